@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest'
+import { Clock } from './clock'
+
+let clock: Clock
+let log: string[]
+const owner: { destroyed?: boolean } = {}
+beforeEach(() => {
+  clock = new Clock()
+  log = []
+  owner.destroyed = undefined
+})
+
+test('a timer runs at its exact time, and the time of day moves along', () => {
+  const start = clock.now()
+  clock.once(1000, owner, () => log.push('once'))
+  clock.advance(999)
+  expect(log).toEqual([])
+  clock.advance(1)
+  expect(log).toEqual(['once'])
+  expect(clock.now()).toBe(start + 1000)
+  clock.advance(5000)
+  expect(log).toEqual(['once'])
+})
+
+test.each([
+  ['every period, without drift', 100, 1000, 10],
+  ['at most once a tick', 1, 1000, 30],
+  ['beats that fall between ticks', 50, 1000, 20],
+])('a loop runs %s', (_, period, span, runs) => {
+  let count = 0
+  let passed = 0
+  clock.loop(period, owner, (ms) => {
+    count++
+    passed += ms
+  })
+  clock.advance(span)
+  expect(count).toBe(runs)
+  expect(passed).toBeCloseTo(span)
+})
+
+test('the same function replaces its timer, a new closure adds one', () => {
+  const same = () => log.push('same')
+  clock.once(100, owner, same)
+  clock.once(300, owner, same)
+  clock.once(100, owner, () => log.push('other'))
+  clock.advance(200)
+  expect(log).toEqual(['other'])
+  clock.advance(100)
+  expect(log).toEqual(['other', 'same'])
+})
+
+test('timers end with their owner, and nothing stays behind', () => {
+  clock.loop(10, owner, () => log.push('loop'))
+  clock.onceTicks(2, owner, () => log.push('ticks'))
+  clock.later(owner, () => log.push('later'))
+  clock.clearAll(owner)
+  clock.advance(500)
+  owner.destroyed = true
+  clock.once(10, owner, () => log.push('too late'))
+  clock.advance(500)
+  expect(log).toEqual([])
+  expect(clock.count).toBe(0)
+})
+
+test('what is put off to the end of the tick runs once, after the timers', () => {
+  const draw = () => log.push('draw')
+  clock.loopTicks(1, owner, () => {
+    log.push('tick')
+    clock.later(owner, draw)
+    clock.later(owner, draw)
+  })
+  clock.advance(1000 / 30)
+  expect(log).toEqual(['tick', 'draw'])
+})
+
+test('a callback may clear others and itself, and one that throws stops nothing', () => {
+  const victim = () => log.push('victim')
+  const failing = () => {
+    throw new Error('expected in this test')
+  }
+  clock.once(10, owner, failing)
+  clock.loop(10, owner, function self() {
+    log.push('self')
+    clock.clear(owner, self)
+    clock.clear(owner, victim)
+  })
+  clock.loop(10, owner, victim)
+  clock.advance(200)
+  expect(log).toEqual(['self'])
+})

@@ -1,0 +1,62 @@
+import { Timers } from './timers'
+
+/** Ticks a second: enough for smooth motion, and half the work of a full frame rate on a cheap tablet. */
+export const TICK_RATE = 30
+
+/**
+ * The one clock. Timers, tweens, skeletons and frame callbacks run from it, and nothing else in `src/`
+ * asks the platform for the time or for a callback. A test steps it with `advance`.
+ */
+export class Clock extends Timers {
+  /** Nominal ticks a second. */
+  readonly rate = TICK_RATE
+  private shift = 0
+  private stopped: number | undefined = Date.now()
+  private frame = 0
+
+  /** Time of day in ms. */
+  now(): number {
+    return this.stopped ?? Date.now() + this.shift
+  }
+
+  /** Follows the browser's frames from here on. */
+  start() {
+    if (this.stopped === undefined) return
+    this.shift = this.stopped - Date.now()
+    this.stopped = undefined
+    let last = performance.now()
+    // A display may run at 60, 90 or 120 Hz: a tick falls on the first frame at which it is due.
+    const due = 1000 / this.rate - 4
+    const onFrame = (at: number) => {
+      this.frame = requestAnimationFrame(onFrame)
+      if (at - last < due) return
+      const ms = at - last
+      last = at
+      this.tick(ms * this.speed)
+    }
+    this.frame = requestAnimationFrame(onFrame)
+  }
+
+  /** Stands still until `advance` or `start`; a test begins with this. */
+  stop() {
+    if (this.stopped !== undefined) return
+    this.stopped = this.now()
+    cancelAnimationFrame(this.frame)
+  }
+
+  /** Runs every tick of the next `ms` milliseconds at once, and moves the time of day along. */
+  advance(ms: number) {
+    const step = 1000 / this.rate
+    const count = Math.ceil(ms / step - 1e-6)
+    let done = 0
+    for (let i = 1; i <= count; i++) {
+      const next = Math.min(ms, i * step)
+      if (this.stopped === undefined) this.shift += next - done
+      else this.stopped += next - done
+      this.tick((next - done) * this.speed)
+      done = next
+    }
+  }
+}
+
+export const clock = new Clock()
