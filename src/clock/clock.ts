@@ -16,7 +16,7 @@ export class Clock extends Timers {
 
   /** Time of day in ms. */
   now(): number {
-    return this.stopped ?? Date.now() + this.shift
+    return Math.round(this.stopped ?? Date.now() + this.shift)
   }
 
   /** Follows the browser's frames from here on. */
