@@ -28,6 +28,8 @@ export class Timers {
   ticks = 0
   /** 1 is real time; 2 runs everything twice as fast. */
   speed = 1
+  /** The stage draws here, when all else of a tick is done. */
+  afterTick: (() => void) | undefined
   private readonly owners = new Map<Owner, Map<Callback, Timer>>()
   private readonly latest = new Map<Owner, Set<Callback>>()
   private queue: Timer[] = []
@@ -105,6 +107,7 @@ export class Timers {
     // Filtered afterwards, as callbacks add to the queue while it runs.
     if (queue.some((t) => t.ended)) this.queue = queue.filter((t) => !t.ended)
     this.runLatest()
+    this.afterTick?.()
   }
 
   private add(owner: Owner, fn: Callback, wait: number, period: number, ticks: boolean) {

@@ -1,0 +1,35 @@
+import type { Pointing } from './pointer/pointing'
+
+/** The engine's own events and what their listeners get. Pages raise others as they like. */
+export interface NodeEvents {
+  /** Pointer: press, then release, then click; each on the node that was hit, then on its parents up to the stage. */
+  press: [Pointing]
+  release: [Pointing]
+  click: [Pointing]
+  move: [Pointing]
+  over: [Pointing]
+  out: [Pointing]
+  wheel: [Pointing]
+  /** On the stage only: the pointer left the window. */
+  leave: []
+  /** Put on the stage, every time; children before their parents. */
+  display: []
+  /** Taken off the stage, every time. */
+  undisplay: []
+  /** Its own size changed. On the stage: the window did. */
+  resize: []
+  /** A picture, template or sound has arrived, or failed to. */
+  loaded: []
+  failed: []
+  /** Text fields. `input` is never raised by a text set in code. */
+  input: []
+  focus: []
+  blur: []
+  enter: []
+  keydown: [KeyboardEvent]
+  keyup: [KeyboardEvent]
+  /** A skeleton's clip ended or was stopped. */
+  stopped: []
+  /** A link of a rich text was tapped. */
+  link: [href: string]
+}

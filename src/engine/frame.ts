@@ -1,0 +1,10 @@
+/**
+ * Whether the next tick has to draw although the renderer reports no change. It misses some: a filter's value, a
+ * video, a resize.
+ */
+export const frame = { wanted: true }
+
+/** Asks for the next tick to draw. */
+export function redraw() {
+  frame.wanted = true
+}

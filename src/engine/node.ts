@@ -1,0 +1,349 @@
+import { type Container, Point } from 'pixi.js'
+import { clock } from '../clock/clock'
+import { Body } from './body'
+import type { Component } from './component'
+import { applyFilters, type Glow } from './filters'
+import { applyMask, releaseMask } from './mask'
+import type { TouchArea } from './pointer/touch_area'
+import { stopTweens } from './tween'
+
+/**
+ * A node of the scene: it has a place, children, behaviours and listeners, and takes them along when it is destroyed.
+ *
+ * It holds a renderer's object and isn't one, because pages mean other things by `width`, `anchor` and "click".
+ */
+export class Node extends Body {
+  /** Found by it among its parent's children. */
+  name = ''
+  parent: Node | null = null
+  /** In the order in which they were added; `zOrder` may draw them in another. */
+  readonly children: Node[] = []
+  /** Its behaviours. */
+  readonly components: Component[] = []
+  /** Whether it hangs on the stage. */
+  onStage = false
+  /** True: its own area lets taps through, only its children take them. False: it takes taps although nobody listens. */
+  mouseThrough: boolean | undefined
+  /** Places that take taps instead of its rectangle, in its own unscaled space. */
+  touchAreas: TouchArea[] | undefined
+  /** Cursor over it on a PC. */
+  cursor: string | undefined
+  /** What `mouseEnabled` was set to, if it was: a node that says `true` takes taps although nobody listens. */
+  inputSet: boolean | undefined
+  /** Accepted for layouts that name it; the renderer needs no such hint. */
+  cacheAs: string | undefined
+  /** Whether it draws lines and areas, not pictures; such a mask is cheap. */
+  readonly drawnShape: boolean = false
+  /** Pictures of its own that lie beneath its children in its view. */
+  protected backing = 0
+  private order = 0
+  private sorted: Node[] | undefined
+  private deafUntil = 0
+  private isGray = false
+  private isDisabled = false
+  private isActive = true
+  private glowing: Glow | undefined
+  private masked: Node | undefined
+
+  constructor(view?: Container) {
+    super(view)
+  }
+
+  /** Whether it and all below it take taps. */
+  get mouseEnabled(): boolean {
+    return this.inputSet ?? true
+  }
+  set mouseEnabled(value: boolean) {
+    this.inputSet = value
+  }
+
+  /** Takes no taps for so long, whatever `mouseEnabled` says meanwhile. */
+  pause(ms: number) {
+    this.deafUntil = clock.time + ms
+  }
+
+  /** Whether taps reach it at this moment. */
+  get hears(): boolean {
+    return this.inputSet !== false && !this.isDisabled && clock.time >= this.deafUntil - 1e-6
+  }
+
+  /** Drawn grey with all its children; still takes taps. */
+  get gray(): boolean {
+    return this.isGray
+  }
+  set gray(value: boolean) {
+    this.isGray = value
+    this.filter()
+  }
+
+  /** Grey and deaf. */
+  get disabled(): boolean {
+    return this.isDisabled
+  }
+  set disabled(value: boolean) {
+    this.isDisabled = value
+    this.filter()
+  }
+
+  /** A shine around what it shows. */
+  get glow(): Glow | undefined {
+    return this.glowing
+  }
+  set glow(value: Glow | undefined) {
+    this.glowing = value
+    this.filter()
+  }
+
+  /** Only what lies under this node's picture or shape is drawn. It moves with its owner and is no child. */
+  get mask(): Node | undefined {
+    return this.masked
+  }
+  set mask(value: Node | undefined) {
+    if (value === this.masked || this.destroyed) return
+    if (this.masked) {
+      releaseMask(this.view, this.masked)
+      this.masked.parent = null
+      this.backing--
+    }
+    this.masked = value
+    if (!value) return
+    value.removeSelf()
+    value.parent = this
+    value.arrange(true)
+    applyMask(this.view, value)
+    this.backing++
+  }
+
+  /** Whether its behaviours and those below run; it is drawn all the same. */
+  get active(): boolean {
+    return this.isActive
+  }
+  set active(value: boolean) {
+    if (value === this.isActive) return
+    this.isActive = value
+    this.switchComponents(this.runs)
+  }
+
+  /** From −99 to 999: siblings with a higher one are drawn above, equal ones in child order. */
+  get zOrder(): number {
+    return this.order
+  }
+  set zOrder(value: number) {
+    if (value === this.order) return
+    this.order = value
+    this.parent?.sort()
+  }
+
+  /** Draws with lists of its own, so that what flickers in it doesn't cost its surroundings. For pages and panels. */
+  set ownGroup(value: boolean) {
+    this.view.isRenderGroup = value
+  }
+
+  get numChildren(): number {
+    return this.children.length
+  }
+
+  /** Children as drawn, the topmost last. */
+  get drawn(): readonly Node[] {
+    return this.sorted ?? this.children
+  }
+
+  /** Puts a node on top of the others; it leaves its former parent. */
+  addChild<T extends Node>(child: T): T {
+    return this.addChildAt(child, this.children.length)
+  }
+
+  /** Puts a node at an index of the child order. */
+  addChildAt<T extends Node>(child: T, index: number): T {
+    if (this.destroyed || child.destroyed || (child as Node) === this) return child
+    if (child.parent === this) {
+      this.setChildIndex(child, index)
+      return child
+    }
+    child.removeSelf()
+    const at = Math.max(0, Math.min(index, this.children.length))
+    this.children.splice(at, 0, child)
+    child.parent = this
+    this.view.addChildAt(child.view, Math.min(this.backing + at, this.view.children.length))
+    if (this.sorted || child.order) this.sort()
+    child.arrange()
+    this.childMoved()
+    if (this.onStage) child.enter()
+    return child
+  }
+
+  /** Takes a child off without destroying it. */
+  removeChild<T extends Node>(child: T): T {
+    const index = this.children.indexOf(child)
+    if (index < 0) return child
+    this.children.splice(index, 1)
+    if (this.sorted) this.sorted = this.sorted.filter((c) => c !== (child as Node))
+    this.view.removeChild(child.view)
+    child.parent = null
+    if (child.onStage) child.exit()
+    this.childMoved()
+    return child
+  }
+
+  /** Leaves its parent without being destroyed. */
+  removeSelf(): this {
+    this.parent?.removeChild(this)
+    return this
+  }
+
+  /** Takes all children off, and destroys them if asked to. */
+  removeChildren(destroy = false) {
+    for (const child of [...this.children]) {
+      if (destroy) child.destroy()
+      else this.removeChild(child)
+    }
+  }
+
+  childAt(index: number): Node | undefined {
+    return this.children[index]
+  }
+
+  /** The first child of this name, among direct children only. */
+  childByName<T extends Node = Node>(name: string): T | undefined {
+    return this.children.find((c) => c.name === name) as T | undefined
+  }
+
+  childIndex(child: Node): number {
+    return this.children.indexOf(child)
+  }
+
+  setChildIndex(child: Node, index: number) {
+    const old = this.children.indexOf(child)
+    if (old < 0) return
+    this.children.splice(old, 1)
+    this.children.splice(Math.max(0, Math.min(index, this.children.length)), 0, child)
+    this.sort()
+  }
+
+  /** Puts another node into a child's place in the order. */
+  replaceChild(child: Node, by: Node) {
+    const index = this.children.indexOf(child)
+    if (index < 0) return
+    by.removeSelf()
+    this.addChildAt(by, this.children.indexOf(child))
+    this.removeChild(child)
+  }
+
+  /** Attaches a behaviour; set its fields before the node comes on the stage. */
+  addComponent<T extends Component>(component: T): T {
+    if (this.destroyed) return component
+    component.owner = this
+    this.components.push(component)
+    if (this.runs) component.switch(true)
+    return component
+  }
+
+  /** Its behaviour of this class. */
+  component<T extends Component>(kind: abstract new (...args: never[]) => T): T | undefined {
+    return this.components.find((c): c is T => c instanceof kind)
+  }
+
+  /** A point of its own space on the stage; right after a move, too. */
+  toStage(x: number, y: number): { x: number; y: number } {
+    const point = new Point(x, y)
+    for (let node: Node | null = this; node?.parent; node = node.parent) {
+      node.view.updateLocalTransform()
+      node.view.localTransform.apply(point, point)
+    }
+    return { x: point.x, y: point.y }
+  }
+
+  /** A point of the stage in its own space. */
+  fromStage(x: number, y: number): { x: number; y: number } {
+    if (!this.parent) return { x, y }
+    const point = this.parent.fromStage(x, y)
+    this.view.updateLocalTransform()
+    const { x: ownX, y: ownY } = this.view.localTransform.applyInverse(point as Point)
+    return { x: ownX, y: ownY }
+  }
+
+  /** Ends it for good, with its children, behaviours, listeners, timers, tweens, mask and pictures. */
+  destroy(withChildren = true) {
+    if (this.destroyed) return
+    this.removeSelf()
+    if (!withChildren) this.removeChildren()
+    for (const child of [...this.children]) child.destroy()
+    for (const component of [...this.components]) component.destroy()
+    const mask = this.masked
+    this.mask = undefined
+    mask?.destroy()
+    this.release()
+    clock.clearAll(this)
+    stopTweens(this)
+    this.offAll()
+    const { view } = this
+    this.bury()
+    view.destroy()
+  }
+
+  /** Gives back what a kind of node holds besides its view. */
+  protected release() {}
+
+  protected measureWidth(): number {
+    let width = 0
+    for (const c of this.children) {
+      if (!c.visible || c.spans) continue
+      const s = c.scaleX
+      width = Math.max(width, c.x + (s < 0 ? -c.pivotX : c.width - c.pivotX) * s)
+    }
+    return width
+  }
+
+  protected measureHeight(): number {
+    let height = 0
+    for (const c of this.children) {
+      if (!c.visible || c.spans) continue
+      const s = c.scaleY
+      height = Math.max(height, c.y + (s < 0 ? -c.pivotY : c.height - c.pivotY) * s)
+    }
+    return height
+  }
+
+  protected get followers(): Node[] {
+    return this.masked ? [...this.children, this.masked] : this.children
+  }
+
+  /** Children first, so that a parent's set-up finds theirs done. */
+  protected enter() {
+    this.onStage = true
+    for (const child of [...this.children]) if (child.parent === this && !child.onStage) child.enter()
+    if (!this.onStage) return
+    for (const component of [...this.components]) component.switch(this.runs)
+    this.event('display')
+  }
+
+  protected exit() {
+    this.onStage = false
+    for (const child of [...this.children]) if (child.onStage) child.exit()
+    for (const component of [...this.components]) component.switch(false)
+    this.event('undisplay')
+  }
+
+  private get runs(): boolean {
+    for (let node: Node | null = this; node; node = node.parent) if (!node.isActive) return false
+    return this.onStage
+  }
+
+  private switchComponents(on: boolean) {
+    for (const child of [...this.children]) child.switchComponents(on && child.isActive)
+    for (const component of [...this.components]) component.switch(on)
+  }
+
+  private sort() {
+    const flat = this.children.every((c) => c.order === 0)
+    this.sorted = flat ? undefined : [...this.children].sort((a, b) => a.order - b.order)
+    this.drawn.forEach((child, i) => {
+      const at = this.backing + i
+      if (this.view.children[at] !== child.view) this.view.addChildAt(child.view, at)
+    })
+  }
+
+  private filter() {
+    applyFilters(this.view, this.isGray || this.isDisabled, this.glowing)
+  }
+}
