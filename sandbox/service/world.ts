@@ -1,0 +1,1 @@
+export type Worlds = Map<string, unknown>

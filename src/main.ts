@@ -1,0 +1,3 @@
+import { stage } from './engine/stage'
+
+void stage.open({ width: 1920, height: 1000 })
