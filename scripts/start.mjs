@@ -1,14 +1,14 @@
-import { install } from './install.mjs'
+import { installPackages } from './install.mjs'
 
-await install()
+installPackages()
 const { createServer } = await import('vite')
-const server = await createServer()
+const port = Number(process.env.PORT) || 5173
+const server = await createServer({ server: { port, strictPort: true } })
 try {
   await server.listen()
 } catch (error) {
-  if (!/already in use/.test(String(error))) throw error
-  console.error(`Port ${server.config.server.port} is taken. Free it, or choose another: PORT=5174 npm start`)
+  if (!/in use/.test(String(error))) throw error
+  console.error(`Port ${port} is taken. Free it, or choose another: PORT=${port + 1} npm start`)
   process.exit(1)
 }
-const [address] = server.resolvedUrls.local
-console.log(`\n  The client and its sandbox: ${address}\n  Stop with Ctrl+C.\n`)
+console.log(`\n  The client and its sandbox: ${server.resolvedUrls.local[0]}\n  Ctrl+C stops them.\n`)
