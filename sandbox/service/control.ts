@@ -1,0 +1,24 @@
+import type { IncomingMessage } from 'node:http'
+import { resetWorld, type Script, type World } from './world'
+
+/** What a test may ask or order, from this machine only: `GET requests`, `POST reply`, `POST reset`. */
+export function control(world: World, order: string, { socket, method, url }: IncomingMessage, body: unknown) {
+  if (!/^(::1|(::ffff:)?127\..+)$/.test(socket.remoteAddress ?? ''))
+    return { status: 403, reply: 'From this machine only' }
+  if (method === 'GET' && order === 'requests') {
+    const after = Number(new URL(url ?? '', 'http://localhost').searchParams.get('after'))
+    return { reply: world.requests.filter(({ number }) => number > after) }
+  }
+  if (method === 'POST' && order === 'reset') {
+    resetWorld(world)
+    return { reply: {} }
+  }
+  if (method === 'POST' && order === 'reply' && isScript(body)) {
+    world.scripts.push({ times: 1, ...body, path: body.path.replace(/^\//, '') })
+    return { reply: {} }
+  }
+  return { status: 400, reply: 'GET requests, POST reply {path, reply, status?, delay?, times?} or POST reset' }
+}
+
+const isScript = (body: unknown): body is Omit<Script, 'times'> & { times?: number } =>
+  typeof body === 'object' && body !== null && 'path' in body && typeof body.path === 'string'
