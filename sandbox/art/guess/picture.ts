@@ -1,0 +1,176 @@
+import { type Drawing, empty, layers, share, turned } from '../kit/drawing.ts'
+import { C, type Colour, paints } from '../kit/palette.ts'
+import { hasPictogram, pictogram } from '../kit/pictograms.ts'
+import { glyphs, type Picture, picture, states } from '../kit/picture.ts'
+import { meadow, scene } from '../kit/scene.ts'
+import { area, bubble, button, card, cloud, disc, field, mark } from '../kit/shapes.ts'
+import { words } from '../kit/words.ts'
+import type { Use } from './layouts.ts'
+import { colours, friends, meanings } from './looks.ts'
+
+/** A decent picture for a path without a recipe, from the words in its name and from the node that shows it. */
+export function guessPicture(path: string, use: Use = {}): Picture {
+  const names = wordsIn(path.slice(path.lastIndexOf('/') + 1)).concat(wordsIn(use.name ?? ''))
+  const found = kinds.find(({ when }) => names.some((name) => when.test(name)))
+  const kind = found ?? (use.maker === 'button' ? buttonKind : plainKind)
+  const [width, height] = size(use, kind.size)
+  const about = { path, names, width, height, colour: colourOf(names), icon: iconFor(names), inset: use.inset }
+  if (use.sheet)
+    return glyphs(width / Math.max(...use.sheet.split(' ').map((row) => row.length)), height, use.sheet, {})
+  if (use.maker === 'button' && (use.states ?? 1) > 1)
+    return states(
+      width,
+      height,
+      ...Array.from({ length: use.states! }, (_, i) => kind.draw(about, i === use.states! - 1)),
+    )
+  return picture(width, height, kind.draw(about, false))
+}
+
+interface About {
+  path: string
+  names: string[]
+  width: number
+  height: number
+  colour?: Colour
+  icon?: string
+  inset?: number
+}
+
+interface Kind {
+  when: RegExp
+  size: [width: number, height: number]
+  draw: (about: About, down: boolean) => Drawing
+}
+
+const buttonKind: Kind = {
+  when: /^(btn|button|gbtn|queding|sure|ok|apply|btnapply|btngo)$/,
+  size: [260, 100],
+  draw: ({ width, height, colour = 'green', icon, names }, down) => {
+    if (names.some((name) => /^(ok|sure|queding)$/.test(name))) return button('确定', colour, { down })
+    if (width < height * 1.4) return disc(icon, colour)
+    return button('', colour, { down, icon })
+  },
+}
+
+const plainKind: Kind = {
+  when: /^$/,
+  size: [120, 120],
+  draw: ({ path, width, height, icon, colour = 'white', inset }) => {
+    if (width > 900 && height > 500) return scene()
+    if (icon)
+      return icon && width < height * 1.8
+        ? pictogram(icon)
+        : layers(plate(colour, inset), share(0.04, 0.1, 0.92, 0.8, pictogram(icon)))
+    if (Math.max(width, height) > 220 || width > height * 1.8 || height > width * 1.8) return plate(colour, inset)
+    return pictogram(friends[sum(path) % friends.length])
+  },
+}
+
+/** In order: the first that fits a word of the name is taken. */
+const kinds: Kind[] = [
+  { when: /^(close|guanbi|x|cha|imgcha)$/, size: [90, 90], draw: () => closeButton },
+  { when: /^(back|fh|fanhui|return)$/, size: [110, 110], draw: () => disc('left-arrow', 'blue') },
+  {
+    when: /^(right|correct|zhengque|gou|check|checked|agree|choice|sel|select|selected|xuanzhong)$/,
+    size: [72, 72],
+    draw: () => mark(true),
+  },
+  { when: /^(wrong|err|error|cuowu)$/, size: [72, 72], draw: () => mark(false) },
+  {
+    when: /^(unchoice|unagree|weixuanzhong|uncheck)$/,
+    size: [72, 72],
+    draw: () => share(0.06, 0.06, 0.88, 0.88, field()),
+  },
+  { when: /^(mask|hei|zhezhao)$/, size: [64, 64], draw: ({ width }) => area('#1F3440', width > 300 ? 0 : 8, 0.6) },
+  { when: /^(arrow|jt|jiantou)$/, size: [60, 60], draw: ({ names }) => arrow(names) },
+  { when: /^(cloud|yun|duoyun)$/, size: [360, 220], draw: () => cloud() },
+  { when: /^(grass)$/, size: [1920, 320], draw: () => meadow({ ground: 150 }) },
+  {
+    when: /^(sky|scene|bj)$/,
+    size: [1920, 1000],
+    draw: ({ names }) => scene({ light: names.includes('night') ? 'night' : 'day' }),
+  },
+  { when: /^(line|xian|fengexian|xuxian)$/, size: [300, 6], draw: () => area('#DCE4E8') },
+  {
+    when: /^(bar|progress|jindu|jdt|newbar)$/,
+    size: [300, 36],
+    draw: ({ colour = 'yellow' }) => area(paints[colour].face),
+  },
+  {
+    when: /^(qipao|bubble|tip|tips)$/,
+    size: [300, 140],
+    draw: ({ colour = 'white' }) => bubble('', { fill: paints[colour].face }),
+  },
+  { when: /^(point|dot|red|hongdian)$/, size: [32, 32], draw: () => share(0.1, 0.1, 0.8, 0.8, area('#FF5A4F')) },
+  buttonKind,
+  {
+    when: /^(tab|tag|label|title)$/,
+    size: [320, 90],
+    draw: ({ colour = 'orange' }) => button('', colour),
+  },
+  {
+    when: /^(bg|board|borad|kuang|dk|dikuang|dikaung|di|card|dialog|frame|plate|panel|tkborar|tanchuangkuang)$/,
+    size: [600, 400],
+    draw: ({ width, height, colour = 'white', inset, names }) =>
+      width >= 1500 && height >= 700
+        ? scene({ light: names.includes('night') ? 'night' : 'day' })
+        : plate(colour, inset),
+  },
+  {
+    when: /^\d{1,2}$/,
+    size: [120, 120],
+    draw: ({ names, width, height, icon, path }) => {
+      const digit = names.find((name) => /^\d+$/.test(name))!
+      // A bare number is a digit; behind other words it only counts pictures.
+      if (names[0] === digit) return words(digit)
+      return plainKind.draw({ path, names, width, height, icon, colour: colourOf(names) }, false)
+    },
+  },
+  { when: /^(blank|touming)$/, size: [8, 8], draw: () => empty },
+]
+
+const closeButton: Drawing = (w, h) => layers(disc('', 'orange'), share(0.32, 0.29, 0.36, 0.36, cross))(w, h)
+
+const cross: Drawing = (w, h) =>
+  `<path d="M0 0 L${w} ${h} M${w} 0 L0 ${h}" stroke="#fff" stroke-width="${w * 0.34}" stroke-linecap="round"/>`
+
+/** A plate that bears stretching by the node's nine-slice grid. */
+const plate = (colour: Colour, inset = 54): Drawing =>
+  colour === 'white'
+    ? card({ radius: inset })
+    : card({ radius: inset, body: paints[colour].face, rim: paints[colour].edge })
+
+function arrow(names: string[]): Drawing {
+  const angle = names.includes('left')
+    ? 180
+    : names.includes('up')
+      ? -90
+      : names.some((n) => /^(down|low|xia)$/.test(n))
+        ? 90
+        : 0
+  const shaft: Drawing = (w, h) =>
+    `<path d="M${w * 0.32} ${h * 0.2} L${w * 0.68} ${h * 0.5} L${w * 0.32} ${h * 0.8}" stroke="${C.white}" stroke-width="${Math.min(w, h) * 0.16}" fill="none" stroke-linecap="round" stroke-linejoin="round"/>`
+  return turned(angle, layers(share(0.05, 0.05, 0.9, 0.9, area(paints.orange.face)), shaft))
+}
+
+/** `sd1_pic_btnClose2.png` → sd, 1, pic, btn, close, 2. */
+const wordsIn = (name: string) =>
+  name
+    .replace(/\.\w+$/, '')
+    .replace(/([a-z])([A-Z])/g, '$1_$2')
+    .toLowerCase()
+    .split(/_|-|(?<=[a-z])(?=\d)|(?<=\d)(?=[a-z])/)
+    .filter(Boolean)
+
+const colourOf = (names: string[]) => names.map((name) => colours[name]).find(Boolean)
+const iconFor = (names: string[]) =>
+  names.map((name) => meanings[name] ?? (name.length > 2 && hasPictogram(name) ? name : undefined)).find(Boolean)
+
+function size({ width, height }: Use, [w, h]: [number, number]): [number, number] {
+  if (width && height) return [width, height]
+  if (width) return [width, Math.round((width * h) / w)]
+  if (height) return [Math.round((height * w) / h), height]
+  return [w, h]
+}
+
+const sum = (text: string) => [...text].reduce((total, c) => (total * 31 + c.codePointAt(0)!) % 99991, 7)

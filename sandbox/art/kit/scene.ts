@@ -1,0 +1,105 @@
+import { at, type Drawing, layers, share } from './drawing.ts'
+import { C } from './palette.ts'
+import { pictogram } from './pictograms.ts'
+import { cloud } from './shapes.ts'
+
+export type Light = 'day' | 'dusk' | 'night'
+export type Season = 'spring' | 'summer' | 'autumn' | 'winter'
+
+export interface Place {
+  light?: Light
+  season?: Season
+  /** How high the meadow stands, in pixels. */
+  ground?: number
+  /** Flowers and the like along the lower edge. */
+  flowers?: boolean
+}
+
+/** The world that all pages stand in: sky, clouds, hills and a meadow. */
+export const scene = ({ light = 'day', season = 'spring', ground = 190, flowers = true }: Place = {}): Drawing =>
+  layers(sky({ light }), meadow({ light, season, ground, flowers }))
+
+export const sky =
+  ({ light = 'day' as Light, clouds = true } = {}): Drawing =>
+  (w, h) => {
+    const [top, low] = skies[light]
+    const ground = `<defs><linearGradient id="sky-${light}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs><rect width="${w}" height="${h}" fill="url(#sky-${light})"/>`
+    return ground + (light === 'night' ? nightLights(w, h) : '') + (clouds ? drifting(light)(w, h) : '')
+  }
+
+/** Two hills and what grows on them, along the lower edge of the box. */
+export const meadow =
+  ({ light = 'day', season = 'spring', ground = 190, flowers = true }: Place = {}): Drawing =>
+  (w, h) => {
+    const [far, near, low] = grounds[light === 'night' ? 'night' : season]
+    const id = `ground-${near.slice(1)}`
+    const g = h - ground
+    const back = `M0 ${g - 60} Q ${w * 0.2} ${g - 190} ${w * 0.45} ${g - 40} T ${w} ${g - 90} V ${h} H0Z`
+    const front = `M0 ${g + 30} Q ${w * 0.25} ${g - 60} ${w * 0.55} ${g + 20} T ${w} ${g} V ${h} H0Z`
+    return `<defs><linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${near}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs><path d="${back}" fill="${far}"/><path d="${front}" fill="url(#${id})"/>${
+      flowers ? growing[season].map(([x, up, name, s]) => grown(w, h, x, up, name, s)).join('') : ''
+    }`
+  }
+
+const skies: Record<Light, [top: string, low: string]> = {
+  day: [C.sky, C.skyLight],
+  dusk: ['#FFB27A', '#FFE9C9'],
+  night: ['#2A3F8F', '#7E8FD8'],
+}
+
+const grounds: Record<Season | 'night', [far: string, near: string, low: string]> = {
+  spring: ['#BDEB93', C.grass, C.grassDark],
+  summer: ['#A9E27F', '#8EDB57', '#52B53C'],
+  autumn: ['#FFE0A1', '#F7C566', '#E09A3E'],
+  winter: ['#EAF7FF', '#FFFFFF', '#D3EAF7'],
+  night: ['#4C7FA0', '#3D7F78', '#2A5E62'],
+}
+
+type Plant = [x: number, up: number, pictogram: string, size: number]
+const growing: Record<Season, Plant[]> = {
+  spring: [
+    [0.07, 0.05, 'sunflower', 64],
+    [0.93, 0.06, 'tulip', 60],
+    [0.71, 0.03, 'blossom', 44],
+    [0.3, 0.02, 'four-leaf-clover', 40],
+    [0.985, 0.12, 'deciduous-tree', 150],
+  ],
+  summer: [
+    [0.06, 0.05, 'sunflower', 76],
+    [0.14, 0.02, 'sunflower', 58],
+    [0.9, 0.05, 'hibiscus', 60],
+    [0.985, 0.12, 'palm-tree', 170],
+  ],
+  autumn: [
+    [0.07, 0.05, 'maple-leaf', 60],
+    [0.3, 0.02, 'brown-mushroom', 50],
+    [0.72, 0.03, 'fallen-leaf', 50],
+    [0.93, 0.05, 'chestnut', 46],
+  ],
+  winter: [
+    [0.06, 0.08, 'snowman-without-snow', 110],
+    [0.985, 0.12, 'evergreen-tree', 160],
+    [0.9, 0.05, 'evergreen-tree', 90],
+  ],
+}
+
+const grown = (w: number, h: number, x: number, up: number, name: string, size: number) =>
+  at(w * x - size / 2, h - h * up - size * 0.9, size, size, pictogram(name))(w, h)
+
+const drifting = (light: Light): Drawing => {
+  const dim = light === 'night' ? 0.25 : 1
+  return (w, h) =>
+    layers(
+      at(w * 0.16 - 108, h * 0.2 - 96, 218, 137, cloud(0.9 * dim)),
+      at(w * 0.52 - 72, h * 0.13 - 64, 146, 91, cloud(0.7 * dim)),
+      at(w * 0.83 - 90, h * 0.3 - 80, 182, 114, cloud(0.8 * dim)),
+    )(w, h)
+}
+
+const nightLights: Drawing = (w, h) => {
+  const stars = Array.from({ length: 40 }, (_, i) => {
+    const [x, y] = [(i * 0.618034) % 1, (i * 0.381966 * 1.7) % 0.6]
+    return `<circle cx="${Math.round(w * x)}" cy="${Math.round(h * y)}" r="${2 + (i % 3) * 1.5}" fill="#FFF6CF" opacity="${0.5 + (i % 4) * 0.15}"/>`
+  })
+  return stars.join('') + share(0.72, 0.06, 0.1, 0.14, pictogram('crescent-moon'))(w, h)
+}
