@@ -1,0 +1,36 @@
+import type { HostMessage } from './envelope'
+
+type Handler = (...args: unknown[]) => void
+
+/** Tells listeners about the host's messages. */
+export class EventBus {
+  private readonly listeners = new Map<string, Map<Handler, unknown[]>>()
+
+  /** Calls `handler` with `args` (if any) and the message; binding it again to the same name replaces the first. */
+  on<A extends unknown[]>(name: string, handler: (...args: [...A, HostMessage]) => void, args?: A) {
+    let handlers = this.listeners.get(name)
+    if (!handlers) this.listeners.set(name, (handlers = new Map()))
+    handlers.set(handler as Handler, args ?? [])
+  }
+
+  /** Ends what `on` began. */
+  off<A extends unknown[]>(name: string, handler: (...args: [...A, HostMessage]) => void) {
+    const handlers = this.listeners.get(name)
+    handlers?.delete(handler as Handler)
+    if (!handlers?.size) this.listeners.delete(name)
+  }
+
+  /** Hands a message to everyone who listens at this moment. */
+  event(name: string, message: HostMessage) {
+    for (const [handler, args] of [...(this.listeners.get(name) ?? [])]) guarded(() => handler(...args, message))
+  }
+}
+
+/** Runs someone else's code; what it throws is reported and stops nobody else. */
+export function guarded(run: () => void) {
+  try {
+    run()
+  } catch (error) {
+    console.error(error)
+  }
+}
