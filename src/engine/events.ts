@@ -10,6 +10,12 @@ export interface NodeEvents {
   over: [Pointing]
   out: [Pointing]
   wheel: [Pointing]
+  /** A finger came down on it or on anything in it, deaf nodes included; `stop` doesn't end it. For what scrolls. */
+  grab: [Pointing]
+  /** While it follows the pointer: the first movement, each one, and coming to rest after the finger left. */
+  dragstart: [Pointing]
+  dragmove: [Pointing]
+  dragend: []
   /** On the stage only: the pointer left the window. */
   leave: []
   /** Put on the stage, every time; children before their parents. */

@@ -4,7 +4,7 @@ import { Body } from './body'
 import type { Component } from './component'
 import { applyFilters, type Glow } from './filters'
 import { applyMask, releaseMask } from './mask'
-import type { TouchArea } from './pointer/touch_area'
+import { type Area, holds, type TouchArea } from './pointer/touch_area'
 import { stopTweens } from './tween'
 
 /**
@@ -26,6 +26,10 @@ export class Node extends Body {
   mouseThrough: boolean | undefined
   /** Places that take taps instead of its rectangle, in its own unscaled space. */
   touchAreas: TouchArea[] | undefined
+  /** What lies outside, in its own unscaled space, takes no taps; a panel doesn't draw it either. */
+  clip: Area | undefined
+  /** A page's root: takes the taps that nothing on the page took, unless it is `mouseThrough`. */
+  coversTaps = false
   /** Cursor over it on a PC. */
   cursor: string | undefined
   /** What `mouseEnabled` was set to, if it was: a node that says `true` takes taps although nobody listens. */
@@ -260,6 +264,20 @@ export class Node extends Body {
     this.view.updateLocalTransform()
     const { x: ownX, y: ownY } = this.view.localTransform.applyInverse(point as Point)
     return { x: ownX, y: ownY }
+  }
+
+  /** Whether a point of the stage lies on it; also for hidden nodes. */
+  isHit(stageX: number, stageY: number): boolean {
+    const { x, y } = this.fromStage(stageX, stageY)
+    return this.covers(x, y)
+  }
+
+  /** The same for a point of its own space: in its touch areas, else in what it drew, else in its rectangle. */
+  covers(x: number, y: number): boolean {
+    if (this.touchAreas?.length) return this.touchAreas.some((area) => holds(area, x, y))
+    // Lines and areas may be drawn around the origin, and only measure to the right of it.
+    if (this.drawnShape && this.fixedWidth === undefined) return this.view.getLocalBounds().containsPoint(x, y)
+    return x >= 0 && y >= 0 && x < this.width && y < this.height
   }
 
   /** Ends it for good, with its children, behaviours, listeners, timers, tweens, mask and pictures. */

@@ -1,5 +1,13 @@
-/** A rectangle, or a polygon as a row of x and y, in a node's own unscaled space. */
-export type TouchArea = { x: number; y: number; width: number; height: number } | number[]
+/** A rectangle in a node's own unscaled space. */
+export interface Area {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+/** A rectangle, or a polygon as a row of x and y. */
+export type TouchArea = Area | number[]
 
 /** Whether an area holds a point. */
 export function holds(area: TouchArea, x: number, y: number): boolean {
