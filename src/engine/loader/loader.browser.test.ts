@@ -1,0 +1,128 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
+import { Image } from '../image'
+import { stage } from '../stage'
+import { openTestStage, paint, pixel } from '../testing'
+import type { AtlasFile } from './atlas'
+import { Loader, loader } from './loader'
+import { textures } from './textures'
+
+const atlas: AtlasFile = {
+  frames: {
+    // Drawn at (10, 5) of a 40 × 20 picture; its transparent edges aren't in the atlas.
+    'trimmed.png': {
+      frame: { x: 0, y: 0, w: 10, h: 10, idx: 0 },
+      spriteSourceSize: { x: 10, y: 5 },
+      sourceSize: { w: 40, h: 20 },
+    },
+    'whole.png': {
+      frame: { x: 5, y: 5, w: 10, h: 10, idx: 1 },
+      spriteSourceSize: { x: 0, y: 0 },
+      sourceSize: { w: 10, h: 10 },
+    },
+  },
+  meta: { image: 'one.png,two.png', prefix: 'ui/main/' },
+}
+let asked: string[]
+const files: Record<string, BodyInit> = {}
+
+beforeAll(async () => {
+  await openTestStage()
+  files['art/main.atlas'] = JSON.stringify(atlas)
+  files['art/one.png'] = await paint(20, 20, ['#ff0000', 0, 0, 10, 10]).convertToBlob()
+  files['art/two.png'] = await paint(20, 20, ['#0000ff', 5, 5, 10, 10]).convertToBlob()
+  files['data.json'] = '{"a":1}'
+  files['broken.json'] = '{'
+  files['half.atlas'] = JSON.stringify({ frames: {}, meta: { image: 'art/one.png,none.png', prefix: '' } })
+})
+beforeEach(() => {
+  asked = []
+  vi.spyOn(window, 'fetch').mockImplementation(async (address) => {
+    asked.push(String(address))
+    const file = files[String(address).replace(/^https:\/\/cdn\/|\?.*/g, '')]
+    return new Response(file, { status: file ? 200 : 404 })
+  })
+})
+afterEach(() => {
+  stage.removeChildren(true)
+  loader.releaseAll()
+  expect(textures.count).toBe(0)
+  vi.restoreAllMocks()
+})
+
+const show = (skin: string) => stage.addChild(Object.assign(new Image(), { skin }))
+
+test('pictures of an atlas are found like loose files, at their whole size', async () => {
+  const [first, second] = await Promise.all([loader.load('art/main.atlas'), loader.load('art/main.atlas')])
+  expect([first === second, first?.data]).toEqual([true, atlas])
+  expect(asked).toEqual(['art/main.atlas', 'art/one.png', 'art/two.png'])
+  const trimmed = show('ui/main/trimmed.png')
+  expect([trimmed.width, trimmed.height]).toEqual([40, 20])
+  expect([pixel(9, 10), pixel(11, 6), pixel(19, 14), pixel(21, 10)]).toEqual(['', '#ff0000', '#ff0000', ''])
+  trimmed.size(80, 40)
+  expect([pixel(17, 20), pixel(23, 12), pixel(37, 28), pixel(43, 20)]).toEqual(['', '#ff0000', '#ff0000', ''])
+  // Nine-slice keeps its missing edges, too.
+  trimmed.sizeGrid = '6,21,6,11'
+  expect([pixel(8, 20), pixel(12, 7), pixel(58, 33), pixel(62, 20)]).toEqual(['', '#ff0000', '#ff0000', ''])
+  show('ui/main/whole.png').x = 100
+  expect([pixel(100, 0), pixel(109, 9)]).toEqual(['#0000ff', '#0000ff'])
+})
+
+test("an atlas's textures go when no node shows them, and come back without its description", async () => {
+  await loader.load('art/main.atlas')
+  const shown = show('ui/main/trimmed.png')
+  loader.releaseAtlasTextures('art/main.atlas')
+  expect([loader.has('art/main.atlas'), loader.has('ui/main/trimmed.png')]).toEqual([true, false])
+  expect(textures.list()).toEqual([{ address: 'art/one.png', width: 20, height: 20, bytes: 1600, users: 1 }])
+  expect(pixel(12, 8)).toBe('#ff0000')
+  asked = []
+  const other = show('ui/main/whole.png')
+  await vi.waitFor(() => expect(other.width).toBe(10))
+  expect(asked).toEqual(['art/two.png'])
+  shown.destroy()
+  loader.release('art/main.atlas')
+  expect([textures.count, loader.has('ui/main/whole.png'), pixel(0, 0)]).toEqual([1, false, '#0000ff'])
+  other.skin = ''
+  expect(textures.count).toBe(0)
+})
+
+test('a group lets go of what only it asked for, also of what is still under way', async () => {
+  await loader.load('art/one.png', { group: 'page' })
+  await loader.load('art/two.png', { group: 'page' })
+  await loader.load('art/two.png', { group: 'other' })
+  const late = loader.load('data.json', { group: 'page' })
+  loader.releaseGroup('page')
+  expect([loader.has('art/one.png'), loader.has('art/two.png')]).toEqual([false, true])
+  expect((await late)?.data).toEqual({ a: 1 })
+  clock.advance(50)
+  expect(loader.has('data.json')).toBe(false)
+  const used = show('art/two.png')
+  loader.releaseUnused()
+  expect(loader.has('art/two.png')).toBe(true)
+  used.destroy()
+  loader.releaseUnused()
+  expect(textures.count).toBe(0)
+})
+
+test.each(['none.png', 'none.json', 'broken.json', 'half.atlas', 'none.ttf', 'data.json.png'])(
+  '%s fails, tells so and may be tried again',
+  async (path) => {
+    const failed: string[] = []
+    const listener = {}
+    loader.on('failed', listener, (address) => failed.push(address))
+    expect([await loader.load(path), await loader.load(path)]).toEqual([null, null])
+    expect([failed, loader.has(path), textures.count]).toEqual([[path, path], false, 0])
+    loader.offOwner(listener)
+  },
+)
+
+test('addresses carry base and version; fresh JSON is read past every cache', async () => {
+  const own = new Loader()
+  own.base = 'https://cdn/'
+  own.address = (path) => `${path}?v=2`
+  expect((await own.load('data.json'))?.data).toEqual({ a: 1 })
+  expect(await own.fresh('data.json')).toEqual({ a: 1 })
+  await own.load('https://cdn/data.json')
+  expect(asked).toEqual(['https://cdn/data.json?v=2', 'https://cdn/data.json?v=2', 'https://cdn/data.json'])
+  expect(vi.mocked(fetch).mock.calls[1][1]).toEqual({ cache: 'no-store' })
+})
