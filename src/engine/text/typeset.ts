@@ -1,0 +1,117 @@
+import { type Look, measureText } from './measure'
+
+/** A text in one look. */
+export interface Run {
+  text: string
+  look: Look
+  /** Told when the run is tapped. */
+  href?: string
+}
+
+/** A run, or what of it stands in one line. */
+export interface Piece extends Run {
+  x: number
+  width: number
+}
+
+export interface Line {
+  pieces: Piece[]
+  width: number
+  /** Size of its largest font. */
+  height: number
+}
+
+/** Text broken into lines. */
+export interface Block {
+  lines: Line[]
+  width: number
+  height: number
+}
+
+/** Signs that cling to the letter before them, and those that cling to the one after. */
+const CLOSING = '、。，．！？；：）》」』】〕〉”…—·'
+const OPENING = '（《「『【〔〈“'
+const WIDE = '\\u2E80-\\u9FFF\\uAC00-\\uD7AF\\uF900-\\uFAFF\\uFF00-\\uFFEF'
+/** What stays in one line: a Latin word, or one Chinese letter, with the signs that cling to it; or blanks. */
+const ATOM = new RegExp(
+  `[ \\t\\u3000]+|[${OPENING}]*(?:[^\\s${WIDE}${CLOSING}${OPENING}]+[${CLOSING}]*|[^\\s${CLOSING}][${CLOSING},.!?;:%)]*)|[^]`,
+  'g',
+)
+const BLANK = /^[ \t\u3000]/
+const HANGING = new RegExp(`^[${CLOSING}]`)
+
+/** Breaks runs into lines at "\n" and, with a width, wherever a line is full. */
+export function typeset(runs: readonly Run[], leading: number, width = Number.POSITIVE_INFINITY): Block {
+  const lines: Line[] = []
+  let line = newLine(lines)
+  for (const run of runs) {
+    const parts = run.text.split('\n')
+    for (let i = 0; i < parts.length; i++) {
+      if (i) line = newLine(lines)
+      const text = parts[i]
+      line.height = Math.max(line.height, run.look.fontSize)
+      if (!text) continue
+      const whole = measureText(text, run.look)
+      // The usual case: all fits, and nothing has to be taken apart.
+      if (line.width + whole <= width) add(line, run, text, whole)
+      else line = wrap(lines, line, run, text, width)
+    }
+  }
+  let [longest, height] = [0, -leading]
+  for (const l of lines) {
+    longest = Math.max(longest, l.width)
+    height += l.height + leading
+  }
+  return { lines, width: longest, height }
+}
+
+function wrap(lines: Line[], first: Line, run: Run, text: string, width: number): Line {
+  let line = first
+  let from = 0
+  let at = 0
+  let long = 0
+  const close = (next: number) => {
+    if (at > from) add(line, run, text.slice(from, at), long)
+    line = newLine(lines, run.look.fontSize)
+    from = next
+    long = 0
+  }
+  for (const [atom] of text.matchAll(ATOM)) {
+    const size = measureText(atom, run.look)
+    const blank = BLANK.test(atom)
+    if (line.width + long + size > width && !HANGING.test(atom)) {
+      if (blank) {
+        // Blanks at a line's end are dropped.
+        close(at + atom.length)
+        at += atom.length
+        continue
+      }
+      if (line.width + long > 0) close(at)
+      if (size > width) {
+        // A word that is longer than a line breaks anywhere.
+        for (const letter of atom) {
+          const step = measureText(letter, run.look)
+          if (long && long + step > width) close(at)
+          at += letter.length
+          long += step
+        }
+        continue
+      }
+    }
+    at += atom.length
+    long += size
+  }
+  if (at > from) add(line, run, text.slice(from, at), long)
+  return line
+}
+
+function newLine(lines: Line[], height = 0): Line {
+  const line = { pieces: [], width: 0, height }
+  lines.push(line)
+  return line
+}
+
+function add(line: Line, run: Run, text: string, width: number) {
+  line.pieces.push({ text, look: run.look, href: run.href, x: line.width, width })
+  line.width += width
+}
