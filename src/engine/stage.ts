@@ -4,6 +4,7 @@ import { clock } from '../clock/clock'
 import { changed } from './changes'
 import { frame, redraw } from './frame'
 import { Node } from './node'
+import { Pointer } from './pointer/pointer'
 
 /** A stage of fixed width, whose height follows the window's shape. */
 export interface StageDesign {
@@ -28,6 +29,8 @@ export class Stage extends Node {
   zoom = 1
   /** Whether a window that stands upright shows the stage turned by 90 degrees. */
   turned = false
+  /** The finger or mouse on it. */
+  readonly pointer = new Pointer(this)
   private host!: HTMLElement
   private readonly root = new Container({ isRenderGroup: true })
   private collected = 0
@@ -57,6 +60,7 @@ export class Stage extends Node {
     this.onStage = true
     this.fill()
     addEventListener('resize', this.fill)
+    this.pointer.open()
     this.canvas.addEventListener('webglcontextrestored', redraw)
     clock.afterTick = this.draw
   }
@@ -64,6 +68,7 @@ export class Stage extends Node {
   /** Stops drawing and lets go of the page; for tests. */
   close() {
     removeEventListener('resize', this.fill)
+    this.pointer.close()
     clock.afterTick = undefined
     this.removeChildren(true)
     this.surface.remove()
@@ -75,6 +80,13 @@ export class Stage extends Node {
     const box = this.host.getBoundingClientRect()
     if (this.turned) return { x: (clientY - box.top) / this.zoom, y: (box.right - clientX) / this.zoom }
     return { x: (clientX - box.left) / this.zoom, y: (clientY - box.top) / this.zoom }
+  }
+
+  /** Where a point of the stage lies in the window. */
+  windowPoint(x: number, y: number): { x: number; y: number } {
+    const box = this.host.getBoundingClientRect()
+    if (this.turned) return { x: box.right - y * this.zoom, y: box.top + x * this.zoom }
+    return { x: box.left + x * this.zoom, y: box.top + y * this.zoom }
   }
 
   /** Takes the size of its host; an upright window shows it lying on its side. */

@@ -1,0 +1,155 @@
+import { Point } from 'pixi.js'
+import { clock } from '../../clock/clock'
+import { quadOut } from '../ease'
+import type { Node } from '../node'
+import { type Tween, tween } from '../tween'
+import { Pointing } from './pointing'
+import type { Area } from './touch_area'
+
+export interface DragOptions {
+  /** Jumps to the pointer with its centre; otherwise it keeps the offset at which it was taken. */
+  center?: boolean
+  /** Where its `x` and `y` may go. */
+  area?: Area
+  /** Whether it glides on when the finger leaves it. */
+  inertia?: boolean
+  /** So far it may be pulled out of its area; it springs back when it is let go. */
+  elastic?: number
+}
+
+/** Ms that a gliding node takes to stop, and one beyond its area to come back. */
+const GLIDE = 400
+const RETURN = 100
+
+/** The nodes that follow the pointer. */
+export class Dragging {
+  private readonly drags = new Map<Node, Drag>()
+
+  start(node: Node, x: number, y: number, options: DragOptions) {
+    this.stop(node)
+    if (!node.destroyed) this.drags.set(node, new Drag(node, x, y, options))
+  }
+
+  /** It stays where it is, also if it was gliding. */
+  stop(node: Node) {
+    this.drags.get(node)?.stop()
+    this.drags.delete(node)
+  }
+
+  follow(x: number, y: number, native: PointerEvent) {
+    for (const drag of [...this.drags.values()]) if (!drag.free) drag.follow(x, y, native)
+  }
+
+  /** The finger left: they come to rest. */
+  letGo() {
+    for (const [node, drag] of [...this.drags]) {
+      if (drag.free) continue
+      drag.letGo(() => {
+        if (this.drags.get(node) === drag) this.drags.delete(node)
+      })
+    }
+  }
+}
+
+/** One node that follows the pointer, or comes to rest after it. */
+class Drag {
+  /** Whether the finger has let go of it. */
+  free = false
+  private begun = false
+  private offset: Spot
+  private glide: Tween | undefined
+  /** Where it was during the last 100 ms, for its speed. */
+  private trail: (Spot & { time: number })[] = []
+
+  constructor(
+    private readonly node: Node,
+    x: number,
+    y: number,
+    private readonly options: DragOptions,
+  ) {
+    const at = this.pointer(x, y)
+    this.offset = { x: node.x - at.x, y: node.y - at.y }
+    if (options.center) this.place(x, y)
+  }
+
+  follow(x: number, y: number, native: PointerEvent) {
+    const { node } = this
+    if (node.destroyed) return
+    this.place(x, y)
+    if (!this.begun) node.event('dragstart', new Pointing('dragstart', node, x, y, native))
+    this.begun = true
+    node.event('dragmove', new Pointing('dragmove', node, x, y, native))
+  }
+
+  /** Glides on and springs back if it may, then calls `rested`. */
+  letGo(rested: () => void) {
+    const { node, options } = this
+    this.free = true
+    const speed = options.inertia ? this.speed() : { x: 0, y: 0 }
+    // This far it gets if it slows down evenly.
+    const end = { x: node.x + (speed.x * GLIDE) / 2, y: node.y + (speed.y * GLIDE) / 2 }
+    this.glideTo(this.limited(end, options.elastic), GLIDE, () => {
+      this.glideTo(this.limited(node), RETURN, () => {
+        if (this.begun) node.event('dragend')
+        rested()
+      })
+    })
+  }
+
+  stop() {
+    this.glide?.stop()
+  }
+
+  private glideTo(to: Spot, ms: number, done: () => void) {
+    const { node } = this
+    if (to.x === node.x && to.y === node.y) done()
+    else this.glide = tween(node, to, ms, { ease: quadOut, done })
+  }
+
+  private place(x: number, y: number) {
+    const { node, options } = this
+    const at = this.pointer(x, y)
+    // Measured each time, as a press may still be scaling it.
+    const offset = options.center ? fromCenter(node) : this.offset
+    const to = this.limited({ x: at.x + offset.x, y: at.y + offset.y }, options.elastic)
+    node.pos(to.x, to.y)
+    this.trail = [...this.recent(), { x: to.x, y: to.y, time: clock.time }]
+  }
+
+  private pointer(x: number, y: number): Spot {
+    return this.node.parent?.fromStage(x, y) ?? { x, y }
+  }
+
+  private limited({ x, y }: Spot, give = 0): Spot {
+    const { area } = this.options
+    if (!area) return { x, y }
+    return { x: clamp(x, area.x, area.width, give), y: clamp(y, area.y, area.height, give) }
+  }
+
+  private recent() {
+    return this.trail.filter(({ time }) => clock.time - time < 100)
+  }
+
+  private speed(): Spot {
+    const [first] = this.recent()
+    if (!first) return { x: 0, y: 0 }
+    const ms = Math.max(clock.time - first.time, 1000 / clock.rate)
+    return { x: (this.node.x - first.x) / ms, y: (this.node.y - first.y) / ms }
+  }
+}
+
+interface Spot {
+  x: number
+  y: number
+}
+
+/** From a node's middle to the point that `x` and `y` place. */
+function fromCenter(node: Node): Spot {
+  node.view.updateLocalTransform()
+  const middle = node.view.localTransform.apply(new Point(node.width / 2, node.height / 2))
+  return { x: node.x - middle.x, y: node.y - middle.y }
+}
+
+function clamp(value: number, from: number, length: number, give: number): number {
+  return Math.min(Math.max(value, from - give), from + length + give)
+}
