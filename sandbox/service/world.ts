@@ -7,6 +7,8 @@ export interface World {
   family: Family
   /** What came in, latest last. */
   requests: Asked[]
+  /** How many came in since the start. A reset doesn't begin anew, so that whoever asks for the latest misses none. */
+  count: number
   /** Answers that tests ordered, to be given before those of the routes. */
   scripts: Script[]
   /** Where the family is kept from one start to the next. */
@@ -45,7 +47,7 @@ export function worldOf(worlds: Worlds, cookies = '', file?: string): World {
   const name = /(?:^|; )sandbox=([^;]+)/.exec(cookies)?.[1] ?? ''
   let world = worlds.get(name)
   if (!world) {
-    world = { family: newFamily(), requests: [], scripts: [], file: name ? undefined : file }
+    world = { family: newFamily(), requests: [], count: 0, scripts: [], file: name ? undefined : file }
     worlds.set(name, world)
     if (world.file) world.family = readFamily(world.file) ?? world.family
   }
@@ -57,9 +59,9 @@ export function resetWorld(world: World) {
   if (world.file) rmSync(world.file, { force: true })
 }
 
-export function noteRequest({ requests }: World, asked: Omit<Asked, 'number'>) {
-  requests.push({ number: (requests.at(-1)?.number ?? 0) + 1, ...asked })
-  if (requests.length > REMEMBERED) requests.shift()
+export function noteRequest(world: World, asked: Omit<Asked, 'number'>) {
+  world.requests.push({ number: ++world.count, ...asked })
+  if (world.requests.length > REMEMBERED) world.requests.shift()
 }
 
 export function saveWorld({ file, family }: World) {

@@ -1,0 +1,49 @@
+import type { NativeInfo } from '../../src/velth/envelope'
+
+export type DeviceKind = 'phone' | 'pad' | 'pc'
+
+/** The devices that the shell plays: the size of their window, and what they say about themselves. */
+export const devices = {
+  phone: { label: 'Phone', width: 844, height: 390, types: { Android: 'AphoneStudent', iOS: 'IphoneStudent' } },
+  pad: { label: 'Pad', width: 1024, height: 768, types: { Android: 'ApadStudent', iOS: 'IpadStudent' } },
+  pc: { label: 'PC', width: 1280, height: 720, types: { win: 'PcStudent', mac: 'PcStudent' } },
+} satisfies Record<DeviceKind, { label: string; width: number; height: number; types: Record<string, string> }>
+
+/** What can be set in the side panel. It outlives a reload. */
+export interface Settings {
+  device: DeviceKind
+  platform: string
+  version: string
+  xregion: number
+  environmentType: number
+  performance: number
+}
+
+const KEY = 'sandbox_settings'
+
+const first: Settings = {
+  device: 'pad',
+  platform: 'Android',
+  version: '9.9.9',
+  xregion: 1,
+  environmentType: 0,
+  performance: 2,
+}
+
+export const readSettings = (): Settings => ({ ...first, ...JSON.parse(localStorage.getItem(KEY) ?? '{}') })
+export const saveSettings = (settings: Settings) => localStorage.setItem(KEY, JSON.stringify(settings))
+
+/** The start-up record of a device with these settings, as the host sends it. */
+export function startupRecord({ device, platform, ...rest }: Settings): NativeInfo {
+  const { width, height, types, label } = devices[device]
+  return {
+    ...rest,
+    platform,
+    release: 'dev',
+    appWidth: width,
+    appHeight: height,
+    device: `Sandbox ${label}`,
+    device_type: (types as Record<string, string>)[platform],
+    uuid: 'sandbox-device',
+  }
+}

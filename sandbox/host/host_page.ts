@@ -1,0 +1,16 @@
+/** A message of the host to the client: its name and its data. */
+export type Message = [action: string, data?: unknown]
+
+/**
+ * A page that the host draws itself, such as the classroom or a payment. Each is a file in `pages/` that bears the name
+ * by which the client asks for it.
+ */
+export interface HostPage<Param = unknown> {
+  title: string
+  about: string
+  /** What a child or parent could do there, by the words of its button, and what the host then tells the client. */
+  outcomes(param: Param): Record<string, Message[]>
+}
+
+/** Checks a host page's types where it is written. */
+export const hostPage = <Param>(page: HostPage<Param>) => page as HostPage

@@ -1,0 +1,78 @@
+import type { NativeInfo } from '../../src/velth/envelope'
+import { devices, readSettings, type Settings, saveSettings, startupRecord } from './device'
+import { element } from './dom'
+import { Feed } from './feed'
+import type { Message } from './host_page'
+import { serviceFeed } from './service_feed'
+import { settingsPanel } from './settings_panel'
+import { findHostPage, showHostPage } from './show_page'
+
+/** The page around the client: a device that it runs in, and a panel that shows and sets what the host knows. */
+export class Shell {
+  /** The window that the client runs in. */
+  readonly client = element('iframe', { title: 'The client', allow: 'autoplay; fullscreen' })
+  /** Called before the client starts, also when it starts again because a setting changed. */
+  onStart?: (record: NativeInfo) => void
+  private settings = readSettings()
+  private readonly screen = element('div', { className: 'screen' }, this.client)
+  private readonly room = element('main', {}, element('div', { className: 'device' }, this.screen))
+  private readonly asked = new Feed('Asked of the host', 'Nothing yet')
+
+  constructor() {
+    const panel = settingsPanel(
+      this.settings,
+      (change) => this.set(change),
+      () => this.start(),
+    )
+    document.body.append(this.room, element('aside', {}, panel, this.asked.view, serviceFeed()))
+    new ResizeObserver(() => this.fit()).observe(this.room)
+  }
+
+  /** What the host says about itself. */
+  get record(): NativeInfo {
+    return startupRecord(this.settings)
+  }
+
+  /** Starts the client, or starts it again. */
+  start() {
+    this.asked.clear()
+    for (const page of this.screen.querySelectorAll('.host-page')) page.remove()
+    this.onStart?.(this.record)
+    this.client.src = '/client.html'
+    this.fit()
+  }
+
+  /** Changes the start-up record and starts the client with it. */
+  set(change: Partial<Settings>) {
+    Object.assign(this.settings, change)
+    saveSettings(this.settings)
+    this.start()
+  }
+
+  /** Adds a section to the side panel, below the device's. */
+  addPanel(view: HTMLElement) {
+    document.querySelector('aside')!.firstElementChild!.after(view)
+  }
+
+  /** Lists a message of the client. */
+  noteAsked(action: string, data?: unknown) {
+    this.asked.add(action, data)
+  }
+
+  /**
+   * Shows a page of the host, and tells what the host then has to send to the client. Nothing if the host has no such
+   * page: then the client shows it itself.
+   */
+  openPage(name: string, param: unknown): Promise<Message[]> | undefined {
+    const page = findHostPage(name)
+    return page && showHostPage(this.screen, name, page, param)
+  }
+
+  /** The device keeps its true size in pixels and is only shown smaller. */
+  private fit() {
+    const { width, height } = devices[this.settings.device]
+    const { clientWidth, clientHeight } = this.room
+    const zoom = Math.min(1, (clientWidth - 88) / width, (clientHeight - 88) / height)
+    this.screen.style.cssText = `width:${width}px;height:${height}px;zoom:${zoom}`
+  }
+}
