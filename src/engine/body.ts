@@ -242,6 +242,8 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     if (this.fixedWidth !== undefined && this.fixedHeight !== undefined) return
     if (this.pins || this.anchoredX !== undefined || this.anchoredY !== undefined || this.listens('resize'))
       this.arrange()
+    // Nothing of its own depends on its size, but a panel or a centred box around it may.
+    else this.parent?.childMoved()
   }
 
   /** Whether its size comes from its parent on this axis, so that the parent's can't come from it. */

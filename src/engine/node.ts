@@ -143,6 +143,11 @@ export class Node extends Body {
     this.view.isRenderGroup = value
   }
 
+  /** Where its children's views hang. A panel moves it under its frame; a child's own place doesn't change by that. */
+  protected get content(): Container {
+    return this.view
+  }
+
   get numChildren(): number {
     return this.children.length
   }
@@ -168,7 +173,8 @@ export class Node extends Body {
     const at = Math.max(0, Math.min(index, this.children.length))
     this.children.splice(at, 0, child)
     child.parent = this
-    this.view.addChildAt(child.view, Math.min(this.backing + at, this.view.children.length))
+    const { content } = this
+    content.addChildAt(child.view, Math.min(this.beneath + at, content.children.length))
     if (this.sorted || child.order) this.sort()
     child.arrange()
     this.childMoved()
@@ -182,7 +188,7 @@ export class Node extends Body {
     if (index < 0) return child
     this.children.splice(index, 1)
     if (this.sorted) this.sorted = this.sorted.filter((c) => c !== (child as Node))
-    this.view.removeChild(child.view)
+    this.content.removeChild(child.view)
     child.parent = null
     if (child.onStage) child.exit()
     this.childMoved()
@@ -250,20 +256,18 @@ export class Node extends Body {
   /** A point of its own space on the stage; right after a move, too. */
   toStage(x: number, y: number): { x: number; y: number } {
     const point = new Point(x, y)
-    for (let node: Node | null = this; node?.parent; node = node.parent) {
-      node.view.updateLocalTransform()
-      node.view.localTransform.apply(point, point)
+    for (let { view } = this; view.parent; view = view.parent) {
+      view.updateLocalTransform()
+      view.localTransform.apply(point, point)
     }
     return { x: point.x, y: point.y }
   }
 
   /** A point of the stage in its own space. */
   fromStage(x: number, y: number): { x: number; y: number } {
-    if (!this.parent) return { x, y }
-    const point = this.parent.fromStage(x, y)
-    this.view.updateLocalTransform()
-    const { x: ownX, y: ownY } = this.view.localTransform.applyInverse(point as Point)
-    return { x: ownX, y: ownY }
+    const point = new Point(x, y)
+    toSpaceOf(this.view, point)
+    return { x: point.x, y: point.y }
   }
 
   /** Whether a point of the stage lies on it; also for hidden nodes. */
@@ -352,16 +356,29 @@ export class Node extends Body {
     for (const component of [...this.components]) component.switch(on)
   }
 
+  /** Pictures of its own that its children's views lie on. */
+  private get beneath(): number {
+    return this.content === this.view ? this.backing : 0
+  }
+
   private sort() {
     const flat = this.children.every((c) => c.order === 0)
     this.sorted = flat ? undefined : [...this.children].sort((a, b) => a.order - b.order)
+    const { content, beneath } = this
     this.drawn.forEach((child, i) => {
-      const at = this.backing + i
-      if (this.view.children[at] !== child.view) this.view.addChildAt(child.view, at)
+      const at = beneath + i
+      if (content.children[at] !== child.view) content.addChildAt(child.view, at)
     })
   }
 
   private filter() {
     applyFilters(this.view, this.isGray || this.isDisabled, this.glowing)
   }
+}
+
+function toSpaceOf(view: Container, point: Point) {
+  if (!view.parent) return
+  toSpaceOf(view.parent, point)
+  view.updateLocalTransform()
+  view.localTransform.applyInverse(point, point)
 }

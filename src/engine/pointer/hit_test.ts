@@ -57,9 +57,12 @@ function listensToPointer(node: Node): boolean {
 
 /** Leaves the result in `point`. The view's own transform is right before any draw, its world transform isn't. */
 function toOwnSpace(node: Node, x: number, y: number) {
-  node.view.updateLocalTransform()
+  const { view, parent } = node
+  view.updateLocalTransform()
   point.set(x, y)
-  node.view.localTransform.applyInverse(point, point)
+  // What a panel scrolls hangs in a view of its own, which is only moved.
+  if (view.parent && view.parent !== parent?.view) point.set(x - view.parent.x, y - view.parent.y)
+  view.localTransform.applyInverse(point, point)
 }
 
 function isCutOff(node: Node, x: number, y: number): boolean {
