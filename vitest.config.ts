@@ -2,7 +2,10 @@ import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { chromiumPath } from './scripts/chromium.mjs'
 
-/** Plain logic (`*.test.ts`) runs in Node, everything with nodes (`*.browser.test.ts`) in headless Chromium. */
+/**
+ * Plain logic (`*.test.ts`) runs in Node, everything with nodes (`*.browser.test.ts`) in headless Chromium, and whole
+ * flows (`e2e/`) with real taps on the shell page.
+ */
 export default defineConfig({
   test: {
     projects: [
@@ -28,6 +31,14 @@ export default defineConfig({
             provider: playwright({ launchOptions: { executablePath: chromiumPath() } }),
             instances: [{ browser: 'chromium' }],
           },
+        },
+      },
+      {
+        test: {
+          name: 'flows',
+          include: ['e2e/**/*.test.ts'],
+          globalSetup: 'e2e/setup.ts',
+          testTimeout: 60_000,
         },
       },
     ],

@@ -23,14 +23,19 @@ const KEY = 'sandbox_settings'
 
 const first: Settings = {
   device: 'pad',
-  platform: 'Android',
+  platform: '',
   version: '9.9.9',
   xregion: 1,
   environmentType: 0,
   performance: 2,
 }
 
-export const readSettings = (): Settings => ({ ...first, ...JSON.parse(localStorage.getItem(KEY) ?? '{}') })
+export function readSettings(): Settings {
+  const settings: Settings = { ...first, ...JSON.parse(localStorage.getItem(KEY) ?? '{}') }
+  const [platform] = Object.keys(devices[settings.device].types)
+  return { ...settings, platform: settings.platform || platform }
+}
+
 export const saveSettings = (settings: Settings) => localStorage.setItem(KEY, JSON.stringify(settings))
 
 /** The start-up record of a device with these settings, as the host sends it. */

@@ -1,0 +1,106 @@
+import { chromium, type Frame, type Page } from 'playwright-core'
+import { test as base, expect, inject } from 'vitest'
+import type { Settings } from '../sandbox/host/device'
+import type { Asked, Script } from '../sandbox/service/world'
+import type { Clock } from '../src/clock/clock'
+import type { Found } from '../src/start/inspect'
+
+/** How a flow begins. */
+interface Start {
+  /** The shell page, if not said; `/?page=…` opens one page of the client alone. */
+  at?: string
+  /** The size of the window. The shell page needs room for its panel beside the device. */
+  width?: number
+  height?: number
+  /** The device and what its host says about itself. */
+  host?: Partial<Settings>
+  /** What the host's disk holds: `{ cookie_info: cookieOf(child) }` has a child signed in. */
+  disk?: Record<string, unknown>
+}
+
+type ClientWindow = Window & { client?: { clock: Clock; find(path: string): Found | undefined } }
+
+/** One child at one device. Each has a browser profile and a service of its own, so flows can run side by side. */
+export class Flow {
+  /** Errors that the page threw; one is enough to fail the test. */
+  readonly errors: string[] = []
+
+  constructor(readonly page: Page) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message))
+  }
+
+  /** The window of the client, inside the shell page or by itself. */
+  get client(): Frame {
+    return this.page.frames().find((frame) => frame.url().includes('/client.html')) ?? this.page.mainFrame()
+  }
+
+  /** Waits until a node is on the stage, and tells where: `home_enter/box_head/lab_name`. */
+  async see(node: string) {
+    const found = await this.client.waitForFunction((path) => {
+      const at = (window as ClientWindow).client?.find(path)
+      return at && { x: at.x, y: at.y, width: at.width, height: at.height }
+    }, node)
+    return (await found.jsonValue())!
+  }
+
+  /** Taps the middle of a node, as a finger would. */
+  async tap(node: string) {
+    const { x, y } = await this.see(node)
+    const frame = this.client === this.page.mainFrame() ? undefined : await this.client.frameElement()
+    const box = await frame?.boundingBox()
+    const zoom = box ? box.width / (await this.client.evaluate(() => innerWidth)) : 1
+    await this.page.mouse.click((box?.x ?? 0) + x * zoom, (box?.y ?? 0) + y * zoom)
+  }
+
+  /** Lets the client's time pass at once. */
+  async step(ms: number) {
+    await this.client.evaluate((ms) => (window as ClientWindow).client!.clock.advance(ms), ms)
+  }
+
+  /** What the client asked its servers for so far. */
+  async requests(): Promise<Asked[]> {
+    return (await this.page.request.get('/sandbox/requests')).json()
+  }
+
+  /** Orders the service's next answers to a path. */
+  async reply(script: Omit<Script, 'times'> & { times?: number }) {
+    await this.page.request.post('/sandbox/reply', { data: script })
+  }
+}
+
+let worlds = 0
+
+/** A test of a whole flow: `test('…', async ({ open }) => { const child = await open() … })`. */
+export const test = base.extend<{ open(start?: Start): Promise<Flow> }>({
+  open: async ({ task }, use) => {
+    const browser = await chromium.connect(inject('browser'))
+    const flows: Flow[] = []
+    await use(async ({ at = '/', width = 1728, height = 880, host = {}, disk = {} } = {}) => {
+      const address = inject('address')
+      const context = await browser.newContext({
+        baseURL: address,
+        viewport: { width, height },
+        storageState: {
+          cookies: [{ ...cookie, name: 'sandbox', value: `${process.pid}-${++worlds}`, domain: 'localhost' }],
+          origins: [
+            { origin: new URL(address).origin, localStorage: stored({ sandbox_settings: host, sandbox_disk: disk }) },
+          ],
+        },
+      })
+      const flow = new Flow(await context.newPage())
+      flows.push(flow)
+      await flow.page.goto(at)
+      return flow
+    })
+    if (task.result?.state === 'fail')
+      for (const { page } of flows)
+        await page.screenshot({ path: `.cache/flows/${task.name.replace(/\W+/g, ' ')}.png` })
+    await browser.close()
+    expect(flows.flatMap(({ errors }) => errors)).toEqual([])
+  },
+})
+
+const cookie = { path: '/', expires: -1, httpOnly: false, secure: false, sameSite: 'Lax' as const }
+
+const stored = (values: Record<string, object>) =>
+  Object.entries(values).map(([name, value]) => ({ name, value: JSON.stringify(value) }))
