@@ -1,10 +1,6 @@
 import { at } from './kit/drawing.ts'
+import { MaxRectsPacker } from './kit/packer.ts'
 import { type Picture, picture } from './kit/picture.ts'
-
-// The package's main file is no module, though it says so; its other one is.
-const { MaxRectsPacker }: typeof import('maxrects-packer') = await import(
-  'maxrects-packer/dist/maxrects-packer.mjs' as string
-)
 
 export interface AtlasFile {
   frames: Record<string, AtlasFrame>

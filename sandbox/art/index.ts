@@ -1,61 +1,94 @@
-import { readdirSync, statSync } from 'node:fs'
-import { dirname, join } from 'node:path'
-import { fileURLToPath } from 'node:url'
-import { runnerImport } from 'vite'
+import { readFile } from 'node:fs/promises'
+import { packAtlas } from './atlas.ts'
+import { book } from './book.ts'
+import { guessPicture } from './guess/picture.ts'
+import { guessSkeleton } from './guess/skeleton.ts'
+import { guessSound } from './guess/sound.ts'
+import { uses } from './guess/uses.ts'
+import { type Picture, svg } from './kit/picture.ts'
+import { render } from './kit/render.ts'
+import type { Skeleton } from './kit/skeleton.ts'
+import { type Sound, wav } from './kit/sound.ts'
+import { fontFiles } from './kit/words.ts'
 
-type Studio = typeof import('./studio.ts')
-
-const here = dirname(fileURLToPath(import.meta.url))
-const watched = [here, join(process.cwd(), 'src')]
-
-/**
- * The file of a path that the client names: a picture, atlas, skeleton, sound or font. Nothing if it is no art.
- * An edit of a recipe shows at the next request.
- */
+/** The file of a path that the client names: a picture, atlas, skeleton, sound or font. Nothing if it is no art. */
 export async function artFile(path: string): Promise<{ type: string; body: Buffer } | undefined> {
-  return (await current()).artFile(path)
+  const ending = path.slice(path.lastIndexOf('.') + 1).toLowerCase()
+  return makers[ending]?.(path.replace(/^\//, ''))
 }
 
-/** Every path that a build has to write. */
+/** Every path that has a recipe or is spelt out in the client's sources, with the textures that belong to them. */
 export function artPaths(): string[] {
-  return studio.artPaths()
+  const paths = new Set([...book.keys(), ...uses().keys(), ...Object.keys(fonts)])
+  for (const path of paths) if (/\.(atlas|sk)$/.test(path)) paths.add(path.replace(/\.\w+$/, '.png'))
+  return [...paths].sort()
 }
 
-let studio = await open()
-let seen = newest()
-let looked = Date.now()
-let opening: Promise<Studio> | undefined
-
-/** The studio is loaded apart from this file, so that it can be loaded anew without a restart of the server. */
-async function open(): Promise<Studio> {
-  return (await runnerImport<Studio>(join(here, 'studio.ts'), { configFile: false, logLevel: 'error' })).module
+/** The picture of a path: its recipe's, or one guessed from its name and its node. */
+export function pictureOf(path: string): Picture {
+  const recipe = book.get(path)
+  return recipe?.kind === 'picture' ? recipe : guessPicture(path, uses().get(path))
 }
 
-async function current(): Promise<Studio> {
-  if (opening) return opening
-  if (Date.now() - looked < 500) return studio
-  looked = Date.now()
-  const found = newest()
-  if (found === seen) return studio
-  seen = found
-  opening = open()
-    .then((fresh) => (studio = fresh))
-    .catch((error) => {
-      console.error('The art kit keeps its last good state:', error)
-      return studio
-    })
-    .finally(() => (opening = undefined))
-  return opening
+export function skeletonOf(path: string): Skeleton {
+  const recipe = book.get(path)
+  return recipe?.kind === 'skeleton' ? recipe : guessSkeleton(path, uses().get(path))
 }
 
-/** Changes whenever a source is edited, added or removed. */
-function newest(): string {
-  let [count, time] = [0, 0]
-  for (const folder of watched)
-    for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }))
-      if (name.endsWith('.ts')) {
-        count++
-        time = Math.max(time, statSync(join(folder, name), { throwIfNoEntry: false })?.mtimeMs ?? 0)
-      }
-  return `${count} ${time}`
+export function soundOf(path: string): Sound {
+  const recipe = book.get(path)
+  return recipe?.kind === 'sound' ? recipe : guessSound(path)
 }
+
+export const atlasOf = (path: string) => packAtlas(path, pictures())
+
+type Maker = (path: string) => Promise<{ type: string; body: Buffer }>
+
+const png: Maker = async (path) => ({ type: 'image/png', body: await render(svg(textureAt(path) ?? pictureOf(path))) })
+const sound: Maker = async (path) => ({ type: 'audio/wav', body: wav(soundOf(path)) })
+const json = (data: unknown) => ({ type: 'application/json', body: Buffer.from(JSON.stringify(data)) })
+
+const makers: Partial<Record<string, Maker>> = {
+  png,
+  // Browsers look into a file, not at its name: one format of pictures does for all, and one of sounds.
+  jpg: png,
+  wav: sound,
+  mp3: sound,
+  atlas: async (path) => json(atlasOf(path).file),
+  sk: async (path) => json(skeletonOf(path).file(path.slice(path.lastIndexOf('/') + 1).replace(/\.sk$/, '.png'))),
+  ttf: async (path) => ({ type: 'font/ttf', body: await readFile(fonts[path] ?? fontFiles.chinese) }),
+}
+
+const fonts: Record<string, string> = {
+  'fonts/HuaKang.ttf': fontFiles.chinese,
+  'fonts/HuaKangw9.ttf': fontFiles.chinese,
+  'fonts/Fredoka.ttf': fontFiles.latin,
+}
+
+/** The texture of the skeleton or atlas that lies beside this picture, if one does. */
+function textureAt(path: string): Picture | undefined {
+  if (book.has(path)) return undefined
+  const beside = path.replace(/\.\w+$/, '')
+  const known = (name: string) => book.has(name) || uses().has(name)
+  if (known(`${beside}.sk`) || /spine\w*\/[^/]+$/i.test(path)) return skeletonOf(`${beside}.sk`).texture
+  if (known(`${beside}.atlas`) || [...pictures().keys()].some((name) => name.startsWith(`${beside}/`)))
+    return atlasOf(`${beside}.atlas`).texture
+  return undefined
+}
+
+let gathered: { from: unknown; pictures: Map<string, Picture> } | undefined
+
+/** All pictures that an atlas may hold, gathered anew when the client's sources name others. */
+function pictures(): Map<string, Picture> {
+  const from = uses()
+  if (gathered?.from !== from) {
+    const paths = [...new Set([...book.keys(), ...from.keys()])].filter((path) => path.endsWith('.png'))
+    gathered = {
+      from,
+      pictures: new Map(paths.filter((path) => !isTexture(path)).map((path) => [path, pictureOf(path)])),
+    }
+  }
+  return gathered.pictures
+}
+
+const isTexture = (path: string) => !book.has(path) && /spine\w*\/[^/]+$/i.test(path)

@@ -1,4 +1,18 @@
 import type { Colour } from '../kit/palette.ts'
+import { hasPictogram } from '../kit/pictograms.ts'
+
+/** `sd1_pic_btnClose2.png` → sd, 1, pic, btn, close, 2. */
+export const wordsIn = (name: string) =>
+  name
+    .replace(/\.\w+$/, '')
+    .replace(/([a-z])([A-Z])/g, '$1_$2')
+    .toLowerCase()
+    .split(/_|-|(?<=[a-z])(?=\d)|(?<=\d)(?=[a-z])/)
+    .filter(Boolean)
+
+/** What a name's words mean. */
+export const iconFor = (names: string[]) =>
+  names.map((name) => meanings[name] ?? (name.length > 2 && hasPictogram(name) ? name : undefined)).find(Boolean)
 
 /** Pictograms for the words that file names are made of, English and pinyin. */
 export const meanings: Record<string, string> = Object.fromEntries(

@@ -1,12 +1,12 @@
-import { type Drawing, empty, layers, share, turned } from '../kit/drawing.ts'
-import { C, type Colour, paints } from '../kit/palette.ts'
-import { hasPictogram, pictogram } from '../kit/pictograms.ts'
+import { type Drawing, empty, layers, share } from '../kit/drawing.ts'
+import { type Colour, paints } from '../kit/palette.ts'
+import { pictogram } from '../kit/pictograms.ts'
 import { glyphs, type Picture, picture, states } from '../kit/picture.ts'
 import { meadow, scene } from '../kit/scene.ts'
-import { area, bubble, button, card, cloud, disc, field, mark } from '../kit/shapes.ts'
+import { area, arrow, bubble, button, card, cloud, cross, disc, field, mark } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
-import type { Use } from './layouts.ts'
-import { colours, friends, meanings } from './looks.ts'
+import { colours, friends, iconFor, wordsIn } from './looks.ts'
+import type { Use } from './uses.ts'
 
 /** A decent picture for a path without a recipe, from the words in its name and from the node that shows it. */
 export function guessPicture(path: string, use: Use = {}): Picture {
@@ -68,8 +68,8 @@ const plainKind: Kind = {
 
 /** In order: the first that fits a word of the name is taken. */
 const kinds: Kind[] = [
-  { when: /^(close|guanbi|x|cha|imgcha)$/, size: [90, 90], draw: () => closeButton },
-  { when: /^(back|fh|fanhui|return)$/, size: [110, 110], draw: () => disc('left-arrow', 'blue') },
+  { when: /^(close|guanbi|x|cha|imgcha)$/, size: [90, 90], draw: () => disc(cross(), 'orange') },
+  { when: /^(back|fh|fanhui|return)$/, size: [110, 110], draw: () => disc(arrow(180), 'blue') },
   {
     when: /^(right|correct|zhengque|gou|check|checked|agree|choice|sel|select|selected|xuanzhong)$/,
     size: [72, 72],
@@ -82,7 +82,7 @@ const kinds: Kind[] = [
     draw: () => share(0.06, 0.06, 0.88, 0.88, field()),
   },
   { when: /^(mask|hei|zhezhao)$/, size: [64, 64], draw: ({ width }) => area('#1F3440', width > 300 ? 0 : 8, 0.6) },
-  { when: /^(arrow|jt|jiantou)$/, size: [60, 60], draw: ({ names }) => arrow(names) },
+  { when: /^(arrow|jt|jiantou)$/, size: [60, 60], draw: ({ names }) => pointing(names) },
   { when: /^(cloud|yun|duoyun)$/, size: [360, 220], draw: () => cloud() },
   { when: /^(grass)$/, size: [1920, 320], draw: () => meadow({ ground: 150 }) },
   {
@@ -129,43 +129,18 @@ const kinds: Kind[] = [
   { when: /^(blank|touming)$/, size: [8, 8], draw: () => empty },
 ]
 
-const closeButton: Drawing = (w, h) => layers(disc('', 'orange'), share(0.32, 0.29, 0.36, 0.36, cross))(w, h)
-
-const cross: Drawing = (w, h) =>
-  `<path d="M0 0 L${w} ${h} M${w} 0 L0 ${h}" stroke="#fff" stroke-width="${w * 0.34}" stroke-linecap="round"/>`
-
 /** A plate that bears stretching by the node's nine-slice grid. */
 const plate = (colour: Colour, inset = 54): Drawing =>
   colour === 'white'
     ? card({ radius: inset })
     : card({ radius: inset, body: paints[colour].face, rim: paints[colour].edge })
 
-function arrow(names: string[]): Drawing {
-  const angle = names.includes('left')
-    ? 180
-    : names.includes('up')
-      ? -90
-      : names.some((n) => /^(down|low|xia)$/.test(n))
-        ? 90
-        : 0
-  const shaft: Drawing = (w, h) =>
-    `<path d="M${w * 0.32} ${h * 0.2} L${w * 0.68} ${h * 0.5} L${w * 0.32} ${h * 0.8}" stroke="${C.white}" stroke-width="${Math.min(w, h) * 0.16}" fill="none" stroke-linecap="round" stroke-linejoin="round"/>`
-  return turned(angle, layers(share(0.05, 0.05, 0.9, 0.9, area(paints.orange.face)), shaft))
+function pointing(names: string[]): Drawing {
+  const has = (...words: string[]) => names.some((name) => words.includes(name))
+  return disc(arrow(has('left', 'zuo') ? 180 : has('up', 'shang') ? -90 : has('down', 'low', 'xia') ? 90 : 0), 'orange')
 }
 
-/** `sd1_pic_btnClose2.png` → sd, 1, pic, btn, close, 2. */
-const wordsIn = (name: string) =>
-  name
-    .replace(/\.\w+$/, '')
-    .replace(/([a-z])([A-Z])/g, '$1_$2')
-    .toLowerCase()
-    .split(/_|-|(?<=[a-z])(?=\d)|(?<=\d)(?=[a-z])/)
-    .filter(Boolean)
-
 const colourOf = (names: string[]) => names.map((name) => colours[name]).find(Boolean)
-const iconFor = (names: string[]) =>
-  names.map((name) => meanings[name] ?? (name.length > 2 && hasPictogram(name) ? name : undefined)).find(Boolean)
-
 function size({ width, height }: Use, [w, h]: [number, number]): [number, number] {
   if (width && height) return [width, height]
   if (width) return [width, Math.round((width * h) / w)]

@@ -1,7 +1,12 @@
-import { type Drawing, round } from './drawing.ts'
+import { type Drawing, round, turned } from './drawing.ts'
 import { C, type Colour, mix, type Paint, paints, pressed } from './palette.ts'
 import { pictogram } from './pictograms.ts'
 import { words } from './words.ts'
+
+/** What stands on a button or tile: a pictogram by its name, or any drawing. */
+export type Sign = string | Drawing
+
+const sign = (of: Sign) => (typeof of === 'string' ? of && pictogram(of) : of)
 
 /** The room that a raised thing leaves round itself for its shadow. */
 export const margin = (w: number, h: number) => Math.min(10, Math.min(w, h) * 0.05)
@@ -14,7 +19,7 @@ export const area =
 
 /** The big round button: edge below, light along the top, white words outlined in the edge's colour. */
 export const button =
-  (label = '', colour: Colour = 'green', { down = false, icon = '' } = {}): Drawing =>
+  (label = '', colour: Colour = 'green', { down = false, icon = '' as Sign } = {}): Drawing =>
   (w, h) => {
     const paint: Paint = down ? pressed(paints[colour]) : paints[colour]
     const m = margin(w, h)
@@ -41,7 +46,7 @@ export const button =
         m + sink + face * 0.14,
         face * 0.72,
         face * 0.72,
-        icon && pictogram(icon),
+        sign(icon),
       ) +
       placed(
         m + face * 0.35 + room,
@@ -89,7 +94,7 @@ export const titledCard =
 
 /** A round button or badge: white ring on a coloured edge, usually with a pictogram. */
 export const disc =
-  (icon = '', colour: Colour = 'cream'): Drawing =>
+  (icon: Sign = '', colour: Colour = 'cream'): Drawing =>
   (w, h) => {
     const m = margin(w, h)
     const r = (Math.min(w, h) - m * 2.4) / 2 / 1.035
@@ -99,13 +104,16 @@ export const disc =
       shadow(m, circle(cx, cy + r * 0.07, r, edge)) +
       circle(cx, cy, r, '#fff') +
       circle(cx, cy, r * 0.88, face) +
-      placed(cx - r * 0.62, cy - r * 0.62, r * 1.24, r * 1.24, icon && pictogram(icon))
+      placed(cx - r * 0.62, cy - r * 0.62, r * 1.24, r * 1.24, sign(icon))
     )
   }
 
 /** A board's piece or a keyboard's key, with what stands on it. */
 export const tile =
-  (text: string | number = '', { colour = 'white' as Colour, fill = C.ink as string, icon = '' } = {}): Drawing =>
+  (
+    text: string | number = '',
+    { colour = 'white' as Colour, fill = C.ink as string, icon = '' as Sign } = {},
+  ): Drawing =>
   (w, h) => {
     const m = margin(w, h)
     const [bw, bh] = [w - m * 2, h - m * 2.4]
@@ -113,7 +121,7 @@ export const tile =
     const r = Math.min(bw, bh) * 0.26
     const paint = paints[colour]
     const face = colour === 'cream' ? paints.yellow.pale : paint.face
-    const content = icon ? pictogram(icon) : text !== '' && words(text, { fill })
+    const content = icon ? sign(icon) : text !== '' && words(text, { fill })
     return (
       shadow(m, box(m, m, bw, bh, r, paint.edge)) +
       box(m, m, bw, bh - edge, r, face) +
@@ -151,6 +159,21 @@ export const cloud =
   (w, h) =>
     `<g transform="scale(${round(w / 182)} ${round(h / 114)}) translate(91 80)" fill="${fill}" opacity="${alpha}"><ellipse rx="90" ry="34"/><circle cx="-34" cy="-20" r="36"/><circle cx="18" cy="-34" r="46"/><circle cx="58" cy="-12" r="30"/></g>`
 
+/** A white arrow for buttons, pointing right unless turned: 90 is down, 180 left. */
+export const arrow = (degrees = 0, fill = '#fff'): Drawing =>
+  turned(degrees, (w, h) => {
+    const s = Math.min(w, h)
+    return `<g transform="translate(${(w - s) / 2} ${(h - s) / 2}) scale(${s / 100})"><path d="M16 50 H76 M52 24 L80 50 L52 76" stroke="${fill}" stroke-width="15" fill="none" stroke-linecap="round" stroke-linejoin="round"/></g>`
+  })
+
+/** A white cross for closing. */
+export const cross =
+  (fill = '#fff'): Drawing =>
+  (w, h) => {
+    const s = Math.min(w, h)
+    return `<g transform="translate(${(w - s) / 2} ${(h - s) / 2}) scale(${s / 100})"><path d="M26 26 L74 74 M74 26 L26 74" stroke="${fill}" stroke-width="17" stroke-linecap="round"/></g>`
+  }
+
 /** The check mark and the cross that tell right from wrong. */
 export const mark =
   (right: boolean): Drawing =>
@@ -163,7 +186,7 @@ export const mark =
 /** One soft blue-grey shadow, for a thing that leaves `m` pixels round itself. */
 export function shadow(m: number, shape: string): string {
   const id = `soft${Math.round(m * 10)}`
-  return `<defs><filter id="${id}" x="-20%" y="-20%" width="140%" height="150%"><feDropShadow dx="0" dy="${round(m * 0.6)}" stdDeviation="${round(m * 0.45)}" flood-color="${C.shadow}" flood-opacity=".26"/></filter></defs><g filter="url(#${id})">${shape}</g>`
+  return `<defs><filter id="${id}" x="-10%" y="-10%" width="120%" height="125%"><feDropShadow dx="0" dy="${round(m * 0.6)}" stdDeviation="${round(m * 0.45)}" flood-color="${C.shadow}" flood-opacity=".26"/></filter></defs><g filter="url(#${id})">${shape}</g>`
 }
 
 /** White words on a colour get its edge as their outline; pale grounds need none. */

@@ -41,12 +41,13 @@ export const words =
 export const ems = (line: string) => [...line].reduce((sum, c) => sum + (isLatin(c) ? latinWidth(c) : 1), 0)
 
 const anchors = { left: 'start', middle: 'middle', right: 'end' }
-const isLatin = (c: string) => c.codePointAt(0)! < 0x2000
+/** The minus sign too: the display font's is crooked. */
+const isLatin = (c: string) => c.codePointAt(0)! < 0x2000 || c === '−'
 const latinWidth = (c: string) => (/[ilI.,:;!|' ]/.test(c) ? 0.28 : /[MW@%m]/.test(c) ? 0.85 : 0.58)
 
 /** Runs of one font each, all standing with the middle of their characters on y. */
 function spans(line: string, x: number, y: number, size: number): string {
-  const runs = line.match(/[ -\u1fff]+|[^ -\u1fff]+/g) ?? []
+  const runs = line.match(/[ -\u1fff−]+|[^ -\u1fff−]+/g) ?? []
   return runs
     .map((run, i) => {
       const latin = isLatin(run)

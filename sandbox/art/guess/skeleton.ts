@@ -1,0 +1,55 @@
+import { layers, share } from '../kit/drawing.ts'
+import { type AnimalName, animals, figure } from '../kit/figure.ts'
+import { burst, type Move, moving } from '../kit/moving.ts'
+import { paints } from '../kit/palette.ts'
+import { pictogram } from '../kit/pictograms.ts'
+import { area } from '../kit/shapes.ts'
+import type { Skeleton } from '../kit/skeleton.ts'
+import { iconFor, wordsIn } from './looks.ts'
+import type { Use } from './uses.ts'
+
+/** A figure or an effect for a path without a recipe, from the words in its name. */
+export function guessSkeleton(path: string, use: Use = {}): Skeleton {
+  const names = wordsIn(path.slice(path.lastIndexOf('/') + 1))
+  const clips = Object.fromEntries((use.clips ?? []).map((name) => [name, 'idle']))
+  const effect = effects.find(({ when }) => names.some((name) => when.test(name)))
+  if (effect) return effect.make(['idle', ...Object.keys(clips)])
+  const animal = names.map((name) => people[name]).find(Boolean)
+  if (animal) return figure(animal, { clips })
+  const icon = iconFor(names)
+  return icon ? moving(200, 200, pictogram(icon), ways, clips) : figure('fox', { clips })
+}
+
+const ways: Move[] = ['float', 'pulse', 'hop', 'sway', 'pop']
+
+const effects: { when: RegExp; make: (names: string[]) => Skeleton }[] = [
+  { when: /^(star|xing|bao|xingxing|liuguang)$/, make: (names) => burst(pictogram('star'), { names }) },
+  { when: /^(aixin|xin)$/, make: (names) => burst(pictogram('red-heart'), { names, count: 6 }) },
+  { when: /^(rain)$/, make: (names) => burst(pictogram('droplet'), { names, count: 10, reach: 260 }) },
+  { when: /^(click)$/, make: (names) => moving(120, 120, ring, ['flash'], aliases(names, 'flash')) },
+  { when: /^(jiantou|jt)$/, make: (names) => moving(90, 90, pictogram('down-arrow'), ['hop'], aliases(names, 'hop')) },
+]
+
+const ring = layers(area(paints.yellow.face, 9999, 0.8), share(0.18, 0.18, 0.64, 0.64, area('#ffffff')))
+const aliases = (names: string[], clip: string) => Object.fromEntries(names.slice(1).map((name) => [name, clip]))
+
+/** Whom the names mean. */
+const people: Record<string, AnimalName> = {
+  ...(Object.fromEntries(Object.keys(animals).map((name) => [name, name])) as Record<AnimalName, AnimalName>),
+  qingli: 'fox',
+  ql: 'fox',
+  jingling: 'fox',
+  maomao: 'cat',
+  mao: 'cat',
+  mimimao: 'cat',
+  pph: 'pig',
+  pphs: 'pig',
+  dlx: 'bear',
+  dlxf: 'bear',
+  cml: 'panda',
+  cmls: 'panda',
+  cmlf: 'panda',
+  doni: 'rabbit',
+  duoni: 'rabbit',
+  tu: 'rabbit',
+}

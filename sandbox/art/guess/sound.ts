@@ -1,0 +1,29 @@
+import type { Sound } from '../kit/sound.ts'
+import { music, type SoundName, sounds, voice } from '../kit/sounds.ts'
+
+/** A sound that fits a path's name; a name that tells nothing is taken for a spoken instruction. */
+export function guessSound(path: string): Sound {
+  const name = path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '')
+  if (path.endsWith('.mp3') || /bgm|theater|music$/i.test(name))
+    return music([...name].length % 7, 0.36 + ([...name].length % 4) * 0.04)
+  const found = names.find(([, words]) => words.test(name))
+  return found ? sounds[found[0]]() : voice()
+}
+
+const names: [SoundName, RegExp][] = [
+  ['right', /right|correct|zhengque|success|succ/i],
+  ['wrong', /wrong|error|cuowu/i],
+  ['win', /win|complete|upgrade|reward|jl$|achi_new/i],
+  ['lose', /lose|fail|sad/i],
+  ['star', /star|xing|light/i],
+  ['coin', /coin|gold|jinbi/i],
+  ['open', /open(box|store)?$|unlock|box/i],
+  ['catch', /catch|pick|drag/i],
+  ['drop', /drop|put|down/i],
+  ['count', /count|second|ready|time/i],
+  ['go', /^go$|start/i],
+  ['sleep', /sleep|tired/i],
+  ['whoosh', /change|move|fly|whoosh/i],
+  ['click', /click|btn|button|tap/i],
+  ['pop', /pop|bubble|chi|eat/i],
+]

@@ -1,0 +1,166 @@
+import type { Recipes } from '../book.ts'
+import { cloudCover, fullCloud } from '../kit/clouds.ts'
+import { at, type Drawing, layers } from '../kit/drawing.ts'
+import { figure } from '../kit/figure.ts'
+import { motions } from '../kit/motions.ts'
+import { shown } from '../kit/moving.ts'
+import { paints } from '../kit/palette.ts'
+import { pictogram } from '../kit/pictograms.ts'
+import { picture } from '../kit/picture.ts'
+import { scene } from '../kit/scene.ts'
+import { button, card } from '../kit/shapes.ts'
+import { also, clip, keys, type Part, skeleton } from '../kit/skeleton.ts'
+
+/*
+ * The scene's skeletons are all placed about the middle of the stage; their parts stand where they belong from there.
+ * Below 0.8 of their height, figures stand on the meadow in both variants.
+ */
+
+const castle: Drawing = (w, h) => at(w * 0.055, h - 640, 300, 300, pictogram('castle'))(w, h)
+const place = scene({ ground: 280 })
+
+/** For devices that show no moving scene: all of it in one picture. */
+const still = layers(
+  place,
+  castle,
+  (w, h) => at(w * 0.1, h * 0.14, 230, 345, hotAirBalloon)(w, h),
+  (w, h) => at(w * 0.82, h - 520, 290, 290, pictogram('rabbit-face'))(w, h),
+)
+
+/** Wide and pad: how the panel lies from its holder. The form stands inside it. */
+const panels = {
+  wide: { x: -90, y: -97, width: 652, height: 500 },
+  pad: { x: -302, y: -438, width: 900, height: 820 },
+}
+
+/** Grows from a little below into its place, 400 ms; the form then shows on it. */
+const panelClips = (own: string, other: string) => {
+  const only = { [`${own}.alpha`]: keys([0, 1]), [`${other}.alpha`]: keys([0, 0]) }
+  return {
+    come: clip(400, { ...only, [`${own}.scaleX`]: [0.2, 1.05, 1], [`${own}.scaleY`]: [0.2, 1.05, 1] }),
+    go: clip(400, { ...only, [`${own}.scaleX`]: [1, 1.05, 0], [`${own}.scaleY`]: [1, 1.05, 0] }),
+  }
+}
+
+function panel() {
+  const [wide, pad] = [panelClips('wide', 'pad'), panelClips('pad', 'wide')]
+  const part = ({ x, y, width, height }: typeof panels.wide): Part =>
+    shown(x + width / 2, y + height / 2, width, height, card({ radius: 80 }), { alpha: 0 })
+  return skeleton({
+    parts: { wide: part(panels.wide), pad: part(panels.pad) },
+    clips: { ru: wide.come, cu: wide.go, ru2: pad.come, cu2: pad.go },
+  })
+}
+
+/** The brand's fox, to the left of the panel. */
+function fox() {
+  const { in: come, idle, cheer } = motions(380 / 321)
+  const leave = clip(700, {
+    'all.y': [0, -70, 0, 60],
+    'armL.rotation': [0, 130, 130, 130],
+    'armR.rotation': [0, -130, -130, -130],
+    'all.scaleX': keys([0, 1], [450, 1], [700, 0]),
+    'all.scaleY': keys([0, 1], [450, 1], [700, 0]),
+  })
+  const onPad = {
+    'place.x': keys([0, -214]),
+    'place.y': keys([0, 10]),
+    'place.scaleX': keys([0, 1.25]),
+    'place.scaleY': keys([0, 1.25]),
+  }
+  return figure('fox', {
+    height: 380,
+    x: -310,
+    y: 405,
+    clips: {
+      ru: come,
+      xh: idle,
+      cu: leave,
+      ru2: also(come, onPad),
+      xh2: also(idle, onPad),
+      cu2: also(leave, onPad),
+      hello: cheer,
+    },
+  })
+}
+
+function balloon() {
+  return skeleton({
+    parts: { balloon: shown(-720, -330, 230, 345, hotAirBalloon) },
+    clips: {
+      ru: clip(900, { 'balloon.y': [500, -20, 0], 'balloon.x': [-300, 0, 0] }),
+      xh: clip(2400, { 'balloon.y': [0, -18, 0], 'balloon.rotation': [0, 2.5, 0, -2.5, 0] }),
+      cu: clip(700, { 'balloon.y': [0, -900] }),
+    },
+  })
+}
+
+const stripes = [paints.red.face, paints.yellow.face, paints.red.face, paints.yellow.face, paints.red.face]
+
+const hotAirBalloon: Drawing = (w, h) => {
+  const shape = 'M100 4 C160 4 194 48 194 98 C194 150 150 176 130 214 H70 C50 176 6 150 6 98 C6 48 40 4 100 4Z'
+  const bands = stripes.map((fill, i) => {
+    const bulge = [0, 52, 82, 118, 148, 200]
+    return `<path d="M${bulge[i]} 0 H${bulge[i + 1]} V220 H${bulge[i]}z" fill="${fill}"/>`
+  })
+  return `<g transform="scale(${w / 200} ${h / 300})"><defs><clipPath id="balloon"><path d="${shape}"/></clipPath></defs><path d="M72 212 L80 258 M128 212 L120 258" stroke="#A5694F" stroke-width="4"/><svg x="78" y="216" width="44" height="44" viewBox="0 0 32 32">${pictogram('hatching-chick')(32, 32)}</svg><g clip-path="url(#balloon)">${bands.join('')}<ellipse cx="62" cy="60" rx="16" ry="30" transform="rotate(24 62 60)" fill="#fff" opacity=".45"/></g><rect x="72" y="250" width="56" height="42" rx="12" fill="#D9A066"/><rect x="68" y="246" width="64" height="12" rx="6" fill="#A5694F"/></g>`
+}
+
+function tree() {
+  const look = { x: -170, y: -330, width: 340, height: 340, draw: pictogram('deciduous-tree') }
+  return skeleton({
+    parts: { tree: { x: 830, y: 410, look } },
+    clips: { shu: clip(4000, { 'tree.rotation': [-1.5, 1.5, -1.5] }) },
+  })
+}
+
+/** Two clouds that cross the sky for ever: each leaves at one side as it comes in at the other. */
+function clouds() {
+  const far = 1300
+  const across = (start: number) =>
+    keys(
+      [0, start],
+      [((far - start) / (far * 2)) * 60000, far, 'jump'],
+      [((far - start) / (far * 2)) * 60000 + 1, -far],
+      [60000, start],
+    )
+  return skeleton({
+    parts: {
+      far: shown(0, -270, 220, 138, fullCloud, { alpha: 0.8 }),
+      near: shown(0, -190, 320, 200, fullCloud),
+    },
+    clips: { yun: clip(60000, { 'far.x': across(-500), 'near.x': across(700) }) },
+  })
+}
+
+const { in: come, out: go, idle, wave } = motions(1.25)
+
+export default {
+  'pages/main_ui/bg/img_login_bg.jpg': picture(1920, 1280, place, castle),
+  'pages/main_ui/bg/img_login_bg.png': picture(1920, 1280, place, castle),
+  'pages/main_ui/bg/img_login_bg_ipad.jpg': picture(2048, 1640, place, castle),
+  'pages/main_ui/bg/img_login_bg_ipad.png': picture(2048, 1640, place, castle),
+  'pages/main_ui/bg/bg_login_static.jpg': picture(1920, 1280, still),
+  'pages/main_ui/bg/bg_login_static_ipad.jpg': picture(2048, 1640, still),
+
+  'pages/new_login/spine/mh.sk': cloudCover({ close: ['mh'] }, 600),
+  'pages/new_login/spine/qlj.sk': fox(),
+  'pages/new_login/spine/dl.sk': panel(),
+  'pages/new_login/spine/dl2.sk': panel(),
+  'pages/new_login/spine/rqq.sk': balloon(),
+  'pages/new_login/spine/shu.sk': tree(),
+  'pages/new_login/spine/yun.sk': clouds(),
+  'pages/new_login/spine/rw.sk': figure('bear', { height: 400, x: 890, y: 520, clips: { ru: come, xh: wave, cu: go } }),
+  'pages/new_login/spine/tu43.sk': figure('rabbit', {
+    height: 360,
+    x: -760,
+    y: 560,
+    clips: { tu43_in: come, tu43_dj: idle, tu43_out: go },
+  }),
+
+  'pages/main_ui/assets/btn_1.png': picture(400, 110, button('', 'orange')),
+  'pages/main_ui/assets/btn_2.png': picture(400, 110, button('', 'grey')),
+  'pages/main_ui/assets/btn_3.png': picture(400, 110, button('', 'green')),
+  'pages/new_login/assets/img_visible_0.png': picture(64, 64, pictogram('eye')),
+  'pages/new_login/assets/img_visible_1.png': picture(64, 64, pictogram('see-no-evil-monkey')),
+} satisfies Recipes
