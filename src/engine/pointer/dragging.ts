@@ -58,7 +58,7 @@ class Drag {
   private begun = false
   private offset: Spot
   private glide: Tween | undefined
-  /** Where it was during the last 100 ms, for its speed. */
+  /** Where it was during the last few ticks, for its speed. */
   private trail: (Spot & { time: number })[] = []
 
   constructor(
@@ -127,7 +127,7 @@ class Drag {
   }
 
   private recent() {
-    return this.trail.filter(({ time }) => clock.time - time < 100)
+    return this.trail.filter(({ time }) => clock.time - time < 120)
   }
 
   private speed(): Spot {
