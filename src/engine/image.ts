@@ -11,7 +11,8 @@ import { type Borders, Picture } from './picture'
 export class Image extends Node {
   private readonly picture: Picture
   private path = ''
-  private shown: Texture | undefined
+  private given: Texture | undefined
+  private seen: Texture | undefined
   private grid = ''
 
   constructor() {
@@ -37,17 +38,16 @@ export class Image extends Node {
 
   /** The texture that it draws, wherever it came from. Raises `loaded` when another one comes. */
   get source(): Texture | undefined {
-    return this.shown
+    return this.given
   }
   set source(texture: Texture | undefined) {
     const next = texture ?? undefined
-    if (next === this.shown || this.destroyed) return
+    if (next === this.given || this.destroyed) return
     if (next) textures.hold(next)
-    const old = this.shown
-    this.shown = next
-    this.showTexture(next)
+    const old = this.given
+    this.given = next
+    this.refresh()
     if (old) textures.drop(old)
-    this.arrange()
     if (next) this.event('loaded')
   }
 
@@ -63,10 +63,10 @@ export class Image extends Node {
 
   /** Size of the picture itself; 0 until it has arrived. */
   get naturalWidth(): number {
-    return this.shown?.orig.width ?? 0
+    return this.seen?.orig.width ?? 0
   }
   get naturalHeight(): number {
-    return this.shown?.orig.height ?? 0
+    return this.seen?.orig.height ?? 0
   }
 
   /**
@@ -92,9 +92,17 @@ export class Image extends Node {
     this.event('failed')
   }
 
-  /** Draws a texture; a kind that draws a part of it overrides this. */
-  protected showTexture(texture: Texture | undefined) {
-    this.picture.show(texture)
+  /** What it draws of its source; a control that draws a part of it overrides this. */
+  protected part(source: Texture): Texture | undefined {
+    return source
+  }
+
+  /** Its source, or the part that it draws, has changed. */
+  protected refresh() {
+    if (this.destroyed) return
+    this.seen = this.given && this.part(this.given)
+    this.picture.show(this.seen)
+    this.arrange()
   }
 
   protected override fit() {
@@ -110,8 +118,8 @@ export class Image extends Node {
   }
 
   protected override release() {
-    if (this.shown) textures.drop(this.shown)
-    this.shown = undefined
+    if (this.given) textures.drop(this.given)
+    this.given = undefined
     this.path = ''
   }
 }

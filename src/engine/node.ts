@@ -36,7 +36,7 @@ export class Node extends Body {
   inputSet: boolean | undefined
   /** Accepted for layouts that name it; the renderer needs no such hint. */
   cacheAs: string | undefined
-  /** Whether it draws lines and areas, not pictures; such a mask is cheap. */
+  /** Whether it draws lines and areas, which may lie anywhere about its own (0, 0). */
   readonly drawnShape: boolean = false
   /** Pictures of its own that lie beneath its children in its view. */
   protected backing = 0

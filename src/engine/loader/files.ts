@@ -1,4 +1,5 @@
 import { ImageSource, type TextureSource } from 'pixi.js'
+import { fonts } from '../text/fonts'
 
 export type Kind = 'image' | 'atlas' | 'json' | 'binary' | 'font'
 
@@ -37,9 +38,7 @@ export async function requestImage(address: string): Promise<TextureSource> {
 
 /** Reads a font and lets texts use it under its file's name. */
 export async function requestFont(address: string): Promise<string> {
-  const family = /([^/]+?)\.\w+(?:[?#].*)?$/.exec(address)?.[1] ?? address
-  const face = new FontFace(family, await (await request(address)).arrayBuffer())
-  await face.load()
-  document.fonts.add(face)
-  return family
+  const name = /([^/]+?)\.\w+(?:[?#].*)?$/.exec(address)?.[1] ?? address
+  await fonts.add(name, await (await request(address)).arrayBuffer())
+  return name
 }
