@@ -240,10 +240,14 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   /** A child moved or changed its size: matters to a node that is as large as its children. */
   childMoved() {
     if (this.fixedWidth !== undefined && this.fixedHeight !== undefined) return
-    if (this.pins || this.anchoredX !== undefined || this.anchoredY !== undefined || this.listens('resize'))
-      this.arrange()
+    if (this.sizeCounts) this.arrange()
     // Nothing of its own depends on its size, but a panel or a centred box around it may.
     else this.parent?.childMoved()
+  }
+
+  /** Whether its own place, or a listener, depends on its size. */
+  protected get sizeCounts(): boolean {
+    return !!this.pins || this.anchoredX !== undefined || this.anchoredY !== undefined || this.listens('resize')
   }
 
   /** Whether its size comes from its parent on this axis, so that the parent's can't come from it. */

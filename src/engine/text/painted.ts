@@ -12,14 +12,7 @@ import {
   Texture,
   TexturePool,
 } from 'pixi.js'
-
-/** A rectangle in a node's own space. */
-export interface Area {
-  x: number
-  y: number
-  width: number
-  height: number
-}
+import type { Area } from '../pointer/touch_area'
 
 /** Whoever draws a `Painted`. */
 export interface Painter {

@@ -1,8 +1,10 @@
 import { Node } from '../node'
+import type { Area } from '../pointer/touch_area'
+import { stage } from '../stage'
 import { fonts } from './fonts'
 import type { Look } from './measure'
 import { paintBlock } from './paint'
-import { type Area, Painted, type Painter } from './painted'
+import { Painted, type Painter } from './painted'
 import { type Block, type Run, typeset } from './typeset'
 
 /**
@@ -230,18 +232,33 @@ export abstract class TextNode extends Node implements Look, Painter {
     this.arrange()
   }
 
+  /** Called when a font has arrived. */
+  renew() {
+    this.reset()
+  }
+
+  /** Its colours or its place in its box are new. */
   protected repaint() {
     if (!this.destroyed) this.view.repaint()
   }
 
-  /** Places it only if somebody can notice, as that means measuring it. */
+  /** Measuring is the dearest thing about a label, so it is placed only where its size makes a difference. */
   override arrange(moved = false) {
-    if (!this.parent && !this.children.length) return
-    super.arrange(moved)
+    if (this.sizeCounts || this.children.length || this.mask) super.arrange(moved)
+    else {
+      this.view.repaint()
+      this.parent?.childMoved()
+    }
   }
 
   protected override fit() {
-    this.repaint()
+    this.view.repaint()
+  }
+
+  protected override enter() {
+    // A font came while it was away.
+    if (this.block && this.blockFonts !== fonts.version) this.reset()
+    super.enter()
   }
 
   protected override measureWidth(): number {
@@ -264,7 +281,7 @@ export abstract class TextNode extends Node implements Look, Painter {
     return this.block
   }
 
-  /** Where the text stands in the node. */
+  /** Where the text stands in the node: its lines have this width to be aligned in. */
   protected textArea(): Area {
     const { top, right, bottom, left } = this.inset
     const block = this.typeset()
@@ -275,20 +292,25 @@ export abstract class TextNode extends Node implements Look, Painter {
     return { x: left, y: top + spare * share - this.scrolled, width, height: block.height }
   }
 
+  /** What the lines leave free before them, as a share. */
+  protected get share(): number {
+    return HORIZONTAL[this.lookAlign]
+  }
+
   paintedArea(): Area | undefined {
     const block = this.typeset()
     if (!block.width) return undefined
     const { x, y, width } = this.textArea()
     // Letters reach beyond their own measure: accents, tails, outlines.
     const margin = Math.ceil(this.lookStroke / 2 + this.lookSize / 4)
-    const start = x + (width - block.width) * HORIZONTAL[this.lookAlign] - margin
+    const start = x + (width - block.width) * this.share - margin
     const area = { x: start, y: y - margin, width: block.width + 2 * margin, height: block.height + 2 * margin }
     return this.flow === 'visible' ? area : cut(area, this.width, this.height)
   }
 
   paint(context: CanvasRenderingContext2D) {
     const { x, y, width } = this.textArea()
-    paintBlock(context, this.typeset(), x, y, width, HORIZONTAL[this.lookAlign], this.leading)
+    paintBlock(context, this.typeset(), x, y, width, this.share, this.leading)
   }
 }
 
@@ -300,4 +322,12 @@ function cut(area: Area, width: number, height: number): Area {
   const x = Math.max(0, area.x)
   const y = Math.max(0, area.y)
   return { x, y, width: Math.min(width, area.x + area.width) - x, height: Math.min(height, area.y + area.height) - y }
+}
+
+/** Texts that show already are measured, placed and drawn again. */
+fonts.arrived = () => renew(stage)
+
+function renew(node: Node) {
+  if (node instanceof TextNode) node.renew()
+  for (const child of node.children) renew(child)
 }

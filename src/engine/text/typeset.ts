@@ -34,7 +34,7 @@ const OPENING = '（《「『【〔〈“'
 const WIDE = '\\u2E80-\\u9FFF\\uAC00-\\uD7AF\\uF900-\\uFAFF\\uFF00-\\uFFEF'
 /** What stays in one line: a Latin word, or one Chinese letter, with the signs that cling to it; or blanks. */
 const ATOM = new RegExp(
-  `[ \\t\\u3000]+|[${OPENING}]*(?:[^\\s${WIDE}${CLOSING}${OPENING}]+[${CLOSING}]*|[^\\s${CLOSING}][${CLOSING},.!?;:%)]*)|[^]`,
+  `[ \\t\\u3000]+|[${OPENING}]*(?:[^\\s${WIDE}${CLOSING}${OPENING}]+[${CLOSING}]*|[^\\s${CLOSING}][${CLOSING},.!?;:%)]*)|[\\s\\S]`,
   'g',
 )
 const BLANK = /^[ \t\u3000]/
