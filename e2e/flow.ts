@@ -27,6 +27,11 @@ export class Flow {
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message))
+    // Code that the server can't make sense of never runs, so it throws nothing.
+    page.on('response', (response) => {
+      if (response.status() === 500 && !response.url().includes('/service/'))
+        this.errors.push(`Broken: ${response.url()}`)
+    })
   }
 
   /** The window of the client, inside the shell page or by itself. */
@@ -36,10 +41,13 @@ export class Flow {
 
   /** Waits until a node is on the stage, and tells where: `home_enter/box_head/lab_name`. */
   async see(node: string) {
-    const found = await this.client.waitForFunction((path) => {
+    const look = (path: string) => {
       const at = (window as ClientWindow).client?.find(path)
       return at && { x: at.x, y: at.y, width: at.width, height: at.height }
-    }, node)
+    }
+    const found = await this.client.waitForFunction(look, node).catch(() => {
+      throw new Error([`${node} did not come onto the stage`, ...this.errors].join('\n'))
+    })
     return (await found.jsonValue())!
   }
 
@@ -87,6 +95,7 @@ export const test = base.extend<{ open(start?: Start): Promise<Flow> }>({
           ],
         },
       })
+      context.setDefaultTimeout(10_000)
       const flow = new Flow(await context.newPage())
       flows.push(flow)
       await flow.page.goto(at)
