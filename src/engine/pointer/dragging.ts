@@ -23,38 +23,40 @@ const RETURN = 100
 
 /** The nodes that follow the pointer. */
 export class Dragging {
-  private readonly drags = new Map<Node, Drag>()
+  private readonly held = new Map<Node, Drag>()
+  /** Those that were let go; weak, as a node may be destroyed while it glides. */
+  private readonly free = new WeakMap<Node, Drag>()
 
   start(node: Node, x: number, y: number, options: DragOptions) {
     this.stop(node)
-    if (!node.destroyed) this.drags.set(node, new Drag(node, x, y, options))
+    if (!node.destroyed) this.held.set(node, new Drag(node, x, y, options))
   }
 
   /** It stays where it is, also if it was gliding. */
   stop(node: Node) {
-    this.drags.get(node)?.stop()
-    this.drags.delete(node)
+    this.free.get(node)?.stop()
+    this.held.delete(node)
   }
 
   follow(x: number, y: number, native: PointerEvent) {
-    for (const drag of [...this.drags.values()]) if (!drag.free) drag.follow(x, y, native)
+    // A listener may end the drag of the next one.
+    for (const [node, drag] of [...this.held]) if (this.held.get(node) === drag) drag.follow(x, y, native)
   }
 
   /** The finger left: they come to rest. */
   letGo() {
-    for (const [node, drag] of [...this.drags]) {
-      if (drag.free) continue
-      drag.letGo(() => {
-        if (this.drags.get(node) === drag) this.drags.delete(node)
-      })
+    const drags = [...this.held]
+    this.held.clear()
+    for (const [node, drag] of drags) {
+      if (node.destroyed) continue
+      this.free.set(node, drag)
+      drag.letGo()
     }
   }
 }
 
 /** One node that follows the pointer, or comes to rest after it. */
 class Drag {
-  /** Whether the finger has let go of it. */
-  free = false
   private begun = false
   private offset: Spot
   private glide: Tween | undefined
@@ -81,23 +83,25 @@ class Drag {
     node.event('dragmove', new Pointing('dragmove', node, x, y, native))
   }
 
-  /** Glides on and springs back if it may, then calls `rested`. */
-  letGo(rested: () => void) {
+  /** Glides on and springs back if it may, then rests. */
+  letGo() {
     const { node, options } = this
-    this.free = true
+    // A listener of the release may have put it elsewhere: there it stays.
+    if (!options.inertia && !options.elastic) return this.rest()
     const speed = options.inertia ? this.speed() : { x: 0, y: 0 }
     // This far it gets if it slows down evenly.
     const end = { x: node.x + (speed.x * GLIDE) / 2, y: node.y + (speed.y * GLIDE) / 2 }
     this.glideTo(this.limited(end, options.elastic), GLIDE, () => {
-      this.glideTo(this.limited(node), RETURN, () => {
-        if (this.begun) node.event('dragend')
-        rested()
-      })
+      this.glideTo(this.limited(node), RETURN, () => this.rest())
     })
   }
 
   stop() {
     this.glide?.stop()
+  }
+
+  private rest() {
+    if (this.begun) this.node.event('dragend')
   }
 
   private glideTo(to: Spot, ms: number, done: () => void) {
