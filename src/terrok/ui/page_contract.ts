@@ -17,14 +17,14 @@ export interface IUIPage {
 export interface PageView extends Partial<IUIPage> {
   visible: boolean
   /** What the page was opened with, as long as it is open. */
-  mParamRespOpenUI?: BuiltPage | undefined
+  mParamRespOpenUI?: (BuiltPage & Partial<ParamRespOpenUI>) | undefined
   /** Raises an event on the node. */
   event(type: string, ...args: unknown[]): unknown
 }
 
-/** A request together with the view that the engine built for it, if it built one. */
+/** A request together with the view that the engine built for it. */
 export interface BuiltPage extends ParamReqOpenUI {
-  pageView?: PageView | undefined
+  pageView: PageView
 }
 
 /** What a page gets: its request, its view, and what it can do for as long as it lives. */

@@ -1,0 +1,152 @@
+import { expect, test } from 'vitest'
+import { clock } from '../../clock/clock'
+import { terrok } from '../terrok'
+import { FakeEngine } from '../testing/fake_engine'
+import type { FakeHost } from '../testing/fake_host'
+import { page, settle, start } from '../testing/start'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../ui/open_request'
+
+const { STATIC_BACK, LAYER_1, TIPS, STATIC_TOP } = E_UI_TYPE
+
+async function open(...requests: ParamReqOpenUI[]) {
+  for (const request of requests) {
+    await terrok.openUI(request)
+    clock.advance(1000)
+  }
+}
+
+async function shutDown(host: FakeHost, returnToMain: number | string = 0) {
+  host.say('action_shutdown_h5_ui', { returnToMain })
+  await settle()
+}
+
+test('after a shutdown the same pages stand again, in order, with login and answers', async () => {
+  const { host, engine } = await start()
+  terrok.activeProtoCache()
+  terrok.setCookieSyn({ uid: 7, token: 't7' })
+  host.service['/a'] = { code: 200, data: 'kept', time: clock.now() }
+  await terrok.reqProto({ proto: 'a' })
+  await open(
+    page('home', STATIC_BACK),
+    page('a', LAYER_1, { params: { id: 3 }, playTrans: true }),
+    page('b', LAYER_1),
+    page('c', LAYER_1, { recoverOrder: 2 }),
+    // The same page on the next layer that has any: no repeated tap.
+    page('c', TIPS),
+  )
+  await shutDown(host)
+  expect(engine.log).toContain('home.close{"shutdownUI":true}')
+  expect(engine.layers.flat()).toEqual([])
+  expect(host.heard('action_shutdown_h5_ui_success')).toHaveLength(1)
+
+  const next = new FakeEngine()
+  next.scripts.a = {
+    setPageData({ paramsPassType, playTrans, pagePrepared }, params) {
+      next.log.push(JSON.stringify([paramsPassType, playTrans, params]))
+      pagePrepared()
+    },
+  }
+  const reported = host.heard('action_page_prepared').length
+  expect((await start({ host, engine: next })).recover).toBe(true)
+  expect(next.seen).toBe('c a b c')
+  expect(next.log).toContain('[1,false,{"id":3}]')
+  expect(next.log).not.toContain('enter_anima')
+  expect(host.heard('action_page_prepared').length).toBe(reported + 1)
+  expect(terrok.getCookieSyn()?.uid).toBe(7)
+  expect((await terrok.reqProto({ proto: 'a' })).isCache).toBe(true)
+})
+
+test('a page that cannot come back takes the saved state with it, and the fresh start stands alone', async () => {
+  const { host } = await start()
+  terrok.activeProtoCache()
+  terrok.setCookieSyn({ uid: 7 })
+  await open(page('home', STATIC_BACK), page('a', LAYER_1), page('b', TIPS))
+  await shutDown(host)
+  const engine = new FakeEngine()
+  engine.broken.add('a')
+  expect((await start({ host, engine })).recover).toBe(false)
+  expect(engine.seen).toBe('')
+  expect(terrok.debugGetUIManager().pages.flat()).toEqual([])
+  expect(terrok.getCookieSyn()).toBeUndefined()
+  await open(page('login', STATIC_BACK))
+  expect(engine.seen).toBe('login')
+  expect((await start({ host })).recover).toBe(false)
+  expect([...host.app.keys()]).toEqual([])
+})
+
+test('a shutdown before any page stood is followed by a fresh start', async () => {
+  const { host } = await start()
+  await shutDown(host)
+  expect((await start({ host })).recover).toBe(false)
+})
+
+test('who signed out is not signed in again by the next start', async () => {
+  const { host } = await start()
+  terrok.activeProtoCache()
+  terrok.setCookieSyn({ uid: 7, token: 't7' })
+  host.service['/a'] = { code: 200, data: 'kept', time: clock.now() }
+  await terrok.reqProto({ proto: 'a' })
+  await open(page('home', STATIC_BACK))
+  await shutDown(host)
+  await start({ host })
+  expect(terrok.getCookieSyn()?.uid).toBe(7)
+  terrok.clearCookieSyn()
+  await shutDown(host)
+  expect([...host.app.keys()]).toEqual(['ui_state'])
+  await start({ host })
+  expect(terrok.getCookieSyn()).toBeUndefined()
+})
+
+test.each([1, '1'])(
+  'a shutdown with a return to the main page (%j) keeps only the static layers',
+  async (returnToMain) => {
+    const { host, engine } = await start()
+    await open(page('home', STATIC_BACK), page('a', LAYER_1), page('result', STATIC_TOP))
+    await shutDown(host, returnToMain)
+    expect(engine.log.filter((line) => line.includes('close'))[0]).toBe('a.close{"shutdownUI":true}')
+    const next = await start({ host })
+    expect(next.engine.seen).toBe('home result')
+  },
+)
+
+test('the host hides, shows, refreshes and returns, and hears when it is done', async () => {
+  const { host, engine } = await start()
+  await open(page('home', STATIC_BACK), page('a', LAYER_1))
+  const steps = [
+    ['action_hide_ui', 'rests'],
+    ['action_show_ui', 'draws'],
+    ['action_flush_top_ui', 'a.unfold'],
+    ['action_return_to_main', 'home.unfold'],
+  ]
+  for (const [action, effect] of steps) {
+    host.say(action)
+    await settle()
+    expect(engine.log.at(-1)).toBe(effect)
+    expect(host.heard(`${action}_success`)).toHaveLength(1)
+  }
+  expect(engine.seen).toBe('home')
+})
+
+test('the host opens the pages that are named for it, and no others', async () => {
+  const { host, engine } = await start()
+  terrok.addPreDefineUI(page('named', LAYER_1))
+  host.say('action_open_view', { module: 'm', page: 'other' })
+  host.say('action_open_view', { module: 'm', page: 'named' })
+  await settle()
+  expect(engine.seen).toBe('named')
+  expect(host.heard('action_open_view_success')).toEqual([{ module: 'm', page: 'named' }])
+  clock.advance(1000)
+  host.say('action_open_view', { module: 'm', page: 'named', param: 1 })
+  await settle()
+  const failed = { code: 100, msg: 'named已经存在, 打开失败', action: 'action_open_view', param: 1 }
+  expect(host.heard('action_failed')).toEqual([failed])
+})
+
+test('started twice it answers at once; destroyed it starts afresh', async () => {
+  const { engine } = await start()
+  const again = { engine: new FakeEngine(), resolution: 0 }
+  expect(await terrok.init(again)).toEqual({ recover: true })
+  expect(terrok.getEngine()).toBe(engine)
+  const { recover } = await start()
+  expect(recover).toBe(false)
+})

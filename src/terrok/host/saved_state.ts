@@ -1,0 +1,63 @@
+import { clearJsonDataToRam, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
+import { getLogger } from '../log/logger'
+import type { CProtoManager } from '../request/proto_manager'
+import type { ParamReqOpenUI } from '../ui/open_request'
+import type { CUIManager } from '../ui/ui_manager'
+
+const PAGES_KEY = 'ui_state'
+const CACHE_KEY = 'proto_state'
+
+/** How a start went: with the pages of last time, without any, or as if there had been none because one failed. */
+export type Restored = 'pages' | 'nothing' | 'failed'
+
+/** Has the host keep pages, login and answers for as long as its app runs. Fails only if the pages can't be written. */
+export async function saveStates(ui: CUIManager, requests: CProtoManager) {
+  const log = getLogger()
+  const pages = await ui.serialize()
+  await saveJsonDataToRam({ key: PAGES_KEY, value: pages }).then(
+    () => log.info('UI管理器状态保存成功'),
+    () => log.warn('UI管理器状态保存失败, saveJsonDataToRam失败'),
+  )
+  try {
+    const answers = await requests.serialize()
+    if (!answers) return log.warn('协议管理器状态保存失败: 保存数据为空')
+    await saveJsonDataToRam({ key: CACHE_KEY, value: answers })
+    log.info('协议管理器状态保存成功')
+  } catch (error) {
+    log.warn('协议管理器状态保存失败:{0}', error)
+  }
+}
+
+/** Brings back what `saveStates` saved, if the host still has it. */
+export async function loadStates(
+  ui: CUIManager,
+  requests: CProtoManager,
+  open: (request: ParamReqOpenUI) => Promise<void>,
+): Promise<Restored> {
+  const answers = await read(CACHE_KEY)
+  if (answers !== undefined) {
+    requests.activeCache()
+    await requests.deserialze(answers).catch((error) => getLogger().warn('协议缓存还原失败 {0}', error))
+  }
+  const pages = await read(PAGES_KEY)
+  if (pages === undefined) return 'nothing'
+  try {
+    return (await ui.deserialze(pages, open)) ? 'pages' : 'nothing'
+  } catch (error) {
+    getLogger().warn('UI缓存还原失败 {0}', error)
+    // Otherwise the next start would fail on the same page.
+    clearJsonDataToRam({ key: PAGES_KEY }).catch(() => {})
+    requests.clearCookieSyn()
+    return 'failed'
+  }
+}
+
+async function read(key: string): Promise<string | undefined> {
+  try {
+    const { value } = await loadJsonDataFromRam({ key })
+    getLogger().sdk(`read ${key}`)
+    return unwrapStored(key, value) as string
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,28 @@
+import { clock } from '../../clock/clock'
+import { Velth } from '../../velth/velth'
+import type { ParamReqOpenUI } from './open_request'
+
+/** A host answers within moments. After this the answer is lost, and the child may tap again. */
+const LONGEST_WAIT = 5000
+/** Code in place of an answer that didn't come. */
+const NO_ANSWER = -1
+
+export interface HostAnswer {
+  /** 0 when the page can be opened. */
+  returnCode: number
+  /** Whether it is the client that shows it. */
+  isInClient: boolean
+}
+
+/** Asks the host who shows a page. */
+export async function askHost({ model, page, params, subjectType }: ParamReqOpenUI): Promise<HostAnswer> {
+  const wait = {}
+  const answer = await new Promise<{ returnCode?: number; type?: string } | undefined>((resolve) => {
+    // What the host shows itself may take as long as it likes: nothing here waits for it.
+    if (model) clock.once(LONGEST_WAIT, wait, () => resolve({ returnCode: NO_ANSWER }))
+    Velth.requestOpenView(model, page, params, subjectType, resolve)
+  })
+  clock.clearAll(wait)
+  const returnCode = answer?.returnCode ?? 0
+  return { returnCode, isInClient: returnCode === 0 && answer?.type === 'H5' }
+}
