@@ -17,6 +17,11 @@ export function sandbox(): Plugin {
         answer(server, worlds, request, response).then((answered) => answered || next(), next)
       })
     },
+    // On phones and pads the host leaves its classes in the client's page before any script runs; so does the shell.
+    transformIndexHtml: (_, { path, server }) =>
+      server && path === '/client.html'
+        ? [{ tag: 'script', children: 'parent.lendHostClasses?.(window)', injectTo: 'head-prepend' }]
+        : [],
   }
 }
 

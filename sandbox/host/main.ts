@@ -1,1 +1,16 @@
-document.body.textContent = 'soon'
+import { HostBridge } from './bridge'
+import { lifecyclePanel } from './lifecycle'
+import { Shell } from './shell'
+import './style.css'
+
+declare global {
+  interface Window {
+    /** The host, for tests. */
+    sandbox: HostBridge
+  }
+}
+
+const shell = new Shell()
+window.sandbox = new HostBridge(shell)
+shell.addPanel(lifecyclePanel(window.sandbox))
+shell.start()

@@ -60,8 +60,8 @@ export class Shell {
   }
 
   /**
-   * Shows a page of the host, and tells what the host then has to send to the client. Nothing if the host has no such
-   * page: then the client shows it itself.
+   * Shows a page of the host, and tells what the host then has to send to the client. A page without a file here is
+   * only listed.
    */
   openPage(name: string, param: unknown): Promise<Message[]> | undefined {
     const page = findHostPage(name)

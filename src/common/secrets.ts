@@ -1,3 +1,5 @@
+import { isPlain } from './plain'
+
 const secretName = /token|cookie|authori[sz]ation|_auth$|passw|pwd|secret/i
 const named = `[\\w-]*(?:${secretName.source.replace('$', '(?![\\w-])')})[\\w-]*`
 // The same JSON may stand in a text as it is, or escaped once or more because it was itself a value in JSON.
@@ -43,11 +45,4 @@ function hideInRecord(value: unknown, above: Set<unknown>): unknown {
   }
   above.delete(value)
   return copy ?? value
-}
-
-/** Records and lists, also those of another window, whose `Object` is not ours. */
-function isPlain(value: unknown): value is Record<string, unknown> {
-  if (typeof value !== 'object' || value === null) return false
-  const proto = Object.getPrototypeOf(value)
-  return Array.isArray(value) || proto === null || Object.getPrototypeOf(proto) === null
 }

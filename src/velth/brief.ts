@@ -1,3 +1,4 @@
+import { isPlain } from '../common/plain'
 import { HIDDEN, hideSecrets, isSecret } from '../common/secrets'
 
 const MOST_FIELDS = 200
@@ -15,7 +16,9 @@ export function brief(message: unknown): string {
       if (++fields > MOST_FIELDS) return undefined
       if (isSecret(name, field)) return HIDDEN
       if (typeof field === 'string') return hideSecrets(field.slice(0, MOST_LETTERS))
-      return Array.isArray(field) ? field.slice(0, MOST_ITEMS) : field
+      if (Array.isArray(field)) return field.slice(0, MOST_ITEMS)
+      // A page's parameters may hold a node, and with it the whole stage.
+      return typeof field !== 'object' || !field || isPlain(field) ? field : `[${field.constructor?.name}]`
     })
     return text ?? ''
   } catch {

@@ -1,3 +1,4 @@
+import { isPlain } from '../common/plain'
 import type { ClientMessage, HandshakeConfig, NativeInfo, Reply } from './envelope'
 import { Transport } from './transport'
 
@@ -34,7 +35,7 @@ abstract class DeviceNative extends Transport {
   }
 
   protected doCallNative(message: ClientMessage) {
-    if (this.host) this.host.call(this.method, JSON.stringify(message))
+    if (this.host) this.host.call(this.method, toJson(message))
     else console.warn('NativeObj is missing.')
     return !!this.host
   }
@@ -51,4 +52,15 @@ export class IOSNative extends DeviceNative {
   readonly type = 'IOSNative'
   // The colon names the form with one argument.
   protected readonly method = 'msgH5:'
+}
+
+/** A page's parameters may hold nodes, which only the page itself can use; their circles must not keep it shut. */
+function toJson(message: ClientMessage): string {
+  try {
+    return JSON.stringify(message)
+  } catch {
+    return JSON.stringify(message, (_, field) =>
+      typeof field !== 'object' || !field || isPlain(field) ? field : undefined,
+    )
+  }
 }

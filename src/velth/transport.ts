@@ -41,7 +41,7 @@ export abstract class Transport {
       data: data ?? {},
       ...(subjectType !== undefined && { subjectType }),
     }
-    if (!isUnlogged(data)) console.debug(`${this.type} send to native: ${brief(message)}`)
+    if (!isUnlogged(action, data)) console.debug(`${this.type} send to native: ${brief(message)}`)
     // What didn't get out will never be answered.
     if (!this.sent(message)) this.forget(msgid)
     return msgid
@@ -81,5 +81,6 @@ export abstract class Transport {
   }
 }
 
-/** Large pictures on their way to the host are kept out of the log by their sender. */
-const isUnlogged = (data: object | undefined) => !!(data as { unlog?: boolean } | undefined)?.unlog
+/** Lines of the log are read at the host, and large pictures are kept out of it by their sender. */
+const isUnlogged = (action: string, data: object | undefined) =>
+  action === 'action_log' || !!(data as { unlog?: boolean } | undefined)?.unlog

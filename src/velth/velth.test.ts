@@ -105,6 +105,17 @@ test('nothing is kept for an answer that cannot come or that nobody reads', asyn
   expect(native.waiting).toBe(before)
 })
 
+test('a page opens although its parameters hold a node', () => {
+  const calls = device('Android', 'http://x/')
+  void Velth.init()
+  class Node {
+    parent = { child: this }
+  }
+  Velth.requestOpenView('home', 'home_enter', { node: new Node(), tab: 1 }, 0, () => {})
+  expect(calls[1].message.data).toEqual({ module: 'home', subModule: 'home_enter', param: { tab: 1 } })
+  expect(vi.mocked(console.debug).mock.calls.join()).toContain('"param":{"node":"[Node]","tab":1}')
+})
+
 test('without a host the simulated one answers within the call', async () => {
   device('Android', 'http://x/?onRunner=1')
   await Velth.init()

@@ -1,5 +1,6 @@
 import { brief } from './brief'
-import type { HandshakeConfig, HostMessage, NativeInfo, Reply } from './envelope'
+import type { HandshakeConfig, NativeInfo, Reply } from './envelope'
+import type { HostHandler } from './event_bus'
 import type { Headers } from './http_client'
 import { HttpRequest } from './http_request'
 import { NativeAPI, nativeCallJS, nativeCallJSB64 } from './native_api'
@@ -54,12 +55,12 @@ export class Velth {
   }
 
   /** Listens to a message of the host; `args` come before the message. */
-  static onNativeMsg<A extends unknown[]>(action: string, handler: (...args: [...A, HostMessage]) => void, args?: A) {
+  static onNativeMsg<A extends unknown[] = []>(action: string, handler: HostHandler<A>, args?: A) {
     eventBus.on(`native_msg_${action}`, handler, args)
   }
 
   /** Ends what `onNativeMsg` began. */
-  static offNativeMsg<A extends unknown[]>(action: string, handler: (...args: [...A, HostMessage]) => void) {
+  static offNativeMsg<A extends unknown[] = []>(action: string, handler: HostHandler<A>) {
     eventBus.off(`native_msg_${action}`, handler)
   }
 
