@@ -2,6 +2,9 @@ import { afterEach, beforeAll, expect, test } from 'vitest'
 import { Button } from './button'
 import { Clip } from './clip'
 import { FontClip } from './font_clip'
+import { HBox } from './hbox'
+import { Label } from './label'
+import { Node } from './node'
 import { stage } from './stage'
 import { openTestStage, painted, pixel } from './testing'
 
@@ -63,4 +66,21 @@ test('a button shows the state that a pointer puts it in, and its text', () => {
   expect(pixel(50, 20)).toBe('#ffffff')
   raise('over')
   expect(pixel(50, 20)).toBe('#000000')
+})
+
+test('a row follows the sizes of its children', () => {
+  const row = stage.addChild(Object.assign(new HBox(), { space: 10 }))
+  const [title, tag, end] = [new Label(), new Node(), new Node()]
+  for (const child of [title, tag, end]) row.addChild(child)
+  Object.assign(tag, { width: 40, scaleX: 0.5, anchorX: 0.5 })
+  end.width = 5
+  title.text = 'long text'
+  const width = title.width
+  expect([title.x, tag.x, end.x, row.width]).toEqual([0, width + 20, width + 40, width + 45])
+  title.text = ''
+  expect([tag.x, end.x]).toEqual([20, 40])
+  tag.visible = false
+  expect(end.x).toBe(10)
+  row.removeChild(title)
+  expect([end.x, row.width]).toEqual([0, 5])
 })

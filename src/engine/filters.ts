@@ -4,19 +4,41 @@ import { redraw } from './frame'
 
 /** A shine around a node: its colour, and how far it reaches. */
 export interface Glow {
-  color: string | number
+  color: string
   blur: number
 }
+
+/** Nodes share filters: their colours are few, and each filter costs its own memory. */
+let grayFilter: Filter | undefined
+const glowFilters = new Map<string, Filter>()
 
 /** Gives a view its filters anew. */
 export function applyFilters(view: Container, gray: boolean, glow: Glow | undefined) {
   const filters: Filter[] = []
-  if (gray) {
-    const matrix = new ColorMatrixFilter()
-    matrix.desaturate()
-    filters.push(matrix)
-  }
-  if (glow) filters.push(new GlowFilter({ color: glow.color, distance: glow.blur, outerStrength: 2 }))
+  if (gray) filters.push((grayFilter ??= makeGray()))
+  if (glow) filters.push(glowFilter(glow))
+  if (!filters.length && !view.filters?.length) return
   view.filters = filters
   redraw()
+}
+
+function makeGray(): Filter {
+  const filter = new ColorMatrixFilter({ resolution: 'inherit' })
+  // As bright as the eye finds each colour, so that what was readable stays so.
+  const [r, g, b] = [0.299, 0.587, 0.114]
+  filter.matrix = [r, g, b, 0, 0, r, g, b, 0, 0, r, g, b, 0, 0, 0, 0, 0, 1, 0]
+  return filter
+}
+
+function glowFilter({ color, blur }: Glow): Filter {
+  const key = `${color} ${blur}`
+  let filter = glowFilters.get(key)
+  if (!filter) {
+    const distance = blur + 4
+    // Looks around each pixel in 14 directions at least: with fewer, corners show steps.
+    filter = new GlowFilter({ color, distance, outerStrength: 4, quality: Math.max(0.16, 2.2 / distance) })
+    filter.resolution = 'inherit'
+    glowFilters.set(key, filter)
+  }
+  return filter
 }
