@@ -1,0 +1,54 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { basename, dirname, join, relative, resolve } from 'node:path'
+import type { Plugin } from 'vite'
+
+const VIEWS = 'src/view'
+
+/**
+ * Finds the pages by their place, `src/view/<folder>/<page>.ts`, so that no list repeats the folder tree.
+ *
+ * `virtual:pages` has the names by folder and a loader for each folder; a folder's pages become one chunk.
+ */
+export function pages(): Plugin {
+  return {
+    name: 'pages',
+    enforce: 'pre',
+    resolveId: (id) => (id.startsWith('virtual:pages') ? `\0${id}` : undefined),
+    load(id) {
+      if (id === '\0virtual:pages') return index()
+      if (id.startsWith('\0virtual:pages/')) return folder(id.slice('\0virtual:pages/'.length))
+      // The renderer would load its events, accessibility and DOM parts, none of which is used.
+      if (/pixi\.js\/lib\/environment-(browser|webworker)\/\w+All\.mjs/.test(id)) return 'export {}'
+    },
+    configureServer(server) {
+      const changed = (file: string) => {
+        if (!relative(resolve(VIEWS), file).startsWith('..')) server.restart()
+      }
+      server.watcher.on('add', changed).on('unlink', changed)
+    },
+  }
+}
+
+/** Page files by folder: those that export a class of their own name. */
+function found(): Map<string, string[]> {
+  const folders = new Map<string, string[]>()
+  for (const file of readdirSync(VIEWS, { recursive: true }) as string[]) {
+    if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue
+    const name = basename(file, '.ts')
+    if (!new RegExp(`export class ${name}\\b`).test(readFileSync(join(VIEWS, file), 'utf8'))) continue
+    const place = dirname(file).replaceAll('\\', '/')
+    folders.set(place, [...(folders.get(place) ?? []), name].sort())
+  }
+  return new Map([...folders].sort())
+}
+
+function index() {
+  const folders = found()
+  const loaders = [...folders.keys()].map((f) => `${JSON.stringify(f)}: () => import('virtual:pages/${f}')`)
+  return `export const pages = ${JSON.stringify(Object.fromEntries(folders))}\nexport const load = {${loaders.join(', ')}}`
+}
+
+function folder(name: string) {
+  const names = found().get(name) ?? []
+  return names.map((page) => `export { ${page} } from '/${VIEWS}/${name}/${page}.ts'`).join('\n')
+}

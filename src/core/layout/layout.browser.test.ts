@@ -1,0 +1,101 @@
+import { beforeAll, expect, test } from 'vitest'
+import { Component } from '../../engine/component'
+import { Image } from '../../engine/image'
+import { Label } from '../../engine/label'
+import { Node } from '../../engine/node'
+import { Rect } from '../../engine/shapes'
+import { buildInto } from './build'
+import { layout } from './layout'
+import { box, image, label, rect, script, view } from './makers'
+import { openAs, Page } from './page'
+import { REG } from './registry'
+
+beforeAll(() => {
+  for (const [key, kind] of Object.entries({ View: Node, Box: Node, Image, Label, Rect })) REG(key, kind)
+})
+
+class Shiny extends Image {
+  motion = false
+}
+class Spin extends Component {
+  speed = 1
+}
+
+const card = layout((v) =>
+  view(
+    { width: v(1920, 2048), height: v(1000, 1536) },
+    image({ var: 'star', runtime: Shiny, anchorX: 0.5, width: 40, height: 40 }, label({ var: 'title', text: '100' })),
+    box(
+      { name: 'plain' },
+      script({ runtime: Spin, speed: 3 }),
+      rect({ renderType: 'hit', x: -5, width: 10, height: 10 }),
+    ),
+  ),
+)
+
+test('a page has the named nodes of its layout, typed, before its own set-up runs', () => {
+  class page extends Page(card) {
+    readonly seen = this.title.text
+    shine() {
+      this.star.motion = true
+      // @ts-expect-error a slip in a name doesn't compile
+      return this.tilte
+    }
+  }
+  const made = new page()
+  made.shine()
+  expect(made.seen).toBe('100')
+  expect(made.star).toBeInstanceOf(Shiny)
+  expect(made.star.pivotX).toBe(20)
+  const plain = made.childByName('plain')!
+  expect(plain.component(Spin)?.speed).toBe(3)
+  expect(plain.touchAreas).toEqual([{ x: -5, y: 0, width: 10, height: 10 }])
+  expect(plain.numChildren).toBe(0)
+})
+
+test('the opening tells the variant', () => {
+  const page = Page(card)
+  expect(openAs('pad', () => new page().width)).toBe(2048)
+  expect(openAs('small', () => new page().width)).toBe(1920)
+  expect(new page().width).toBe(1920)
+})
+
+test('variants that are built apart must name the same nodes', () => {
+  // @ts-expect-error the pad variant lacks the star
+  layout({
+    wide: () => view({}, label({ var: 'title' }), image({ var: 'star' })),
+    pad: () => view({}, label({ var: 'title' })),
+  })
+  // @ts-expect-error a property that no image has
+  image({ skn: 'a.png' })
+  // @ts-expect-error every node has a name of its own
+  Page(layout(() => view({}, label({ var: 'name' }))))
+})
+
+test('layouts that come as data build the same way, numbers and truth values as text', () => {
+  const root = new Node() as Node & { pic: Image; words: Label; far: { play(): void } }
+  buildInto(root, {
+    type: 'View',
+    compId: 1,
+    props: { width: '300' },
+    child: [
+      { type: 'Box', compId: 2, props: { var: 'pic', runtime: 'Image', visible: 'false', alpha: '0.5' } },
+      { type: 'Label', compId: 3, props: { var: 'words', text: '0.5' } },
+    ],
+    animations: [{ name: 'far', nodes: [{ target: 2, keyframes: { x: [{ index: 0, value: 70 }] } }] }],
+  })
+  expect([root.width, root.pic.visible, root.pic.alpha, root.words.text]).toEqual([300, false, 0.5, '0.5'])
+  expect(root.pic).toBeInstanceOf(Image)
+  root.far.play()
+  expect(root.pic.x).toBe(70)
+  expect(() => buildInto(new Node(), { type: 'View', props: {}, child: [{ type: 'Nothing', props: {} }] })).toThrow(
+    'Nothing',
+  )
+})
+
+test('a page that declares a node again is told so', () => {
+  class page extends Page(card) {
+    override title!: Label
+  }
+  expect(() => new page()).toThrow()
+})

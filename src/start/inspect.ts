@@ -1,0 +1,47 @@
+import { clock } from '../clock/clock'
+import type { Node } from '../engine/node'
+import { stage } from '../engine/stage'
+
+/** A node and where a finger would touch it, in pixels of the window. */
+export interface Found {
+  node: Node
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+/**
+ * Gives tests and the curious a way in, as `window.client`. The production build leaves it out.
+ */
+export function openInspection(extra: object = {}) {
+  Object.assign(window, { client: { clock, stage, find, ...extra } })
+}
+
+/**
+ * Finds a node by a path of names, `home_enter/box_head/lab_name`: each is the `var` or the name of a node below the
+ * one before it. A number counts children (of a list: its cells).
+ */
+function find(path: string): Found | undefined {
+  let node: Node | undefined = stage
+  for (const name of path.split('/')) node = node && below(node, name)
+  if (!node?.onStage) return undefined
+  const { width, height } = node
+  const a = node.toStage(0, 0)
+  const b = node.toStage(width, height)
+  const middle = stage.windowPoint((a.x + b.x) / 2, (a.y + b.y) / 2)
+  return { node, ...middle, width: Math.abs(b.x - a.x) * stage.zoom, height: Math.abs(b.y - a.y) * stage.zoom }
+}
+
+function below(parent: Node, name: string): Node | undefined {
+  if (/^\d+$/.test(name)) return parent.childAt(Number(name))
+  const member = (parent as unknown as Record<string, Node | undefined>)[name]
+  if (member?.view && member !== parent.parent) return member
+  const queue = [...parent.children]
+  for (const node of queue) {
+    if (node.name === name) return node
+    const own = (node as unknown as Record<string, Node | undefined>)[name]
+    if (own?.view && own !== node.parent) return own
+    queue.push(...node.children)
+  }
+}
