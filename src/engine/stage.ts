@@ -31,6 +31,9 @@ export class Stage extends Node {
   turned = false
   /** The finger or mouse on it. */
   readonly pointer = new Pointer(this)
+  /** A text field has the keyboard. On a phone that makes the window lower, and the stage must not shrink for it. */
+  typing = false
+  private filled = 0
   private host!: HTMLElement
   private readonly root = new Container({ isRenderGroup: true })
   private collected = 0
@@ -92,7 +95,8 @@ export class Stage extends Node {
   /** Takes the size of its host; an upright window shows it lying on its side. */
   readonly fill = () => {
     const { clientWidth, clientHeight } = this.host
-    if (!clientWidth || !clientHeight) return
+    if (!clientWidth || !clientHeight || (this.typing && clientWidth === this.filled)) return
+    this.filled = clientWidth
     this.turned = clientHeight > clientWidth
     const [long, short] = this.turned ? [clientHeight, clientWidth] : [clientWidth, clientHeight]
     this.surface.style.width = `${long}px`

@@ -1,4 +1,4 @@
-import type { Look } from './measure'
+import { copyLook, type Look } from './measure'
 import type { Run } from './typeset'
 
 /** Lets foreign words stand in a markup as they are: names, search words, whatever a server or a child wrote. */
@@ -93,18 +93,12 @@ function restyle({ look, href }: Style, tag: string, text: string): Style {
   const attributes: Attributes = {}
   for (const [, name, double, single, bare] of text.matchAll(ATTRIBUTE))
     attributes[name.toLowerCase()] = decode(double ?? single ?? bare)
-  const next: Look = { ...plainLook(look), ...LOOKS[tag](attributes) }
+  const next = copyLook(look, LOOKS[tag](attributes))
   for (const part of (attributes.style ?? '').split(';')) {
     const colon = part.indexOf(':')
     Object.assign(next, STYLES[part.slice(0, colon).trim().toLowerCase()]?.(part.slice(colon + 1).trim()))
   }
   return { look: next, href: tag === 'a' ? attributes.href : href }
-}
-
-/** The look alone, as it may come from a whole node, whose accessors don't copy. */
-function plainLook(l: Look): Look {
-  const { font, fontSize, bold, italic, color, stroke, strokeColor, underline, underlineColor, letterSpacing } = l
-  return { font, fontSize, bold, italic, color, stroke, strokeColor, underline, underlineColor, letterSpacing }
 }
 
 function decode(text: string): string {

@@ -2,7 +2,7 @@ import { fontOf } from './measure'
 import type { Block, Piece } from './typeset'
 
 /** Where a line's letters stand in its height: the same for all fonts, so that a late font doesn't shift a text. */
-const BASELINE = 0.86
+export const BASELINE = 0.86
 
 /** Draws a block of text, with its lines laid out in `width` from `x` on. */
 export function paintBlock(

@@ -285,9 +285,10 @@ export abstract class TextNode extends Node implements Look, Painter {
   protected textArea(): Area {
     const { top, right, bottom, left } = this.inset
     const block = this.typeset()
-    const width = this.fixedWidth === undefined ? block.width : this.fixedWidth - left - right
+    let width = this.fixedWidth === undefined ? block.width : this.fixedWidth - left - right
     const spare = this.fixedHeight === undefined ? 0 : this.fixedHeight - top - bottom - block.height
-    // Text that is cut off begins at its beginning.
+    // Text that is cut off shows its beginning.
+    if (this.flow !== 'visible') width = Math.max(width, block.width)
     const share = this.flow !== 'visible' && spare < 0 ? 0 : VERTICAL[this.lookValign]
     return { x: left, y: top + spare * share - this.scrolled, width, height: block.height }
   }
