@@ -1,23 +1,25 @@
-import { at, type Drawing, layers } from './drawing.ts'
+import type { Drawing } from './drawing.ts'
 import { area, cloud } from './shapes.ts'
 import { type Clip, clip, keys, type Moves, type Part, type Skeleton, skeleton } from './skeleton.ts'
 
-/** A cloud with a shaded belly, for large ones. */
+/** A cloud with a shaded belly, for large ones: seen before others, it still has a shape. */
 export const fullCloud: Drawing = (w, h) =>
-  layers(at(0, h * 0.06, w, h * 0.94, cloud(1, '#CFE9F8')), at(0, 0, w, h * 0.92, cloud()))(w, h)
+  `<defs><linearGradient id="belly" gradientUnits="userSpaceOnUse" x1="0" y1="-36" x2="0" y2="34"><stop stop-color="#fff"/><stop offset="1" stop-color="#C4E4F7"/></linearGradient></defs>${cloud(1, 'url(#belly)')(w, h)}`
 
-/** Where the clouds stand when they are closed, from the middle of the stage, and how large they are. */
+/** Where the clouds stand when they are closed, from the middle of the stage, and how large they are: far ones first. */
 const closed: [x: number, y: number, size: number][] = [
-  [-700, -560, 1],
-  [560, -620, 1.1],
-  [-80, -330, 0.9],
-  [-820, 60, 1.1],
-  [800, 0, 1.1],
-  [0, 200, 1],
-  [-640, 620, 1.1],
-  [660, 600, 1.15],
+  [-80, -620, 1.05],
+  [-880, -560, 1],
+  [800, -520, 1.1],
+  [-420, -230, 1.1],
+  [420, -130, 1],
+  [-980, 130, 1.05],
+  [1000, 170, 1.05],
+  [-60, 330, 1.2],
+  [-760, 640, 1.1],
+  [780, 650, 1.15],
 ]
-const [width, height] = [1300, 820]
+const [width, height] = [1150, 720]
 
 /**
  * Clouds that close over the whole stage, up to 2048 × 1640, and open again. At rest nothing is seen.
@@ -25,7 +27,7 @@ const [width, height] = [1300, 820]
  */
 export function cloudCover(clips: { close: string[]; open?: string[] }, length = 250, density = 0.5): Skeleton {
   const look = { x: -width / 2, y: -height / 2, width, height, draw: fullCloud, density }
-  const sheet = { x: -16, y: -16, width: 32, height: 32, draw: area('#EAF6FF', 0) }
+  const sheet = { x: -16, y: -16, width: 32, height: 32, draw: area('#D3ECFA', 0) }
   const parts: Record<string, Part> = {
     sheet: { look: sheet, scaleX: 80, scaleY: 64, alpha: 0 },
     ...Object.fromEntries(closed.map(([x, y, s], i) => [`cloud${i}`, { x, y, scaleX: s, scaleY: s, look, alpha: 0 }])),

@@ -29,8 +29,8 @@ export function motions(s: number): Record<string, Clip> {
       'footR.x': [0, 14 * s, 0, -14 * s, 0],
       'footL.y': up(0, 0, 0, 16, 0),
       'footR.y': up(0, 16, 0, 0, 0),
-      'armL.rotation': [0, 30, 0, -20, 0],
-      'armR.rotation': [0, 20, 0, -30, 0],
+      'armL.rotation': [0, 30, 0, -6, 0],
+      'armR.rotation': [0, 6, 0, -30, 0],
       'all.rotation': [0, 3, 0, -3, 0],
     }),
     cheer: clip(1200, {

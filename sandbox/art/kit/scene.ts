@@ -13,11 +13,17 @@ export interface Place {
   ground?: number
   /** Flowers and the like along the lower edge. */
   flowers?: boolean
+  clouds?: boolean
 }
 
 /** The world that all pages stand in: sky, clouds, hills and a meadow. */
-export const scene = ({ light = 'day', season = 'spring', ground = 190, flowers = true }: Place = {}): Drawing =>
-  layers(sky({ light }), meadow({ light, season, ground, flowers }))
+export const scene = ({
+  light = 'day',
+  season = 'spring',
+  ground = 190,
+  flowers = true,
+  clouds = true,
+}: Place = {}): Drawing => layers(sky({ light, clouds }), meadow({ light, season, ground, flowers }))
 
 export const sky =
   ({ light = 'day' as Light, clouds = true } = {}): Drawing =>

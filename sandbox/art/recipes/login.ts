@@ -16,16 +16,17 @@ import { also, clip, keys, type Part, skeleton } from '../kit/skeleton.ts'
  * Below 0.8 of their height, figures stand on the meadow in both variants.
  */
 
-const castle: Drawing = (w, h) => at(w * 0.055, h - 640, 300, 300, pictogram('castle'))(w, h)
-const place = scene({ ground: 280 })
+/** The ground stands higher on the pad's tall stage; a far castle is on it. The clouds are figures of their own. */
+const land = (ground: number, clouds = false) =>
+  layers(scene({ ground, clouds }), (w, h) => at(w * 0.76, h - ground - 175, 210, 210, pictogram('castle'))(w, h))
 
 /** For devices that show no moving scene: all of it in one picture. */
-const still = layers(
-  place,
-  castle,
-  (w, h) => at(w * 0.1, h * 0.14, 230, 345, hotAirBalloon)(w, h),
-  (w, h) => at(w * 0.82, h - 520, 290, 290, pictogram('rabbit-face'))(w, h),
-)
+const still = (ground: number) =>
+  layers(
+    land(ground, true),
+    (w, h) => at(w * 0.1, h * 0.14, 230, 345, hotAirBalloon)(w, h),
+    (w, h) => at(w * 0.82, h - 560, 290, 290, pictogram('rabbit-face'))(w, h),
+  )
 
 /** Wide and pad: how the panel lies from its holder. The form stands inside it. */
 const panels = {
@@ -126,22 +127,22 @@ function clouds() {
     )
   return skeleton({
     parts: {
-      far: shown(0, -270, 220, 138, fullCloud, { alpha: 0.8 }),
-      near: shown(0, -190, 320, 200, fullCloud),
+      far: shown(0, -290, 180, 113, fullCloud),
+      near: shown(0, -200, 250, 156, fullCloud),
     },
-    clips: { yun: clip(60000, { 'far.x': across(-500), 'near.x': across(700) }) },
+    clips: { yun: clip(60000, { 'far.x': across(-260), 'near.x': across(700) }) },
   })
 }
 
 const { in: come, out: go, idle, wave } = motions(1.25)
 
 export default {
-  'pages/main_ui/bg/img_login_bg.jpg': picture(1920, 1280, place, castle),
-  'pages/main_ui/bg/img_login_bg.png': picture(1920, 1280, place, castle),
-  'pages/main_ui/bg/img_login_bg_ipad.jpg': picture(2048, 1640, place, castle),
-  'pages/main_ui/bg/img_login_bg_ipad.png': picture(2048, 1640, place, castle),
-  'pages/main_ui/bg/bg_login_static.jpg': picture(1920, 1280, still),
-  'pages/main_ui/bg/bg_login_static_ipad.jpg': picture(2048, 1640, still),
+  'pages/main_ui/bg/img_login_bg.jpg': picture(1920, 1280, land(280)),
+  'pages/main_ui/bg/img_login_bg.png': picture(1920, 1280, land(280)),
+  'pages/main_ui/bg/img_login_bg_ipad.jpg': picture(2048, 1640, land(430)),
+  'pages/main_ui/bg/img_login_bg_ipad.png': picture(2048, 1640, land(430)),
+  'pages/main_ui/bg/bg_login_static.jpg': picture(1920, 1280, still(280)),
+  'pages/main_ui/bg/bg_login_static_ipad.jpg': picture(2048, 1640, still(430)),
 
   'pages/new_login/spine/mh.sk': cloudCover({ close: ['mh'] }, 600),
   'pages/new_login/spine/qlj.sk': fox(),
@@ -150,7 +151,7 @@ export default {
   'pages/new_login/spine/rqq.sk': balloon(),
   'pages/new_login/spine/shu.sk': tree(),
   'pages/new_login/spine/yun.sk': clouds(),
-  'pages/new_login/spine/rw.sk': figure('bear', { height: 400, x: 890, y: 520, clips: { ru: come, xh: wave, cu: go } }),
+  'pages/new_login/spine/rw.sk': figure('bear', { height: 370, x: 915, y: 520, clips: { ru: come, xh: wave, cu: go } }),
   'pages/new_login/spine/tu43.sk': figure('rabbit', {
     height: 360,
     x: -760,
