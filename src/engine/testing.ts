@@ -1,4 +1,5 @@
 import { Texture } from 'pixi.js'
+import { redraw } from './frame'
 import { stage } from './stage'
 
 /** For tests of what is seen: a stage whose pixels are the window's. */
@@ -11,8 +12,14 @@ let frames = -1
 
 /** Colour of the stage at a point as "#rrggbb", or '' where nothing is drawn. Draws only what the stage itself would. */
 export function pixel(x: number, y: number): string {
+  const drawn = stage.frames
   stage.draw()
   if (frames !== stage.frames) {
+    // A frame that somebody else drew can't be read any more.
+    if (drawn === stage.frames) {
+      redraw()
+      stage.draw()
+    }
     frames = stage.frames
     const { width, height } = stage.canvas
     Object.assign(seen.canvas, { width, height })
