@@ -8,6 +8,8 @@ import { chromiumPath } from './scripts/chromium.mjs'
  */
 export default defineConfig({
   test: {
+    // What a passing test logs would bury what a failing one says.
+    silent: 'passed-only',
     projects: [
       {
         extends: './vite.config.ts',

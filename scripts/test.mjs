@@ -12,7 +12,7 @@ installChromium()
 const checks = await Promise.all([
   step('Format and lint', 'biome', ['check']),
   step('Types', 'tsc', ['--noEmit']),
-  step('Build', 'vite', ['build', '--logLevel', 'warn']),
+  step('Build', 'vite', ['build', '--mode', 'test', '--logLevel', 'warn']),
 ])
 
 rmSync(results, { force: true })

@@ -1,0 +1,28 @@
+import { join } from 'node:path'
+import { createServer, isRunnableDevEnvironment, type ViteDevServer } from 'vite'
+
+/**
+ * Runs the sandbox's own code in the server, and runs it anew after an edit. It has a Vite of its own, because the test
+ * runner changes all code that goes through the one that serves the client.
+ */
+export class Workshop {
+  private server?: Promise<ViteDevServer>
+
+  /** What a file exports; its path begins at the project's folder. */
+  async load<Exports>(file: string): Promise<Exports> {
+    this.server ??= createServer({
+      configFile: false,
+      appType: 'custom',
+      logLevel: 'error',
+      optimizeDeps: { noDiscovery: true },
+      server: { middlewareMode: true, ws: false, watch: { ignored: ['**/.cache/**', '**/dist/**'] } },
+    })
+    const { config, environments } = await this.server
+    if (!isRunnableDevEnvironment(environments.ssr)) throw new Error('This Vite can’t run code')
+    return environments.ssr.runner.import(join(config.root, file))
+  }
+
+  async close() {
+    await (await this.server)?.close()
+  }
+}
