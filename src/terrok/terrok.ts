@@ -79,7 +79,7 @@ class Terrok {
     this.started = true
     const running = this.start(param)
     try {
-      await running.ui.init()
+      running.ui.init()
       const recover = await followHost(running, {
         openUI: (request) => this.openUI(request),
         reopenUI: (request) => this.open(request),
@@ -123,7 +123,7 @@ class Terrok {
       if (!this.guard.accept(request)) throw new CSDKError('请不要快速连点同一个UI打开')
       await this.open(request).catch((error) => {
         // A page of the host did open: a second tap would open it twice.
-        if (error.message !== OPENED_BY_HOST) this.guard.release(request)
+        if (error?.message !== OPENED_BY_HOST) this.guard.release(request)
         throw error
       })
     } finally {

@@ -16,7 +16,7 @@ export abstract class CReferenceMap<K, T> implements IDispose {
     return this.references.size
   }
 
-  /** A reference; none if the object doesn't exist and isn't to be made. */
+  /** A reference; none if the object doesn't exist and isn't to be made, or if the map is disposed. */
   get(key: K): Handle<T>
   get(key: K, notExistThenCreate: boolean): Handle<T> | undefined
   get(key: K, notExistThenCreate = true): Handle<T> | undefined {

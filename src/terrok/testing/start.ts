@@ -16,6 +16,7 @@ export async function start({ host, engine = new FakeEngine() }: { host?: FakeHo
     resolution: E_RESOLUTION_TYPE.RATIO_PAD,
     engineMajorVersion: E_ENGINE_VERSION_MAJOR.V2,
   })
+  await settle()
   return { host: running, engine, recover }
 }
 

@@ -50,11 +50,13 @@ test('clouds never stay: not for a page that is silent, nor when their own signa
 })
 
 test('without their file the client starts all the same, and pages change without clouds', async () => {
-  const engine = new FakeEngine()
-  engine.broken.add(CLOUDS)
-  await start({ engine })
-  await terrok.openUI(page('a', LAYER_1, { playTrans: true }))
-  expect([engine.seen, clouds(engine)]).toEqual(['a', ''])
+  for (const lost of ['broken', 'slow'] as const) {
+    const engine = new FakeEngine()
+    engine[lost].add(CLOUDS)
+    await start({ engine })
+    await terrok.openUI(page('a', LAYER_1, { playTrans: true }))
+    expect([engine.seen, clouds(engine)]).toEqual(['a', ''])
+  }
 })
 
 test('a switch happens behind the clouds, even if the old page is not open', async () => {
@@ -62,11 +64,14 @@ test('a switch happens behind the clouds, even if the old page is not open', asy
   await terrok.openUI(page('old', STATIC_BACK))
   let covered = () => {}
   engine.onEnter = (callback) => void (covered = callback)
-  const switching = terrok.switchUI(page('old', STATIC_BACK), page('new', STATIC_BACK, { playTrans: true }))
+  const change = () => terrok.switchUI(page('old', STATIC_BACK), page('new', STATIC_BACK, { playTrans: true }))
+  const switching = change()
+  const secondTap = change().catch((error: Error) => error.message)
   await settle()
   expect(engine.seen).toBe('old')
   covered()
   await switching
+  expect(await secondTap).toBe('请不要快速连点同一个UI打开')
   expect([engine.seen, clouds(engine)]).toEqual(['new', 'enter_anima exit_anima'])
   engine.onEnter = (callback) => callback()
   await terrok.switchUI(page('old', STATIC_BACK), page('next', LAYER_1))

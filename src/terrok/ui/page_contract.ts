@@ -1,7 +1,7 @@
 import type { IDispose } from '../base/dispose'
 import type { ParamReqOpenUI } from './open_request'
 
-/** What every page implements. */
+/** What every page implements. A page names the type of its own parameters in `setPageData`. */
 export interface IUIPage {
   /** Once, when the page has been built and shown. */
   setPageData(response: ParamRespOpenUI, params: object): void
@@ -23,12 +23,12 @@ export interface PageView extends Partial<IUIPage> {
 }
 
 /** A request together with the view that the engine built for it. */
-export interface BuiltPage extends ParamReqOpenUI {
+export interface BuiltPage<P extends object = object> extends ParamReqOpenUI<P> {
   pageView: PageView
 }
 
 /** What a page gets: its request, its view, and what it can do for as long as it lives. */
-export interface ParamRespOpenUI extends BuiltPage {
+export interface ParamRespOpenUI<P extends object = object> extends BuiltPage<P> {
   /** Loads a picture from the web; resolves with a path that can be shown. */
   loadURLImage(url: string): Promise<string>
   /** Loads further atlases. */

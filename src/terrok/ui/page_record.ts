@@ -60,6 +60,7 @@ export class CUIPage implements IDispose {
 
   /** Removes the page. Whatever fails on the way is logged and stops nothing: a page that is closed must go. */
   dispose(param?: unknown) {
+    if (this.isDisposed) return
     const { page } = this.mParamReqOpenUI
     const view = this.mPageNode
     attempt(`关闭页面onPageClose报错[${page}]:`, () => view?.onPageClose?.(param))

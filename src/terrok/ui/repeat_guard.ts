@@ -11,7 +11,8 @@ export class RepeatGuard {
 
   /** False for the page that was accepted last, if that was a moment ago. */
   accept(request: ParamReqOpenUI): boolean {
-    const now = clock.now()
+    // Not the time of day, which the device may set back.
+    const now = Math.round(clock.time)
     const tag = tagOf(request)
     if (tag === this.tag && now - this.time < ONE_TAP) return false
     this.tag = tag

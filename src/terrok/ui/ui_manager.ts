@@ -46,7 +46,7 @@ export class CUIManager implements IDispose {
     return this.backgrounds.slots
   }
 
-  /** Builds the clouds. Without them pages change all the same. */
+  /** Builds the clouds. The start doesn't wait for them, and without them pages change all the same. */
   async init() {
     if (!(await this.backgrounds.load(E_UI_TYPE.TRANSLATE))) getLogger().warn('初始化背景页面失败')
   }
@@ -61,14 +61,15 @@ export class CUIManager implements IDispose {
     if (model) this.layers.add(page)
     try {
       if (playTrans) await this.cover(page)
+      page.mustBeOpen()
       const answer = await askHost(request)
       page.mustBeOpen()
       if (!answer.isInClient) throw this.refusal(name, answer.returnCode)
       if (!model) page.dispose()
       return { ...request, result: answer.returnCode }
     } catch (error) {
-      if (model) this.layers.remove(page)
-      else page.dispose()
+      this.layers.remove(page)
+      page.dispose()
       throw error
     }
   }
