@@ -9,7 +9,14 @@ export type Recipes = Record<string, Recipe>
 
 const files = import.meta.glob<Recipes>('./recipes/**/*.ts', { eager: true, import: 'default' })
 
+const entries = Object.entries(files).flatMap(([file, recipes]) =>
+  Object.entries(recipes).map(([path, recipe]) => ({ file, path, recipe })),
+)
+
 /** Every recipe by its path. A file is found by its place in `recipes/`; no list names it. */
-export const book: ReadonlyMap<string, Recipe> = new Map(
-  Object.values(files).flatMap((recipes) => Object.entries(recipes)),
+export const book: ReadonlyMap<string, Recipe> = new Map(entries.map(({ path, recipe }) => [path, recipe]))
+
+/** Paths with recipes in two files, where only one can count. */
+export const doubled = entries.filter(({ file, path }, i) =>
+  entries.some((other, j) => j < i && other.path === path && other.file !== file),
 )

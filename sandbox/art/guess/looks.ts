@@ -84,7 +84,7 @@ export const meanings: Record<string, string> = Object.fromEntries(
     castle: 'castle chengbao',
     house: 'home house jia jhouse',
     'world-map': 'map ditu',
-    'puzzle-piece': 'game puzzle youxi sudoku shudu math shuxue',
+    'puzzle-piece': 'game puzzle youxi math shuxue',
     'artist-palette': 'art meishu paint',
     microphone: 'mic record luyin speak chinese yuwen cn',
     'input-latin-letters': 'en english yingyu',

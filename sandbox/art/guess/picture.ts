@@ -15,14 +15,10 @@ export function guessPicture(path: string, use: Use = {}): Picture {
   const kind = found ?? (use.maker === 'button' ? buttonKind : plainKind)
   const [width, height] = size(use, kind.size)
   const about = { path, names, width, height, colour: colourOf(names), icon: iconFor(names), inset: use.inset }
-  if (use.sheet)
-    return glyphs(width / Math.max(...use.sheet.split(' ').map((row) => row.length)), height, use.sheet, {})
-  if (use.maker === 'button' && (use.states ?? 1) > 1)
-    return states(
-      width,
-      height,
-      ...Array.from({ length: use.states! }, (_, i) => kind.draw(about, i === use.states! - 1)),
-    )
+  if (use.sheet) return glyphs(60, 80, use.sheet)
+  const count = use.maker === 'button' ? (use.states ?? 1) : 1
+  if (count > 1)
+    return states(width, height, ...Array.from({ length: count }, (_, i) => kind.draw(about, i === count - 1)))
   return picture(width, height, kind.draw(about, false))
 }
 

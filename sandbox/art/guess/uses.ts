@@ -81,7 +81,9 @@ function useAt(text: string, index: number, path: string): Use {
     inset: grid && Math.min(...grid.filter((side) => side > 0)),
     states: number('stateNum'),
     clips: [...props.matchAll(/curAniName: *(?:v\( *)?'([^']+)'/g)].map(([, clip]) => clip),
-    sheet: props.match(/sheet: *'([^']+)'/)?.[1],
+    sheet:
+      props.match(/sheet: *'([^']+)'/)?.[1] ??
+      (/fontClipSkin: *$/.test(text.slice(open, index - 1)) ? '0123456789' : undefined),
   }
 }
 

@@ -1,4 +1,4 @@
-import { type Drawing, round, turned } from './drawing.ts'
+import { type Drawing, round, share, turned } from './drawing.ts'
 import { C, type Colour, mix, type Paint, paints, pressed } from './palette.ts'
 import { pictogram } from './pictograms.ts'
 import { words } from './words.ts'
@@ -126,6 +126,32 @@ export const tile =
       shadow(m, box(m, m, bw, bh, r, paint.edge)) +
       box(m, m, bw, bh - edge, r, face) +
       placed(m + bw * 0.12, m + (bh - edge) * 0.1, bw * 0.76, (bh - edge) * 0.8, content)
+    )
+  }
+
+/** One of several choices: the chosen one is a button, the others are quiet words. */
+export const tab = (label: string, chosen: boolean, colour: Colour = 'orange'): Drawing =>
+  chosen ? button(label, colour) : share(0.1, 0.2, 0.8, 0.56, words(label, { fill: C.soft }))
+
+/** A flat pill for a small word or a count. */
+export const badge =
+  (text: string | number = '', colour: Colour = 'green', pale = false): Drawing =>
+  (w, h) => {
+    const { face, edge, pale: ground } = paints[colour]
+    const label = words(text, { fill: pale ? edge : '#fff' })
+    return area(pale ? ground : face)(w, h) + placed(h * 0.3, h * 0.14, w - h * 0.6, h * 0.72, text !== '' && label)
+  }
+
+/** A bar that is filled to a share of its width. */
+export const gauge =
+  (full: number, colour: Colour = 'yellow'): Drawing =>
+  (w, h) => {
+    const rim = h * 0.12
+    const inner = h - rim * 2
+    return (
+      area('#FFFFFF')(w, h) +
+      box(rim, rim, w - rim * 2, inner, 9999, '#DCE9EF') +
+      (full > 0 ? box(rim, rim, Math.max(inner, (w - rim * 2) * full), inner, 9999, paints[colour].face) : '')
     )
   }
 

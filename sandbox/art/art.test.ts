@@ -1,0 +1,133 @@
+import { Resvg } from '@resvg/resvg-js'
+import { describe, expect, test } from 'vitest'
+import type { SkeletonFile } from '../../src/engine/skeleton/format.ts'
+import { book, doubled } from './book.ts'
+import { artFile, artPaths, atlasOf, pictureOf, soundOf } from './index.ts'
+import { type Picture, svg } from './kit/picture.ts'
+
+const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)]
+
+/** What is wrong with a picture, without drawing it: drawing thousands would take minutes. */
+function faultsOf(picture: Picture) {
+  const text = svg(picture)
+  const { width, height } = new Resvg(text, { font: { loadSystemFonts: false } })
+  const wrong = text.match(/NaN|undefined|\[object/)?.[0]
+  return wrong ?? (width === picture.width && height === picture.height ? undefined : `${width} × ${height}`)
+}
+
+describe('recipes', () => {
+  test('draw pictures of their natural size', () => {
+    const pictures = [...book].flatMap(([path, recipe]) => (recipe.kind === 'picture' ? [{ path, recipe }] : []))
+    const faults = pictures.map(({ path, recipe }) => ({ path, fault: faultsOf(recipe) })).filter(({ fault }) => fault)
+    expect(faults).toEqual([])
+  })
+
+  test('have one file each', () => expect(doubled).toEqual([]))
+
+  test('make skeletons that can be played', async () => {
+    for (const path of artPaths().filter((path) => path.endsWith('.sk'))) {
+      const file: SkeletonFile = JSON.parse(String((await artFile(path))!.body))
+      const texture = sizeOf((await artFile(path.replace(/[^/]+$/, file.textures[0])))!.body)
+      expect({ path, faults: skeletonFaults(file, texture) }).toEqual({ path, faults: [] })
+    }
+  })
+})
+
+function skeletonFaults({ parts, skins, clips }: SkeletonFile, [width, height]: number[]) {
+  const names = parts.map(({ name }) => name)
+  return [
+    ...parts
+      .filter(({ parent }, i) => parent && !names.slice(0, i).includes(parent))
+      .map(({ name }) => `${name} stands before its parent`),
+    ...Object.values(skins).flatMap((skin) =>
+      Object.entries(skin)
+        .filter(
+          ([
+            part,
+            {
+              frame: [x, y, w, h],
+            },
+          ]) => !names.includes(part) || x + w > width || y + h > height,
+        )
+        .map(([part]) => `the picture of ${part}`),
+    ),
+    ...clips.flatMap(({ name, length, tracks }) =>
+      tracks
+        .filter(
+          ({ part, keys }) =>
+            !names.includes(part) || keys.some(([time], i) => time > length || time < (keys[i - 1]?.[0] ?? 0)),
+        )
+        .map(({ part }) => `${part} in ${name}`),
+    ),
+    ...(clips.length ? [] : ['no clips']),
+  ]
+}
+
+test('an atlas holds the loose files of its folder, apart from each other', async () => {
+  const { file, texture } = atlasOf('game_res/key_board/blue.atlas')
+  expect(file.meta).toEqual({ image: 'blue.png', prefix: 'game_res/key_board/blue/' })
+  expect(Object.keys(file.frames)).toContain('ruber3.png')
+  const frames = Object.entries(file.frames)
+  for (const [name, { frame, sourceSize }] of frames) {
+    expect(sourceSize).toEqual({
+      w: pictureOf(file.meta.prefix + name).width,
+      h: pictureOf(file.meta.prefix + name).height,
+    })
+    expect([frame.x + frame.w <= texture.width, frame.y + frame.h <= texture.height]).toEqual([true, true])
+    const near = frames.filter(
+      ([, { frame: f }]) =>
+        f !== frame &&
+        f.x < frame.x + frame.w + 2 &&
+        frame.x < f.x + f.w + 2 &&
+        f.y < frame.y + frame.h + 2 &&
+        frame.y < f.y + f.h + 2,
+    )
+    expect(near.map(([other]) => `${name} and ${other}`)).toEqual([])
+  }
+  expect(sizeOf((await artFile('game_res/key_board/blue.png'))!.body)).toEqual([texture.width, texture.height])
+})
+
+test('a path without a recipe gets something decent', async () => {
+  const types = [
+    'x/btn_go.png',
+    'x/img_12.jpg',
+    'x/none.atlas',
+    'x/spine/whoever.sk',
+    'x/spine/whoever.png',
+    'x/a.mp3',
+    'x/b.wav',
+    'fonts/x.ttf',
+  ]
+  expect(await Promise.all(types.map(async (path) => (await artFile(path))?.type))).toEqual([
+    'image/png',
+    'image/png',
+    'application/json',
+    'application/json',
+    'image/png',
+    'audio/wav',
+    'audio/wav',
+    'font/ttf',
+  ])
+  expect(await artFile('src/main.ts')).toBeUndefined()
+  expect(await artFile('api/student')).toBeUndefined()
+})
+
+test('sounds are WAV files of their length, without a click where they begin or start over', async () => {
+  for (const path of ['x/click.wav', 'x/catch.wav', 'x/win.wav', 'x/pleaseWait.wav', 'x/theatermusic.mp3']) {
+    const { body } = (await artFile(path))!
+    const at = body.indexOf('data')
+    expect([body.toString('latin1', 0, 4), body.readUInt32LE(4), body.readUInt32LE(at + 4)]).toEqual([
+      'RIFF',
+      body.length - 8,
+      body.length - at - 8,
+    ])
+    const samples = new Int16Array(Uint8Array.from(body.subarray(at + 8)).buffer)
+    const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0)
+    expect({ path, heard: loudest > 2000, smooth: Math.abs(samples[0] - samples.at(-1)!) < 600 }).toEqual({
+      path,
+      heard: true,
+      smooth: true,
+    })
+  }
+  expect(soundOf('x/pleaseWait.wav').kind).toBe('sound')
+})
