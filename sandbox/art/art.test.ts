@@ -1,7 +1,7 @@
 import { Resvg } from '@resvg/resvg-js'
 import { describe, expect, test } from 'vitest'
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts'
-import { book, doubled } from './book.ts'
+import { book, broken, doubled } from './book.ts'
 import { artFile, artPaths, atlasOf, pictureOf, soundOf } from './index.ts'
 import { type Picture, svg } from './kit/picture.ts'
 
@@ -22,7 +22,7 @@ describe('recipes', () => {
     expect(faults).toEqual([])
   })
 
-  test('have one file each', () => expect(doubled).toEqual([]))
+  test('can be read, and have one file each', () => expect({ broken, doubled }).toEqual({ broken: {}, doubled: [] }))
 
   test('make skeletons that can be played', async () => {
     for (const path of artPaths().filter((path) => path.endsWith('.sk'))) {

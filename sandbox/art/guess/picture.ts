@@ -13,7 +13,9 @@ export function guessPicture(path: string, use: Use = {}): Picture {
   const names = wordsIn(path.slice(path.lastIndexOf('/') + 1)).concat(wordsIn(use.name ?? ''))
   const found = kinds.find(({ when }) => names.some((name) => when.test(name)))
   const kind = found ?? (use.maker === 'button' ? buttonKind : plainKind)
-  const [width, height] = size(use, kind.size)
+  // A plate that its node stretches by a grid needs no more than its corners.
+  const enough = kind.stretches && use.inset ? use.inset * 4 : Number.POSITIVE_INFINITY
+  const [width, height] = size(use, kind.size).map((side) => Math.min(side, enough))
   const about = { path, names, width, height, colour: colourOf(names), icon: iconFor(names), inset: use.inset }
   if (use.sheet) return glyphs(60, 80, use.sheet)
   const count = use.maker === 'button' ? (use.states ?? 1) : 1
@@ -33,6 +35,7 @@ interface About {
 }
 
 interface Kind {
+  stretches?: boolean
   when: RegExp
   size: [width: number, height: number]
   draw: (about: About, down: boolean) => Drawing
@@ -50,11 +53,14 @@ const buttonKind: Kind = {
 
 const plainKind: Kind = {
   when: /^$/,
+  stretches: true,
   size: [120, 120],
-  draw: ({ path, width, height, icon, colour = 'white', inset }) => {
-    if (width > 900 && height > 500) return scene()
+  draw: ({ path, names, width, height, icon, colour = 'white', inset }) => {
+    if (width > 900 && height > 500) return placeFor(names)
+    // A bare number is a digit; behind other words it only counts pictures.
+    if (/^\d+$/.test(names[0])) return words(names[0])
     if (icon)
-      return icon && width < height * 1.8
+      return width < height * 1.8
         ? pictogram(icon)
         : layers(plate(colour, inset), share(0.04, 0.1, 0.92, 0.8, pictogram(icon)))
     if (Math.max(width, height) > 220 || width > height * 1.8 || height > width * 1.8) return plate(colour, inset)
@@ -64,12 +70,12 @@ const plainKind: Kind = {
 
 /** In order: the first that fits a word of the name is taken. */
 const kinds: Kind[] = [
-  { when: /^(close|guanbi|x|cha|imgcha)$/, size: [90, 90], draw: () => disc(cross(), 'orange') },
+  { when: /^(close|guanbi|cha|imgcha)$/, size: [90, 90], draw: () => disc(cross(), 'orange') },
   { when: /^(back|fh|fanhui|return)$/, size: [110, 110], draw: () => disc(arrow(180), 'blue') },
   {
     when: /^(right|correct|zhengque|gou|check|checked|agree|choice|sel|select|selected|xuanzhong)$/,
     size: [72, 72],
-    draw: () => mark(true),
+    draw: ({ width, height }) => (width > height * 1.6 ? button('', 'orange') : mark(true)),
   },
   { when: /^(wrong|err|error|cuowu)$/, size: [72, 72], draw: () => mark(false) },
   {
@@ -84,7 +90,7 @@ const kinds: Kind[] = [
   {
     when: /^(sky|scene|bj)$/,
     size: [1920, 1000],
-    draw: ({ names }) => scene({ light: names.includes('night') ? 'night' : 'day' }),
+    draw: ({ names }) => placeFor(names),
   },
   { when: /^(line|xian|fengexian|xuxian)$/, size: [300, 6], draw: () => area('#DCE4E8') },
   {
@@ -97,7 +103,7 @@ const kinds: Kind[] = [
     size: [300, 140],
     draw: ({ colour = 'white' }) => bubble('', { fill: paints[colour].face }),
   },
-  { when: /^(point|dot|red|hongdian)$/, size: [32, 32], draw: () => share(0.1, 0.1, 0.8, 0.8, area('#FF5A4F')) },
+  { when: /^(point|dot|reddot|hongdian)$/, size: [32, 32], draw: () => share(0.1, 0.1, 0.8, 0.8, area('#FF5A4F')) },
   buttonKind,
   {
     when: /^(tab|tag|label|title)$/,
@@ -107,29 +113,20 @@ const kinds: Kind[] = [
   {
     when: /^(bg|board|borad|kuang|dk|dikuang|dikaung|di|card|dialog|frame|plate|panel|tkborar|tanchuangkuang)$/,
     size: [600, 400],
+    stretches: true,
     draw: ({ width, height, colour = 'white', inset, names }) =>
-      width >= 1500 && height >= 700
-        ? scene({ light: names.includes('night') ? 'night' : 'day' })
-        : plate(colour, inset),
-  },
-  {
-    when: /^\d{1,2}$/,
-    size: [120, 120],
-    draw: ({ names, width, height, icon, path }) => {
-      const digit = names.find((name) => /^\d+$/.test(name))!
-      // A bare number is a digit; behind other words it only counts pictures.
-      if (names[0] === digit) return words(digit)
-      return plainKind.draw({ path, names, width, height, icon, colour: colourOf(names) }, false)
-    },
+      width >= 1500 && height >= 700 ? placeFor(names) : plate(colour, inset),
   },
   { when: /^(blank|touming)$/, size: [8, 8], draw: () => empty },
 ]
 
-/** A plate that bears stretching by the node's nine-slice grid. */
-const plate = (colour: Colour, inset = 54): Drawing =>
-  colour === 'white'
-    ? card({ radius: inset })
-    : card({ radius: inset, body: paints[colour].face, rim: paints[colour].edge })
+const placeFor = (names: string[]) => scene({ light: names.includes('night') ? 'night' : 'day' })
+
+/** A plate whose corners lie within the node's nine-slice grid. */
+const plate = (colour: Colour, inset = 66): Drawing => {
+  const { face, edge } = paints[colour]
+  return card({ radius: Math.max(6, inset * 0.8), ...(colour !== 'white' && { body: face, rim: edge }) })
+}
 
 function pointing(names: string[]): Drawing {
   const has = (...words: string[]) => names.some((name) => words.includes(name))
@@ -137,7 +134,9 @@ function pointing(names: string[]): Drawing {
 }
 
 const colourOf = (names: string[]) => names.map((name) => colours[name]).find(Boolean)
-function size({ width, height }: Use, [w, h]: [number, number]): [number, number] {
+
+function size({ width, height, fills }: Use, [w, h]: [number, number]): [number, number] {
+  if (fills && w > 100) return [2048, 1640]
   if (width && height) return [width, height]
   if (width) return [width, Math.round((width * h) / w)]
   if (height) return [Math.round((height * w) / h), height]

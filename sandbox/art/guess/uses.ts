@@ -8,6 +8,8 @@ export interface Use {
   name?: string
   width?: number
   height?: number
+  /** It is spread over the whole page. */
+  fills?: boolean
   /** The smallest inset of its nine-slice grid. */
   inset?: number
   states?: number
@@ -51,40 +53,58 @@ function usesIn({ name, changed }: Source): [string, Use][] {
   const known = kept.get(name)
   if (known?.changed === changed) return known.uses
   const text = readFileSync(name, 'utf8')
-  const uses = [...text.matchAll(/'([\w./-]+\/[\w$.-]+\.(?:png|jpg|atlas|sk|wav|mp3|ttf))'/g)].map(
-    (found): [string, Use] => [found[1], useAt(text, found.index, found[1])],
+  const uses = [...text.matchAll(/['"`](\w[\w./-]*\/[^'"`\n]*\.(?:png|jpg|atlas|sk|wav|mp3|ttf))['"`]/g)].flatMap(
+    (found) => spelt(found[1]).map((path): [string, Use] => [path, useAt(text, found.index, path)]),
   )
   kept.set(name, { changed, uses })
   return uses
 }
 
+/** A path with a gap, `lives_${n}.png`, most often stands for a digit. */
+function spelt(path: string): string[] {
+  const parts = path.split(/\$\{[^}]*\}/)
+  if (parts.length === 1) return [path]
+  return parts.length === 2 ? Array.from({ length: 10 }, (_, digit) => parts.join(String(digit))) : []
+}
+
 /** Reads the settings round a path: `image({ …, skin: 'x.png', width: 300, height: v(120, 90) })`. */
 function useAt(text: string, index: number, path: string): Use {
-  const open = text.lastIndexOf('{', index)
-  const close = text.indexOf('}', index)
-  if (open < 0 || close < 0 || close - open > 1500 || !/skin|url|fontClip/i.test(text.slice(open, index))) return {}
+  const open = brace(text, index, -1)
+  const close = brace(text, index, 1)
+  if (open < 0 || close < 0 || !/skin|url/i.test(text.slice(open, index))) return {}
   const props = text.slice(open, close)
   const number = (key: string) => {
     const found = props.match(new RegExp(`\\b${key}: *(?:v\\( *)?([\\d.]+)`))
     return found ? Number(found[1]) : undefined
   }
-  const grid = props
-    .match(/sizeGrid: *(?:v\( *)?'([\d, ]+)'/)?.[1]
-    .split(',')
-    .slice(0, 4)
+  const grid = props.match(/sizeGrid: *(?:v\( *)?'([\d, ]+)'/)?.[1].split(',')
+  const insets = grid
+    ?.slice(0, 4)
     .map(Number)
+    .filter((side) => side > 0)
   return {
     maker: text.slice(Math.max(0, open - 30), open).match(/(\w+)\(\s*$/)?.[1],
     name: props.match(/\b(?:var|name): *'(\w+)'/)?.[1],
     width: path.endsWith('.sk') ? undefined : number('width'),
     height: path.endsWith('.sk') ? undefined : number('height'),
-    inset: grid && Math.min(...grid.filter((side) => side > 0)),
+    fills: ['left', 'right', 'top', 'bottom'].every((side) => number(side) === 0) || undefined,
+    inset: insets?.length ? Math.min(...insets) : undefined,
     states: number('stateNum'),
     clips: [...props.matchAll(/curAniName: *(?:v\( *)?'([^']+)'/g)].map(([, clip]) => clip),
     sheet:
       props.match(/sheet: *'([^']+)'/)?.[1] ??
       (/fontClipSkin: *$/.test(text.slice(open, index - 1)) ? '0123456789' : undefined),
   }
+}
+
+/** The brace that opens (-1) or closes (1) the object round an index, unless it is far off. */
+function brace(text: string, index: number, step: -1 | 1): number {
+  const [inner, outer] = step < 0 ? ['}', '{'] : ['{', '}']
+  for (let i = index, depth = 0; text[i] && Math.abs(i - index) < 1500; i += step) {
+    if (text[i] === inner) depth++
+    else if (text[i] === outer && depth-- === 0) return i
+  }
+  return -1
 }
 
 const definedOnly = (use: Use = {}) =>

@@ -23,7 +23,17 @@ export const scene = ({
   ground = 190,
   flowers = true,
   clouds = true,
-}: Place = {}): Drawing => layers(sky({ light, clouds }), meadow({ light, season, ground, flowers }))
+}: Place = {}): Drawing => large(layers(sky({ light, clouds }), meadow({ light, season, ground, flowers })))
+
+/** In a small frame the whole place is seen, not its corner. */
+const large =
+  (draw: Drawing): Drawing =>
+  (w, h) => {
+    const tall = (h / w) * 1920
+    return w < 1400
+      ? `<svg width="${w}" height="${h}" viewBox="0 0 1920 ${tall}">${draw(1920, tall)}</svg>`
+      : draw(w, h)
+  }
 
 export const sky =
   ({ light = 'day' as Light, clouds = true } = {}): Drawing =>

@@ -1,5 +1,5 @@
 import { type Drawing, round, share, turned } from './drawing.ts'
-import { C, type Colour, mix, type Paint, paints, pressed } from './palette.ts'
+import { C, type Colour, type Paint, paints, pressed } from './palette.ts'
 import { pictogram } from './pictograms.ts'
 import { words } from './words.ts'
 
@@ -215,9 +215,9 @@ export function shadow(m: number, shape: string): string {
   return `<defs><filter id="${id}" x="-10%" y="-10%" width="120%" height="125%"><feDropShadow dx="0" dy="${round(m * 0.6)}" stdDeviation="${round(m * 0.45)}" flood-color="${C.shadow}" flood-opacity=".26"/></filter></defs><g filter="url(#${id})">${shape}</g>`
 }
 
-/** White words on a colour get its edge as their outline; pale grounds need none. */
+/** White words on a colour get its edge as their outline, a darker one on light yellow; pale grounds need none. */
 const outline = (colour: Colour) =>
-  colour === 'white' || colour === 'cream' ? undefined : mix(paints[colour].edge, '#000000', 0.04)
+  colour === 'white' || colour === 'cream' ? undefined : colour === 'yellow' ? '#C98300' : paints[colour].edge
 
 const box = (x: number, y: number, w: number, h: number, radius: number, fill: string, more = '') =>
   `<rect x="${round(x)}" y="${round(y)}" width="${round(Math.max(w, 0))}" height="${round(Math.max(h, 0))}" rx="${round(Math.max(0, Math.min(radius, w / 2, h / 2)))}" fill="${fill}" ${more}/>`

@@ -25,12 +25,12 @@ export const words =
     const lines = String(text).split('\n')
     const widest = Math.max(...lines.map(ems))
     const fitting = size ?? Math.min((h / lines.length) * 0.8, (w * 0.94) / Math.max(widest, 0.5))
-    const x = { left: 0, middle: w / 2, right: w }[align]
+    const left = (line: string) => (w - ems(line) * fitting) * { left: 0, middle: 0.5, right: 1 }[align]
     return lines
       .map((line, i) => {
         const y = h / 2 + (i - (lines.length - 1) / 2) * fitting * 1.2
         const draw = (colour: string, more = '') =>
-          `<text font-size="${round(fitting)}" fill="${colour}" text-anchor="${anchors[align]}" ${more}>${spans(line, x, y, fitting)}</text>`
+          `<text xml:space="preserve" font-size="${round(fitting)}" fill="${colour}" ${more}>${spans(line, left(line), y, fitting)}</text>`
         const edge = `stroke="${outline}" stroke-width="${round(fitting * 0.17)}" stroke-linejoin="round"`
         return (outline ? draw(outline, edge) : '') + draw(fill)
       })
@@ -38,21 +38,30 @@ export const words =
   }
 
 /** How wide a line is, in its own size. */
-export const ems = (line: string) => [...line].reduce((sum, c) => sum + (isLatin(c) ? latinWidth(c) : 1), 0)
+export const ems = (line: string) =>
+  [...line].reduce((sum, c) => sum + (isLatin(c) ? (latinWidths[c.codePointAt(0)! - 32] ?? 55) / 100 : 0.92), 0)
 
-const anchors = { left: 'start', middle: 'middle', right: 'end' }
 /** The minus sign too: the display font's is crooked. */
 const isLatin = (c: string) => c.codePointAt(0)! < 0x2000 || c === '−'
-const latinWidth = (c: string) => (/[ilI.,:;!|' ]/.test(c) ? 0.28 : /[MW@%m]/.test(c) ? 0.85 : 0.58)
 
-/** Runs of one font each, all standing with the middle of their characters on y. */
-function spans(line: string, x: number, y: number, size: number): string {
+/** Of the characters from the space on, in hundredths of their size. */
+const latinWidths =
+  '25 24 36 76 46 81 71 19 37 37 49 52 23 42 21 51 58 39 59 58 55 51 53 54 55 53 23 22 54 46 54 49 83 71 63 66 68 62 63 71 68 22 54 59 56 82 70 73 60 80 62 55 66 70 73 96 69 64 58 34 51 34 50 80 37 57 57 51 57 54 39 56 55 23 24 50 29 81 56 56 56 56 42 46 39 55 55 76 51 54 54 37 21 37 55'
+    .split(' ')
+    .map(Number)
+
+/**
+ * Runs of one font each, side by side, all standing with the middle of their characters on y. Each has a place of its
+ * own: in one flowing line the renderer takes the Chinese font for everything.
+ */
+function spans(line: string, left: number, y: number, size: number): string {
   const runs = line.match(/[ -\u1fff−]+|[^ -\u1fff−]+/g) ?? []
   return runs
-    .map((run, i) => {
-      const latin = isLatin(run)
-      const place = `${i ? '' : `x="${round(x)}" `}y="${round(y + size * (latin ? 0.35 : 0.37))}"`
-      return `<tspan ${place} font-family="${latin ? 'Fredoka' : 'ZCOOL KuaiLe'}">${escaped(run)}</tspan>`
+    .map((run) => {
+      const [drop, font] = isLatin(run) ? [0.35, 'Fredoka'] : [0.37, 'ZCOOL KuaiLe']
+      const span = `<tspan x="${round(left)}" y="${round(y + size * drop)}" font-family="${font}">${escaped(run)}</tspan>`
+      left += ems(run) * size
+      return span
     })
     .join('')
 }
