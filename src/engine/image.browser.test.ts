@@ -121,3 +121,23 @@ test('a picture draws its children above it', () => {
   shown.source = undefined
   expect([pixel(10, 10), pixel(25, 25)]).toEqual(['', '#0000ff'])
 })
+
+test('a control that brings its pictures itself is told of each skin, and of its end', () => {
+  const told: string[] = []
+  class Own extends Image {
+    protected override loadSkin(path: string) {
+      told.push(path)
+      if (path === 'lost') this.skinFailed()
+      else if (path) this.source = frame
+    }
+  }
+  const own = stage.addChild(new Own())
+  own.skin = 'a'
+  expect([own.skin, own.width]).toEqual(['a', 30])
+  own.skin = 'lost'
+  expect([own.skin, own.width]).toEqual(['', 0])
+  own.skin = 'b'
+  own.destroy()
+  own.skin = 'c'
+  expect(told).toEqual(['a', 'lost', 'b', ''])
+})

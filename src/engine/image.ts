@@ -57,8 +57,8 @@ export class Image extends Node {
   }
   set sizeGrid(value: string) {
     if (value === this.grid || this.destroyed) return
-    this.grid = value
-    this.picture.slice(bordersOf(value))
+    this.grid = value ?? ''
+    this.picture.slice(bordersOf(this.grid))
   }
 
   /** Size of the picture itself; 0 until it has arrived. */
@@ -70,8 +70,9 @@ export class Image extends Node {
   }
 
   /**
-   * Brings the picture of a new skin, '' for none, into `source`. The old one is gone already. A control that gets its
-   * pictures in another way overrides this, and ends with `skinFailed` where none comes.
+   * Brings the picture of a new skin into `source`; the old one is gone already. With '', also at the node's end, there
+   * is nothing to bring. A control that gets its pictures in another way overrides this alone: it checks that `skin` is
+   * still the same when one arrives, and calls `skinFailed` when none does.
    */
   protected loadSkin(path: string) {
     if (!path) return
@@ -105,7 +106,7 @@ export class Image extends Node {
     this.arrange()
   }
 
-  protected override fit() {
+  protected override fitView() {
     this.picture.fill(this.width, this.height)
   }
 
@@ -117,10 +118,12 @@ export class Image extends Node {
     return this.naturalHeight
   }
 
-  protected override release() {
+  protected override releaseHeld() {
     if (this.given) textures.drop(this.given)
     this.given = undefined
+    if (!this.path) return
     this.path = ''
+    this.loadSkin('')
   }
 }
 

@@ -126,3 +126,10 @@ test('addresses carry base and version; fresh JSON is read past every cache', as
   expect(asked).toEqual(['https://cdn/data.json?v=2', 'https://cdn/data.json?v=2', 'https://cdn/data.json'])
   expect(vi.mocked(fetch).mock.calls[1][1]).toEqual({ cache: 'no-store' })
 })
+
+test('a font is there for texts under its file name', async () => {
+  vi.restoreAllMocks()
+  const path = new URL('/node_modules/@expo-google-fonts/fredoka/400Regular/Fredoka_400Regular.ttf', location.href).href
+  expect((await loader.load(path))?.data).toBe('Fredoka_400Regular')
+  expect([...document.fonts].map((face) => face.family)).toContain('Fredoka_400Regular')
+})
