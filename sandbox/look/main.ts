@@ -19,7 +19,7 @@ async function look() {
   openInspection()
   clock.start()
   const name = query.get('page')?.split('/').pop() ?? ''
-  if (name === 'sheet') return (await import('./sheet')).showSheet(query.get('part') ?? undefined)
+  if (name === 'sheet') return (await import('./sheet/sheet')).showSheet(query.get('part') ?? undefined)
   if (!(await loadPage(name))) return say(`There is no page "${name}"`)
   const page = openAs(variant, () => new (lookupPageClass(name)!)()) as Node & { setPageData?(data: unknown): void }
   page.name = name

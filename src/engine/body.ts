@@ -27,7 +27,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   private lastHeight = 0
   private anchoredX: number | undefined
   private anchoredY: number | undefined
-  private pins: Pins | undefined
+  private ownPins: Pins | undefined
   private arranging = false
 
   constructor(view: Container = new Container()) {
@@ -39,7 +39,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     return this.view.x
   }
   set x(value: number) {
-    if (this.pins && this.pinnedX) return
+    if (this.ownPins && this.pinnedX) return
     this.view.x = value
     this.parent?.childMoved()
   }
@@ -48,7 +48,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     return this.view.y
   }
   set y(value: number) {
-    if (this.pins && this.pinnedY) return
+    if (this.ownPins && this.pinnedY) return
     this.view.y = value
     this.parent?.childMoved()
   }
@@ -58,7 +58,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     return this.fixedWidth ?? this.measureWidth()
   }
   set width(value: number | undefined) {
-    if (value === this.fixedWidth || (this.pins?.left !== undefined && this.pins.right !== undefined)) return
+    if (value === this.fixedWidth || (this.ownPins?.left !== undefined && this.ownPins.right !== undefined)) return
     this.fixedWidth = Number.isNaN(value) ? undefined : value
     this.arrange()
   }
@@ -67,7 +67,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     return this.fixedHeight ?? this.measureHeight()
   }
   set height(value: number | undefined) {
-    if (value === this.fixedHeight || (this.pins?.top !== undefined && this.pins.bottom !== undefined)) return
+    if (value === this.fixedHeight || (this.ownPins?.top !== undefined && this.ownPins.bottom !== undefined)) return
     this.fixedHeight = Number.isNaN(value) ? undefined : value
     this.arrange()
   }
@@ -78,7 +78,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   }
   set scaleX(value: number) {
     this.view.scale.x = value
-    if (this.pins) this.arrange()
+    if (this.ownPins) this.arrange()
     else this.parent?.childMoved()
   }
 
@@ -87,7 +87,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   }
   set scaleY(value: number) {
     this.view.scale.y = value
-    if (this.pins) this.arrange()
+    if (this.ownPins) this.arrange()
     else this.parent?.childMoved()
   }
 
@@ -138,7 +138,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   set pivotX(value: number) {
     this.anchoredX = undefined
     this.view.pivot.x = value
-    if (this.pins) this.arrange()
+    if (this.ownPins) this.arrange()
   }
 
   get pivotY(): number {
@@ -147,46 +147,46 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   set pivotY(value: number) {
     this.anchoredY = undefined
     this.view.pivot.y = value
-    if (this.pins) this.arrange()
+    if (this.ownPins) this.arrange()
   }
 
   /** Distances of its edges from the parent's; `undefined` lets go. */
   get left(): number | undefined {
-    return this.pins?.left
+    return this.ownPins?.left
   }
   set left(value: number | undefined) {
-    this.pin('left', value)
+    this.setPin('left', value)
   }
   get right(): number | undefined {
-    return this.pins?.right
+    return this.ownPins?.right
   }
   set right(value: number | undefined) {
-    this.pin('right', value)
+    this.setPin('right', value)
   }
   get top(): number | undefined {
-    return this.pins?.top
+    return this.ownPins?.top
   }
   set top(value: number | undefined) {
-    this.pin('top', value)
+    this.setPin('top', value)
   }
   get bottom(): number | undefined {
-    return this.pins?.bottom
+    return this.ownPins?.bottom
   }
   set bottom(value: number | undefined) {
-    this.pin('bottom', value)
+    this.setPin('bottom', value)
   }
   /** Distance of its middle from the parent's. */
   get centerX(): number | undefined {
-    return this.pins?.centerX
+    return this.ownPins?.centerX
   }
   set centerX(value: number | undefined) {
-    this.pin('centerX', value)
+    this.setPin('centerX', value)
   }
   get centerY(): number | undefined {
-    return this.pins?.centerY
+    return this.ownPins?.centerY
   }
   set centerY(value: number | undefined) {
-    this.pin('centerY', value)
+    this.setPin('centerY', value)
   }
 
   /** Both scale factors at once. */
@@ -213,13 +213,13 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   /** Children that depend on this node's size. */
   protected abstract readonly followers: Iterable<Body>
   /** Its size changed: a kind that draws itself at its size does so here. */
-  protected fit() {}
+  protected fitView() {}
 
   /** Places and measures it anew: its content, its pins or its parent changed. */
   arrange(moved = false) {
     if (this.arranging || this.destroyed) return
     this.arranging = true
-    if (this.pins && this.parent) this.place(this.pins, this.parent)
+    if (this.ownPins && this.parent) this.placeByPins(this.ownPins, this.parent)
     const { width, height } = this
     const changed = width !== this.lastWidth || height !== this.lastHeight
     if (changed || moved) {
@@ -229,8 +229,8 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
       if (this.anchoredY !== undefined) this.view.pivot.y = this.anchoredY * height
     }
     if (changed) {
-      this.fit()
-      for (const child of this.followers) if (child.pins) child.arrange()
+      this.fitView()
+      for (const child of this.followers) if (child.ownPins) child.arrange()
     }
     this.arranging = false
     if (changed) this.event('resize')
@@ -247,12 +247,12 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
 
   /** Whether its own place, or a listener, depends on its size. */
   protected get sizeCounts(): boolean {
-    return !!this.pins || this.anchoredX !== undefined || this.anchoredY !== undefined || this.listens('resize')
+    return !!this.ownPins || this.anchoredX !== undefined || this.anchoredY !== undefined || this.listens('resize')
   }
 
   /** Whether its size comes from its parent on this axis, so that the parent's can't come from it. */
-  protected get spans(): boolean {
-    return !!this.pins && (this.pinnedX || this.pinnedY)
+  protected get isSpanned(): boolean {
+    return !!this.ownPins && (this.pinnedX || this.pinnedY)
   }
 
   protected bury() {
@@ -262,24 +262,24 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   }
 
   private get pinnedX(): boolean {
-    const p = this.pins
+    const p = this.ownPins
     return p !== undefined && (p.left !== undefined || p.right !== undefined || p.centerX !== undefined)
   }
 
   private get pinnedY(): boolean {
-    const p = this.pins
+    const p = this.ownPins
     return p !== undefined && (p.top !== undefined || p.bottom !== undefined || p.centerY !== undefined)
   }
 
-  private pin(side: keyof Pins, value: number | undefined) {
-    if (!this.pins && value === undefined) return
-    this.pins ??= {}
-    if (this.pins[side] === value) return
-    this.pins[side] = Number.isNaN(value) ? undefined : value
+  private setPin(side: keyof Pins, value: number | undefined) {
+    if (!this.ownPins && value === undefined) return
+    this.ownPins ??= {}
+    if (this.ownPins[side] === value) return
+    this.ownPins[side] = Number.isNaN(value) ? undefined : value
     this.arrange()
   }
 
-  private place(pins: Pins, parent: Body) {
+  private placeByPins(pins: Pins, parent: Body) {
     const { view } = this
     const pivotX = this.anchoredX === undefined ? view.pivot.x : (size: number) => size * (this.anchoredX ?? 0)
     const pivotY = this.anchoredY === undefined ? view.pivot.y : (size: number) => size * (this.anchoredY ?? 0)

@@ -28,31 +28,31 @@ export class Emitter<E extends object = EventTable> {
   on<K extends string>(type: K | (keyof E & string), owner: Owner, fn: Heard<E, K>): this
   on(type: string, owner: Owner, fn: (...args: Anything) => void, args: unknown[]): this
   on(type: string, owner: Owner, fn: (...args: Anything) => void, args?: unknown[]): this {
-    return this.bind(type, owner, fn, args, false)
+    return this.addListener(type, owner, fn, args, false)
   }
 
   /** The same for the next event only. */
   once<K extends string>(type: K | (keyof E & string), owner: Owner, fn: Heard<E, K>): this
   once(type: string, owner: Owner, fn: (...args: Anything) => void, args: unknown[]): this
   once(type: string, owner: Owner, fn: (...args: Anything) => void, args?: unknown[]): this {
-    return this.bind(type, owner, fn, args, true)
+    return this.addListener(type, owner, fn, args, true)
   }
 
   /** Removes one binding. */
   off(type: string, owner: Owner, fn: (...args: Anything) => void): this {
-    this.drop(type, (l) => l.owner === owner && l.fn === fn)
+    this.dropListeners(type, (l) => l.owner === owner && l.fn === fn)
     return this
   }
 
   /** Removes every binding of one event, or of all. */
   offAll(type?: string): this {
-    for (const name of type === undefined ? [...(this.listeners?.keys() ?? [])] : [type]) this.drop(name, () => true)
+    for (const name of type === undefined ? [...(this.listeners?.keys() ?? [])] : [type]) this.dropListeners(name, () => true)
     return this
   }
 
   /** Removes every binding of one owner. */
   offOwner(owner: Owner): this {
-    for (const name of [...(this.listeners?.keys() ?? [])]) this.drop(name, (l) => l.owner === owner)
+    for (const name of [...(this.listeners?.keys() ?? [])]) this.dropListeners(name, (l) => l.owner === owner)
     return this
   }
 
@@ -66,7 +66,7 @@ export class Emitter<E extends object = EventTable> {
     let heard = false
     for (const listener of [...list]) {
       if (listener.gone) continue
-      if (listener.once || listener.owner.destroyed) this.drop(type, (l) => l === listener)
+      if (listener.once || listener.owner.destroyed) this.dropListeners(type, (l) => l === listener)
       if (listener.owner.destroyed) continue
       heard = true
       listener.fn.apply(listener.owner, listener.args ? [...listener.args, ...args] : args)
@@ -86,7 +86,7 @@ export class Emitter<E extends object = EventTable> {
     return count
   }
 
-  private bind(type: string, owner: Owner, fn: Listener['fn'], args: unknown[] | undefined, once: boolean): this {
+  private addListener(type: string, owner: Owner, fn: Listener['fn'], args: unknown[] | undefined, once: boolean): this {
     if ((this as Owner).destroyed || owner.destroyed) return this
     this.off(type, owner, fn)
     this.listeners ??= new Map()
@@ -97,7 +97,7 @@ export class Emitter<E extends object = EventTable> {
     return this
   }
 
-  private drop(type: string, which: (listener: Listener) => boolean) {
+  private dropListeners(type: string, which: (listener: Listener) => boolean) {
     const list = this.listeners?.get(type)
     if (!list) return
     const left = list.filter((l) => {

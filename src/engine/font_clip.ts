@@ -69,7 +69,7 @@ export class FontClip extends Image {
     super.refresh()
   }
 
-  protected override fit() {
+  protected override fitView() {
     this.line()
   }
 
@@ -82,9 +82,9 @@ export class FontClip extends Image {
     return this.parts()[0]?.orig.height ?? 0
   }
 
-  protected override release() {
+  protected override releaseHeld() {
     for (const glyph of this.glyphs) glyph.destroy()
-    super.release()
+    super.releaseHeld()
   }
 
   private parts(): Texture[] {

@@ -203,8 +203,8 @@ export class List<F = unknown> extends ScrollView {
     return this.measure('y')
   }
 
-  protected override release() {
-    super.release()
+  protected override releaseHeld() {
+    super.releaseHeld()
     this.cells.clear()
   }
 

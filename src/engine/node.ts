@@ -40,14 +40,14 @@ export class Node extends Body {
   readonly drawnShape: boolean = false
   /** Pictures of its own that lie beneath its children in its view. */
   protected backing = 0
-  private order = 0
-  private sorted: Node[] | undefined
+  private drawOrder = 0
+  private sortedChildren: Node[] | undefined
   private deafUntil = 0
   private isGray = false
   private isDisabled = false
   private isActive = true
   private glowing: Glow | undefined
-  private masked: Node | undefined
+  private maskNode: Node | undefined
 
   constructor(view?: Container) {
     super(view)
@@ -77,7 +77,7 @@ export class Node extends Body {
   }
   set gray(value: boolean) {
     this.isGray = value
-    this.filter()
+    this.applyLook()
   }
 
   /** Grey and deaf. */
@@ -86,7 +86,7 @@ export class Node extends Body {
   }
   set disabled(value: boolean) {
     this.isDisabled = value
-    this.filter()
+    this.applyLook()
   }
 
   /** A shine around what it shows. */
@@ -95,21 +95,21 @@ export class Node extends Body {
   }
   set glow(value: Glow | undefined) {
     this.glowing = value
-    this.filter()
+    this.applyLook()
   }
 
   /** Only what lies under this node's picture or shape is drawn. It moves with its owner and is no child. */
   get mask(): Node | undefined {
-    return this.masked
+    return this.maskNode
   }
   set mask(value: Node | undefined) {
-    if (value === this.masked || this.destroyed) return
-    if (this.masked) {
-      releaseMask(this.view, this.masked)
-      this.masked.parent = null
+    if (value === this.maskNode || this.destroyed) return
+    if (this.maskNode) {
+      releaseMask(this.view, this.maskNode)
+      this.maskNode.parent = null
       this.backing--
     }
-    this.masked = value
+    this.maskNode = value
     if (!value) return
     value.removeSelf()
     value.parent = this
@@ -125,17 +125,17 @@ export class Node extends Body {
   set active(value: boolean) {
     if (value === this.isActive) return
     this.isActive = value
-    this.switchComponents(this.runs)
+    this.switchComponents(this.isRunning)
   }
 
   /** From −99 to 999: siblings with a higher one are drawn above, equal ones in child order. */
   get zOrder(): number {
-    return this.order
+    return this.drawOrder
   }
   set zOrder(value: number) {
-    if (value === this.order) return
-    this.order = value
-    this.parent?.sort()
+    if (value === this.drawOrder) return
+    this.drawOrder = value
+    this.parent?.sortViews()
   }
 
   /** Draws with lists of its own, so that what flickers in it doesn't cost its surroundings. For pages and panels. */
@@ -144,7 +144,7 @@ export class Node extends Body {
   }
 
   /** Where its children's views hang. A panel moves it under its frame; a child's own place doesn't change by that. */
-  protected get content(): Container {
+  protected get childrenView(): Container {
     return this.view
   }
 
@@ -154,7 +154,7 @@ export class Node extends Body {
 
   /** Children as drawn, the topmost last. */
   get drawn(): readonly Node[] {
-    return this.sorted ?? this.children
+    return this.sortedChildren ?? this.children
   }
 
   /** Puts a node on top of the others; it leaves its former parent. */
@@ -175,10 +175,10 @@ export class Node extends Body {
     child.parent = this
     const { content } = this
     content.addChildAt(child.view, Math.min(this.beneath + at, content.children.length))
-    if (this.sorted || child.order) this.sort()
+    if (this.sortedChildren || child.drawOrder) this.sortViews()
     child.arrange()
     this.childMoved()
-    if (this.onStage) child.enter()
+    if (this.onStage) child.enterStage()
     return child
   }
 
@@ -187,10 +187,10 @@ export class Node extends Body {
     const index = this.children.indexOf(child)
     if (index < 0) return child
     this.children.splice(index, 1)
-    if (this.sorted) this.sorted = this.sorted.filter((c) => c !== (child as Node))
-    this.content.removeChild(child.view)
+    if (this.sortedChildren) this.sortedChildren = this.sortedChildren.filter((c) => c !== (child as Node))
+    this.childrenView.removeChild(child.view)
     child.parent = null
-    if (child.onStage) child.exit()
+    if (child.onStage) child.leaveStage()
     this.childMoved()
     return child
   }
@@ -227,7 +227,7 @@ export class Node extends Body {
     if (old < 0) return
     this.children.splice(old, 1)
     this.children.splice(Math.max(0, Math.min(index, this.children.length)), 0, child)
-    this.sort()
+    this.sortViews()
   }
 
   /** Puts another node into a child's place in the order. */
@@ -244,7 +244,7 @@ export class Node extends Body {
     if (this.destroyed) return component
     component.owner = this
     this.components.push(component)
-    if (this.runs) component.switch(true)
+    if (this.isRunning) component.switch(true)
     return component
   }
 
@@ -291,10 +291,10 @@ export class Node extends Body {
     if (!withChildren) this.removeChildren()
     for (const child of [...this.children]) child.destroy()
     for (const component of [...this.components]) component.destroy()
-    const mask = this.masked
+    const mask = this.maskNode
     this.mask = undefined
     mask?.destroy()
-    this.release()
+    this.releaseHeld()
     clock.clearAll(this)
     stopTweens(this)
     this.offAll()
@@ -304,12 +304,12 @@ export class Node extends Body {
   }
 
   /** Gives back what a kind of node holds besides its view. */
-  protected release() {}
+  protected releaseHeld() {}
 
   protected measureWidth(): number {
     let width = 0
     for (const c of this.children) {
-      if (!c.visible || c.spans) continue
+      if (!c.visible || c.isSpanned) continue
       const s = c.scaleX
       width = Math.max(width, c.x + (s < 0 ? -c.pivotX : c.width - c.pivotX) * s)
     }
@@ -319,7 +319,7 @@ export class Node extends Body {
   protected measureHeight(): number {
     let height = 0
     for (const c of this.children) {
-      if (!c.visible || c.spans) continue
+      if (!c.visible || c.isSpanned) continue
       const s = c.scaleY
       height = Math.max(height, c.y + (s < 0 ? -c.pivotY : c.height - c.pivotY) * s)
     }
@@ -327,26 +327,26 @@ export class Node extends Body {
   }
 
   protected get followers(): Node[] {
-    return this.masked ? [...this.children, this.masked] : this.children
+    return this.maskNode ? [...this.children, this.maskNode] : this.children
   }
 
   /** Children first, so that a parent's set-up finds theirs done. */
-  protected enter() {
+  protected enterStage() {
     this.onStage = true
-    for (const child of [...this.children]) if (child.parent === this && !child.onStage) child.enter()
+    for (const child of [...this.children]) if (child.parent === this && !child.onStage) child.enterStage()
     if (!this.onStage) return
-    for (const component of [...this.components]) component.switch(this.runs)
+    for (const component of [...this.components]) component.switch(this.isRunning)
     this.event('display')
   }
 
-  protected exit() {
+  protected leaveStage() {
     this.onStage = false
-    for (const child of [...this.children]) if (child.onStage) child.exit()
+    for (const child of [...this.children]) if (child.onStage) child.leaveStage()
     for (const component of [...this.components]) component.switch(false)
     this.event('undisplay')
   }
 
-  private get runs(): boolean {
+  private get isRunning(): boolean {
     for (let node: Node | null = this; node; node = node.parent) if (!node.isActive) return false
     return this.onStage
   }
@@ -358,12 +358,12 @@ export class Node extends Body {
 
   /** Pictures of its own that its children's views lie on. */
   private get beneath(): number {
-    return this.content === this.view ? this.backing : 0
+    return this.childrenView === this.view ? this.backing : 0
   }
 
-  private sort() {
-    const flat = this.children.every((c) => c.order === 0)
-    this.sorted = flat ? undefined : [...this.children].sort((a, b) => a.order - b.order)
+  private sortViews() {
+    const flat = this.children.every((c) => c.drawOrder === 0)
+    this.sortedChildren = flat ? undefined : [...this.children].sort((a, b) => a.drawOrder - b.drawOrder)
     const { content, beneath } = this
     this.drawn.forEach((child, i) => {
       const at = beneath + i
@@ -371,7 +371,7 @@ export class Node extends Body {
     })
   }
 
-  private filter() {
+  private applyLook() {
     applyFilters(this.view, this.isGray || this.isDisabled, this.glowing)
   }
 }

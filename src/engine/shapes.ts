@@ -61,7 +61,7 @@ abstract class Shapes extends Node implements Painter {
     this.arrange()
   }
 
-  protected override fit() {
+  protected override fitView() {
     this.view.repaint()
   }
 
@@ -168,7 +168,7 @@ export class Rect extends OneShape {
     return rectangle(0, 0, this.fixedWidth ?? 0, this.fixedHeight ?? 0)
   }
 
-  protected override fit() {
+  protected override fitView() {
     this.reshape()
   }
 }

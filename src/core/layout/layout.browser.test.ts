@@ -61,9 +61,9 @@ test('the opening tells the variant', () => {
 })
 
 test('variants that are built apart must name the same nodes', () => {
-  // @ts-expect-error the pad variant lacks the star
   layout({
     wide: () => view({}, label({ var: 'title' }), image({ var: 'star' })),
+    // @ts-expect-error the pad variant lacks the star
     pad: () => view({}, label({ var: 'title' })),
   })
   // @ts-expect-error a property that no image has

@@ -40,12 +40,12 @@ export class Layout<F = unknown> {
  * name the same nodes. A page that exists in one variant only gives only that.
  */
 export function layout<F>(tree: (v: Pick) => Tree<F>): Layout<F>
+export function layout<F>(trees: { pad: () => Tree<F>; wide?: undefined }): Layout<F>
 export function layout<F, P = F, S = F>(trees: {
   wide: () => Tree<F>
   pad?: () => Tree<P> & Same<F, P>
   small?: () => Tree<S> & Same<F, S>
 }): Layout<F>
-export function layout<F>(trees: { pad: () => Tree<F> }): Layout<F>
 export function layout(made: ((v: Pick) => Tree) | { [V in Variant]?: () => Tree }): Layout {
   if (typeof made === 'object') return new Layout(made)
   return new Layout({

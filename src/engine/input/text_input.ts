@@ -127,13 +127,13 @@ export class TextInput extends TextNode {
     this.event('blur')
   }
 
-  protected override exit() {
+  protected override leaveStage() {
     this.blur()
-    super.exit()
+    super.leaveStage()
   }
 
-  protected override release() {
-    super.release()
+  protected override releaseHeld() {
+    super.releaseHeld()
     this.value = ''
   }
 

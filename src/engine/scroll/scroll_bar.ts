@@ -73,11 +73,11 @@ export class ScrollBar extends Node {
     return free > 0 && this.thumb.covers(x, y) ? (min - max) / free : 0
   }
 
-  protected override fit() {
+  protected override fitView() {
     this.draw()
   }
 
-  protected override release() {
+  protected override releaseHeld() {
     this.drag.end()
     this.followed?.offOwner(this)
   }

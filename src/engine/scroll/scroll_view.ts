@@ -93,7 +93,7 @@ export abstract class ScrollView extends Node {
   /** Something that the content's length depends on has changed. */
   protected abstract contentChanged(): void
 
-  protected override get content(): Container {
+  protected override get childrenView(): Container {
     return this.moving
   }
 
@@ -106,7 +106,7 @@ export abstract class ScrollView extends Node {
     this.moving.position.set(horizontal ? -value : 0, horizontal ? 0 : -value)
   }
 
-  protected override fit() {
+  protected override fitView() {
     const { width, height } = this
     this.clip = { x: 0, y: 0, width, height }
     this.cut.scale.set(width, height)
@@ -122,7 +122,7 @@ export abstract class ScrollView extends Node {
     frame.mask = cuts ? cut : null
   }
 
-  protected override release() {
+  protected override releaseHeld() {
     this.drag.end()
     this.scroll.destroy()
     this.shownBar?.destroy()

@@ -251,14 +251,14 @@ export abstract class TextNode extends Node implements Look, Painter {
     }
   }
 
-  protected override fit() {
+  protected override fitView() {
     this.view.repaint()
   }
 
-  protected override enter() {
+  protected override enterStage() {
     // A font came while it was away.
     if (this.block && this.blockFonts !== fonts.version) this.reset()
-    super.enter()
+    super.enterStage()
   }
 
   protected override measureWidth(): number {
@@ -302,10 +302,16 @@ export abstract class TextNode extends Node implements Look, Painter {
     const block = this.typeset()
     if (!block.width) return undefined
     const { x, y, width } = this.textArea()
-    // Letters reach beyond their own measure: accents, tails, outlines.
-    const margin = Math.ceil(this.lookStroke / 2 + this.lookSize / 4)
-    const start = x + (width - block.width) * this.share - margin
-    const area = { x: start, y: y - margin, width: block.width + 2 * margin, height: block.height + 2 * margin }
+    // Letters reach a little beyond their own measure: accents, tails, slanted ones, outlines.
+    const aside = Math.ceil(this.lookStroke / 2 + this.lookSize / (this.lookItalic ? 4 : 8))
+    const above = Math.ceil(this.lookStroke / 2 + this.lookSize / 5)
+    const start = x + (width - block.width) * this.share
+    const area = {
+      x: start - aside,
+      y: y - above,
+      width: block.width + 2 * aside,
+      height: block.height + 2 * above,
+    }
     return this.flow === 'visible' ? area : cut(area, this.width, this.height)
   }
 
