@@ -173,7 +173,7 @@ export class Node extends Body {
     const at = Math.max(0, Math.min(index, this.children.length))
     this.children.splice(at, 0, child)
     child.parent = this
-    const { content } = this
+    const content = this.childrenView
     content.addChildAt(child.view, Math.min(this.beneath + at, content.children.length))
     if (this.sortedChildren || child.drawOrder) this.sortViews()
     child.arrange()
