@@ -364,7 +364,7 @@ export class Node extends Body {
   private sortViews() {
     const flat = this.children.every((c) => c.drawOrder === 0)
     this.sortedChildren = flat ? undefined : [...this.children].sort((a, b) => a.drawOrder - b.drawOrder)
-    const { content, beneath } = this
+    const { childrenView: content, beneath } = this
     this.drawn.forEach((child, i) => {
       const at = beneath + i
       if (content.children[at] !== child.view) content.addChildAt(child.view, at)
