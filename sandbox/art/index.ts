@@ -4,7 +4,7 @@ import { book } from './book.ts'
 import { guessPicture } from './guess/picture.ts'
 import { guessSkeleton } from './guess/skeleton.ts'
 import { guessSound } from './guess/sound.ts'
-import { uses } from './guess/uses.ts'
+import { sources } from './guess/uses.ts'
 import { type Picture, svg } from './kit/picture.ts'
 import { render } from './kit/render.ts'
 import type { Skeleton } from './kit/skeleton.ts'
@@ -19,7 +19,7 @@ export async function artFile(path: string): Promise<{ type: string; body: Buffe
 
 /** Every path that has a recipe or is spelt out in the client's sources, with the textures that belong to them. */
 export function artPaths(): string[] {
-  const paths = new Set([...book.keys(), ...uses().keys(), ...Object.keys(fonts)])
+  const paths = new Set([...book.keys(), ...sources().uses.keys(), ...Object.keys(fonts)])
   for (const path of paths) if (/\.(atlas|sk)$/.test(path)) paths.add(path.replace(/\.\w+$/, '.png'))
   return [...paths].sort()
 }
@@ -27,12 +27,12 @@ export function artPaths(): string[] {
 /** The picture of a path: its recipe's, or one guessed from its name and its node. */
 export function pictureOf(path: string): Picture {
   const recipe = book.get(path)
-  return recipe?.kind === 'picture' ? recipe : guessPicture(path, uses().get(path))
+  return recipe?.kind === 'picture' ? recipe : guessPicture(path, sources().uses.get(path))
 }
 
 export function skeletonOf(path: string): Skeleton {
   const recipe = book.get(path)
-  return recipe?.kind === 'skeleton' ? recipe : guessSkeleton(path, uses().get(path))
+  return recipe?.kind === 'skeleton' ? recipe : guessSkeleton(path)
 }
 
 export function soundOf(path: string): Sound {
@@ -69,22 +69,22 @@ const fonts: Record<string, string> = {
 function textureAt(path: string): Picture | undefined {
   if (book.has(path)) return undefined
   const beside = path.replace(/\.\w+$/, '')
-  const known = (name: string) => book.has(name) || uses().has(name)
+  const known = (name: string) => book.has(name) || sources().uses.has(name)
   if (known(`${beside}.sk`) || /spine\w*\/[^/]+$/i.test(path)) return skeletonOf(`${beside}.sk`).texture
   if (known(`${beside}.atlas`) || [...pictures().keys()].some((name) => name.startsWith(`${beside}/`)))
     return atlasOf(`${beside}.atlas`).texture
   return undefined
 }
 
-let gathered: { from: unknown; pictures: Map<string, Picture> } | undefined
+let gathered: { uses: unknown; pictures: Map<string, Picture> } | undefined
 
 /** All pictures that an atlas may hold, gathered anew when the client's sources name others. */
 function pictures(): Map<string, Picture> {
-  const from = uses()
-  if (gathered?.from !== from) {
-    const paths = [...new Set([...book.keys(), ...from.keys()])].filter((path) => path.endsWith('.png'))
+  const { uses } = sources()
+  if (gathered?.uses !== uses) {
+    const paths = [...new Set([...book.keys(), ...uses.keys()])].filter((path) => path.endsWith('.png'))
     gathered = {
-      from,
+      uses,
       pictures: new Map(paths.filter((path) => !isTexture(path)).map((path) => [path, pictureOf(path)])),
     }
   }

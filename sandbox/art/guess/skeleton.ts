@@ -1,23 +1,25 @@
 import { layers, share } from '../kit/drawing.ts'
 import { type AnimalName, animals, figure } from '../kit/figure.ts'
+import { named } from '../kit/motions.ts'
 import { burst, type Move, moving } from '../kit/moving.ts'
 import { paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { area } from '../kit/shapes.ts'
 import type { Skeleton } from '../kit/skeleton.ts'
 import { iconFor, wordsIn } from './looks.ts'
-import type { Use } from './uses.ts'
+import { sources } from './uses.ts'
 
 /** A figure or an effect for a path without a recipe, from the words in its name. */
-export function guessSkeleton(path: string, use: Use = {}): Skeleton {
+export function guessSkeleton(path: string): Skeleton {
   const names = wordsIn(path.slice(path.lastIndexOf('/') + 1))
-  const clips = Object.fromEntries((use.clips ?? []).map((name) => [name, 'idle']))
+  const asked = sources().clips
   const effect = effects.find(({ when }) => names.some((name) => when.test(name)))
-  if (effect) return effect.make(['idle', ...Object.keys(clips)])
+  if (effect) return effect.make(['idle', ...asked])
   const animal = names.map((name) => people[name]).find(Boolean)
-  if (animal) return figure(animal, { clips })
+  if (animal) return figure(animal, { clips: named(asked) })
   const icon = iconFor(names)
-  return icon ? moving(200, 200, pictogram(icon), ways, clips) : figure('fox', { clips })
+  if (icon) return moving(200, 200, pictogram(icon), ways, aliases(asked, 'idle'))
+  return figure('fox', { clips: named(asked) })
 }
 
 const ways: Move[] = ['float', 'pulse', 'hop', 'sway', 'pop']
@@ -31,7 +33,8 @@ const effects: { when: RegExp; make: (names: string[]) => Skeleton }[] = [
 ]
 
 const ring = layers(area(paints.yellow.face, 9999, 0.8), share(0.18, 0.18, 0.64, 0.64, area('#ffffff')))
-const aliases = (names: string[], clip: string) => Object.fromEntries(names.slice(1).map((name) => [name, clip]))
+const aliases = (names: string[], clip: string) =>
+  Object.fromEntries(names.filter((name) => name !== clip).map((name) => [name, clip]))
 
 /** Whom the names mean. */
 const people: Record<string, AnimalName> = {

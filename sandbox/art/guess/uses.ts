@@ -14,50 +14,64 @@ export interface Use {
   inset?: number
   states?: number
   sheet?: string
-  /** Clips that are asked for. */
-  clips?: string[]
 }
 
-let read: { at: number; state: string; uses: Map<string, Use> } | undefined
+/** What the client's sources say of its art. */
+export interface Reading {
+  /** Every path that they spell out, with its node's settings where a layout gives some. */
+  uses: Map<string, Use>
+  /** Every clip that they play by name, of whichever skeleton. */
+  clips: string[]
+}
 
-/**
- * Every art path that the client's sources spell out, with its size where a layout gives one. Layouts are code that
- * can't run here, so they are read as text; an edit is noticed within a second.
- */
-export function uses(folder = join(process.cwd(), 'src')): Map<string, Use> {
-  if (read && Date.now() - read.at < 1000) return read.uses
-  const files = sources(folder)
-  const state = files.map(({ name, changed }) => name + changed).join()
-  if (read?.state === state) read.at = Date.now()
-  else read = { at: Date.now(), state, uses: merged(files.flatMap(usesIn)) }
-  return read.uses
+let last: { at: number; state: string; reading: Reading } | undefined
+
+/** An edit is noticed within a second; until one comes, the same object is given. */
+export function sources(): Reading {
+  if (last && Date.now() - last.at < 1000) return last.reading
+  const folder = join(process.cwd(), 'src')
+  const state = files(folder)
+    .map(({ name, changed }) => name + changed)
+    .join()
+  last = { at: Date.now(), state, reading: last?.state === state ? last.reading : readSources(folder) }
+  return last.reading
+}
+
+/** Layouts are code that can't run here, so they are read as text. */
+export function readSources(folder: string): Reading {
+  const found = files(folder).map(readSource)
+  return {
+    uses: merged(found.flatMap(({ uses }) => uses)),
+    clips: [...new Set(found.flatMap(({ clips }) => clips))],
+  }
 }
 
 /** Where several nodes show one picture, the first that gives a size tells it. */
 function merged(found: [string, Use][]): Map<string, Use> {
   const all = new Map<string, Use>()
-  for (const [path, use] of found) {
-    const known = all.get(path)
-    all.set(path, {
-      ...use,
-      ...definedOnly(known),
-      clips: [...new Set([...(known?.clips ?? []), ...(use.clips ?? [])])],
-    })
-  }
+  for (const [path, use] of found) all.set(path, { ...use, ...definedOnly(all.get(path)) })
   return all
 }
 
-const kept = new Map<string, { changed: number; uses: [string, Use][] }>()
+interface Found {
+  changed: number
+  uses: [string, Use][]
+  clips: string[]
+}
 
-function usesIn({ name, changed }: Source): [string, Use][] {
+const kept = new Map<string, Found>()
+
+function readSource({ name, changed }: Source): Found {
   const known = kept.get(name)
-  if (known?.changed === changed) return known.uses
+  if (known?.changed === changed) return known
   const text = readFileSync(name, 'utf8')
   const uses = [...text.matchAll(/['"`](\w[\w./-]*\/[^'"`\n]*\.(?:png|jpg|atlas|sk|wav|mp3|ttf))['"`]/g)].flatMap(
     (found) => spelt(found[1]).map((path): [string, Use] => [path, useAt(text, found.index, path)]),
   )
-  kept.set(name, { changed, uses })
-  return uses
+  const clips = [...text.matchAll(/(?:\.play\w*\(|curAniName\b[^'\n]{0,20}) *'(\w+)'/g)].map(([, clip]) => clip)
+  const found = { changed, uses, clips }
+  kept.set(name, found)
+  return found
 }
 
 /** A path with a gap, `lives_${n}.png`, most often stands for a digit. */
@@ -90,7 +104,6 @@ function useAt(text: string, index: number, path: string): Use {
     fills: ['left', 'right', 'top', 'bottom'].every((side) => number(side) === 0) || undefined,
     inset: insets?.length ? Math.min(...insets) : undefined,
     states: number('stateNum'),
-    clips: [...props.matchAll(/curAniName: *(?:v\( *)?'([^']+)'/g)].map(([, clip]) => clip),
     sheet:
       props.match(/sheet: *'([^']+)'/)?.[1] ??
       (/fontClipSkin: *$/.test(text.slice(open, index - 1)) ? '0123456789' : undefined),
@@ -115,7 +128,7 @@ interface Source {
   changed: number
 }
 
-function sources(folder: string): Source[] {
+function files(folder: string): Source[] {
   if (!existsSync(folder)) return []
   return readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))

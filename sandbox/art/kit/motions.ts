@@ -64,3 +64,24 @@ export function motions(s: number): Record<string, Clip> {
     out: clip(400, { 'all.scaleX': [1, 1.1, 0], 'all.scaleY': [1, 1.1, 0] }),
   }
 }
+
+/** Clips by the names that pages ask for, each played by the ready motion that fits its name best. */
+export function named(names: string[]): Record<string, string> {
+  const ready = motions(1)
+  return Object.fromEntries(
+    names
+      .filter((name) => !(name in ready))
+      .map((name) => [name, meanings.find(([, words]) => words.test(name))?.[0] ?? 'idle']),
+  )
+}
+
+const meanings: [string, RegExp][] = [
+  ['cheer', /happy|gaoxing|right|win|cheer|smile|jiangli|jiayou|come_on|_r$/i],
+  ['sad', /sad|wrong|lose|cry|hungry|tired|ku$|_w$/i],
+  ['sleep', /sleep|xiuxi|shui/i],
+  ['walk', /walk|run|zou|pao|fly/i],
+  ['wave', /wave|hello|hi$|click|naotou|welcome/i],
+  ['talk', /talk|speak|shuo|chi|eat|drink/i],
+  ['in', /(^|_)(in|ru|enter|chuxian)(_|\d|$)/i],
+  ['out', /(^|_)(out|cu|exit|leave|xiaoshi)(_|\d|$)/i],
+]

@@ -80,7 +80,7 @@ export function skeleton({ parts, clips }: SkeletonRecipe): Skeleton {
       parts: Object.entries(parts).map(([name, { look, ...pose }]) => ({ name, ...pose })),
       skins: Object.fromEntries(skins),
       clips: Object.entries(clips).map(([name, own]) =>
-        played(name, typeof own === 'string' ? (clips[own] as Clip) : own, parts),
+        played(name, typeof own === 'string' ? clips[own] : own, parts),
       ),
     }),
   }
@@ -88,7 +88,9 @@ export function skeleton({ parts, clips }: SkeletonRecipe): Skeleton {
 
 const isLook = (look: Look | Record<string, Look>): look is Look => typeof look.draw === 'function'
 
-function played(name: string, { length, moves }: Clip, parts: Record<string, Part>): SkeletonClip {
+function played(name: string, clip: Clip | string | undefined, parts: Record<string, Part>): SkeletonClip {
+  if (typeof clip !== 'object') throw new Error(`The clip "${name}" is another name for one that isn't there`)
+  const { length, moves } = clip
   const tracks = Object.entries(moves).map(([target, values]) => {
     const [part, property] = target.split('.') as [string, Property]
     const pose = parts[part]

@@ -1,0 +1,28 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, test } from 'vitest'
+import { readSources } from './uses.ts'
+
+test('layouts tell how their pictures are used', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'uses-'))
+  writeFileSync(
+    join(folder, 'page.ts'),
+    `view({ width: 1920 },
+      image({ var: 'bg', skin: 'a/bg.png', left: 0, right: 0, top: 0, bottom: 0 }),
+      button({ size: { any: 1 }, skin: v('a/go.png', 'a/go2.png'), width: v(200, 300), height: 80, stateNum: 2 }),
+      image({ skin: 'a/board.png', sizeGrid: '30,40,0,40', width: 900 }),
+      inputImage({ fontClipSkin: 'a/digits.png' }),
+      skeleton({ url: 'a/spine/pet.sk', curAniName: 'happy' }))
+    const lives = \`a/lives_\${n}.png\`
+    this.pet.play('sleepy', true)`,
+  )
+  const { uses, clips } = readSources(folder)
+  rmSync(folder, { recursive: true })
+  expect(uses.get('a/bg.png')).toMatchObject({ maker: 'image', name: 'bg', fills: true })
+  expect(uses.get('a/go2.png')).toMatchObject({ maker: 'button', width: 200, height: 80, states: 2 })
+  expect(uses.get('a/board.png')).toMatchObject({ inset: 30, width: 900 })
+  expect(uses.get('a/digits.png')).toMatchObject({ sheet: '0123456789' })
+  expect(uses.has('a/lives_0.png') && uses.has('a/lives_9.png')).toBe(true)
+  expect(clips).toEqual(['happy', 'sleepy'])
+})
