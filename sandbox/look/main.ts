@@ -4,6 +4,7 @@ import { openAs } from '../../src/core/layout/page'
 import { loadPage, lookupPageClass } from '../../src/core/layout/registry'
 import type { Node } from '../../src/engine/node'
 import { stage } from '../../src/engine/stage'
+import { loadFonts, nameFonts } from '../../src/start/fonts'
 import { openInspection } from '../../src/start/inspect'
 import { fillRegistry } from '../../src/start/registry'
 
@@ -16,6 +17,8 @@ async function look() {
   const design = variant === 'pad' ? { width: 2048, height: 1536 } : { width: 1920, height: 1000 }
   await stage.open(design, frame(design))
   fillRegistry()
+  nameFonts()
+  loadFonts((path) => `/${path}`)
   openInspection()
   clock.start()
   const name = query.get('page')?.split('/').pop() ?? ''

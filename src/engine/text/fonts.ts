@@ -8,6 +8,8 @@ class Fonts {
    * an entry is a family itself.
    */
   readonly families: Record<string, string> = {}
+  /** A family for letters that neither a text's own fonts nor the system's have. */
+  lastResort = ''
   /** Counts the fonts that arrived, so that texts know whether they were measured before. */
   version = 0
   /** Called when a font has arrived. */
@@ -29,7 +31,7 @@ class Fonts {
   /** The families of a font's name, as a canvas and a style sheet want them. */
   list(name: string): string {
     const own = this.families[name] ?? (name && `"${name}"`)
-    return own ? `${own},${SYSTEM}` : SYSTEM
+    return [own, SYSTEM, this.lastResort].filter(Boolean).join()
   }
 }
 

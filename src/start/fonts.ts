@@ -1,0 +1,26 @@
+import { fonts } from '../engine/text/fonts'
+
+/** The client's fonts by the names that texts use. Labels draw themselves again when one arrives. */
+const FILES = { HuaKang: 'fonts/HuaKang.ttf', HuaKangw9: 'fonts/HuaKangw9.ttf' }
+
+/** Letters and digits that a beginner reads easily; the display fonts' own are too playful. */
+const LATIN = { name: 'Fredoka', file: 'fonts/Fredoka.ttf', range: 'U+20-7E' }
+
+/** Says which families a text is drawn in, before any font is here. */
+export function nameFonts() {
+  for (const name in FILES) fonts.families[name] = `"${LATIN.name}","${name}"`
+  fonts.lastResort = '"HuaKang"'
+}
+
+/** Loads the fonts one after the other; nothing waits for them. `told` hears of each whether it came. */
+export async function loadFonts(address: (path: string) => string, told?: (path: string, loaded: boolean) => void) {
+  const load = async (name: string, path: string, range?: string) => {
+    const loaded = await fonts.add(name, address(path), range).then(
+      () => true,
+      () => false,
+    )
+    told?.(path, loaded)
+  }
+  await load(LATIN.name, LATIN.file, LATIN.range)
+  for (const [name, path] of Object.entries(FILES)) await load(name, path)
+}
