@@ -38,6 +38,8 @@ export class Painted extends Sprite {
   constructor() {
     super(Texture.EMPTY)
     this.allowChildren = true
+    // Between two pixels all letters are blurred.
+    this.roundPixels = true
   }
 
   /** It is painted again before the next frame that shows it. */

@@ -38,10 +38,13 @@ const ATOM = new RegExp(
   'g',
 )
 const BLANK = /^[ \t\u3000]/
+const TRAILING = /[ \t\u3000]+$/
 const HANGING = new RegExp(`^[${CLOSING}]`)
 
 /** Breaks runs into lines at "\n" and, with a width, wherever a line is full. */
-export function typeset(runs: readonly Run[], leading: number, width = Number.POSITIVE_INFINITY): Block {
+export function typeset(runs: readonly Run[], leading: number, room = Number.POSITIVE_INFINITY): Block {
+  // A box that was made as wide as its text must not break it for a rounding.
+  const width = room + 0.5
   const lines: Line[] = []
   let line = newLine(lines)
   for (const run of runs) {
@@ -71,7 +74,9 @@ function wrap(lines: Line[], first: Line, run: Run, text: string, width: number)
   let at = 0
   let long = 0
   const close = (next: number) => {
-    if (at > from) add(line, run, text.slice(from, at), long)
+    const full = text.slice(from, at)
+    const words = full.replace(TRAILING, '')
+    if (words) add(line, run, words, words === full ? long : measureText(words, run.look))
     line = newLine(lines, run.look.fontSize)
     from = next
     long = 0
