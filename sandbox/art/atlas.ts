@@ -1,17 +1,7 @@
+import type { AtlasFile, AtlasFrame } from '../../src/engine/loader/atlas.ts'
 import { at } from './kit/drawing.ts'
 import { MaxRectsPacker } from './kit/packer.ts'
 import { type Picture, picture } from './kit/picture.ts'
-
-export interface AtlasFile {
-  frames: Record<string, AtlasFrame>
-  meta: { image: string; prefix: string }
-}
-
-interface AtlasFrame {
-  frame: { x: number; y: number; w: number; h: number; idx: 0 }
-  spriteSourceSize: { x: number; y: number }
-  sourceSize: { w: number; h: number }
-}
 
 const largest = 2048
 /** Backgrounds stay loose files: they would crowd everything else out. */

@@ -27,17 +27,20 @@ export const states = (width: number, height: number, ...drawings: Drawing[]): P
 export const buttonStates = (width: number, height: number, label = '', colour: Colour = 'green', count = 2): Picture =>
   states(width, height, ...Array.from({ length: count }, (_, i) => button(label, colour, { down: i === count - 1 })))
 
-/** A font strip: one cell of equal size for each character of `sheet`; a space in it starts a new row. */
+/** A font strip: one cell of equal size for each character of `sheet`, side by side. */
 export function glyphs(
   width: number,
   height: number,
   sheet: string,
   look: Lettering | ((character: string) => Drawing) = {},
 ): Picture {
-  const rows = sheet.split(' ')
+  const characters = [...sheet]
   const glyph = typeof look === 'function' ? look : (c: string) => share(0.04, 0.04, 0.92, 0.92, words(c, look))
-  const cells = rows.flatMap((row, y) => [...row].map((c, x) => at(x * width, y * height, width, height, glyph(c))))
-  return picture(width * Math.max(...rows.map((row) => [...row].length)), height * rows.length, ...cells)
+  return picture(
+    width * characters.length,
+    height,
+    ...characters.map((c, i) => at(i * width, 0, width, height, glyph(c))),
+  )
 }
 
 /** Pictures for a numbered range of paths: `numbered('x/#.png', 0, 9, (n) => picture(…))`. */
