@@ -73,6 +73,14 @@ export class ScrollBar extends Node {
     return free > 0 && this.thumb.covers(x, y) ? (min - max) / free : 0
   }
 
+  protected override measureWidth(): number {
+    return this.direction === 'x' ? 0 : Math.max(this.track.width, this.thumb.width)
+  }
+
+  protected override measureHeight(): number {
+    return this.direction === 'y' ? 0 : Math.max(this.track.height, this.thumb.height)
+  }
+
   protected override fitView() {
     this.draw()
   }
@@ -103,11 +111,11 @@ export class ScrollBar extends Node {
     if (this.direction === 'x') {
       track.width = length
       thumb.width = thumbSize
-      thumb.pos(at, (track.height - thumb.height) / 2)
+      thumb.pos(at, (this.height - thumb.height) / 2)
     } else {
       track.height = length
       thumb.height = thumbSize
-      thumb.pos((track.width - thumb.width) / 2, at)
+      thumb.pos((this.width - thumb.width) / 2, at)
     }
   }
 
