@@ -111,6 +111,9 @@ const spread = (values: number[] | SkeletonKey[], length: number): SkeletonKey[]
     typeof value === 'number' ? [Math.round((i * length) / Math.max(1, values.length - 1)), value, 'smooth'] : value,
   )
 
+/** Pixels left empty around each picture: an edge that is drawn up to its frame's gets steps when the part turns. */
+const MARGIN = 1
+
 function pack(looks: Look[]): { texture: Picture; frames: Map<Look, SkeletonPicture> } {
   const packer = new MaxRectsPacker<{ width: number; height: number; x: number; y: number; look: Look }>(
     2048,
@@ -124,7 +127,8 @@ function pack(looks: Look[]): { texture: Picture; frames: Map<Look, SkeletonPict
   packer.addArray(
     looks.map((look) => {
       const density = look.density ?? 1
-      return { width: Math.ceil(look.width * density), height: Math.ceil(look.height * density), x: 0, y: 0, look }
+      const [width, height] = [look.width, look.height].map((length) => Math.ceil(length * density) + MARGIN * 2)
+      return { width, height, x: 0, y: 0, look }
     }),
   )
   if (packer.bins.length > 1)
@@ -134,19 +138,16 @@ function pack(looks: Look[]): { texture: Picture; frames: Map<Look, SkeletonPict
     texture: picture(
       packer.bins[0]?.width || 4,
       packer.bins[0]?.height || 4,
-      ...rects.map(({ x, y, width, height, look }) => at(x, y, width, height, scaled(look))),
+      ...rects.map(({ x, y, width, height, look }) =>
+        at(x + MARGIN, y + MARGIN, width - MARGIN * 2, height - MARGIN * 2, scaled(look)),
+      ),
     ),
     frames: new Map(
-      rects.map(({ x, y, width, height, look }) => [
-        look,
-        {
-          texture: 0,
-          frame: [x, y, width, height],
-          x: look.x,
-          y: look.y,
-          ...(look.density ? { scale: 1 / look.density } : {}),
-        },
-      ]),
+      rects.map(({ x, y, width, height, look }) => {
+        const scale = 1 / (look.density ?? 1)
+        const place = { x: look.x - MARGIN * scale, y: look.y - MARGIN * scale }
+        return [look, { texture: 0, frame: [x, y, width, height], ...place, ...(scale !== 1 && { scale }) }]
+      }),
     ),
   }
 }
