@@ -2,6 +2,7 @@ import kuaile from '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Re
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { Label } from './label'
 import { Node } from './node'
+import { finger } from './pointer/finger'
 import { stage } from './stage'
 import { openTestStage } from './testing'
 import { fonts } from './text/fonts'
@@ -119,8 +120,31 @@ test('a label that nobody sees or asks costs no measuring, and an equal value no
   measured.mockRestore()
 })
 
+test('what is written to a destroyed one harms nobody', () => {
+  const text = stage.addChild(label({ ...box, overflow: 'scroll' }))
+  stage.draw()
+  text.destroy()
+  Object.assign(text, { text: 'late', width: 5, height: undefined, align: 'right', overflow: 'hidden', scrollY: 3 })
+  expect([text.text, text.listenerCount]).toEqual(['late', 0])
+  stage.draw()
+})
+
 test('it draws its children, above its text', () => {
   const text = stage.addChild(label({ ...box }))
   text.addChild(label({ text: '国', fontSize: 40, x: 300 }))
   expect(ink().right).toBeGreaterThan(430)
+})
+
+test('a text that scrolls follows the finger and jumps to its end', () => {
+  const text = stage.addChild(label({ ...box, text: '国\n'.repeat(9), leading: 0, overflow: 'scroll' }))
+  const rows = (ink().bottom - ink().top) / 40
+  expect(rows).toBeGreaterThan(2)
+  expect(text.maxScrollY).toBe(10 * 40 - 100)
+  finger.swipe({ x: 150, y: 180 }, { x: 150, y: 130 })
+  expect(text.scrollY).toBeGreaterThan(40)
+  text.scrollY = text.maxScrollY
+  // The last line is empty.
+  expect(Math.abs(ink().bottom - 160)).toBeLessThan(5)
+  text.text = 'short'
+  expect(text.scrollY).toBe(0)
 })

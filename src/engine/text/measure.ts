@@ -32,9 +32,15 @@ export function copyLook(l: Look, changes: Partial<Look>): Look {
 
 /** Width of a text in one line. */
 export function measureText(text: string, look: Shape): number {
-  if (!text) return 0
-  const { width } = measuring(look).measureText(text)
-  return look.letterSpacing ? width + look.letterSpacing * [...text].length : width
+  return text ? measurerOf(look)(text) : 0
+}
+
+/** Measures many texts in one look. To be used at once, before anything else is measured. */
+export function measurerOf(look: Shape): (text: string) => number {
+  const context = measuring(look)
+  const { letterSpacing } = look
+  if (!letterSpacing) return (text) => context.measureText(text).width
+  return (text) => context.measureText(text).width + letterSpacing * [...text].length
 }
 
 /** How far a font reaches above and below its base line, in whole pixels as the browser lays out its own texts. */

@@ -4,27 +4,31 @@ import type { Block, Piece } from './typeset'
 /** Where a line's letters stand in its height: the same for all fonts, so that a late font doesn't shift a text. */
 export const BASELINE = 0.86
 
-/** Draws a block of text, with its lines laid out in `width` from `x` on. */
+/**
+ * Draws a block of text with its lines laid out in an area, to the left with `share` 0, to the right with 1. With
+ * `cutAt`, only what stands between 0 and there can be seen.
+ */
 export function paintBlock(
   context: CanvasRenderingContext2D,
   { lines }: Block,
-  x: number,
-  y: number,
-  width: number,
-  /** 0 lays them to the left, 1 to the right. */
+  area: { x: number; y: number; width: number },
   share: number,
   leading: number,
+  cutAt?: number,
 ) {
   context.textBaseline = 'alphabetic'
   context.lineJoin = 'round'
-  let top = y
+  let top = area.y
   for (const line of lines) {
-    const left = x + (width - line.width) * share
+    const left = area.x + (area.width - line.width) * share
     const base = top + line.height * BASELINE
+    // A long text that scrolls is drawn anew at each step.
+    const inSight = cutAt === undefined || (top < cutAt && top + 2 * line.height > 0)
+    top += line.height + leading
+    if (!inSight) continue
     // Outlines first, so that none covers its neighbour's letters.
     for (const piece of line.pieces) if (piece.look.stroke) paintPiece(context, piece, left + piece.x, base, true)
     for (const piece of line.pieces) paintPiece(context, piece, left + piece.x, base, false)
-    top += line.height + leading
   }
 }
 

@@ -1,34 +1,25 @@
-import { Node } from '../node'
+import type { Node } from '../node'
 import type { Area } from '../pointer/touch_area'
 import { stage } from '../stage'
 import { fonts } from './fonts'
-import type { Look } from './measure'
+import { LookNode } from './look_node'
 import { paintBlock } from './paint'
 import { Painted, type Painter } from './painted'
+import { TextScroll } from './text_scroll'
 import { type Block, type Run, typeset } from './typeset'
 
 /**
  * A node that shows text. It is measured when somebody asks for its size and painted when it is first seen, so that
  * one that stays hidden costs next to nothing.
  */
-export abstract class TextNode extends Node implements Look, Painter {
+export abstract class TextNode extends LookNode implements Painter {
   declare view: Painted
-  private lookFont = ''
-  private lookSize = 24
-  private lookBold = false
-  private lookItalic = false
-  private lookColor = '#000000'
-  private lookStroke = 0
-  private lookStrokeColor = '#000000'
-  private lookUnderline = false
-  private lookUnderlineColor = ''
-  private lookSpacing = 0
   private lookLeading: number | undefined
   private lookAlign: 'left' | 'center' | 'right' = 'left'
   private lookValign: 'top' | 'middle' | 'bottom' = 'top'
   private wraps = false
   private flow: 'visible' | 'hidden' | 'scroll' = 'visible'
-  private scrolled = 0
+  private scroll: TextScroll | undefined
   private edges = ''
   private inset = NONE
   private block: Block | undefined
@@ -41,55 +32,9 @@ export abstract class TextNode extends Node implements Look, Painter {
     this.view.painter = this
   }
 
-  /** A name that `fonts` knows, or a family. */
-  get font(): string {
-    return this.lookFont
-  }
-  set font(value: string) {
-    if (value === this.lookFont) return
-    this.lookFont = value
-    this.reset()
-  }
-
-  get fontSize(): number {
-    return this.lookSize
-  }
-  set fontSize(value: number) {
-    if (value === this.lookSize) return
-    this.lookSize = value
-    this.reset()
-  }
-
-  get bold(): boolean {
-    return this.lookBold
-  }
-  set bold(value: boolean) {
-    if (value === this.lookBold) return
-    this.lookBold = value
-    this.reset()
-  }
-
-  get italic(): boolean {
-    return this.lookItalic
-  }
-  set italic(value: boolean) {
-    if (value === this.lookItalic) return
-    this.lookItalic = value
-    this.reset()
-  }
-
-  get letterSpacing(): number {
-    return this.lookSpacing
-  }
-  set letterSpacing(value: number) {
-    if (value === this.lookSpacing) return
-    this.lookSpacing = value
-    this.reset()
-  }
-
   /** Space between two lines; a fifth of the font's size if it isn't set. */
   get leading(): number {
-    return this.lookLeading ?? this.lookSize / 5
+    return this.lookLeading ?? this.fontSize / 5
   }
   set leading(value: number) {
     if (value === this.lookLeading) return
@@ -119,53 +64,6 @@ export abstract class TextNode extends Node implements Look, Painter {
     this.reset()
   }
 
-  get color(): string {
-    return this.lookColor
-  }
-  set color(value: string) {
-    if (value === this.lookColor) return
-    this.lookColor = value
-    this.repaint()
-  }
-
-  /** Width of the outline, half of which lies outside the letters. */
-  get stroke(): number {
-    return this.lookStroke
-  }
-  set stroke(value: number) {
-    if (value === this.lookStroke) return
-    this.lookStroke = value
-    this.repaint()
-  }
-
-  get strokeColor(): string {
-    return this.lookStrokeColor
-  }
-  set strokeColor(value: string) {
-    if (value === this.lookStrokeColor) return
-    this.lookStrokeColor = value
-    this.repaint()
-  }
-
-  get underline(): boolean {
-    return this.lookUnderline
-  }
-  set underline(value: boolean) {
-    if (value === this.lookUnderline) return
-    this.lookUnderline = value
-    this.repaint()
-  }
-
-  /** The text's own colour if it isn't set. */
-  get underlineColor(): string {
-    return this.lookUnderlineColor
-  }
-  set underlineColor(value: string) {
-    if (value === this.lookUnderlineColor) return
-    this.lookUnderlineColor = value
-    this.repaint()
-  }
-
   /** Where lines stand in its width. */
   get align(): 'left' | 'center' | 'right' {
     return this.lookAlign
@@ -191,24 +89,30 @@ export abstract class TextNode extends Node implements Look, Painter {
     return this.flow
   }
   set overflow(value: 'visible' | 'hidden' | 'scroll') {
-    if (value === this.flow) return
+    if (value === this.flow || this.destroyed) return
     this.flow = value
+    this.scroll?.destroy()
+    this.scroll =
+      value === 'scroll'
+        ? new TextScroll(
+            this,
+            () => this.view.repaint(),
+            () => [this.measureHeight(), this.height],
+          )
+        : undefined
     this.repaint()
   }
 
-  /** How far a scrolled text is moved up, from 0 to `maxScrollY`. */
+  /** How far a text that scrolls is moved up, from 0 to `maxScrollY`. */
   get scrollY(): number {
-    return this.scrolled
+    return this.scroll?.value ?? 0
   }
   set scrollY(value: number) {
-    const to = Math.max(0, Math.min(value, this.maxScrollY))
-    if (to === this.scrolled) return
-    this.scrolled = to
-    this.repaint()
+    if (this.scroll) this.scroll.value = value
   }
 
   get maxScrollY(): number {
-    return this.flow === 'scroll' ? Math.max(0, this.measureHeight() - this.height) : 0
+    return this.scroll?.max ?? 0
   }
 
   /** Width of the text itself, whatever the node's. */
@@ -224,12 +128,12 @@ export abstract class TextNode extends Node implements Look, Painter {
   /** What it says, in its looks. */
   protected abstract wording(): readonly Run[]
 
-  /** Its text or something that changes its size is new. */
   protected reset() {
     if (this.destroyed) return
     this.block = undefined
     this.view.repaint()
     this.arrange()
+    this.scroll?.measure()
   }
 
   /** Called when a font has arrived. */
@@ -237,13 +141,13 @@ export abstract class TextNode extends Node implements Look, Painter {
     this.reset()
   }
 
-  /** Its colours or its place in its box are new. */
   protected repaint() {
     if (!this.destroyed) this.view.repaint()
   }
 
   /** Measuring is the dearest thing about a label, so it is placed only where its size makes a difference. */
   override arrange(moved = false) {
+    if (this.destroyed) return
     if (this.sizeCounts || this.children.length || this.mask) super.arrange(moved)
     else {
       this.view.repaint()
@@ -251,8 +155,13 @@ export abstract class TextNode extends Node implements Look, Painter {
     }
   }
 
+  protected override releaseHeld() {
+    this.scroll?.destroy()
+  }
+
   protected override fitView() {
     this.view.repaint()
+    this.scroll?.measure()
   }
 
   protected override enterStage() {
@@ -290,7 +199,7 @@ export abstract class TextNode extends Node implements Look, Painter {
     // Text that is cut off shows its beginning.
     if (this.flow !== 'visible') width = Math.max(width, block.width)
     const share = this.flow !== 'visible' && spare < 0 ? 0 : VERTICAL[this.lookValign]
-    return { x: left, y: top + spare * share - this.scrolled, width, height: block.height }
+    return { x: left, y: top + spare * share - this.scrollY, width, height: block.height }
   }
 
   /** What the lines leave free before them, as a share. */
@@ -303,8 +212,8 @@ export abstract class TextNode extends Node implements Look, Painter {
     if (!block.width) return undefined
     const { x, y, width } = this.textArea()
     // Letters reach a little beyond their own measure: accents, tails, slanted ones, outlines.
-    const aside = Math.ceil(this.lookStroke / 2 + this.lookSize / (this.lookItalic ? 4 : 8))
-    const above = Math.ceil(this.lookStroke / 2 + this.lookSize / 5)
+    const aside = Math.ceil(this.stroke / 2 + block.largest / (this.italic ? 4 : 8))
+    const above = Math.ceil(this.stroke / 2 + block.largest / 5)
     const start = x + (width - block.width) * this.share
     const area = {
       x: start - aside,
@@ -316,8 +225,8 @@ export abstract class TextNode extends Node implements Look, Painter {
   }
 
   paint(context: CanvasRenderingContext2D) {
-    const { x, y, width } = this.textArea()
-    paintBlock(context, this.typeset(), x, y, width, this.share, this.leading)
+    const cutAt = this.flow === 'visible' ? undefined : this.height
+    paintBlock(context, this.typeset(), this.textArea(), this.share, this.leading, cutAt)
   }
 }
 

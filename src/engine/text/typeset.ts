@@ -1,4 +1,4 @@
-import { type Look, measureText } from './measure'
+import { type Look, measurerOf, measureText } from './measure'
 
 /** A text in one look. */
 export interface Run {
@@ -26,6 +26,8 @@ export interface Block {
   lines: Line[]
   width: number
   height: number
+  /** Size of the largest font. */
+  largest: number
 }
 
 /** Signs that cling to the letter before them, and those that cling to the one after. */
@@ -60,15 +62,17 @@ export function typeset(runs: readonly Run[], leading: number, room = Number.POS
       else line = wrap(lines, line, run, text, width)
     }
   }
-  let [longest, height] = [0, -leading]
+  const block = { lines, width: 0, height: -leading, largest: 0 }
   for (const l of lines) {
-    longest = Math.max(longest, l.width)
-    height += l.height + leading
+    block.width = Math.max(block.width, l.width)
+    block.height += l.height + leading
+    block.largest = Math.max(block.largest, l.height)
   }
-  return { lines, width: longest, height }
+  return block
 }
 
 function wrap(lines: Line[], first: Line, run: Run, text: string, width: number): Line {
+  const widthOf = measurerOf(run.look)
   let line = first
   let from = 0
   let at = 0
@@ -76,13 +80,13 @@ function wrap(lines: Line[], first: Line, run: Run, text: string, width: number)
   const close = (next: number) => {
     const full = text.slice(from, at)
     const words = full.replace(TRAILING, '')
-    if (words) add(line, run, words, words === full ? long : measureText(words, run.look))
+    if (words) add(line, run, words, words === full ? long : widthOf(words))
     line = newLine(lines, run.look.fontSize)
     from = next
     long = 0
   }
   for (const [atom] of text.matchAll(ATOM)) {
-    const size = measureText(atom, run.look)
+    const size = widthOf(atom)
     const blank = BLANK.test(atom)
     if (line.width + long + size > width && !HANGING.test(atom)) {
       if (blank) {
@@ -95,7 +99,7 @@ function wrap(lines: Line[], first: Line, run: Run, text: string, width: number)
       if (size > width) {
         // A word that is longer than a line breaks anywhere.
         for (const letter of atom) {
-          const step = measureText(letter, run.look)
+          const step = widthOf(letter)
           if (long && long + step > width) close(at)
           at += letter.length
           long += step
