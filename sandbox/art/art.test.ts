@@ -2,7 +2,9 @@ import { Resvg } from '@resvg/resvg-js'
 import { describe, expect, test } from 'vitest'
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts'
 import { book, broken, doubled } from './book.ts'
+import { friends, meanings } from './guess/looks.ts'
 import { artFile, artPaths, atlasOf, pictureOf, soundOf } from './index.ts'
+import { hasPictogram } from './kit/pictograms.ts'
 import { type Picture, svg } from './kit/picture.ts'
 
 const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)]
@@ -108,6 +110,7 @@ test('a path without a recipe gets something decent', async () => {
     'audio/wav',
     'font/ttf',
   ])
+  expect([...Object.values(meanings), ...friends].filter((name) => !hasPictogram(name))).toEqual([])
   expect(await artFile('src/main.ts')).toBeUndefined()
   expect(await artFile('api/student')).toBeUndefined()
 })

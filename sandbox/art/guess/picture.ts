@@ -11,6 +11,7 @@ import type { Use } from './uses.ts'
 /** A decent picture for a path without a recipe, from the words in its name and from the node that shows it. */
 export function guessPicture(path: string, use: Use = {}): Picture {
   const names = wordsIn(path.slice(path.lastIndexOf('/') + 1)).concat(wordsIn(use.name ?? ''))
+  if (!use.width && /\.jpg$|\/(bg|background\w*)\/[^/]+$/.test(path)) return picture(2048, 1640, placeFor(names))
   const found = kinds.find(({ when }) => names.some((name) => when.test(name)))
   const kind = found ?? (use.maker === 'button' ? buttonKind : plainKind)
   // A plate that its node stretches by a grid needs no more than its corners.
