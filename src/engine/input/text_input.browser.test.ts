@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest'
-import { cdp, userEvent } from 'vitest/browser'
+import { cdp, page, userEvent } from 'vitest/browser'
 import { clock } from '../../clock/clock'
 import { Node } from '../node'
 import { stage } from '../stage'
@@ -99,6 +99,24 @@ test('a finger opens the keyboard, and a button may hand the focus over or keep 
     await touch(650, 125)
     expect([field.focused, document.activeElement]).toEqual([true, native()])
   }
+})
+
+test('a keyboard that makes the window lower leaves the stage as it is', async () => {
+  const { field } = input()
+  const { height } = stage
+  const resize = async (to: number) => {
+    const resized = new Promise((done) => addEventListener('resize', done, { once: true }))
+    await page.viewport(innerWidth, to)
+    await resized
+  }
+  field.focus()
+  await resize(height / 2)
+  expect(stage.height).toBe(height)
+  field.blur()
+  clock.advance(1100)
+  expect(stage.height).toBe(height / 2)
+  await resize(height)
+  expect(stage.height).toBe(height)
 })
 
 test('a password is told to nobody but who asks for the text', async () => {
