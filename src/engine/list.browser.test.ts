@@ -5,6 +5,7 @@ import { Label } from './label'
 import { List } from './list'
 import { Node } from './node'
 import { finger } from './pointer/finger'
+import type { Pointing } from './pointer/pointing'
 import { stage } from './stage'
 import { openTestStage } from './testing'
 
@@ -169,7 +170,7 @@ test('the pointer handler gets the row and the node that was hit, whatever a pag
   icon.mouseEnabled = true
   finger.tap(icon)
   expect(log.splice(0)).toEqual(['over 1 icon', 'press 1 icon', 'release 1 icon', 'click 1 icon', 'out 1 icon'])
-  icon.on('click', log, (event) => event.stop())
+  icon.on('click', log, (event: Pointing) => event.stop())
   finger.press(icon)
   finger.move(made.getCell(2)!)
   finger.release(made.getCell(2)!)

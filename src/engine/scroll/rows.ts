@@ -4,7 +4,7 @@ import { Node } from '../node'
  * Puts the data of a row into a cell. Its keys are names of the cell's nodes: a plain value is what such a node shows,
  * a record sets its properties, or reaches the nodes in it. What the row doesn't name stays as it is.
  */
-export function fillCell(cell: Node, row: object) {
+export function fillNodes(cell: Node, row: object) {
   for (const [name, value] of Object.entries(row)) {
     const node = named(cell, name)
     if (node) fill(node, value)

@@ -10,10 +10,7 @@ export interface ScrollEvents {
   change: [value: number]
   /** A finger or the wheel begins to move it. */
   start: []
-  /**
-   * It has come to rest after that, once for each `start`. `step` is the finger's last movement: above 0 to the right
-   * or down, which pulls the beginning into view.
-   */
+  /** It rests again, once for each `start`. `step` is the finger's last way: above 0 to the right or down. */
   rest: [step: number]
   /** Its ends moved. */
   range: []
@@ -27,9 +24,9 @@ export interface Scrolled {
 
 /** Share of its speed that a strip keeps from tick to tick: it glides on for a second or two. */
 const INERTIA = 0.93
-/** Below this (in pixels a ms) it has come to rest. */
-const SLOW = 0.03
-/** No finger is faster; a slow device may report a movement in one leap. */
+/** Pixels a ms: it has come to rest; it turns round beyond its end; no finger is faster. */
+const SLOW = 0.05
+const TURN = 0.4
 const FAST = 8
 /** Ms that a pressed button takes at most to grow back. */
 const PRESS = 300
@@ -87,10 +84,10 @@ export class Scroll extends Emitter<ScrollEvents> {
     this.moves?.measure()
     this.pulled = this.within(value)
     // Code takes over what still glides; a finger that is down goes on from the new place.
-    const free = this.phase !== 'still' && this.phase !== 'held'
-    if (free) this.settle()
+    const { glides } = this
+    if (glides) this.settle()
     this.move(this.pulled)
-    if (free) this.raiseRest()
+    if (glides) this.raiseRest()
   }
 
   /** Its ends. They follow the content; ends that code sets hold until other content comes. */
@@ -114,11 +111,6 @@ export class Scroll extends Emitter<ScrollEvents> {
     return this.view
   }
 
-  /** Whether a finger is on it, or it still glides after one. */
-  get busy(): boolean {
-    return this.phase !== 'still'
-  }
-
   /** Whether a finger is on it, or was until a moment ago: buttons that it pressed may still be smaller than usual. */
   get touched(): boolean {
     return this.phase === 'held' || clock.time < this.left + PRESS
@@ -126,7 +118,7 @@ export class Scroll extends Emitter<ScrollEvents> {
 
   /** Ends all movement, tweens too, where it stands. */
   stop() {
-    if (this.busy && this.phase !== 'held') {
+    if (this.glides) {
       this.settle()
       this.move(this.within(this.at))
       this.raiseRest()
@@ -144,8 +136,7 @@ export class Scroll extends Emitter<ScrollEvents> {
     this.view = view
     const room = Math.max(0, this.content - view)
     // Ends that code has set move along when the view changes its size.
-    if (this.chosen) this.keepRange(this.low, this.high + room - before, resized)
-    else this.keepRange(0, room, resized)
+    this.keepRange(this.chosen ? this.low : 0, this.chosen ? this.high + room - before : room, resized)
   }
 
   /** A finger comes down on it: what moves is caught. */
@@ -169,10 +160,10 @@ export class Scroll extends Emitter<ScrollEvents> {
     this.drag(-distance)
   }
 
-  /** The finger leaves it. `glides`: it may go on by itself. */
-  letGo(glides = true) {
+  /** The finger leaves it. `glidesOn`: it may go on by itself. */
+  letGo(glidesOn = true) {
     if (this.phase !== 'held') return
-    this.speed = glides && this.inertia > 0 ? Math.max(-FAST, Math.min(FAST, -this.trail.speed)) : 0
+    this.speed = glidesOn && this.inertia > 0 ? Math.max(-FAST, Math.min(FAST, -this.trail.speed)) : 0
     this.phase = 'gliding'
     this.left = clock.time
     if (Math.abs(this.speed) > SLOW) clock.loopTicks(1, this, this.tick)
@@ -195,11 +186,16 @@ export class Scroll extends Emitter<ScrollEvents> {
   }
 
   destroy() {
-    this.settle()
     this.destroyed = true
+    this.phase = 'still'
     clock.clearAll(this)
     stopTweens(this)
     this.offAll()
+  }
+
+  /** Whether it moves although no finger is on it. */
+  private get glides(): boolean {
+    return this.phase !== 'still' && this.phase !== 'held'
   }
 
   private setRange(low: number, high: number) {
@@ -213,7 +209,7 @@ export class Scroll extends Emitter<ScrollEvents> {
     this.low = low
     this.high = high
     this.event('range')
-    if (!this.busy) this.move(this.within(this.at))
+    if (this.phase === 'still') this.move(this.within(this.at))
   }
 
   private within(value: number): number {
@@ -257,7 +253,8 @@ export class Scroll extends Emitter<ScrollEvents> {
     const before = this.at
     this.drag(distance)
     // Whoever heard of the step may have stopped or caught it.
-    if (this.phase === 'gliding' && (Math.abs(this.speed) < SLOW || this.at === before)) this.comeBack()
+    if (this.phase !== 'gliding') return
+    if (Math.abs(this.speed) < (outwards ? TURN : SLOW) || this.at === before) this.comeBack()
   }
 
   /** It moves no more by itself: springs back if it is beyond an end. */

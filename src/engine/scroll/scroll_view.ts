@@ -46,6 +46,7 @@ export abstract class ScrollView extends Node {
   set direction(value: Direction | undefined) {
     if (value === this.scrolls || this.destroyed) return
     this.scrolls = value
+    if (this.shownBar) pinBar(this.shownBar, this.axis)
     if (value) this.on('grab', this, this.grabbed).on('wheel', this, this.wheeled)
     else this.off('grab', this, this.grabbed).off('wheel', this, this.wheeled)
     this.shift(this.scroll.value)
@@ -123,8 +124,9 @@ export abstract class ScrollView extends Node {
   }
 
   protected override releaseHeld() {
-    this.drag.end()
+    // First of all: nobody needs to hear any more that it comes to rest.
     this.scroll.destroy()
+    this.drag.end()
     this.shownBar?.destroy()
     this.frame.mask = null
     this.moving.destroy()
@@ -146,9 +148,7 @@ export abstract class ScrollView extends Node {
     const bar = new ScrollBar()
     bar.parent = this
     bar.scroll = this.scroll
-    bar.direction = this.axis
-    if (this.axis === 'x') Object.assign(bar, { left: 0, right: 0, bottom: 0 })
-    else Object.assign(bar, { top: 0, bottom: 0, right: 0 })
+    pinBar(bar, this.axis)
     this.view.addChild(bar.view)
     return bar
   }
@@ -166,4 +166,12 @@ export abstract class ScrollView extends Node {
     const { wheelStep } = this.scroll
     if (wheelStep && this.scroll.wheel(lines * wheelStep)) event.stop()
   }
+}
+
+/** To the lower edge, or to the right one. */
+function pinBar(bar: ScrollBar, direction: Direction) {
+  bar.direction = direction
+  bar.right = bar.bottom = 0
+  bar.left = direction === 'x' ? 0 : undefined
+  bar.top = direction === 'y' ? 0 : undefined
 }
