@@ -4,7 +4,6 @@ import { Button } from '../engine/button'
 import { Clip } from '../engine/clip'
 import { FontClip } from '../engine/font_clip'
 import { HBox } from '../engine/hbox'
-import { Image } from '../engine/image'
 import { TextInput } from '../engine/input/text_input'
 import { Label } from '../engine/label'
 import { List } from '../engine/list'
@@ -12,14 +11,19 @@ import { Node } from '../engine/node'
 import { Panel } from '../engine/panel'
 import { RichText } from '../engine/rich_text'
 import { Circle, Drawing, Pie, Poly, Rect } from '../engine/shapes'
+import { boxRunTime, boxRunTimeStyle } from '../runtime/boxRunTime'
+import { button_runTime } from '../runtime/button_runTime'
+import { CZinnyBox } from '../runtime/CZinnyBox'
+import { CZinnyImage } from '../runtime/CZinnyImage'
+import { ImageNoCursirRunTime, ImageRunTime, ImageSoundRunTime } from '../runtime/ImageRunTime'
 
 /** The kinds that layouts name. */
 const KINDS = {
   View: Node,
   Scene: Node,
-  Box: Node,
+  Box: CZinnyBox,
   HBox,
-  Image,
+  Image: CZinnyImage,
   Label,
   Text: Label,
   Button,
@@ -36,8 +40,18 @@ const KINDS = {
   Pie,
 }
 
-/** Fills the registry: the controls by their kind, the pages by their place. */
+/** The client's own controls, for layouts that come as data and name them in `runtime`. */
+const CONTROLS = {
+  ImageRunTime,
+  ImageNoCursirRunTime,
+  ImageSoundRunTime,
+  boxRunTime,
+  boxRunTimeStyle,
+  button_runTime,
+}
+
+/** Fills the registry: the controls by their kind or name, the pages by their place. */
 export function fillRegistry() {
-  for (const [key, kind] of Object.entries(KINDS)) REG(key, kind)
+  for (const [key, kind] of Object.entries({ ...KINDS, ...CONTROLS })) REG(key, kind)
   knowPages(pages, load)
 }

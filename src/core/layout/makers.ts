@@ -3,7 +3,6 @@ import type { Clip } from '../../engine/clip'
 import type { Component } from '../../engine/component'
 import type { FontClip } from '../../engine/font_clip'
 import type { HBox } from '../../engine/hbox'
-import type { Image } from '../../engine/image'
 import type { TextInput } from '../../engine/input/text_input'
 import type { Label } from '../../engine/label'
 import type { List } from '../../engine/list'
@@ -11,6 +10,8 @@ import type { Node } from '../../engine/node'
 import type { Panel } from '../../engine/panel'
 import type { RichText } from '../../engine/rich_text'
 import type { Circle, Drawing, Pie, Poly, Rect } from '../../engine/shapes'
+import type { CZinnyBox } from '../../runtime/CZinnyBox'
+import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import type { All, Named, Tree } from './tree'
 
 /** What a node has for the engine's or the code's use, and no layout sets. */
@@ -40,9 +41,9 @@ const kind =
 
 export const view = kind<Node>('View')
 export const scene = kind<Node>('Scene')
-export const box = kind<Node>('Box')
+export const box = kind<CZinnyBox>('Box')
 export const hbox = kind<HBox>('HBox')
-export const image = kind<Image>('Image')
+export const image = kind<CZinnyImage>('Image')
 export const label = kind<Label>('Label')
 export const text = kind<Label>('Text')
 export const button = kind<Button>('Button')

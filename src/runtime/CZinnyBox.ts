@@ -1,0 +1,4 @@
+import { Node } from '../engine/node'
+
+/** The box of all layouts. */
+export class CZinnyBox extends Node {}
