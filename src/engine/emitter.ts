@@ -46,7 +46,8 @@ export class Emitter<E extends object = EventTable> {
 
   /** Removes every binding of one event, or of all. */
   offAll(type?: string): this {
-    for (const name of type === undefined ? [...(this.listeners?.keys() ?? [])] : [type]) this.dropListeners(name, () => true)
+    for (const name of type === undefined ? [...(this.listeners?.keys() ?? [])] : [type])
+      this.dropListeners(name, () => true)
     return this
   }
 
@@ -86,7 +87,13 @@ export class Emitter<E extends object = EventTable> {
     return count
   }
 
-  private addListener(type: string, owner: Owner, fn: Listener['fn'], args: unknown[] | undefined, once: boolean): this {
+  private addListener(
+    type: string,
+    owner: Owner,
+    fn: Listener['fn'],
+    args: unknown[] | undefined,
+    once: boolean,
+  ): this {
     if ((this as Owner).destroyed || owner.destroyed) return this
     this.off(type, owner, fn)
     this.listeners ??= new Map()

@@ -94,6 +94,8 @@ const kinds: Kind[] = [
     draw: ({ names }) => placeFor(names),
   },
   { when: /^(line|xian|fengexian|xuxian)$/, size: [300, 6], draw: () => area('#DCE4E8') },
+  { when: /^vscroll$/, size: [16, 300], draw: () => area('#DCE4E8') },
+  { when: /^hscroll$/, size: [300, 16], draw: () => area('#DCE4E8') },
   {
     when: /^(bar|progress|jindu|jdt|newbar)$/,
     size: [300, 36],

@@ -47,12 +47,12 @@ test('its thumb can be dragged, taps on the track do nothing', () => {
 
 test('one that stands alone mirrors a panel and moves it', () => {
   const made = panel()
-  const bar = stage.addChild(Object.assign(new ScrollBar(), { x: 400, height: 100 }))
+  const bar = stage.addChild(Object.assign(new ScrollBar(), { x: 400, height: 200 }))
   bar.thumb.source = painted(20, 20, ['#ff0000', 0, 0, 20, 20])
   bar.scroll = made.scroll
   made.scroll.value = 300
-  expect([pixel(410, 40), pixel(410, 60)]).toEqual(['', '#ff0000'])
-  finger.swipe({ x: 410, y: 90 }, { x: 410, y: 65 })
+  expect([pixel(410, 90), pixel(410, 110)]).toEqual(['', '#ff0000'])
+  finger.swipe({ x: 410, y: 190 }, { x: 410, y: 140 })
   expect(made.scroll.value).toBe(150)
   bar.destroy()
   made.scroll.value = 0

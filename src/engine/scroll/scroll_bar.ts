@@ -5,6 +5,10 @@ import type { Pointing } from '../pointer/pointing'
 import { type Direction, Drag } from './drag'
 import { Scroll } from './scroll'
 
+const ENDS = '8,8,8,8'
+/** A child's finger must find the thumb of a long list, too. */
+const SHORTEST = 60
+
 /**
  * Shows how far something is scrolled: a track and a thumb that can be dragged. Taps on the track do nothing. It fills
  * the track when there is nothing to scroll, and draws nothing without a skin.
@@ -16,7 +20,7 @@ export class ScrollBar extends Node {
   readonly track = new Image()
   /** Give it a `skin` and a `sizeGrid`; without them it is a plain grey bar. */
   readonly thumb = new Image()
-  direction: Direction = 'y'
+  private lies: Direction = 'y'
   private followed: Scroll | undefined
   private fixedLength: number | undefined
   private readonly drag = new Drag(
@@ -30,6 +34,17 @@ export class ScrollBar extends Node {
     this.addChild(this.track)
     this.addChild(this.thumb)
     this.on('grab', this, this.grabbed)
+  }
+
+  get direction(): Direction {
+    return this.lies
+  }
+  set direction(value: Direction) {
+    if (value === this.lies) return
+    this.lies = value
+    this.track.size(undefined, undefined)
+    this.thumb.size(undefined, undefined)
+    this.draw()
   }
 
   /** What it shows and moves. */
@@ -50,9 +65,11 @@ export class ScrollBar extends Node {
   }
   set skin(value: string) {
     this.track.skin = value
+    // Keeps its ends, if they are round. The track may have a grid of its own, too.
+    this.track.sizeGrid ||= ENDS
     if (value && !this.thumb.source) {
       this.thumb.source = plainThumb()
-      this.thumb.sizeGrid = '8,8,8,8'
+      this.thumb.sizeGrid = ENDS
     }
   }
 
@@ -99,7 +116,7 @@ export class ScrollBar extends Node {
     const { min, max, visibleLength } = this.scroll
     if (max <= min) return length
     const view = visibleLength || length
-    return this.fixedLength ?? (length * view) / (view + max - min)
+    return Math.min(length, this.fixedLength ?? Math.max(SHORTEST, (length * view) / (view + max - min)))
   }
 
   private draw() {
