@@ -1,0 +1,22 @@
+import { toHash } from '../terrok/request/hash'
+
+/** Nothing at all, or a record or list without entries; never for numbers, texts and flags. */
+export function isEmptyObject(value: unknown): boolean {
+  if (value === null || value === undefined) return true
+  return typeof value === 'object' && Object.keys(value).length === 0
+}
+
+/** The whole number that a value's text begins with; `NaN` if it begins with none. */
+export function toInt(value: unknown): number {
+  return Number.parseInt(String(value), 10)
+}
+
+/** How every switch of the service is read: on for "1", "true", 1 and true, and for nothing else. */
+export function toBoolean(value: unknown): boolean {
+  return value === '1' || value === 'true' || value === 1 || value === true
+}
+
+/** One number for a value's content, to tell whether it changed. */
+export function toDHash(value: unknown): number {
+  return toHash(value)
+}
