@@ -28,7 +28,10 @@ const lists = layout(() =>
 class Lists extends Page(lists) {
   constructor() {
     super()
-    this.rows.array = Array.from({ length: 244 }, (_, i) => ({ title: `第 ${i + 1} 行`, star: { alpha: i % 2 ? 1 : 0.3 } }))
+    this.rows.array = Array.from({ length: 244 }, (_, i) => ({
+      title: `第 ${i + 1} 行`,
+      star: { alpha: i % 2 ? 1 : 0.3 },
+    }))
     this.rows.selectEnable = true
     this.rows.onRender((cell, i) => (cell.title.color = i === this.rows.selectedIndex ? '#EF713A' : '#36515B'))
     this.rows.onSelect((i) => this.say(`selected ${i + 1}`))

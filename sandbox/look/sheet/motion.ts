@@ -11,8 +11,17 @@ export function show() {
   const room = new Node()
   Object.entries(eases).forEach(([name, ease], i) => {
     room.addChild(make(Label, { text: name, y: i * 76 + 14, fontSize: 28 }))
-    const star = room.addChild(make(Image, { skin: 'pages/home/icon_star.png', x: 220, y: i * 76, width: 64, height: 64 }))
-    chain(star, [[{ x: 820 }, 1200, { ease, delay: 300 }], [{ x: 220 }, 400, { delay: 500 }]], true)
+    const star = room.addChild(
+      make(Image, { skin: 'pages/home/icon_star.png', x: 220, y: i * 76, width: 64, height: 64 }),
+    )
+    chain(
+      star,
+      [
+        [{ x: 820 }, 1200, { ease, delay: 300 }],
+        [{ x: 220 }, 400, { delay: 500 }],
+      ],
+      true,
+    )
   })
   const drags: [string, Parameters<typeof stage.pointer.startDrag>[1]][] = [
     ['free', {}],
@@ -22,7 +31,9 @@ export function show() {
   ]
   drags.forEach(([words, options], i) => {
     room.addChild(make(Label, { text: words, x: 1000, y: i * 150 + 110, fontSize: 24, color: '#80888D' }))
-    const star = room.addChild(make(Image, { skin: 'pages/home/icon_star.png', x: 1000, y: i * 150 + 20, cursor: 'pointer' }))
+    const star = room.addChild(
+      make(Image, { skin: 'pages/home/icon_star.png', x: 1000, y: i * 150 + 20, cursor: 'pointer' }),
+    )
     star.on('press', star, () => stage.pointer.startDrag(star, options))
   })
   return room
