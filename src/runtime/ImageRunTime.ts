@@ -37,9 +37,7 @@ export class ImageRunTime extends CZinnyImage {
     else clock.clear(this, this.breathe)
   }
 
-  private breathe() {
-    this.scale(pinpon(0.95, 1.05, 500, clock.time - this.mStartTime!))
-  }
+  private readonly breathe = () => this.scale(pinpon(0.95, 1.05, 500, clock.time - this.mStartTime!))
 }
 
 /** The same growth, but every tap counts, and a mouse shows no hand. */
