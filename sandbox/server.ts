@@ -28,12 +28,17 @@ export function sandbox(): Plugin {
     if (request.method !== 'GET') return false
     if (pathname === '/sandbox/art') {
       const { artSheet } = await workshop.load<Sheet>('sandbox/art/sheet.ts')
-      return send(response, 'text/html; charset=utf-8', await artSheet(searchParams.get('filter') ?? undefined))
+      return send(
+        request,
+        response,
+        'text/html; charset=utf-8',
+        await artSheet(searchParams.get('filter') ?? undefined),
+      )
     }
     if (!isArt(pathname) || searchParams.has('import')) return false
     const { artFile } = await workshop.load<Art>('sandbox/art/index.ts')
     const file = await artFile(decodeURIComponent(pathname.slice(1)))
-    return !!file && send(response, file.type, file.body)
+    return !!file && send(request, response, file.type, file.body)
   }
 
   return {
@@ -69,9 +74,19 @@ const isArt = (path: string) =>
   /\.(png|jpe?g|webp|svg|mp3|wav|ogg|ttf|otf|woff2?|atlas|sk|json)$/.test(path) &&
   !/^\/(@|src\/|sandbox\/|node_modules\/)/.test(path)
 
-function send(response: ServerResponse, type: string, body: string | Uint8Array) {
+/** Answers with a file, or with the part that was asked for: browsers jump within music only if they get parts. */
+function send(request: IncomingMessage, response: ServerResponse, type: string, body: string | Uint8Array) {
   response.setHeader('content-type', type)
   response.setHeader('cache-control', 'no-cache')
-  response.end(body)
+  response.setHeader('accept-ranges', 'bytes')
+  const part = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '')
+  if (part) {
+    const file = Buffer.from(body)
+    const first = Number(part[1])
+    const last = Math.min(Number(part[2] || file.length), file.length - 1)
+    response.statusCode = 206
+    response.setHeader('content-range', `bytes ${first}-${last}/${file.length}`)
+    response.end(file.subarray(first, last + 1))
+  } else response.end(body)
   return true
 }

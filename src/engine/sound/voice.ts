@@ -1,0 +1,33 @@
+import type { Howl } from 'howler'
+
+/** What makes one sound heard. */
+export interface Voice {
+  /** Seconds. */
+  readonly length: number
+  /** Sounds from a second on, once or over and over. */
+  sing(from: number, loop: boolean): void
+  hush(): void
+}
+
+/** An effect: decoded, so that it comes at once and several may sound together. */
+export class Effect implements Voice {
+  private id: number | undefined
+
+  constructor(private readonly howl: Howl) {}
+
+  get length(): number {
+    return this.howl.duration()
+  }
+
+  sing(from: number, loop: boolean) {
+    const id = this.howl.play()
+    this.id = id
+    if (loop) this.howl.loop(true, id)
+    if (from) this.howl.seek(from, id)
+  }
+
+  hush() {
+    if (this.id !== undefined) this.howl.stop(this.id)
+    this.id = undefined
+  }
+}
