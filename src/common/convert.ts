@@ -20,3 +20,11 @@ export function toBoolean(value: unknown): boolean {
 export function toDHash(value: unknown): number {
   return toHash(value)
 }
+
+/** Makes empty fields of an answer's data `null`, in place, so that readers need one test. Nothing if it has no data. */
+export function loadProto<T extends { data?: unknown }>(reply: T): T | null {
+  const data = reply.data as Record<string, unknown>
+  if (!data) return null
+  for (const [name, value] of Object.entries(data)) if (isEmptyObject(value)) data[name] = null
+  return reply
+}

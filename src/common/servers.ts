@@ -18,7 +18,7 @@ export interface Servers {
   mall: string
 }
 
-/** What the client must know of the service's side. All of it is the deployment's to say, none of it the code's. */
+/** Where the service is; the deployment says it, not the code. */
 export interface ServerSettings {
   /** Serves most requests; a native host sends them to an address of its own. */
   main: string
@@ -26,10 +26,6 @@ export interface ServerSettings {
   environments: Record<E_ENVIRONMENT_TYPE, Servers>
   /** Where videos come from until the service has told its address. */
   videos: string
-  /** Shared with the service: proves that a solved picture puzzle was solved in this client. */
-  puzzleKey: string
-  /** Id of the account that sees a reduced client, until the service names another. */
-  reviewAccount: string
 }
 
 /** Servers that one origin hands the requests on to, each by its own path. */
@@ -50,8 +46,6 @@ export const servers: ServerSettings = {
     [E_ENVIRONMENT_TYPE.PRODUCTION]: behind('/service'),
   },
   videos: '',
-  puzzleKey: '',
-  reviewAccount: '',
 }
 
 /** Takes what the deployment says; what it leaves out stays. */

@@ -1,0 +1,9 @@
+/** What else the deployment decides; where its servers are stands in `servers.ts`. The start fills it. */
+export const settings = {
+  /** Ten characters shared with the service. They prove that a picture puzzle was solved in this client. */
+  puzzleKey: '',
+  /** Id of the account that sees a reduced client, until the service names another. */
+  reviewAccount: '',
+  /** For builds that a store reviews for pads: English, programming and the playground hide. */
+  padReview: false,
+}
