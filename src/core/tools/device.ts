@@ -1,0 +1,36 @@
+import { getStartupInfoSyn } from '../../terrok/config/startup_info'
+import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
+
+/** Kinds of devices that count as phones. */
+export const phoneType = ['AphoneXStudent', 'AphoneStudent', 'IphoneStudent', 'IphoneXAllStudent']
+
+/** Whether the stage has the wide layout, not the pad's; not known before `updateIsOther`. */
+let wide: boolean | undefined
+
+/** Told at the start: whether the window is wide (more than 1.5 to 1). */
+export function updateIsOther(isWide: boolean) {
+  wide = isWide
+}
+
+export const getIsOther = () => wide
+
+/** The variant of the layouts that suits this device. */
+export function getUIType(): E_RESOLUTION_TYPE {
+  if (!wide) return E_RESOLUTION_TYPE.RATIO_PAD
+  return getIsPc() ? E_RESOLUTION_TYPE.RATIO_OTHER : E_RESOLUTION_TYPE.RATIO_SMALL
+}
+
+/** A phone, or a tablet with a phone's shape. */
+export const getIsSmall = () => getUIType() === E_RESOLUTION_TYPE.RATIO_SMALL
+
+export const getIsPc = () => isPlatform('win', 'H5', 'mac')
+export const getIsIos = () => isPlatform('iOS')
+export const getIsAndroid = () => isPlatform('Android')
+
+export const getIsPhone = () => isDevice(...phoneType)
+/** A phone whose screen has a notch. */
+export const getIsPhoneX = () => isDevice('IphoneXAllStudent', 'AphoneXStudent')
+export const getIsIPhone = () => isDevice('IphoneStudent', 'IphoneXAllStudent')
+
+const isPlatform = (...names: string[]) => names.includes(getStartupInfoSyn().platform)
+const isDevice = (...kinds: string[]) => kinds.includes(getStartupInfoSyn().device_type)

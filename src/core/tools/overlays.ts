@@ -1,0 +1,99 @@
+import { clock } from '../../clock/clock'
+import { terrok } from '../../terrok/terrok'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { log, warn } from './log'
+
+/** The cloud goes by itself after so many ms, whatever became of the page that it covers. */
+const LONGEST_CLOUD = 3000
+/** The framework takes a second request for a page within this time for a double tap. */
+const ONE_TAP = 1000
+
+const MAIN_ATLAS = 'pages/main_ui/assets.atlas'
+
+/** A picture of the host that lies over the client: it is requested once, and dismissed once. */
+class HostOverlay {
+  shown = false
+
+  constructor(
+    private readonly showPage: string,
+    private readonly dismissPage: string,
+  ) {}
+
+  /** Tells whether the host took it. */
+  async show(): Promise<boolean> {
+    this.shown = true
+    return openHostPage(this.showPage)
+  }
+
+  async dismiss() {
+    this.shown = false
+    if (await openHostPage(this.dismissPage)) return
+    // An overlay that stays locks the child out, so the host is asked again, unless it is wanted again by now.
+    clock.once(ONE_TAP, this, () => {
+      if (!this.shown) openHostPage(this.dismissPage)
+    })
+  }
+}
+
+const loading = new HostOverlay('show_loading_animation', 'dismiss_loading_animation')
+const cloud = new HostOverlay('show_loading_cloud_animation', 'dismiss_loading_cloud_animation')
+
+/** Whether the loading animation, or the cloud, was requested and not yet dismissed. */
+export const isLoading = () => loading.shown
+export const isClouded = () => cloud.shown
+
+/** Shows the loading animation, until the next `onHideLoading`. If the host can't, it counts as hidden again. */
+export async function onShowLoading(catchHide = true) {
+  if (loading.shown) return
+  if (!(await loading.show()) && catchHide) onHideLoading()
+}
+
+/** Ends the loading animation, however often it was asked for. */
+export function onHideLoading() {
+  if (!loading.shown) return
+  log('隐藏loading动画')
+  loading.dismiss()
+}
+
+/** Covers the screen with the host's cloud, for three seconds at most. */
+export function onShowCloud() {
+  if (cloud.shown) return
+  cloud.show()
+  clock.once(LONGEST_CLOUD, cloud, endCloud)
+}
+
+export function onHideCloud() {
+  if (!cloud.shown) return
+  log('隐藏盖云动画')
+  clock.clear(cloud, endCloud)
+  cloud.dismiss()
+}
+
+/** Shows a short text, and ends the loading animation. While another text shows, this one is dropped. */
+export function onShowTips(str: string, isSuccess = false, callback?: () => void) {
+  onHideLoading()
+  const params = { str, isSuccess, callback }
+  const page = { model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA }
+  terrok.openUI({ ...page, atlas: [MAIN_ATLAS], params }).catch(() => {})
+}
+
+/** Tells the child or the parents that the app is too old; `isForceUpdate` leaves no way around it. */
+export function openUpdateTips(isForceUpdate = false) {
+  const page = { model: 'homepage', page: 'update_tips', type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD }
+  terrok.openUI({ ...page, atlas: [MAIN_ATLAS], params: { isForceUpdate } }).catch(() => {})
+}
+
+function endCloud() {
+  warn('盖云超时关闭！！')
+  onHideCloud()
+}
+
+/** Has the host show something of its own; tells whether it did. */
+async function openHostPage(page: string): Promise<boolean> {
+  const opened = terrok.openUI({ model: '', page, type: E_UI_TYPE.STATIC_TOP })
+  return opened.then(
+    () => true,
+    (error: Error) => error.message === OPENED_BY_HOST,
+  )
+}
