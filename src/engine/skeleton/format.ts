@@ -28,7 +28,10 @@ export interface SkeletonPart {
   alpha?: number
 }
 
-/** A frame of a texture, and where its upper left corner lies from the part's joint. */
+/**
+ * A frame of a texture, and where its upper left corner lies from the part's joint. Its outermost pixels should be
+ * transparent, else the part's edges have steps when it turns.
+ */
 export interface SkeletonPicture {
   texture: number
   frame: [x: number, y: number, width: number, height: number]

@@ -11,9 +11,9 @@ const owner = {}
 
 /** Has it take its pose at the end of each tick, when it is known what the frame will show. */
 export function follow(one: Mover) {
-  if (!all.size) clock.loopTicks(1, owner, poseLater)
+  if (!all.size) clock.loopTicks(1, owner, moveLater)
   all.add(one)
-  poseLater()
+  moveLater()
 }
 
 /** It stands still, or has left the stage. */
@@ -21,8 +21,8 @@ export function unfollow(one: Mover) {
   if (all.delete(one) && !all.size) clock.clearAll(owner)
 }
 
-const poseLater = () => clock.later(owner, poseAll)
+const moveLater = () => clock.later(owner, moveAll)
 
-function poseAll() {
+function moveAll() {
   for (const one of all) one.move()
 }

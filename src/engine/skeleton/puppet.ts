@@ -2,7 +2,7 @@ import { Container } from 'pixi.js'
 import { Picture } from '../picture'
 import { type Clip, type Figure, type Look, type Property, restOf, valueAt } from './figure'
 
-/** What is drawn of one skeleton: one of the renderer's objects for each joint of its figure. */
+/** What is drawn of one skeleton: one of the renderer's objects for each joint of its figure. It begins naked. */
 export class Puppet {
   private readonly views: Container[] = []
 
@@ -17,7 +17,6 @@ export class Puppet {
       const above = this.views[parent] ?? root
       above.addChild(view)
     })
-    this.wear(0)
   }
 
   /** Shows the pictures of a skin. */

@@ -109,6 +109,9 @@ test('a clip leaves nothing of the one before, and jumps, turns and fades as its
   skeleton.scaleX = -1
   skeleton.x = 100
   expect([pixel(50, 80), pixel(30, 80)]).toEqual(['#ff0000', ''])
+  skeleton.gray = true
+  expect(pixel(50, 80)).toBe('#4c4c4c')
+  skeleton.gray = false
   skeleton.play('shine')
   clock.advance(100)
   expect([pixel(40, 100), skeleton.isHit(40, 100), skeleton.isHit(10, 100)]).toEqual(['#ff0000', true, false])

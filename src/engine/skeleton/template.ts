@@ -19,7 +19,7 @@ let groups = 0
 export class Template extends Emitter<TemplateEvents> {
   destroyed = false
   path = ''
-  /** The latest load has failed. */
+  /** The latest load has failed, or the template has ended: nobody need wait for it. */
   failed = false
   /** For its skeletons: what to draw. */
   figure: Figure | undefined
@@ -28,7 +28,7 @@ export class Template extends Emitter<TemplateEvents> {
   private coming = ''
 
   get loaded(): boolean {
-    return !!this.figure
+    return !!this.figure && !this.destroyed
   }
 
   /** In the order of their indices. */
@@ -71,7 +71,7 @@ export class Template extends Emitter<TemplateEvents> {
 
   /** Lets go of the file. Its skeletons stay as they are until they are destroyed themselves. */
   destroy() {
-    this.destroyed = true
+    this.destroyed = this.failed = true
     this.coming = ''
     this.offAll()
     loader.releaseGroup(this.group)
