@@ -34,3 +34,6 @@ export const getIsIPhone = () => isDevice('IphoneStudent', 'IphoneXAllStudent')
 
 const isPlatform = (...names: string[]) => names.includes(getStartupInfoSyn().platform)
 const isDevice = (...kinds: string[]) => kinds.includes(getStartupInfoSyn().device_type)
+
+/** A skeleton's path; the wide layout's skeletons lack the mark that the pad's have. */
+export const getNewSpinePath = (path: string) => (wide ? path.replace('_ipad', '') : path)
