@@ -3,9 +3,9 @@ import type { E_DAY } from '../../common/playground'
 import { reqMap } from '../../common/request_paths'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { terrok } from '../../terrok/terrok'
+import { SENSOR } from '../analytics/sensor'
 import { warn } from '../tools/log'
 import { AreaConfig } from './AreaConfig'
-import { above } from './above'
 import { AppSession } from './app_session'
 import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from './records'
 
@@ -35,7 +35,7 @@ export class CPlayerInfo extends AppSession {
   private mAppointmentData: Appointment | undefined
   private mEvaData: GradeEvaluation | undefined
   private mFilingPublicityUrl = ''
-  private mLoginSensorData: Record<string, unknown> | undefined
+  private mLoginSensorData: object | undefined
   private mIsStartApp = true
 
   static instance(): CPlayerInfo {
@@ -99,7 +99,7 @@ export class CPlayerInfo extends AppSession {
   }
 
   /** Keeps what is to be reported once the child is in. */
-  setLoginSensorData(data: Record<string, unknown>) {
+  setLoginSensorData(data: object) {
     this.mLoginSensorData = data
   }
 
@@ -107,7 +107,7 @@ export class CPlayerInfo extends AppSession {
   checkReportLoginData() {
     const data = this.mLoginSensorData
     this.mLoginSensorData = undefined
-    if (data) above.reportLogin(data)
+    if (data) SENSOR.STUDENT.主动登录(data)
   }
 
   /** Whether one-key login is offered. Fails with false when nobody answers. */

@@ -21,8 +21,6 @@ export const above = {
   async newestVersion(): Promise<string | undefined> {
     return undefined
   },
-  /** Reports that somebody signed in by hand. */
-  reportLogin(_data: Record<string, unknown>) {},
   /** Opens the way to the debug console. */
   enableConsole() {},
 }

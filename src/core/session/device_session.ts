@@ -4,6 +4,7 @@ import { nativeFncVistion } from '../../common/host_abilities'
 import { E_ENVIRONMENT_TYPE } from '../../common/servers'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import type { StartupInfo } from '../../terrok/config/startup_info'
+import type { StoredValue } from '../../terrok/config/storage'
 import { terrok } from '../../terrok/terrok'
 import { Velth } from '../../velth/velth'
 import { getIsAndroid, getIsIPhone, getIsPc } from '../tools/device'
@@ -20,18 +21,11 @@ const EVERY_HOST = '0.0.1'
 
 /** The session's ground: what the host told at the start, what it keeps, and the server's time. */
 export abstract class DeviceSession {
-  /** Keeps a value on the device, also where there is no host. */
-  readonly saveHardDisk = hostStore.save
-  readonly clearHardDisk = hostStore.clear
-  /** Looks for a kept value; `missing` runs if there is none, or if `found` fails. */
-  readonly getHardDisk = hostStore.read
-
   /** The host's version; until it is known, every feature of the host counts as there. */
   protected mNativeVersion = '9.9.9'
   protected authorization = ''
   private mStartupInfo: StartupInfo | undefined
   private mRurireDomainType = E_ENVIRONMENT_TYPE.DEV
-  private machinePerformance: number | undefined
   private newVersion: string | undefined
   /** What the host says that it can do. */
   private mAppSupportModule: readonly string[] = []
@@ -45,7 +39,8 @@ export abstract class DeviceSession {
     if (!info.platform) return
     this.mStartupInfo = info
     this.mNativeVersion = info.version
-    this.authorization = info.authorization || this.authorization
+    // One that came since the start is newer.
+    this.authorization ||= info.authorization ?? ''
     const { environmentType: host } = Velth.nativeInfo ?? {}
     const { DEV, UAT } = E_ENVIRONMENT_TYPE
     above.chooseServers(
@@ -83,7 +78,24 @@ export abstract class DeviceSession {
 
   /** How much the device can draw: 0 little, 1 more, 2 all. */
   getMachinePerformance(): number {
-    return (this.machinePerformance ??= terrok.getDevicePerformanceSyn())
+    return terrok.getDevicePerformanceSyn()
+  }
+
+  // What the host keeps on the device. Without a host the browser does.
+
+  saveHardDisk(stored: StoredValue) {
+    this.updatePlatform()
+    hostStore.save(stored)
+  }
+
+  clearHardDisk(stored: { key: string }) {
+    hostStore.clear(stored)
+  }
+
+  /** Looks for a kept value; `missing` runs if there is none, or if `found` fails. */
+  getHardDisk<T>(key: string, found: (stored: StoredValue<T>) => void, missing?: () => void) {
+    this.updatePlatform()
+    hostStore.read(key, found, missing)
   }
 
   // What the host can do

@@ -75,6 +75,12 @@ test.each([
   },
 )
 
+test('the authorization that the host told at the start goes out with the stored login', () => {
+  host.nativeInfo!.authorization = 'from the host'
+  session.setMyCookie(lily)
+  expect(sent()).toEqual(['of-lily', 'from the host', undefined])
+})
+
 test('without a host the login outlives the page', () => {
   const kept = new Map<string, string>()
   vi.stubGlobal('localStorage', {

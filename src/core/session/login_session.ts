@@ -23,6 +23,8 @@ export abstract class LoginSession extends DeviceSession {
 
   /** Signs in: requests carry this login from now on, and the next start finds it. */
   setMyCookie(cookie: LoginCookie) {
+    // The host may have told an authorization, which goes out with it.
+    this.updatePlatform()
     this.cookie = cookie
     this.authorizedUser ??= userOf(cookie)
     this.pushLogin()
