@@ -124,12 +124,17 @@ export abstract class DeviceSession {
   }
 
   /** Reads what the host says that it can do; fails when it says nothing. */
-  async getModuleAbility() {
-    const { value } = await terrok
-      .loadJsonDataFromRam<string[]>({ key: E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE })
-      .catch(() => Promise.reject())
-    this.mAppSupportModule = value ?? this.mAppSupportModule
-    log(`原生支持功能模块---->能力集：${this.mAppSupportModule}<----`)
+  getModuleAbility(): Promise<void> {
+    const read = terrok.loadJsonDataFromRam<string[]>({ key: E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE }).then(
+      ({ value }) => {
+        this.mAppSupportModule = value ?? this.mAppSupportModule
+        log(`原生支持功能模块---->能力集：${this.mAppSupportModule}<----`)
+      },
+      () => Promise.reject(),
+    )
+    // Most callers don't wait for it.
+    read.catch(() => {})
+    return read
   }
 
   // Versions
