@@ -1,7 +1,7 @@
 import { clock } from '../clock/clock'
 import { sound } from '../engine/sound/sound'
 import { CZinnyImage } from './CZinnyImage'
-import { showHand } from './on_pc'
+import { showHand } from './hand'
 import { PressScale } from './press_scale'
 
 /** So long after a release a button takes no taps: what it opens has come by then. */

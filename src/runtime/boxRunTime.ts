@@ -1,5 +1,5 @@
 import { CZinnyBox } from './CZinnyBox'
-import { showHand } from './on_pc'
+import { showHand } from './hand'
 import { PressScale } from './press_scale'
 
 /** A box that grows under the finger with all that is in it. */

@@ -1,5 +1,5 @@
 import { Button } from '../engine/button'
-import { showHand } from './on_pc'
+import { showHand } from './hand'
 import { PressScale } from './press_scale'
 
 /** A button with states and a text that grows under the finger. */

@@ -1,4 +1,10 @@
 import { load, pages } from 'virtual:pages'
+import { InputBox } from '../component/script/InputBox'
+import { QoBaseKeyboard } from '../component/script/QoBaseKeyboard'
+import { QoInputImage } from '../component/script/QoInputImage'
+import { QoKey } from '../component/script/QoKey'
+import { SelectableObj } from '../component/script/SelectableObj'
+import { SelectBox } from '../component/script/SelectBox'
 import { knowPages, REG } from '../core/layout/registry'
 import { Button } from '../engine/button'
 import { Clip } from '../engine/clip'
@@ -11,11 +17,18 @@ import { Node } from '../engine/node'
 import { Panel } from '../engine/panel'
 import { RichText } from '../engine/rich_text'
 import { Circle, Drawing, Pie, Poly, Rect } from '../engine/shapes'
+import { annularPro } from '../runtime/annularPro'
 import { boxRunTime, boxRunTimeStyle } from '../runtime/boxRunTime'
 import { button_runTime } from '../runtime/button_runTime'
 import { CZinnyBox } from '../runtime/CZinnyBox'
 import { CZinnyImage } from '../runtime/CZinnyImage'
+import { guideFingerRuntime } from '../runtime/guideFingerRuntime'
 import { ImageNoCursirRunTime, ImageRunTime, ImageSoundRunTime } from '../runtime/ImageRunTime'
+import { QoSkeleton } from '../runtime/QoSkeleton'
+import { text_input } from '../runtime/text_input'
+import { warningAni } from '../runtime/warningAni'
+import { new_win_runTime, win_runTime } from '../runtime/win_runTime'
+import * as keyboards from '../ui/key_board/keyboards'
 
 /** The kinds that layouts name. */
 const KINDS = {
@@ -48,10 +61,24 @@ const CONTROLS = {
   boxRunTime,
   boxRunTimeStyle,
   button_runTime,
+  QoSkeleton,
+  win_runTime,
+  new_win_runTime,
+  annularPro,
+  warningAni,
+  text_input,
+  guideFingerRuntime,
+  SelectBox,
+  SelectableObj,
+  InputBox,
+  QoInputImage,
+  QoKey,
+  QoBaseKeyboard,
 }
 
 /** Fills the registry: the controls by their kind or name, the pages by their place. */
 export function fillRegistry() {
   for (const [key, kind] of Object.entries({ ...KINDS, ...CONTROLS })) REG(key, kind)
+  for (const [name, keyboard] of Object.entries(keyboards)) REG(`ui.key_board.${name}`, keyboard)
   knowPages(pages, load)
 }

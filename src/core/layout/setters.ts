@@ -42,7 +42,7 @@ const SET: Record<string, Setter> = {
 
 /** Properties that are words whatever they look like: a label may say "100" or "true". */
 const WORDS = new Set(
-  'name text label labels skin sheet value font labelFont color strokeColor prompt restrict innerHTML points sizeGrid'.split(
+  'name text label labels skin sheet value font labelFont color strokeColor prompt restrict innerHTML points sizeGrid curAniName skinName output answerStr'.split(
     ' ',
   ),
 )
