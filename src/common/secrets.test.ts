@@ -10,6 +10,7 @@ test.each([
   ['JSON text', `cookie还原成功: ${JSON.stringify(headers)}`],
   ['JSON text in JSON text', JSON.stringify({ value: JSON.stringify({ password: 'a-d' }), more: headers })],
   ['a whole cookie record', { cookie: { anything: secret } }],
+  ['a code from a text message', { smsCode: secret, smsCodeCipher: secret }],
   ['an address', 'https://host/path?a=1&token=a-d&b=2'],
 ])('hides secrets in %s', (_, value) => {
   const shown = JSON.stringify(hideSecrets(value))

@@ -1,6 +1,6 @@
 import { isPlain } from './plain'
 
-const secretName = /token|cookie|authori[sz]ation|_auth$|passw|pwd|secret/i
+const secretName = /token|cookie|authori[sz]ation|_auth$|passw|pwd|secret|smscode/i
 const named = `[\\w-]*(?:${secretName.source.replace('$', '(?![\\w-])')})[\\w-]*`
 // The same JSON may stand in a text as it is, or escaped once or more because it was itself a value in JSON.
 // A text may also have been cut in the middle of a secret.

@@ -1,3 +1,4 @@
+import { hideSecrets } from '../../common/secrets'
 import { getLogger } from '../../terrok/log/logger'
 
 type Level = 'info' | 'warn' | 'error' | 'debug'
@@ -15,7 +16,7 @@ const writer =
   (level: Level) =>
   (message: unknown, ..._dropped: unknown[]) => {
     getLogger()[level](message)
-    reader?.(level, message)
+    reader?.(level, hideSecrets(message))
   }
 
 /** What happened. Only the first value is written, here and below; whatever else a caller passes is dropped. */

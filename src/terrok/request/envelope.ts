@@ -53,3 +53,11 @@ export interface ParamRespProto<T = unknown> {
   /** Sets when a kept answer expires, on the server's clock; does nothing for others. */
   setTimeOut(moment: number): void
 }
+
+/** An answer that isn't kept, as callers get it. */
+export function toAnswer<T>(proto: string, reply: ServerReply<T>): ParamRespProto<T> {
+  const { data, publicConfig, code: result, cookie, msg, time } = reply
+  const setTimeOut = () => {}
+  const respData = data as T
+  return { isCache: false, proto, respData, publicConfig, result, cookie, msg, time, protoData: reply, setTimeOut }
+}

@@ -6,7 +6,7 @@ import type { IHostEngine } from '../engine'
 import { getLogger } from '../log/logger'
 import type { CMessageManager } from '../message/message_manager'
 import { message } from '../message/names'
-import { E_RESP_CODE, type ParamReqProto, type ParamRespProto, type ServerReply } from './envelope'
+import { E_RESP_CODE, type ParamReqProto, type ParamRespProto, type ServerReply, toAnswer } from './envelope'
 import { type CookieParam, type LoginHeaders, loginHeaders } from './login_headers'
 import { CProtoCacheManager } from './response_cache'
 
@@ -43,7 +43,7 @@ export class CProtoManager implements IDispose {
     if (reply.code === E_RESP_CODE.COOKIE_OUTDATA) throw this.outdated(request, reply, isSameLogin)
     if (reply.code !== E_RESP_CODE.SUCCESS) throw cache ? failure(reply) : this.networkFailure(request, reply)
     getLogger().debug('收到协议: {0}', request.proto)
-    const answer = toAnswer(request, reply)
+    const answer = toAnswer(request.proto, reply)
     return (cache && isSameLogin ? keep(cache, request, answer) : answer) as ParamRespProto<T>
   }
 
@@ -148,12 +148,6 @@ export class CProtoManager implements IDispose {
     removeSaved(HEADERS_KEY)
     removeSaved(CACHE_KEY)
   }
-}
-
-function toAnswer({ proto }: ParamReqProto, reply: ServerReply): ParamRespProto {
-  const { data: respData, publicConfig, code: result, cookie, msg, time } = reply
-  const setTimeOut = () => {}
-  return { isCache: false, proto, respData, publicConfig, result, cookie, msg, time, protoData: reply, setTimeOut }
 }
 
 /** Keeps an answer and gives it as it is kept, marked if its data was known. */

@@ -1,0 +1,73 @@
+import { E_RESP_CODE } from '../../common/response_codes'
+import { CSDKError, E_SDK_ERROR_TYPE } from '../../terrok/base/error'
+import { message } from '../../terrok/message/names'
+import type { ServerReply } from '../../terrok/request/envelope'
+import { terrok } from '../../terrok/terrok'
+import { warn } from '../tools/log'
+import type { DirectRequest } from './direct'
+import { commonHeaders } from './headers'
+
+/** Makes the error of an answer that isn't a success, and tells whoever else must know. */
+export type Failure = (sent: DirectRequest, reply: ServerReply) => CSDKError
+
+const NO_NETWORK_TEXT = '你的网络可能有问题, 请检查网络是否正确连接'
+const NO_NETWORK_CODES = [E_RESP_CODE.NO_NETWORK, E_RESP_CODE.NO_NETWORK_2, E_RESP_CODE.NO_NETWORK_3]
+
+/** An expired login signs the user out; a lost network is told to the child; all else is its caller's. */
+export const failure: Failure = (sent, reply) => {
+  if (reply.code !== E_RESP_CODE.COOKIE_OUTDATA) return otherFailure(sent, reply)
+  signOut(sent)
+  return tips('Cookie过期', reply)
+}
+
+/** The same, but an expired login is nobody else's business: whoever polls in the background signs no child out. */
+export const quietFailure: Failure = (sent, reply) =>
+  reply.code === E_RESP_CODE.COOKIE_OUTDATA ? tips('Cookie过期', reply) : otherFailure(sent, reply)
+
+/** The gateway's own words for the same. */
+export const gatewayFailure: Failure = (sent, reply) => {
+  const { code, msg = '' } = reply
+  let text = msg
+  if (code === E_RESP_CODE.COOKIE_OUTDATA) {
+    text += 'Cookie过期'
+    signOut(sent)
+  } else if (code === UNAUTHORIZED) text += '未授权！'
+  else {
+    if (isLost(reply)) {
+      text = NO_NETWORK_CODES.includes(code) ? '网络异常，请检查网络！' : '网络异常，请检查网络 500'
+      tellChild(sent, reply, text)
+    }
+    const asked = JSON.stringify(sent.request)
+    warn(`h5/http_utils 网络错误 返回code:${code} 错误信息:${text}, 请求参数${asked}`)
+  }
+  return tips(`服务器返回错误, code: ${code}, msg:${text}, url:${sent.url}`, reply)
+}
+
+/** The gateway knows the user, who may not do this. */
+const UNAUTHORIZED = 666
+
+function otherFailure(sent: DirectRequest, reply: ServerReply): CSDKError {
+  if (isLost(reply)) {
+    reply.msg = NO_NETWORK_TEXT
+    tellChild(sent, reply, NO_NETWORK_TEXT)
+  }
+  const { code, msg } = reply
+  terrok.sendMessageSyn({ messageName: message.EVENT_NETWORK_ERROR, data: msg })
+  return tips(`服务器返回错误数据, 错误代码: ${code}, 消息:${msg ?? ''}, url:${sent.url}`, reply)
+}
+
+function isLost({ code, msg }: ServerReply): boolean {
+  return NO_NETWORK_CODES.includes(code) || !!msg?.includes('[500]')
+}
+
+function tellChild({ request }: DirectRequest, { code }: ServerReply, errMsg: string) {
+  terrok.getEngine()?.onNetworkTimeOut({ ...request, errCode: code, errMsg })
+}
+
+/** Unless somebody else has signed in since the request was sent. */
+function signOut({ request, headers }: DirectRequest) {
+  if (headers.qolo_ol_home_token !== commonHeaders().qolo_ol_home_token) return
+  terrok.sendMessageSyn({ messageName: message.EVENT_COOKIE_OUTDATA, data: request })
+}
+
+const tips = (text: string, reply: ServerReply) => new CSDKError(text, E_SDK_ERROR_TYPE.TIPS, reply)
