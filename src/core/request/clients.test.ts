@@ -7,6 +7,7 @@ import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import { AreaConfig } from '../session/AreaConfig'
+import { above } from '../session/above'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { fetchProto } from './fetchProto'
 import { HttpUtils } from './HttpUtils'
@@ -46,7 +47,11 @@ beforeEach(async () => {
   session.setAuthorIzation('auth')
   session.setMyCookie(lily)
 })
-afterEach(() => vi.unstubAllGlobals())
+afterEach(() => {
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+  above.chooseServers = () => {}
+})
 
 const addresses = () => fetched.map(([url]) => url.replace('http://', ''))
 
@@ -214,6 +219,24 @@ test.each<[string, typeof answers, string[], unknown]>([
   answers = [ok]
   await ask('park')
   expect(addresses()).toEqual([urls.at(-1)])
+})
+
+test('a request is repeated for the child who made it', async () => {
+  answers = [SILENCE, ok]
+  const outcome = outcomeOf(park.reqProto({ proto: 'x' }))
+  session.setMyCookie({ ...lily, qolo_ol_home_token: 'of-tom' })
+  clock.advance(15_100)
+  await settle()
+  expect(outcome.is).toBe(5)
+  expect(new Headers(fetched[1][1].headers).get('qolo_ol_home_token')).toBe('of-lily')
+})
+
+test('before anybody knows the host, a request asks which servers are meant', async () => {
+  above.chooseServers = ({ park: environment }) => park.updateDomain(environment)
+  host.nativeInfo!.environmentType = 0
+  vi.spyOn(CPlayerInfo, 'instance').mockReturnValue(new CPlayerInfo())
+  await ask('park')
+  expect(addresses()).toEqual(['t1/x'])
 })
 
 test('a game that costs a ticket is started once', async () => {

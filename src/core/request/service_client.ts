@@ -25,6 +25,8 @@ export class ServiceClient {
 
   /** Base address. */
   get mDomain(): string {
+    // Pages that open again at a start may ask before anybody else has.
+    CPlayerInfo.instance().updatePlatform()
     return this.addressIn(servers.environments[this.environment])
   }
 

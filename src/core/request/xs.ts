@@ -5,6 +5,7 @@ import { E_ENVIRONMENT_TYPE, servers } from '../../common/servers'
 import { type ParamReqProto, type ParamRespProto, type ServerReply, toAnswer } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { SENSOR } from '../analytics/sensor'
+import { CPlayerInfo } from '../session/CPlayerInfo'
 import { debug, warn } from '../tools/log'
 import { formatPath, post, timedOut } from './direct'
 import { failure } from './failures'
@@ -26,6 +27,8 @@ export class ParkClient {
 
   /** Base address. */
   get mDomain(): string {
+    // Pages that open again at a start may ask before anybody else has.
+    CPlayerInfo.instance().updatePlatform()
     return this.current ?? servers.environments[this.environment].park[0]
   }
 
@@ -67,13 +70,16 @@ export class ParkClient {
   async reqProto<T = unknown>({ proto, reqData }: ParamReqProto): Promise<ParamRespProto<T>> {
     const request = { proto, reqData }
     const path = formatPath(proto)
+    const login = this.headers()
     const mayRepeat = this.getReqCDNStatus(path)
     const tried: string[] = []
     const began = clock.now()
     for (;;) {
       const server = this.mDomain
       tried.push(server)
-      const sent = { request, url: server + path, headers: this.headers(), emptyBody: '666' } as const
+      // Whoever has signed in since the first try didn't ask for this.
+      const headers = { ...login, timestamp: clock.now() }
+      const sent = { request, url: server + path, headers, emptyBody: '666' } as const
       const reply = await post(sent)
       if (reply?.code === E_RESP_CODE.SUCCESS) {
         terrok.getLogger().sdk('收到协议: {0}', proto)
