@@ -1,0 +1,133 @@
+import { HomeConst } from '../../common/home'
+import { AREA_TYPE } from '../../common/region'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { CUtils } from '../../core/tools/CUtils'
+import { toText } from '../../terrok/log/format'
+import { message } from '../../terrok/message/names'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { Velth } from '../../velth/velth'
+import { fieldsOf, layers } from './dumps'
+import { GmMain } from './GmMain'
+import type { Command } from './gm_panel'
+import { openNodeTree } from './node_tree'
+import { alertError, hearErrors } from './uncaught'
+
+const HELP =
+  '欢迎大家一起完善GM调试面板，指令可采取“按键”，或者输入“设备”，“id”的方式输出相应内容，需要新增调试命令，联系PM/H5!'
+
+const OLD_HOME = { model: 'main_ui', page: 'static_main_view', type: E_UI_TYPE.STATIC_BACK }
+const NEW_HOME = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK }
+
+/** What testers and developers can ask of the client. */
+export class GM {
+  private static hasNodeTree = false
+  private static isOldHome = false
+
+  /** Offers the console. */
+  static enable() {
+    hearErrors(alertError)
+    GmMain.showOpenButton(GM_BTN, GM_ORDER)
+  }
+
+  static openLogPanel() {
+    GmMain.openLogPanel()
+  }
+
+  /** Lists the stage's nodes, for a PC. Once open, the list can only be folded away. */
+  static openDebugPanel() {
+    if (!GM.hasNodeTree) openNodeTree()
+    GM.hasNodeTree = true
+  }
+
+  static openStatPanel() {
+    GmMain.switchStatPanel()
+  }
+
+  static showAppStartInfo() {
+    GmMain.changeGmPanelText(fieldsOf(Velth.nativeInfo, toText))
+  }
+
+  static showHelpTips() {
+    GmMain.changeGmPanelText(HELP)
+  }
+
+  /** As if the service had said that the login is out of date. */
+  static returnToLogin() {
+    terrok.sendMessageSyn({ messageName: message.EVENT_COOKIE_OUTDATA })
+  }
+
+  /** Changes between the new home page and the old one. */
+  static openOldMain() {
+    GM.isOldHome = !GM.isOldHome
+    GM.openHomePage(GM.isOldHome)
+  }
+
+  static async openHomePage(old: boolean) {
+    const { homeAltas, homeImages } = HomeConst
+    const [home, atlas, image] = old
+      ? [OLD_HOME, CUtils.getMainAtlasByTime(), ['pages/homepage/spine/biao.png']]
+      : [NEW_HOME, [...homeAltas], [...homeImages]]
+    try {
+      await terrok.openUI({ ...home, atlas, image, recoverOrder: 8, playTrans: true })
+      if (old) await terrok.closeUI(NEW_HOME)
+      terrok.getLogger().info(`打开页面${home.page}成功！`)
+    } catch (error) {
+      terrok.getLogger().warn(`报错:${(error as Error).stack}`)
+    }
+  }
+
+  static openAreaNum() {
+    const { xregion } = Velth.nativeInfo ?? {}
+    const region = Number(xregion) === AREA_TYPE.OVER_SEAS ? '海外版' : '国内版'
+    GmMain.changeGmPanelText(`H5: ${region} xregion:${xregion}`)
+  }
+
+  /** What the service switches on and off. */
+  static openSwitchScoll() {
+    GmMain.showScorllText(fieldsOf(CPlayerInfo.instance().getAppConfig()?.data?.module_config))
+  }
+
+  static openLayoutTree() {
+    GmMain.changeGmPanelText(layers())
+  }
+
+  /** The packages that the host can download. */
+  static openLoadH5zip() {
+    const packages = CPlayerInfo.instance().getAppConfig()?.data?.res_list ?? []
+    GmMain.showScorllText(packages.map((one, i) => `${i}:\n${fieldsOf(one)}`).join(''))
+  }
+
+  static openUseInfo() {
+    GmMain.showScorllText(fieldsOf(CPlayerInfo.instance().getPlayerInfo()))
+  }
+
+  static showUserID() {
+    GmMain.changeGmPanelText(`用户id: ${CPlayerInfo.instance().getUserId()}`)
+  }
+
+  static showDeviceType() {
+    const { device_type: type } = terrok.getStartupInfoSyn()
+    const kind = CUtils.getIsPhone() ? '手机端' : /^[AI]pad/.test(type) ? '平板端' : 'pc端'
+    GmMain.changeGmPanelText(`${kind}: ${type} `)
+  }
+}
+
+/** The buttons, in their order. */
+const GM_BTN: readonly Command[] = [
+  { label: '日志', run: GM.openLogPanel },
+  { label: 'UI(限PC)', run: GM.openDebugPanel },
+  { label: '性能面板', run: GM.openStatPanel },
+  { label: '启动参数', run: GM.showAppStartInfo },
+  { label: '帮助', run: GM.showHelpTips },
+  { label: '退出重登', run: GM.returnToLogin },
+  { label: '切换首页', run: GM.openOldMain },
+  { label: '国内/国外', run: GM.openAreaNum },
+  { label: '开关配置', run: GM.openSwitchScoll },
+  { label: '页面层级', run: GM.openLayoutTree },
+  { label: 'h5资源包', run: GM.openLoadH5zip },
+  { label: 'useInfo', run: GM.openUseInfo },
+]
+
+/** What can be typed instead. */
+const GM_ORDER = { id: GM.showUserID, 设备: GM.showDeviceType }
