@@ -38,9 +38,9 @@ export class Emitter<E extends object = EventTable> {
     return this.addListener(type, owner, fn, args, true)
   }
 
-  /** Removes one binding. */
-  off(type: string, owner: Owner, fn: (...args: Anything) => void): this {
-    this.dropListeners(type, (l) => l.owner === owner && l.fn === fn)
+  /** Removes one binding; with `onceOnly` just if it was for the next event. */
+  off(type: string, owner: Owner, fn: (...args: Anything) => void, onceOnly = false): this {
+    this.dropListeners(type, (l) => l.owner === owner && l.fn === fn && (l.once || !onceOnly))
     return this
   }
 
@@ -70,7 +70,7 @@ export class Emitter<E extends object = EventTable> {
       if (listener.once || listener.owner.destroyed) this.dropListeners(type, (l) => l === listener)
       if (listener.owner.destroyed) continue
       heard = true
-      listener.fn.apply(listener.owner, listener.args ? [...listener.args, ...args] : args)
+      this.deliver(listener.fn, listener.owner, listener.args ? [...listener.args, ...args] : args)
     }
     return heard
   }
@@ -85,6 +85,10 @@ export class Emitter<E extends object = EventTable> {
     let count = 0
     for (const list of this.listeners?.values() ?? []) count += list.length
     return count
+  }
+
+  protected deliver(fn: Listener['fn'], owner: Owner, args: unknown[]) {
+    fn.apply(owner, args)
   }
 
   private addListener(
