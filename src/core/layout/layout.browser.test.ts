@@ -8,7 +8,7 @@ import { buildInto } from './build'
 import { layout } from './layout'
 import { box, image, label, rect, script, view } from './makers'
 import { openAs, Page } from './page'
-import { REG } from './registry'
+import { knowPages, loadPage, lookupClass, lookupPageClass, REG } from './registry'
 
 beforeAll(() => {
   for (const [key, kind] of Object.entries({ View: Node, Box: Node, Image, Label, Rect })) REG(key, kind)
@@ -58,6 +58,22 @@ test('the opening tells the variant', () => {
   expect(openAs('pad', () => new page().width)).toBe(2048)
   expect(openAs('small', () => new page().width)).toBe(1920)
   expect(new page().width).toBe(1920)
+})
+
+test('a page is found by its name alone once its folder has come, and its layouts by their full names', async () => {
+  class home_enter extends Page(card) {}
+  class board extends Page(layout({ pad: () => view({ width: 2048 }) })) {}
+  knowPages({ 'mini/game': ['board', 'home_enter'] }, { 'mini/game': async () => ({ board, home_enter, more: 1 }) })
+  expect(lookupPageClass('board')).toBeUndefined()
+  expect([await loadPage('board'), await loadPage('more')]).toEqual([true, false])
+  expect([lookupPageClass('board'), lookupClass('view/mini/game/board')]).toEqual([board, board])
+  const widths = ['home_enterUI', 'home_enter_ipadUI', 'board_ipadUI', 'boardUI', 'moreUI'].map((name) => {
+    const kind = lookupClass(`ui.mini.game.${name}`)
+    return kind && (new kind() as Node).width
+  })
+  expect(widths).toEqual([1920, 2048, 2048, undefined, undefined])
+  // What code makes of it looks the same on every screen.
+  expect(new board().width).toBe(2048)
 })
 
 test('variants that are built apart must name the same nodes', () => {

@@ -21,17 +21,16 @@ export class Layout<F = unknown> {
 
   constructor(private readonly makers: { [V in Variant]?: () => LayoutRoot }) {}
 
-  /** Whether the page is described for this variant. */
+  /** Whether the page is described for this variant. A small screen without its own takes the wide one. */
   has(variant: Variant): boolean {
-    return !!this.makers[variant]
+    return !!(this.makers[variant] ?? (variant === 'small' && this.makers.wide))
   }
 
-  /** The tree of a variant. A small screen without its own takes the wide one. */
+  /** The tree of a variant; what is described only once looks the same everywhere. */
   tree(variant: Variant): LayoutRoot {
-    const key = variant === 'small' && !this.makers.small ? 'wide' : variant
-    const make = this.makers[key]
-    if (!make) throw new Error(`This page has no ${variant} layout`)
-    return (this.trees[key] ??= make())
+    const order: Variant[] = [variant, 'wide', 'pad']
+    const key = order.find((name) => this.makers[name])!
+    return (this.trees[key] ??= this.makers[key]!())
   }
 }
 

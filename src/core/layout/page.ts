@@ -1,16 +1,21 @@
 import { Node } from '../../engine/node'
+import type { IUIPage, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { buildInto } from './build'
 import type { Layout, Variant } from './layout'
 
 /** A class whose objects are built from a layout and have its named nodes as members. */
-export interface Built<F> {
-  new (): Node & F
+export interface Built<F = unknown> {
+  new (): Node & IUIPage & F
   readonly layout: Layout<F>
+  /** Set when it looks the same on every screen, although its layout has more than one variant. */
+  readonly only: Variant | undefined
+  /** The bare layout in one variant, without the page's own logic. */
+  bare(variant: Variant): Built<F>
 }
 
-/** Names that every node has; a layout can't use them again. */
-type Taken<F> = keyof F & keyof Node
-type Free<F> = [Taken<F>] extends [never] ? unknown : { 'these names belong to every node': Taken<F> }
+/** Names that every page has; a layout can't use them again. */
+type Taken<F> = keyof F & (keyof Node | keyof IUIPage)
+type Free<F> = [Taken<F>] extends [never] ? unknown : { 'these names belong to every page': Taken<F> }
 
 /** The variant of what is built next. The opening tells it, not the device: some pages exist for pads only. */
 let opening: Variant = 'wide'
@@ -37,15 +42,26 @@ export function openAs<T>(variant: Variant, make: () => T): T {
  *     export class home_enter extends Page(layout) { … }
  *
  * The whole tree stands before the subclass's own set-up runs. Its members are typed by the layout; never declare them
- * again.
+ * again. With `only` it is built in that variant on every screen.
  */
-export function Page<F>(layout: Layout<F> & Free<F>): Built<F> {
-  class BuiltPage extends Node {
+export function Page<F>(layout: Layout<F> & Free<F>, only?: Variant): Built<F> {
+  class BuiltPage extends Node implements IUIPage {
     static readonly layout = layout
+    static readonly only = only
+    static bare = (variant: Variant) => Page(layout, variant)
+
     constructor() {
       super()
-      buildInto(this, layout.tree(opening))
+      buildInto(this, layout.tree(only ?? opening))
     }
+
+    // What a page doesn't override: it is ready at once, and has nothing to do when it is hidden, shown or closed.
+    setPageData({ pagePrepared }: ParamRespOpenUI, _params: object) {
+      pagePrepared()
+    }
+    onPageClose(_param?: unknown) {}
+    onPageFold() {}
+    onPageUnfold() {}
   }
   return BuiltPage as unknown as Built<F>
 }

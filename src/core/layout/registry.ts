@@ -1,5 +1,7 @@
 import type { Component } from '../../engine/component'
 import type { Node } from '../../engine/node'
+import type { Variant } from './layout'
+import type { Built } from './page'
 
 /** What a layout can name: a control, a page or a behaviour. */
 export type Registered = new () => Node | Component
@@ -16,9 +18,9 @@ export function REG(key: string, kind: Registered) {
   classes.set(key, kind)
 }
 
-/** The class registered under a key. */
+/** The class registered under a key, or a page's bare layout by its full name: "ui.home.home_enter_ipadUI". */
 export function lookupClass(key: string): Registered | undefined {
-  return classes.get(key)
+  return classes.get(key) ?? lookupLayout(key)
 }
 
 /** The class of a page by the page's name alone; its module must have been loaded. */
@@ -43,4 +45,17 @@ export async function loadPage(page: string): Promise<boolean> {
       if (folders.get(name) === folder) REG(`view/${folder}/${name}`, module[name] as Registered)
   }
   return !!lookupPageClass(page)
+}
+
+/** What a layout's full name ends with. */
+const VARIANTS: Record<string, Variant> = { UI: 'wide', _ipadUI: 'pad', _exUI: 'small' }
+
+/** Nobody registers them one by one: a page's class, once its module is here, knows its layout. */
+function lookupLayout(name: string): Registered | undefined {
+  const [, page, ending] = /^ui\..*\.(\w+?)(UI|_ipadUI|_exUI)$/.exec(name) ?? []
+  const kind = lookupPageClass(page ?? '') as Partial<Built> | undefined
+  if (!kind?.layout?.has(VARIANTS[ending])) return undefined
+  const bare = kind.bare!(VARIANTS[ending])
+  REG(name, bare)
+  return bare
 }
