@@ -1,0 +1,58 @@
+import { layout } from '../../core/layout/layout'
+import { box, hbox, label, view } from '../../core/layout/makers'
+import {
+  action,
+  closeButton,
+  consent,
+  eye,
+  FULL,
+  link,
+  panel,
+  passwordField,
+  phoneForm,
+  SOFT,
+  sized,
+  words,
+} from './parts'
+
+const NOTICE =
+  '根据《中华人民共和国网络安全法》要求，使用互联网服务需要进行身份证身份信息验证。请绑定手机号验证，感谢您的支持和理解。'
+
+export const binding_phone = layout((v) => {
+  const u = sized(v(0.92, 1))
+  return view(
+    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    closeButton(u),
+    box(
+      { centerX: 0, centerY: u(50), width: u(1000), height: u(890) },
+      panel(u, 'pages/new_login/assets/img_text_1.png'),
+      phoneForm(u),
+      box(
+        { var: 'box_bottom', ...FULL },
+        action(u, 'btnLogin', '绑定并登录', { y: 500 }),
+        hbox(
+          { var: 'labelUserTips', centerX: 0, y: u(640) },
+          words(u, '点击查看'),
+          link(u, 'label_agreement', '《用户&隐私协议》'),
+        ),
+        label({
+          text: NOTICE,
+          fontSize: u(28),
+          color: SOFT,
+          align: 'center',
+          wordWrap: true,
+          width: u(860),
+          centerX: 0,
+          y: u(728),
+        }),
+      ),
+      box(
+        { var: 'box_abroad', ...FULL, visible: false },
+        passwordField(u, { restrict: '0-9A-Za-z' }),
+        eye(u),
+        consent(u),
+        action(u, 'btnBindPhone', '绑定手机号'),
+      ),
+    ),
+  )
+})

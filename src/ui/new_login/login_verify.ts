@@ -1,0 +1,90 @@
+import { layout } from '../../core/layout/layout'
+import { box, image, label, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { closeCorner, heading, mask } from './dialog'
+import { FONT, FULL, SOFT, sized } from './parts'
+
+/** Where the knob rests: under the piece, which begins here in every puzzle. */
+const START = -285
+
+export const login_verify = layout((v) => {
+  const scale = v(1.25, 1.5)
+  const u = sized(scale)
+  return view(
+    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    image(mask),
+    box(
+      { centerX: 0, centerY: 0, width: u(780), height: u(584) },
+      image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: '90,90,90,90', ...FULL }),
+      label({ ...heading(u), text: '把图片拼完整', fontSize: u(40), y: u(30) }),
+      // Its own x begins in the middle of the picture, and its measures are the puzzle's.
+      box(
+        { x: u(390), y: u(94), scaleX: scale, scaleY: scale },
+        image({ var: 'imgPtBg', x: -350, width: 700, height: 260 }),
+        image({ var: 'imgDrag2', anchorX: 0.5, anchorY: 0.5, x: START, y: 137, width: 120, height: 120 }),
+        image({
+          skin: 'pages/new_login/assets/img_drag_bar.png',
+          sizeGrid: '30,44,30,44',
+          x: -350,
+          y: 286,
+          width: 700,
+          height: 88,
+        }),
+        image({
+          var: 'imgDrag',
+          skin: 'pages/new_login/assets/img_drag_1.png',
+          anchorX: 0.5,
+          anchorY: 0.5,
+          x: START,
+          y: 330,
+          width: 116,
+          height: 104,
+        }),
+      ),
+      label({
+        var: 'labelTps',
+        text: '按住滑块，向右拖动',
+        font: FONT,
+        fontSize: u(30),
+        color: SOFT,
+        centerX: u(40),
+        y: u(380),
+        height: u(88),
+        valign: 'middle',
+      }),
+      image({
+        var: 'btnUpdate',
+        runtime: ImageRunTime,
+        skin: 'pages/new_login/assets/img_update.png',
+        centerX: 0,
+        y: u(520),
+        width: u(76),
+        height: u(76),
+      }),
+      closeCorner(u, 'btnClose'),
+      image({
+        var: 'imgSelectTips',
+        skin: 'pages/new_login/assets/img_select_tip.png',
+        sizeGrid: '30,40,30,40',
+        centerX: 0,
+        y: u(180),
+        width: u(440),
+        height: u(88),
+        visible: false,
+      }),
+      label({
+        var: 'labelSelectTips',
+        font: FONT,
+        fontSize: u(34),
+        color: '#FFFFFF',
+        align: 'center',
+        valign: 'middle',
+        centerX: 0,
+        y: u(180),
+        width: u(440),
+        height: u(88),
+        visible: false,
+      }),
+    ),
+  )
+})

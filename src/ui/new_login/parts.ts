@@ -1,0 +1,303 @@
+import { box, hbox, image, label, textInput } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { text_input } from '../../runtime/text_input'
+
+/** The look of the account pages' words. */
+export const INK = '#36515B'
+export const SOFT = '#80888D'
+export const LINK = '#2E8FE0'
+const HINT = '#9AABB3'
+export const FONT = 'HuaKang'
+
+/** The account pages are measured for pads; each variant draws all of it by one factor larger or smaller. */
+export type Sized = (pixels: number) => number
+export const sized =
+  (factor: number): Sized =>
+  (pixels) =>
+    Math.round(pixels * factor)
+
+/** Width of a form's fields, and the free edge beside them on the panel. */
+const WIDTH = 900
+const EDGE = 50
+
+/** Where a form's rows begin, from the panel's top. */
+export const ROW = { phone: 150, code: 286, voice: 406, password: 480, consent: 612, action: 714 }
+
+/** Fills its parent. */
+export const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
+
+/** The round way back in the upper left corner. */
+export const closeButton = (u: Sized) =>
+  image({
+    var: 'btnClose',
+    runtime: ImageRunTime,
+    skin: 'pages/main_ui/assets/img_icon_3.png',
+    x: u(125),
+    y: u(119),
+    width: u(135),
+    height: u(135),
+  })
+
+/** The board of a form. The title's picture looks over its upper edge. */
+export const panel = (u: Sized, title: string) =>
+  box(
+    FULL,
+    image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: '90,90,90,90', ...FULL }),
+    image({ skin: title, centerX: 0, y: u(-136), width: u(560), height: u(280) }),
+  )
+
+/** Filled buttons: what they are drawn with, and the outline of the words on them. */
+export const FILLED = {
+  go: { skin: 'pages/main_ui/assets/btn_1.png', outline: '#EF713A' },
+  off: { skin: 'pages/main_ui/assets/btn_2.png', outline: '#98A3AB' },
+  done: { skin: 'pages/main_ui/assets/btn_3.png', outline: '#149D7D' },
+} as const
+
+/** A filled button and what it says. Without an `x` it stands in the middle of its parent. */
+export const action = <const N extends string>(
+  u: Sized,
+  name: N,
+  text: string,
+  { y = ROW.action, x = undefined as number | undefined, width = 480, look = 'go' as keyof typeof FILLED } = {},
+) => {
+  const height = width * 0.275
+  return image(
+    {
+      var: name,
+      runtime: ImageRunTime,
+      skin: FILLED[look].skin,
+      ...(x === undefined ? { centerX: 0 } : { x: u(x + width / 2) }),
+      y: u(y + height / 2),
+      width: u(width),
+      height: u(height),
+    },
+    label({
+      name: 'caption',
+      text,
+      font: FONT,
+      fontSize: u(height * 0.41),
+      color: '#FFFFFF',
+      stroke: u(height * 0.07),
+      strokeColor: FILLED[look].outline,
+      centerX: 0,
+      centerY: u(-6),
+    }),
+  )
+}
+
+/** Words that can be tapped, with room for a finger. */
+export const link = <const N extends string>(u: Sized, name: N, text: string, fontSize = 34) =>
+  label({ var: name, text, font: FONT, fontSize: u(fontSize), color: LINK, height: u(80), valign: 'middle' })
+
+/** Words beside them. */
+export const words = (u: Sized, text: string, fontSize = 34) =>
+  label({ text, font: FONT, fontSize: u(fontSize), color: SOFT, height: u(80), valign: 'middle' })
+
+const field = { skin: 'pages/new_login/assets/img_input_2.png', sizeGrid: '50,52,50,52' }
+const typed = (u: Sized) => ({
+  font: FONT,
+  fontSize: u(42),
+  color: INK,
+  promptColor: HINT,
+  height: u(110),
+  // A password's dots shrink towards the middle of their line.
+  anchorY: 0.5,
+  y: u(60),
+})
+
+/** A picture that says what belongs into a field. */
+const sign = (u: Sized, name: string) =>
+  image({ skin: `pages/new_login/assets/${name}.png`, x: u(36), centerY: 0, width: u(56), height: u(56) })
+
+const clear = <const N extends string>(u: Sized, name: N, x: number) =>
+  image({
+    var: name,
+    runtime: ImageRunTime,
+    skin: 'pages/new_login/assets/img_delete2x.png',
+    x: u(x),
+    y: u(60),
+    width: u(96),
+    height: u(96),
+    visible: false,
+  })
+
+/** A phone number with its dial code, and the code that is sent to it. */
+export const phoneForm = (u: Sized) =>
+  box(
+    { x: u(EDGE), y: u(ROW.phone), width: u(WIDTH), height: u(ROW.password - ROW.phone) },
+    box(
+      { width: u(WIDTH), height: u(120) },
+      image({ ...field, ...FULL }),
+      sign(u, 'img_phone'),
+      label({
+        var: 'labelCode',
+        text: '+86',
+        font: FONT,
+        fontSize: u(40),
+        color: INK,
+        x: u(106),
+        width: u(110),
+        height: u(120),
+        align: 'center',
+        valign: 'middle',
+      }),
+      image({ skin: 'pages/new_login/assets/img_01.png', x: u(222), centerY: 0, width: u(28), height: u(28) }),
+      image({ var: 'imgCode', width: u(268), height: u(120) }),
+      textInput({
+        ...typed(u),
+        var: 'txtNumber',
+        runtime: text_input,
+        prompt: '输入手机号码',
+        x: u(290),
+        width: u(500),
+      }),
+      clear(u, 'btnDeletePhoneNum', 842),
+    ),
+    box(
+      { y: u(ROW.code - ROW.phone), width: u(WIDTH), height: u(120) },
+      image({ ...field, ...FULL }),
+      sign(u, 'img_key'),
+      textInput({
+        ...typed(u),
+        var: 'txtAuthCode',
+        runtime: text_input,
+        prompt: '输入验证码',
+        x: u(116),
+        width: u(330),
+      }),
+      clear(u, 'btnDeleteSMSCode', 500),
+      image(
+        {
+          var: 'btnSMSCode',
+          runtime: ImageRunTime,
+          skin: 'pages/new_login/assets/img_rec3.png',
+          sizeGrid: '40,44,40,44',
+          x: u(718),
+          y: u(60),
+          width: u(336),
+          height: u(96),
+        },
+        label({
+          var: 'labelSMSCode',
+          text: '获取验证码',
+          font: FONT,
+          fontSize: u(36),
+          color: '#40AE94',
+          align: 'center',
+          width: u(336),
+          centerY: 0,
+        }),
+      ),
+    ),
+    label(
+      {
+        var: 'labVoiceTips',
+        text: '收不到短信，试试',
+        font: FONT,
+        fontSize: u(32),
+        color: SOFT,
+        visible: false,
+        right: u(210),
+        y: u(ROW.voice - ROW.phone),
+        height: u(74),
+        valign: 'middle',
+      },
+      label({
+        var: 'lab_voice_code',
+        text: '语音验证码',
+        font: FONT,
+        fontSize: u(32),
+        color: LINK,
+        right: u(-190),
+        width: u(182),
+        height: u(74),
+        valign: 'middle',
+      }),
+    ),
+  )
+
+/** A password. At the right of it there is room for one control. */
+export const passwordField = (u: Sized, { prompt = '请输入密码', restrict = '', y = ROW.password } = {}) =>
+  box(
+    { x: u(EDGE), y: u(y), width: u(WIDTH), height: u(120) },
+    image({ ...field, ...FULL }),
+    sign(u, 'img_lock'),
+    textInput({
+      ...typed(u),
+      var: 'txtPassword',
+      runtime: text_input,
+      type: 'password',
+      prompt,
+      restrict,
+      x: u(116),
+      width: u(650),
+    }),
+  )
+
+/** Shows or hides the password beneath it. */
+export const eye = (u: Sized, y = ROW.password) =>
+  image({
+    var: 'btnBoolPassword',
+    runtime: ImageRunTime,
+    skin: 'pages/new_login/assets/img_visible_1.png',
+    x: u(EDGE + 830),
+    y: u(y + 60),
+    width: u(72),
+    height: u(72),
+  })
+
+/** Empties the password. */
+export const clearPassword = (u: Sized) => box({ x: u(EDGE), y: u(ROW.password) }, clear(u, 'btnDeletePassword', 842))
+
+/** The box to tick before an account is made, and what is agreed to. */
+export const consent = (u: Sized, y = ROW.consent) =>
+  box(
+    { x: u(EDGE), y: u(y), width: u(WIDTH), height: u(90) },
+    hbox(
+      { centerX: 0 },
+      box(
+        { var: 'imgUseAgreen', width: u(90), height: u(90) },
+        image({ ...tick(u), var: 'imgUseAgreenNo', skin: 'pages/main_ui/assets/imgjyjw1.png' }),
+        image({ ...tick(u), var: 'imgUseAgreenYes', skin: 'pages/main_ui/assets/img_succ.png', visible: false }),
+      ),
+      hbox(
+        { var: 'labUserTipsAbroad', y: u(5) },
+        words(u, '已阅读并同意'),
+        link(u, 'labUserAgreen', '《用户协议》'),
+        link(u, 'labUserPrivacy', '&《隐私协议》'),
+      ),
+    ),
+    image(
+      {
+        var: 'imgNoUsetip',
+        skin: 'pages/new_login/assets/img_use_tip.png',
+        x: u(88),
+        y: u(-92),
+        width: u(520),
+        height: u(110),
+        visible: false,
+      },
+      label({
+        text: '请先勾选同意后再进行注册',
+        font: FONT,
+        fontSize: u(34),
+        color: '#FFFFFF',
+        centerX: 0,
+        y: u(24),
+      }),
+    ),
+  )
+
+const tick = (u: Sized) => ({ width: u(56), height: u(56), centerX: 0, centerY: 0 })
+
+/** The small cross in the panel's corner, another way out. */
+export const cross = <const N extends string>(u: Sized, name: N) =>
+  image({
+    var: name,
+    runtime: ImageRunTime,
+    skin: 'pages/main_ui/assets/img_close.png',
+    right: u(-8),
+    top: u(-8),
+    width: u(100),
+    height: u(100),
+  })

@@ -1,0 +1,52 @@
+import { layout } from '../../core/layout/layout'
+import { box, image, label, list, view } from '../../core/layout/makers'
+import { mask } from './dialog'
+import { action, FULL, INK, sized } from './parts'
+
+/** The page breaks its text into lines for these measures of a cell's label. */
+const LINE = { wide: { width: 683, fontSize: 23 }, pad: { width: 1175, fontSize: 40 } }
+
+export const privacy = layout((v) => {
+  const { width, fontSize } = v(LINE.wide, LINE.pad)
+  const u = sized(v(0.58, 1))
+  return view(
+    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    image({ ...mask, var: 'bg' }),
+    box(
+      {
+        anchorX: 0.5,
+        anchorY: 0.5,
+        centerX: 0,
+        centerY: 0,
+        width: u(1340),
+        height: u(1220),
+        scaleX: v(1, 1, 1.2),
+        scaleY: v(1, 1, 1.2),
+      },
+      image({ skin: 'pages/main_ui/assets/img_bg_14.png', sizeGrid: '90,90,90,90', ...FULL }),
+      image({
+        var: 'img_title',
+        skin: 'pages/new_login/assets/img_privacy_tips.png',
+        centerX: 0,
+        y: u(50),
+        width: u(600),
+        height: u(90),
+      }),
+      list(
+        {
+          var: 'mList',
+          x: u(80),
+          y: u(170),
+          width: width + u(50),
+          height: u(830),
+          vScrollBarSkin: 'pages/new_main/page/vscroll.png',
+        },
+        box(
+          { name: 'render', width, height: Math.round(fontSize * 1.6) },
+          label({ name: 'label', width, fontSize, color: INK }),
+        ),
+      ),
+      action(u, 'btnOk', '确定', { y: 1040, look: 'done' }),
+    ),
+  )
+})

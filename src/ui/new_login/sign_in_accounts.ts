@@ -1,0 +1,48 @@
+import { layout } from '../../core/layout/layout'
+import { box, hbox, view } from '../../core/layout/makers'
+import {
+  action,
+  closeButton,
+  consent,
+  cross,
+  eye,
+  FULL,
+  link,
+  panel,
+  passwordField,
+  phoneForm,
+  sized,
+  words,
+} from './parts'
+
+export const sign_in_accounts = layout((v) => {
+  const u = sized(v(0.85, 1, 0.92))
+  return view(
+    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    closeButton(u),
+    box(
+      { centerX: 0, centerY: u(55), width: u(1000), height: u(926) },
+      panel(u, 'pages/new_login/assets/img_text_3.png'),
+      phoneForm(u),
+      box(
+        { var: 'box_bottom', ...FULL },
+        action(u, 'btnSignIn', '注册', { y: 500 }),
+        hbox({ centerX: 0, y: u(650) }, words(u, '注册即表示同意'), link(u, 'labelTips', '《用户协议》')),
+        hbox(
+          { centerX: 0, y: u(720) },
+          link(u, 'labelPrivacyTips', '《隐私协议》'),
+          link(u, 'labelChildrenTips', '《儿童隐私协议政策》'),
+        ),
+      ),
+      box(
+        { var: 'box_abroad', ...FULL, visible: false },
+        passwordField(u),
+        eye(u),
+        consent(u),
+        action(u, 'btnBindPhone', '注册'),
+      ),
+      hbox({ centerX: 0, bottom: u(10) }, words(u, '已有账号？'), link(u, 'labLogin', '去登录')),
+      cross(u, 'btnRemove'),
+    ),
+  )
+})
