@@ -104,6 +104,15 @@ test('a group lets go of what only it asked for, also of what is still under way
   expect(textures.count).toBe(0)
 })
 
+test('of one file, too; a picture goes with the atlas that came for it', async () => {
+  await loader.load('art/main.atlas')
+  loader.releaseAtlasTextures('art/main.atlas')
+  await loader.load('ui/main/whole.png', { group: 'page' })
+  await loader.load('art/one.png', { group: 'other' })
+  for (const path of ['ui/main/whole.png', 'art/one.png', 'none.png']) loader.releaseFor('page', path)
+  expect([loader.has('ui/main/whole.png'), loader.has('art/one.png')]).toEqual([false, true])
+})
+
 test.each(['none.png', 'none.json', 'broken.json', 'half.atlas', 'none.ttf', 'data.json.png'])(
   '%s fails, tells so and may be tried again',
   async (path) => {

@@ -108,6 +108,14 @@ export class Loader extends Emitter<LoaderEvents> {
     for (const [name, frame] of this.frames) if (frame.atlas === path) this.frames.delete(name)
   }
 
+  /** Lets go of one file, or of the atlas that it came from, unless it was loaded under another name as well. */
+  releaseFor(group: string, path: string) {
+    const file = this.items.has(path) ? path : (this.frames.get(path)?.atlas ?? path)
+    this.loads.get(file)?.groups.delete(group)
+    const groups = this.items.get(file)?.groups
+    if (groups?.delete(group) && !groups.size) this.release(file)
+  }
+
   /** Lets go of what was loaded under this group's name and no other. */
   releaseGroup(group: string) {
     for (const { groups } of this.loads.values()) groups.delete(group)

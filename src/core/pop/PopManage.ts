@@ -1,0 +1,119 @@
+import { clock } from '../../clock/clock'
+import { E_NEW_EVENT } from '../../common/events'
+import type { POP_PRIORITY } from '../../common/pop_ups'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { EventNotice } from '../event/EventNotice'
+import { debug } from '../tools/log'
+
+interface PopUp {
+  /** Event that has whoever listens open it. */
+  notice: string
+  priority: POP_PRIORITY
+  page: number
+  params: unknown
+}
+
+/** So long the home stands alone before something pops up. */
+const FIRST_DELAY = 500
+
+/**
+ * Several things may want to greet the child on the home page. They come one at a time, the most important first, each
+ * when the one before has raised "popwin_close" and no other window is open.
+ */
+export class PopManage {
+  private static one: PopManage | undefined
+
+  destroyed = false
+  /** The next one stands last. */
+  private readonly mPopList: PopUp[] = []
+  /** The home page stands. */
+  private isReady = false
+  /** Nothing is popping up: the next one begins after a delay. */
+  private isFirst = true
+  private isDelayPop = false
+
+  private constructor() {
+    EventNotice.instance().AddNotice(E_NEW_EVENT.EVENT_POP_CLOSE, this, this.popEnd)
+  }
+
+  static instance(): PopManage {
+    return (PopManage.one ??= new PopManage())
+  }
+
+  /** Forgets the queue; the next `instance()` is a new one. */
+  static destroy() {
+    const { one } = PopManage
+    PopManage.one = undefined
+    if (!one) return
+    one.reset()
+    one.destroyed = true
+    EventNotice.instance().RemoveNotice(E_NEW_EVENT.EVENT_POP_CLOSE, one, one.popEnd)
+  }
+
+  /** Queues a pop-up, unless its notice waits already. `params` is the notice's data. */
+  push(notice: string, priority: POP_PRIORITY, page = 1, params?: unknown) {
+    if (this.mPopList.some((pop) => pop.notice === notice)) return
+    this.mPopList.push({ notice, priority, page, params })
+    this.mPopList.sort((a, b) => b.priority - a.priority)
+    debug(`PopManage ${this.mPopList.map((pop) => pop.notice)}`)
+    if (this.isReady) this.begin()
+  }
+
+  /** The home page stands, and the host's own pop-ups are done. */
+  ready() {
+    this.isReady = true
+    if (this.mPopList.length) this.begin()
+  }
+
+  /** Empties the queue: the home page came back and asks anew. */
+  reset() {
+    this.mPopList.length = 0
+    this.isFirst = true
+    this.isDelayPop = false
+    clock.clear(this, this.checkLater)
+  }
+
+  /** How many wait. */
+  length(): number {
+    return this.mPopList.length
+  }
+
+  /** A pop-up has closed. */
+  popEnd() {
+    this.checkPop()
+  }
+
+  private begin() {
+    if (!this.isFirst) return
+    this.isFirst = false
+    if (this.isDelayPop) return
+    this.isDelayPop = true
+    clock.once(FIRST_DELAY, this, this.checkLater)
+  }
+
+  private readonly checkLater = () => {
+    this.checkPop()
+    this.isDelayPop = false
+  }
+
+  /** While another window is open nothing comes; the next "popwin_close" looks again. */
+  private checkPop() {
+    const engine = terrok.getEngine()
+    if (engine?.getLength(E_UI_TYPE.STATIC_TOP) || engine?.getLength(E_UI_TYPE.TIPS)) return
+    if (this.mPopList.length) this.pop()
+    else this.isFirst = true
+  }
+
+  private pop() {
+    while (this.isReady) {
+      const next = this.mPopList.pop()
+      if (!next) return
+      const { notice, params } = next
+      debug(` PopManage pop ${notice}`)
+      const isOpening = EventNotice.instance().Emit(notice, params)
+      debug(` PopManage ${notice} ${isOpening ? '打开中' : '不存在'}`)
+      if (isOpening) return
+    }
+  }
+}

@@ -1,0 +1,117 @@
+import { clock } from '../clock/clock'
+import { reqAbroadMap, reqMap } from '../common/request_paths'
+import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../common/storage_keys'
+import { E_IS_NEW_USER } from '../common/student'
+import { HttpUtils } from '../core/request/HttpUtils'
+import { AreaConfig } from '../core/session/AreaConfig'
+import { CPlayerInfo } from '../core/session/CPlayerInfo'
+import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
+import { getIsOther } from '../core/tools/device'
+import { log, warn } from '../core/tools/log'
+import { getNowTime } from '../core/tools/now'
+import { HomeControl } from '../model/home/HomeControl'
+import { LoginData } from '../model/home/LoginData'
+import { terrok } from '../terrok/terrok'
+import { E_UI_TYPE } from '../terrok/ui/open_request'
+import { reportSignIn } from './reports'
+
+/** A host that has lost the request would keep the child waiting for ever. */
+const LONGEST_WAIT = 15_000
+/** Ms until a first page that failed is tried again. */
+const RETRY = 2000
+
+/** Finds the first page: the login, the guide for a new child, or the home. */
+export class GameMain {
+  private readonly player = CPlayerInfo.instance()
+
+  /** A fresh start: signs in with the login that the device keeps, if it keeps one. */
+  openUI() {
+    const { player } = this
+    log(getIsOther() ? '使用PC版本UI' : '使用IPAD版本UI')
+    const askChild = () => void this.loginView()
+    const signIn = ({ value }: { value: LoginCookie }) => {
+      if (!value.qolo_ol_home_uid) return askChild()
+      player.setMyCookie(value)
+      this.reqMyInfo()
+    }
+    player.getHardDisk(E_LOCAL_DATA.COOKIE_INFO, signIn, askChild)
+    player.getHardDisk<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, ({ value }) => {
+      if (value.token) player.setZOrvusCookie(value)
+    })
+    player.getModuleAbility()
+  }
+
+  /** A restored start: the pages stand already, and only the logins are missing. */
+  restoreLogins() {
+    const { player } = this
+    player.getHardDisk<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, ({ value }) => {
+      if (value.qolo_ol_home_uid) player.setMyCookie(value)
+    })
+    player.getHardDisk<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, ({ value }) => player.setZOrvusCookie(value))
+  }
+
+  /** Opens the login page. */
+  loginView(): Promise<void> {
+    return untilOpen(() => terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!))
+  }
+
+  /** Asks who the stored login belongs to, and lets that child in. */
+  async reqMyInfo(): Promise<void> {
+    const from = getNowTime().getTime()
+    const spent = () => getNowTime().getTime() - from
+    try {
+      const user = await askForUser()
+      reportSignIn(spent())
+      if (!user) throw new Error('没有用户信息')
+      this.player.setPlayerInfo(user)
+      LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
+    } catch (error) {
+      reportSignIn(spent(), (error as Error | undefined)?.message || '请求myinfo接口失败')
+      return this.refuse(error)
+    }
+    return LoginData.instance().isNewUser ? this.guideView() : this.mainView()
+  }
+
+  /** Opens the home page. */
+  mainView(): Promise<void> {
+    return untilOpen(() => HomeControl.instance().openHomePage())
+  }
+
+  private async guideView() {
+    const guide = { proto: '', model: 'new_login', page: 'guide_view', type: E_UI_TYPE.STATIC_BACK, zOrder: -1 }
+    await terrok.openUI(guide).catch((error) => this.refuse(error))
+  }
+
+  private refuse(error: unknown): Promise<void> {
+    warn(`获取任务请求数据出错 :${error}`)
+    this.player.giveUpSignIn(error)
+    return this.loginView()
+  }
+}
+
+async function askForUser(): Promise<User | null | undefined> {
+  const proto = AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
+  const wait = {}
+  const timeOut = new Promise<never>((_, reject) => {
+    clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${proto}`)))
+  })
+  try {
+    const answer = HttpUtils.ins().reqProto2<User | null>({ proto, isForceRequest: true })
+    return (await Promise.race([answer, timeOut])).respData
+  } finally {
+    clock.clearAll(wait)
+  }
+}
+
+/** Without a first page a child has nothing to tap. So it is tried until it opens, or another one stands. */
+async function untilOpen(open: () => Promise<unknown>) {
+  const isOpen = () =>
+    open().then(
+      (result) => result !== false,
+      (error: Error) => void warn(`报错:${error.stack}`),
+    )
+  while (!(await isOpen())) {
+    await new Promise<void>((resolve) => clock.once(RETRY, GameMain, () => resolve()))
+    if (terrok.debugGetUIManager().getTopPage()) return
+  }
+}

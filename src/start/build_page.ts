@@ -1,0 +1,39 @@
+import type { Layout, Variant } from '../core/layout/layout'
+import { type Built, openAs } from '../core/layout/page'
+import { loadPage, lookupPageClass } from '../core/layout/registry'
+import { E_RESOLUTION_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
+
+/** A page as it hangs on its layer. */
+export type PageNode = InstanceType<Built>
+
+/** Layout variants by the kind of screen that a page is opened for. */
+export const VARIANTS: Record<E_RESOLUTION_TYPE, Variant> = {
+  [E_RESOLUTION_TYPE.RATIO_PAD]: 'pad',
+  [E_RESOLUTION_TYPE.RATIO_OTHER]: 'wide',
+  [E_RESOLUTION_TYPE.RATIO_SMALL]: 'small',
+}
+
+/** Pages that were once built for another screen than a pad's: they stay so, whoever asks for the pad's later. */
+const settled = new Map<Layout, Variant>()
+
+/** Loads a page's module if need be, and builds the page. Fails if it doesn't exist, or not for this kind of screen. */
+export async function buildPage({ page, zOrder, resolution }: ParamReqOpenUI): Promise<PageNode> {
+  if (!(await loadPage(page))) throw new Error(`没有注册的页面:${page}`)
+  const kind = lookupPageClass(page) as Built
+  const node = openAs(variantOf(kind, page, resolution), () => new kind())
+  node.name = page
+  if (zOrder) node.zOrder = zOrder
+  // What nobody on the page takes must not reach the page beneath.
+  node.coversTaps = true
+  // So that a page that moves doesn't cost the others their ready-made drawing lists.
+  node.ownGroup = true
+  return node
+}
+
+function variantOf({ layout, only }: Built, page: string, resolution = E_RESOLUTION_TYPE.RATIO_PAD): Variant {
+  const asked = VARIANTS[resolution]
+  if (only) return only
+  if (!layout.has(asked)) throw new Error(`页面${page}没有该布局:${asked}`)
+  if (asked !== 'pad') settled.set(layout, asked)
+  return settled.get(layout) ?? asked
+}

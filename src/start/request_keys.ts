@@ -1,0 +1,22 @@
+/** The gateway's key for each request path that needs one; it goes out with the request. */
+export const requestKeys = {
+  'api_index.php/index/publics/getLiveStatus': 'getLiveStatus',
+  'api_admin.php/api/live/setLiveStatus': 'setLiveStatus',
+  'api_admin.php/api/live/goClass': 'goClass',
+  'api_index.php/index/publics/app_config': 'appConfig',
+  'api_admin.php/api/live/getUserStayLiveTime': 'getUserStayLiveTime',
+  'api_admin.php/api/student/signStatus': 'signStatus',
+  'api_admin.php/api/student/leave': 'leave',
+  'api_admin.php/user/publics/teacherLogin': 'teacherLogin',
+  'api_admin.php/teacher/live/sendStarInfo': 'sendStarInfo',
+  'api_admin.php/api/config/index': 'index',
+  'api_admin.php/teacher/live/list': 'list',
+  'api_index.php/index/my/goClass': 'myGoClass',
+  'api_index.php/index/my/courseDetail': 'courseDetail',
+  'api_index.php/index/account/login': 'login',
+  'api_index.php/index/my/course': 'course',
+  'api_index.php/index/sms/sends': 'sends',
+  'api_index.php/index/account/getWxOpenPlatformCode': 'getWxOpenPlatformCode',
+  'api_index.php/index/publics/getWxOpenPlatfomInfo': 'getWxOpenPlatfomInfo',
+  'api_index.php/index/my/newcourselist': 'newCourse',
+}

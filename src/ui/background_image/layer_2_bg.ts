@@ -1,0 +1,3 @@
+import { strip } from './strip'
+
+export const layer_2_bg = strip()

@@ -1,0 +1,3 @@
+import { strip } from './strip'
+
+export const layer_3_bg = strip()

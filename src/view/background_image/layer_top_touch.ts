@@ -1,0 +1,32 @@
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { warn } from '../../core/tools/log'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { layer_top_touch as layout } from '../../ui/background_image/layer_top_touch'
+
+interface Params {
+  /** Event to raise at the tap. */
+  eventCallBack?: string
+  /** Its argument. */
+  tag?: unknown
+}
+
+/** A clear sheet over everything: it takes the next tap, says so and goes. Hints that float above a page close by it. */
+export class layer_top_touch extends Page(layout) {
+  private mOpenParam!: ParamRespOpenUI
+  private mEventCallback = ''
+  private mTag: unknown
+
+  override setPageData(response: ParamRespOpenUI, { eventCallBack = '', tag }: Params) {
+    this.mOpenParam = response
+    this.mEventCallback = eventCallBack
+    this.mTag = tag
+    this.imgTouch.on('click', this, this.close)
+  }
+
+  private close() {
+    if (this.mEventCallback) EventNotice.instance().Emit(this.mEventCallback, this.mTag)
+    terrok.closeUI(this.mOpenParam).catch(warn)
+  }
+}
