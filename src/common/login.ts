@@ -19,8 +19,49 @@ export const E_ERROR_CODE = {
   CODE_INPUT_ERROR: '201',
 } as const
 
-/** Which text the privacy page shows: the children's for this one, the general one else. */
+/** The same abroad. It sends texts or numbers, too. */
+export enum E_ERROR_CODE_ABROAD {
+  ERROE_PARAMS = 201,
+  NO_REGISTER = 204,
+  ACCOUNT_OR_PASSWORD_WRONG = 4005,
+  ACCOUNT_OR_CODE_WRONG = 4006,
+  NOT_ALLOW_OVERSEA = 4007,
+  NOT_ALLOW_REGISTER_OVERSEA = 4008,
+  HAS_REGISTER = 4009,
+}
+
+/** `msgType`: how a code comes to the phone. */
+export enum E_MSG_TYPE {
+  SMS = 1,
+  VOICE = 2,
+}
+
+/** What a phone is bound to. */
+export enum BINDING_TYPE {
+  WECHAT = 0,
+  APPLE = 1,
+}
+
+export enum E_AGREEN_TYPE {
+  USEER = 0,
+  PRIVACY = 1,
+}
+
+/** Whether a question about a sign-in has one answer or two. */
+export enum E_LOGIN_TIP {
+  SINGIN = 1,
+  DOUBLE = 2,
+}
+
+/** `keyCode` of the keys that lead through a form. */
+export enum KEY_DOWN {
+  TAB = 9,
+  RETURN = 13,
+}
+
+/** Which text the privacy page shows. */
 export enum E_DIALOG_TYPE {
+  PRIVACY = 1,
   CHILDREN_PRIVACY = 2,
 }
 
