@@ -8,7 +8,16 @@ export default defineConfig({
   // All of it is named here, so that no first run finds a package half-way and loads the page again.
   optimizeDeps: {
     entries: ['client.html', 'index.html'],
-    include: ['pixi.js', 'pixi.js/filters', 'pixi.js/unsafe-eval', 'pixi-filters/*', 'howler', 'd3-ease'],
+    include: [
+      'pixi.js',
+      'pixi.js/filters',
+      'pixi.js/unsafe-eval',
+      'pixi-filters/*',
+      'howler',
+      'd3-ease',
+      '@noble/hashes/legacy.js',
+      '@noble/hashes/utils.js',
+    ],
   },
   server: {
     watch: { ignored: ['**/.cache/**', '**/dist/**'] },

@@ -4,7 +4,7 @@ import { mask } from './dialog'
 import { action, FULL, INK, sized } from './parts'
 
 /** The page breaks its text into lines for these measures of a cell's label. */
-const LINE = { wide: { width: 683, fontSize: 23 }, pad: { width: 1175, fontSize: 40 } }
+export const LINE = { wide: { width: 683, fontSize: 23 }, pad: { width: 1175, fontSize: 40 } }
 
 export const privacy = layout((v) => {
   const { width, fontSize } = v(LINE.wide, LINE.pad)
@@ -43,7 +43,7 @@ export const privacy = layout((v) => {
         },
         box(
           { name: 'render', width, height: Math.round(fontSize * 1.6) },
-          label({ name: 'label', width, fontSize, color: INK }),
+          label({ name: 'label', width, fontSize, font: 'PingFang', color: INK }),
         ),
       ),
       action(u, 'btnOk', '确定', { y: 1040, look: 'done' }),

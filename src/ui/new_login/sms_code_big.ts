@@ -27,7 +27,7 @@ export const sms_code_big = layout((v) => {
   const under = { top: BAR, bottom: 0, left: 0, vScrollBarSkin: '' }
   return view(
     { width, height, ...FULL },
-    image({ skin: 'pages/new_login/assets/img_12.png', ...FULL }),
+    image({ skin: 'pages/new_login/assets/img_12.png', sizeGrid: '20,20,20,20', ...FULL }),
     list({ ...under, var: 'listArea', right: INDEX }, row(INDEX)),
     list(
       { ...under, var: 'listCh', left: undefined, right: 0, width: INDEX },

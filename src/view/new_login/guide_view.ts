@@ -1,11 +1,80 @@
+import { E_MESSAGE_KEY } from '../../common/host_messages'
+import { E_LOGIN_TIP } from '../../common/login'
+import { reqAbroadMap } from '../../common/request_paths'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { HttpUtils } from '../../core/request/HttpUtils'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { error, warn } from '../../core/tools/log'
 import { HomeControl } from '../../model/home/HomeControl'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { guide_view as layout } from '../../ui/new_login/guide_view'
+import type { CommonTip } from './common_tips'
 
-/** Welcomes a new child; a tap leads home. */
+/** Stands behind the host's page that asks about a new child, and leads on from there. */
 export class guide_view extends Page(layout) {
-  constructor() {
-    super()
-    this.on('click', this, () => HomeControl.instance().openHomePage())
+  private open!: ParamRespOpenUI
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    open.pagePrepared()
+    open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_NEW_USER_SUCCESS, () => this.mainView())
+    open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_LOGOUT_SUCCESS, () => this.onPlayerLogout())
+    EventNotice.instance().Emit('close_login_view')
+    if (CPlayerInfo.instance().getIsH5()) this.mainView()
+    else this.askAboutChild()
+  }
+
+  /** Has the host ask; abroad it must be able to know who the child is. */
+  private async askAboutChild() {
+    try {
+      if (AreaConfig.instance().isAbroad) await HttpUtils.ins().reqProto2({ proto: reqAbroadMap.userInfo })
+      await terrok.openUI({ model: '', page: 'login_newUser', type: E_UI_TYPE.STATIC_TOP })
+    } catch (reason) {
+      if ((reason as Error).message === OPENED_BY_HOST) return
+      error(`海外用户信息报错: ${(reason as Error).stack}`)
+      this.offerRetry(() => this.askAboutChild())
+    }
+  }
+
+  private async mainView() {
+    if (await HomeControl.instance().openHomePage()) this.onClose()
+    else this.offerRetry(() => this.mainView())
+  }
+
+  private async onPlayerLogout() {
+    const session = CPlayerInfo.instance()
+    session.setPlayerInfo(undefined, false)
+    session.setUserInfo(undefined)
+    try {
+      await terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!)
+      this.onClose()
+    } catch (reason) {
+      warn(`报错:${(reason as Error).stack}`)
+      this.offerRetry(() => this.onPlayerLogout())
+    }
+  }
+
+  /** Nothing on this page can be tapped: a child whose way on failed needs another. */
+  private offerRetry(retry: () => void) {
+    if (this.destroyed) return
+    const params: CommonTip = {
+      type: E_LOGIN_TIP.DOUBLE,
+      title: '网络开小差了',
+      msg: '再试一次，或者回到登录页',
+      captions: ['返回登录', '再试一次'],
+      leftClick: () => this.onPlayerLogout(),
+      rightClick: retry,
+    }
+    const page = { model: 'new_login', page: 'common_tips', type: E_UI_TYPE.TIPS }
+    terrok.openUI({ ...page, atlas: ['pages/main_ui/assets.atlas'], params }).catch(warn)
+  }
+
+  private onClose() {
+    terrok.closeUI(this.open).catch(() => {})
   }
 }

@@ -1,0 +1,68 @@
+import { E_LOGIN_TIP } from '../../common/login'
+import { Page } from '../../core/layout/page'
+import type { Label } from '../../engine/label'
+import type { Node } from '../../engine/node'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { common_tips as layout } from '../../ui/new_login/common_tips'
+
+type Action = () => void
+
+/** What the dialog says and does. After the client was shut down it comes back without its actions. */
+export interface CommonTip {
+  type?: E_LOGIN_TIP
+  title?: string
+  msg?: string
+  leftClick?: Action
+  rightClick?: Action
+  centerClick?: Action
+  /** However it is closed. */
+  closeCallBack?: Action
+  /** What the two buttons say, if not "type again" and "register". */
+  captions?: [left: string, right: string]
+}
+
+/** A question about a sign-in with one or two answers. */
+export class common_tips extends Page(layout) {
+  private open: ParamRespOpenUI | undefined
+  private closeCallBack: Action | undefined
+
+  override setPageData(open: ParamRespOpenUI, tip: CommonTip) {
+    this.open = open
+    open.pagePrepared()
+    this.closeCallBack = tip.closeCallBack
+    this.initView(tip)
+    this.btnClose.on('click', this, this.onCloseView)
+    this.answer(this.btnLeft, tip.leftClick)
+    this.answer(this.btnRight, tip.rightClick)
+    this.answer(this.btnCenter, tip.centerClick)
+  }
+
+  private initView({ type, title, msg, captions }: CommonTip) {
+    const isSingle = type === E_LOGIN_TIP.SINGIN
+    this.btnCenter.visible = isSingle
+    this.btnLeft.visible = this.btnRight.visible = !isSingle
+    if (title !== undefined) this.labelTitle.text = title
+    if (msg !== undefined) this.labelTips.text = msg
+    if (msg === '') this.labelTitle.centerY = 10
+    captions?.forEach((text, i) => {
+      const caption = [this.btnLeft, this.btnRight][i].childByName<Label>('caption')
+      if (caption) caption.text = text
+    })
+  }
+
+  private answer(button: Node, action: Action | undefined) {
+    button.on('click', this, () => {
+      action?.()
+      this.onCloseView()
+    })
+  }
+
+  private onCloseView() {
+    const { open } = this
+    if (!open) return
+    this.open = undefined
+    this.closeCallBack?.()
+    terrok.closeUI(open).catch(() => {})
+  }
+}

@@ -1,0 +1,54 @@
+import { E_DIALOG_TYPE } from '../../common/login'
+import { REQ_GET_STUDENT_CONTENT } from '../../common/request_paths'
+import { Page } from '../../core/layout/page'
+import { getIsOther } from '../../core/tools/device'
+import { log, warn } from '../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { measurerOf } from '../../engine/text/measure'
+import { linesOfHtml } from '../../model/login/text_lines'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { LINE, privacy as layout } from '../../ui/new_login/privacy'
+
+/** The service's text about privacy, or the one about children's. */
+export class privacy extends Page(layout) {
+  private open: ParamRespOpenUI | undefined
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    this.open = open
+    this.btnOk.on('click', this, this.close)
+    onShowLoading()
+    open.pagePrepared()
+    // The parameter is the kind itself.
+    const isForChildren = (params as unknown as E_DIALOG_TYPE) === E_DIALOG_TYPE.CHILDREN_PRIVACY
+    if (isForChildren) this.img_title.skin = 'pages/new_login/assets/img_privacy_tips2.png'
+    this.read(isForChildren ? '儿童隐私协议政策' : '隐私协议')
+  }
+
+  private async read(title: string) {
+    const request = { proto: REQ_GET_STUDENT_CONTENT, reqData: { title }, isForceRequest: true }
+    try {
+      const { respData } = await terrok.reqProto<{ content?: string } | null>(request)
+      if (!this.destroyed) this.show(respData?.content ?? '')
+    } catch (error) {
+      warn(`请求数据出错${error}`)
+    } finally {
+      onHideLoading()
+    }
+  }
+
+  private show(html: string) {
+    const { width, fontSize } = getIsOther() ? LINE.wide : LINE.pad
+    const measure = measurerOf({ font: 'PingFang', fontSize })
+    this.mList.array = linesOfHtml(html, width, measure).map((label) => ({ label }))
+  }
+
+  private close() {
+    if (!this.open) return
+    terrok.closeUI(this.open).then(
+      () => log('关闭privacy'),
+      (error) => warn(`关闭报错:${error.stack}`),
+    )
+    this.open = undefined
+  }
+}

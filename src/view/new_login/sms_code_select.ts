@@ -1,0 +1,44 @@
+import { Page } from '../../core/layout/page'
+import { getIsAndroid, getIsOther } from '../../core/tools/device'
+import { groupAreas } from '../../model/login/dial_codes'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { sms_code_select as layout } from '../../ui/new_login/sms_code_select'
+import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
+
+/** The dial codes in a small box beside the field that they are for. */
+export class sms_code_select extends Page(layout) {
+  private open: ParamRespOpenUI | undefined
+
+  override setPageData(open: ParamRespOpenUI, { x = 0, y = 0 }: { x?: number; y?: number }) {
+    this.open = open
+    this.btnCodeBg.pos(x, y)
+    this.btnCodeBg.visible = true
+    this.btnAreaCode.on('click', this, this.onClose)
+    this.initList()
+    open.pagePrepared()
+  }
+
+  private initList() {
+    const { listArea, listCh } = this
+    const groups = groupAreas()
+    const isWide = getIsOther()
+    const text = { fontSize: isWide ? 22 : 28 }
+    listArea.array = dialRows(groups, { hot: { fontSize: isWide ? 22 : 34 }, letter: text, name: text, sign: '' })
+    listArea.selectEnable = true
+    listArea.onSelect((index) => this.choose((listArea.array[index] as DialRow).areaCode))
+    listCh.spaceY = getIsAndroid() ? 0 : 1
+    fillIndex(listCh, listArea, groups, '#')
+  }
+
+  private choose(code: string | undefined) {
+    if (!code) return
+    takeCode(code)
+    this.onClose()
+  }
+
+  private onClose() {
+    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    this.open = undefined
+  }
+}

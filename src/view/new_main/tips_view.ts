@@ -1,0 +1,49 @@
+import { clock } from '../../clock/clock'
+import { Page } from '../../core/layout/page'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { tips_view as layout } from '../../ui/new_main/tips_view'
+
+/** Ms until it goes by itself. */
+const SHOWN = 3000
+
+/** Plates and icons: something was done, or something is in the way. */
+const LOOKS = {
+  success: { icon: 'pages/main_ui/assets/img_icon_10.png', plate: 'pages/main_ui/assets/img_bg_18.png' },
+  failure: { icon: 'pages/main_ui/assets/img_icon_11.png', plate: 'pages/main_ui/assets/img_bg_19.png' },
+}
+
+interface Tip {
+  str?: unknown
+  isSuccess?: boolean
+  /** Called when it has gone. */
+  callback?: () => void
+}
+
+/** A short text over everything. It goes at the first tap, or by itself. */
+export class tips_view extends Page(layout) {
+  private open: ParamRespOpenUI | undefined
+  private callback: Tip['callback']
+
+  override setPageData(open: ParamRespOpenUI, { str, isSuccess, callback }: Tip) {
+    open.pagePrepared()
+    this.open = open
+    this.callback = callback
+    const { icon, plate } = LOOKS[isSuccess ? 'success' : 'failure']
+    this.imgIcon.skin = icon
+    this.imgBg.skin = plate
+    this.labelTips.text = typeof str === 'string' ? str : ''
+    this.btnClose.on('click', this, this.close)
+    clock.once(SHOWN, this, this.close)
+  }
+
+  private readonly close = () => {
+    const { open, callback } = this
+    if (!open) return
+    this.open = undefined
+    terrok.closeUI(open).then(
+      () => callback?.(),
+      () => {},
+    )
+  }
+}
