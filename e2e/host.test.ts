@@ -5,12 +5,8 @@ import { test } from './flow'
 
 type ClientWindow = Window & { Velth: typeof Velth; heard: Promise<unknown> }
 
-/** Waits for the host's answer to the handshake, which a client that hasn't got that far begins here. */
-async function startBridge(client: Frame) {
-  // As text, because the test's own compiler would turn the import into one of its own.
-  await client.evaluate(`import('/src/velth/velth.ts').then(({ Velth }) => Velth.nativeInstance || Velth.init())`)
-  await client.waitForFunction(() => (window as unknown as ClientWindow).Velth.nativeInfo)
-}
+/** Waits for the host's answer to the handshake. */
+const bridge = (client: Frame) => client.waitForFunction(() => (window as unknown as ClientWindow).Velth?.nativeInfo)
 
 test('the host of each system answers the client over its own bridge', async ({ open }) => {
   for (const [device, platform, type] of [
@@ -19,7 +15,7 @@ test('the host of each system answers the client over its own bridge', async ({ 
     ['pc', 'win', 'WebNative'],
   ] as const) {
     const { client, page } = await open({ host: { device, platform, performance: 1 }, disk: { kept: [1] } })
-    await startBridge(client)
+    await bridge(client)
     const told = await client.evaluate(async () => {
       const { Velth } = window as unknown as ClientWindow
       const { type, nativeInfo } = Velth.nativeInstance!
@@ -36,7 +32,7 @@ test('the host of each system answers the client over its own bridge', async ({ 
 
 test('a host page tells the client what was done there', async ({ open }) => {
   const { client, page } = await open()
-  await startBridge(client)
+  await bridge(client)
   const answer = await client.evaluate(() => {
     const { Velth } = window as unknown as ClientWindow
     ;(window as unknown as ClientWindow).heard = new Promise((resolve) => {

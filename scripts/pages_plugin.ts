@@ -20,11 +20,13 @@ export function pages(): Plugin {
       // The renderer would load its events, accessibility and DOM parts, none of which is used.
       if (/pixi\.js\/lib\/environment-(browser|webworker)\/\w+All\.mjs/.test(id)) return 'export {}'
     },
-    configureServer(server) {
+    configureServer({ watcher, environments: { client } }) {
       const changed = (file: string) => {
-        if (!relative(resolve(VIEWS), file).startsWith('..')) server.restart()
+        if (relative(resolve(VIEWS), file).startsWith('..')) return
+        client.moduleGraph.invalidateAll()
+        client.hot.send({ type: 'full-reload' })
       }
-      server.watcher.on('add', changed).on('unlink', changed)
+      watcher.on('add', changed).on('unlink', changed)
     },
   }
 }
