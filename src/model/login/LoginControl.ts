@@ -1,0 +1,129 @@
+import { E_MODULE_CHARS } from '../../common/host_abilities'
+import { type BINDING_TYPE, E_AGREEN_TYPE } from '../../common/login'
+import { SENSOR } from '../../core/analytics/sensor'
+import { fetchProto } from '../../core/request/fetchProto'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { log, warn } from '../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+
+const REGION = '/api_index.php/index/publics/getRegion'
+const MAIN_ATLAS = 'pages/main_ui/assets.atlas'
+const LOGIN_ATLAS = 'pages/new_login/assets.atlas'
+const ATLASES = [MAIN_ATLAS, LOGIN_ATLAS]
+
+/**
+ * Opens the pages around the sign-in. What comes of a page that the host shows, the host tells in a message; its open
+ * always counts as failed.
+ */
+export class LoginControl {
+  private static one: LoginControl | undefined
+
+  static instance(): LoginControl {
+    return (LoginControl.one ??= new LoginControl())
+  }
+
+  // Pages of the host
+
+  openWeixin() {
+    this.openHostPage('weixin_login')
+  }
+
+  /** Hosts that can't do it ask for their update. */
+  openAppleLogin() {
+    if (CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.APPLE_LOGIN)) this.openHostPage('apple_login')
+  }
+
+  /** 1 when the page offers it by itself, 0 after a tap. */
+  openNativeOnekeyLogin(isAuto: 0 | 1) {
+    this.openHostPage('req_onekey_login', E_UI_TYPE.LAYER_2, { isAuto })
+  }
+
+  /** The host asks about a new child. */
+  openNativeCompleteUserInfo() {
+    this.openHostPage('login_newUser')
+  }
+
+  /** The terms, in the form for the region that the child is in. */
+  async openNativeUserAgreement() {
+    SENSOR.STUDENT['学生端-启动协议']({ button_name: '用户协议', page_name: '注册页' })
+    this.switchProtoUserAgreement(await this.getIsChina(), '用户协议')
+  }
+
+  /** The same for one of the terms by itself; `where` is the page that asks. */
+  async onAgreemenAndPrivacy(type: E_AGREEN_TYPE, where: string) {
+    SENSOR.STUDENT['学生端-启动协议']({ button_name: '用户&隐私协议', page_name: '登录页' })
+    this.switchProto(type, where, await this.getIsChina())
+  }
+
+  switchProtoUserAgreement(isChina: boolean, title: string) {
+    const page_name = `注册-${isChina ? '国内' : '海外'}用户协议查看弹窗`
+    SENSOR.STUDENT['学生端-启动协议']({ button_name: '', page_name })
+    this.openTerms(title, isChina, '注册页-这里')
+  }
+
+  switchProto(type = E_AGREEN_TYPE.USEER, where = '', isChina = false) {
+    this.openTerms(type === E_AGREEN_TYPE.USEER ? '用户协议' : '隐私协议', isChina, where)
+  }
+
+  /** Whether the child is in China; abroad, and while nobody can tell, it isn't. */
+  async getIsChina(): Promise<boolean> {
+    if (AreaConfig.instance().isAbroad) return false
+    onShowLoading()
+    const reply = await fetchProto[REGION]<{ isChina?: boolean } | null>({}).catch(() => undefined)
+    onHideLoading()
+    return !!reply?.data?.isChina
+  }
+
+  // Pages of the client
+
+  onForgetPassword() {
+    this.openPage('change_password', E_UI_TYPE.LAYER_2, '打开修改密码页面成功！')
+  }
+
+  openAccountRegistView() {
+    this.openPage('sign_in_accounts', E_UI_TYPE.LAYER_2, '打开注册帐号页面成功！')
+  }
+
+  /** Binds a phone to a WeChat or Apple login that has no account yet. */
+  openBindPhoneOrWeixin(data: object, type: BINDING_TYPE) {
+    const more = { image: ['pages/main_ui/bg/img_03_ipad.png'], params: [data, type] }
+    this.openPage('binding_phone', E_UI_TYPE.LAYER_1, '打开绑定用户页面成功！', more)
+  }
+
+  /** The dial codes; the chosen one is told on the event bus. */
+  selectAreaCode() {
+    this.openPage('sms_code_big', E_UI_TYPE.TIPS, '', { atlas: [LOGIN_ATLAS] })
+  }
+
+  /** Tells that a password was sent to the phone, and goes on when that has been read. */
+  openSignInSuccessTips(next: () => void) {
+    const more = { atlas: [MAIN_ATLAS], params: [next] }
+    // The child is signed in whether it reads this or not.
+    this.openPage('sign_in_success_tips', E_UI_TYPE.TIPS, '默认密码弹窗成功 ', more, next)
+  }
+
+  openLoginGuideView() {
+    this.openPage('guide_view', E_UI_TYPE.STATIC_BACK, '打开引导页面成功！', { atlas: [], zOrder: -1 })
+  }
+
+  private openPage(page: string, type: E_UI_TYPE, done: string, more?: Partial<ParamReqOpenUI>, failed?: () => void) {
+    terrok.openUI({ proto: '', model: 'new_login', page, type, atlas: ATLASES, ...more }).then(
+      () => done && log(done),
+      (error) => {
+        warn(`报错:${error.stack}`)
+        failed?.()
+      },
+    )
+  }
+
+  private openTerms(protoStr: string, isChina: boolean, where: string) {
+    this.openHostPage('req_agreement_list', E_UI_TYPE.TIPS, { protoStr, isChina: isChina ? 1 : 0, where })
+  }
+
+  private openHostPage(page: string, type = E_UI_TYPE.STATIC_TOP, params?: object) {
+    terrok.openUI({ proto: '', model: '', page, type, params }).catch((error) => warn(`报错:${error.stack}`))
+  }
+}

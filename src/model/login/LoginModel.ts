@@ -1,0 +1,54 @@
+import { reqAbroadMap } from '../../common/request_paths'
+import { EventNotice } from '../../core/event/EventNotice'
+import { HttpUtils } from '../../core/request/HttpUtils'
+import { warn } from '../../core/tools/log'
+import { onHideLoading } from '../../core/tools/overlays'
+import { LoginData } from '../home/LoginData'
+
+/** [dial code]: the one of the place that the child is in. */
+export const EVENT_LOGIN_IPINFO_DATA = 'event_login_ipInfo_data'
+
+/** Shown abroad until somebody knows better. */
+const FIRST_ABROAD = '65'
+
+interface IpInfo {
+  areaCode?: number | string
+}
+
+/** What a sign-in abroad must know besides. */
+export class LoginModel {
+  private static one: LoginModel | undefined
+
+  static instance(): LoginModel {
+    return (LoginModel.one ??= new LoginModel())
+  }
+
+  /** Asks where the child is, and tells its dial code on the event bus. */
+  async reqIpInfo(): Promise<IpInfo | null> {
+    const info = await ask<IpInfo | null>('reqIpInfo', reqAbroadMap.ipInfo).catch((error) => {
+      LoginData.instance().ipInfo = FIRST_ABROAD
+      EventNotice.instance().Emit(EVENT_LOGIN_IPINFO_DATA, FIRST_ABROAD)
+      throw error
+    })
+    LoginData.instance().ipInfo = info
+    if (info?.areaCode) EventNotice.instance().Emit(EVENT_LOGIN_IPINFO_DATA, info.areaCode)
+    return info
+  }
+
+  /** Whether a phone has an account; fails when nobody can tell. */
+  async isRegistered(mobileCipher: string, areaCode: string): Promise<boolean> {
+    const reqData = { mobileCipher, areaCode, cipherParams: ['mobileCipher'] }
+    const data = await ask<{ isRegistered?: boolean } | null>('isRegistered', reqAbroadMap.isRegistered, reqData)
+    return !!data?.isRegistered
+  }
+}
+
+async function ask<T>(name: string, proto: string, reqData?: Record<string, unknown>): Promise<T> {
+  try {
+    return (await HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true })).respData
+  } catch (error) {
+    onHideLoading()
+    warn(`模块:LoginModel-方法${name}-请求:${(error as Error).stack}`)
+    throw error
+  }
+}

@@ -1,0 +1,32 @@
+import { servers } from '../../common/servers'
+import { HttpUtils } from '../../core/request/HttpUtils'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { CSDKError } from '../../terrok/base/error'
+import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
+
+/**
+ * Asks the service about an account: the only way for codes and passwords out of this client. They leave the device as
+ * they were typed, so the connection must be a private one.
+ */
+export async function askAccounts<T>(proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<T>> {
+  if (!isPrivate(addressOfAccounts())) throw new Error('网络连接不安全，请检查网络')
+  return HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true })
+}
+
+/** What the service said when it refused; nothing if nobody answered. */
+export const replyOf = (error: unknown): ServerReply | undefined =>
+  (error as Partial<CSDKError> | undefined)?.data as ServerReply | undefined
+
+/** Whether nobody on the way can read along: encrypted, or on this very device. */
+export function isPrivate(address: string | undefined, page = globalThis.location?.href): boolean {
+  if (!address) return true
+  const { protocol, hostname } = new URL(address, page)
+  return protocol === 'https:' || /^(localhost|127\.0\.0\.1|\[::1\])$/.test(hostname)
+}
+
+/** None if a native host sends the request to an address of its own. */
+function addressOfAccounts(): string | undefined {
+  if (AreaConfig.instance().isAbroad) return HttpUtils.ins().mDomain
+  return CPlayerInfo.instance().getIsH5() ? servers.main : undefined
+}

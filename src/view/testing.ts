@@ -1,0 +1,81 @@
+import { clock } from '../clock/clock'
+import { REG } from '../core/layout/registry'
+import { HBox } from '../engine/hbox'
+import { TextInput } from '../engine/input/text_input'
+import { Label } from '../engine/label'
+import { List } from '../engine/list'
+import { Node } from '../engine/node'
+import { Panel } from '../engine/panel'
+import { RichText } from '../engine/rich_text'
+import { stage } from '../engine/stage'
+import { CZinnyBox } from '../runtime/CZinnyBox'
+import { CZinnyImage } from '../runtime/CZinnyImage'
+import { terrok } from '../terrok/terrok'
+import { FakeEngine } from '../terrok/testing/fake_engine'
+import type { FakeHost } from '../terrok/testing/fake_host'
+import { settle, start } from '../terrok/testing/start'
+import type { E_UI_TYPE, ParamReqOpenUI } from '../terrok/ui/open_request'
+import type { BuiltPage, PageView } from '../terrok/ui/page_contract'
+
+/** The kinds that layouts name most. */
+const KINDS = { View: Node, Box: CZinnyBox, Image: CZinnyImage, HBox, Label, TextInput, List, Panel }
+for (const [key, kind] of Object.entries({ ...KINDS, HTMLDivElement: RichText })) REG(key, kind)
+
+type PageKind = new () => Node & Partial<PageView>
+
+/** Builds the pages that a test knows on the true stage; all others are only noted, with what they were given. */
+class StageEngine extends FakeEngine {
+  readonly asked: { page: string; params: unknown }[] = []
+
+  /** Pictures are always on their way: pages keep the names of those that they show. */
+  override loadImage = () => new Promise<never>(() => {})
+
+  constructor(private readonly kinds: Record<string, PageKind>) {
+    super()
+  }
+
+  override async loadPage(request: ParamReqOpenUI): Promise<BuiltPage> {
+    const kind = this.kinds[request.page]
+    this.asked.push({ page: request.page, params: request.params })
+    if (!kind) return super.loadPage(request)
+    const pageView = Object.assign(new kind(), { name: request.page, coversTaps: true })
+    return { ...request, pageView: stage.addChild(pageView) as never }
+  }
+
+  override unloadPageSyn(request: ParamReqOpenUI) {
+    const view = stage.childByName(request.page)
+    if (view) view.destroy()
+    else super.unloadPageSyn(request)
+  }
+}
+
+/** The client around a few pages: a framework with a made-up host and service, whose answers a test sets. */
+export interface Client {
+  host: FakeHost
+  /** Pages that were opened and aren't the test's own, with what they were given. */
+  asked: StageEngine['asked']
+  /** Opens a page as a button of the client would. */
+  open<P extends Node>(page: string, type: E_UI_TYPE, params?: object): Promise<P>
+  /** The open page of that name. */
+  find<P extends Node>(page: string): P | undefined
+}
+
+/** Starts the framework afresh with these pages. The stage must be open. */
+export async function startPages(kinds: Record<string, PageKind>): Promise<Client> {
+  stage.removeChildren(true)
+  const engine = new StageEngine(kinds)
+  const { host } = await start({ engine })
+  const find = <P extends Node>(page: string) => stage.childByName<P>(page)
+  return {
+    host,
+    asked: engine.asked,
+    find,
+    async open<P extends Node>(page: string, type: E_UI_TYPE, params?: object) {
+      clock.advance(1100)
+      await terrok.openUI({ model: 'test', page, type, params })
+      return find<P>(page)!
+    },
+  }
+}
+
+export { settle }
