@@ -48,14 +48,19 @@ export class LoginControl {
 
   /** The terms, in the form for the region that the child is in. */
   async openNativeUserAgreement() {
-    SENSOR.STUDENT['学生端-启动协议']({ button_name: '用户协议', page_name: '注册页' })
-    this.switchProtoUserAgreement(await this.getIsChina(), '用户协议')
+    await this.openTermsOfRegistration('用户协议')
   }
 
   /** The same for one of the terms by itself; `where` is the page that asks. */
   async onAgreemenAndPrivacy(type: E_AGREEN_TYPE, where: string) {
     SENSOR.STUDENT['学生端-启动协议']({ button_name: '用户&隐私协议', page_name: '登录页' })
     this.switchProto(type, where, await this.getIsChina())
+  }
+
+  /** One of the terms that a registration accepts. */
+  async openTermsOfRegistration(title: '用户协议' | '隐私协议' | '儿童隐私协议政策') {
+    SENSOR.STUDENT['学生端-启动协议']({ button_name: title, page_name: '注册页' })
+    this.switchProtoUserAgreement(await this.getIsChina(), title)
   }
 
   switchProtoUserAgreement(isChina: boolean, title: string) {

@@ -1,0 +1,132 @@
+import { E_NEW_CHANNEL_ID } from '../../common/app'
+import { BINDING_TYPE } from '../../common/login'
+import { reqAbroadMap } from '../../common/request_paths'
+import { HIDDEN } from '../../common/secrets'
+import { ALILOG } from '../../core/analytics/alilog'
+import { SENSOR } from '../../core/analytics/sensor'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { log } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { askAccounts, replyOf } from './accounts'
+import type { SignedIn } from './signed_in'
+
+/** Who signed in with WeChat or Apple, as their answer names them. */
+export interface Identity {
+  openid?: string
+  unionid?: string
+  thirdPartyOpenId?: string
+}
+
+export interface PhoneToBind {
+  areaCode: string
+  phone: string
+  code: string
+  /** Abroad: a new password, and the proof of the code. */
+  password?: string
+  verificationCodeToken?: string
+}
+
+interface Kind {
+  name: string
+  /** The field that the binding can't do without, and what to say if it is missing. */
+  id(identity: Identity): string | undefined
+  missing: string
+  home: { path: string; form(identity: Identity, phone: PhoneToBind): object }
+  abroad: string
+}
+
+const KINDS: Record<BINDING_TYPE, Kind> = {
+  [BINDING_TYPE.WECHAT]: {
+    name: '微信',
+    id: ({ openid }) => openid,
+    missing: '微信sdk参数 openid 为空!',
+    home: {
+      path: 'api_index.php/index/account/wxOpenPlatformBind',
+      form: ({ unionid, openid }, { phone: mobile, code: smsCode }) => ({ unionid, openid, mobile, smsCode }),
+    },
+    abroad: reqAbroadMap.wechatBind,
+  },
+  [BINDING_TYPE.APPLE]: {
+    name: '苹果',
+    id: ({ thirdPartyOpenId }) => thirdPartyOpenId,
+    missing: 'apple sdk参数 thirdPartyOpenId 为空!',
+    home: {
+      path: 'route_student/login/appleBind',
+      form: ({ thirdPartyOpenId }, { phone: mobile, code: verificationCode }) => ({
+        thirdPartyOpenId,
+        mobile,
+        verificationCode,
+        source: Number(E_NEW_CHANNEL_ID.APP_IOS_PHONE),
+      }),
+    },
+    abroad: reqAbroadMap.appleBind,
+  },
+}
+
+/** What an identity lacks to be bound, if anything. */
+export const faultOfIdentity = (type: BINDING_TYPE, identity: Identity): string | undefined =>
+  KINDS[type].id(identity) ? undefined : KINDS[type].missing
+
+/** The request that binds a phone to an identity. */
+export function bindRequest(type: BINDING_TYPE, identity: Identity, phone: PhoneToBind) {
+  const { home, abroad, id } = KINDS[type]
+  const { areaCode } = phone
+  if (!AreaConfig.instance().isAbroad) return { proto: home.path, form: { areaCode, ...home.form(identity, phone) } }
+  const form = {
+    areaCode,
+    unionid: identity.unionid,
+    mobileCipher: phone.phone,
+    passwordCipher: phone.password,
+    verificationCodeCipher: phone.code,
+    verificationCodeToken: phone.verificationCodeToken,
+    source: AreaConfig.instance().channelId,
+    thirdPartyOpenId: id(identity),
+    cipherParams: ['mobileCipher', 'verificationCodeCipher', 'passwordCipher'],
+  }
+  return { proto: abroad, form }
+}
+
+/** Sends it. Fails as the request does. */
+export async function bind(
+  type: BINDING_TYPE,
+  { proto, form }: ReturnType<typeof bindRequest>,
+): Promise<ParamRespProto<SignedIn>> {
+  const { name } = KINDS[type]
+  const began = getNowTime().getTime()
+  const hide = (key: string, value: unknown) => (/^(smsCode|verificationCode|password)/.test(key) ? HIDDEN : value)
+  log(`绑定${name}请求参数：${JSON.stringify(form, hide)}`)
+  onShowLoading()
+  try {
+    const answer = await askAccounts<SignedIn>(proto, form as Record<string, unknown>)
+    report(type, getNowTime().getTime() - began)
+    return answer
+  } catch (error) {
+    report(type, getNowTime().getTime() - began, replyOf(error)?.msg ?? '')
+    throw error
+  } finally {
+    onHideLoading()
+  }
+}
+
+/** With a reason, even an empty one, it failed. */
+function report(type: BINDING_TYPE, ms: number, reason?: string) {
+  const failed = reason !== undefined
+  const login_mode = '普通方式登录'
+  const login_type = `${KINDS[type].name}登录`
+  const Isitsuccessful = failed ? '失败' : '成功'
+  CPlayerInfo.instance().setLoginSensorData({
+    login_mode,
+    login_type,
+    spent_Time: ms,
+    Isitsuccessful,
+    reason: reason ?? '',
+  })
+  if (type !== BINDING_TYPE.WECHAT) return
+  const state = failed ? { state: 0, error_msg: reason } : { state: 1 }
+  ALILOG.STUDENT.主动登录({ login_mode, login_type: '短信登录', total_times: `${ms}`, ...state })
+  const test_codeacquire = failed ? '不成功' : '成功'
+  SENSOR.STUDENT.学生端_语音验证码({ button_name: '绑定并登录', page_name: '绑定手机页面', test_codeacquire })
+}

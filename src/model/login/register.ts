@@ -1,0 +1,77 @@
+import { reqAbroadMap, reqMap } from '../../common/request_paths'
+import { E_IS_NEW_USER } from '../../common/student'
+import { ALILOG } from '../../core/analytics/alilog'
+import { SENSOR } from '../../core/analytics/sensor'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { askAccounts, replyOf } from './accounts'
+import { LoginModel } from './LoginModel'
+import type { SignedIn } from './signed_in'
+
+/** What an account abroad is made of. The service reads fields whose names end in "Cipher" as they are. */
+export interface AccountAbroad {
+  mobileCipher?: string
+  areaCode?: string
+  smsCodeCipher?: string
+  verificationCodeToken?: string
+  passwordCipher: string
+  /** Where the app was got from. */
+  source?: unknown
+}
+
+/** Makes an account at home; its password comes by text message. */
+export const registerAtHome = (form: { mobile: string; smsCode: string; areaCode: string }) =>
+  register(reqMap.accountRegister, { ...form, apiVersion: '1.0', source: CPlayerInfo.instance().getChannelID() })
+
+/** Makes an account abroad. */
+export const registerAbroad = (form: AccountAbroad) =>
+  register(reqAbroadMap.verifyCodeRegister, {
+    ...form,
+    cipherParams: ['mobileCipher', 'smsCodeCipher', 'passwordCipher'],
+  })
+
+/** Whether a phone abroad has an account; its owner is then told so. While nobody can tell, it has none. */
+export async function isTaken(phone = '', areaCode = ''): Promise<boolean> {
+  try {
+    if (!(await LoginModel.instance().isRegistered(phone, areaCode))) return false
+    onShowTips('该账号已注册，可以直接登录！')
+    return true
+  } catch (error) {
+    warn(`网络注册前检测账号 ${(error as Error).stack}`)
+    return false
+  }
+}
+
+/** Fails as the request does. */
+async function register(proto: string, form: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> {
+  const began = getNowTime().getTime()
+  const spent = () => getNowTime().getTime() - began
+  onShowLoading()
+  try {
+    const answer = await askAccounts<SignedIn>(proto, form)
+    if (answer.respData) answer.respData.is_new_user ??= E_IS_NEW_USER.NEW
+    report(spent())
+    SENSOR.STUDENT.完成注册({ register_type: '手机号' })
+    return answer
+  } catch (error) {
+    const { code = 9999, msg = '' } = replyOf(error) ?? {}
+    SENSOR.NAGATIVE.注册失败({ code, reason: replyOf(error) ? msg : '未知原因' })
+    report(spent(), msg)
+    throw error
+  } finally {
+    onHideLoading()
+  }
+}
+
+/** With a reason, even an empty one, it failed. */
+function report(ms: number, reason?: string) {
+  const failed = reason !== undefined
+  const register_type = '短信注册'
+  const Isitsuccessful = failed ? '失败' : '成功'
+  SENSOR.STUDENT.提交注册请求({ register_type, spent_Time: ms, Isitsuccessful, reason: reason ?? '' })
+  const error = failed ? { error_msg: reason } : {}
+  ALILOG.STUDENT.提交注册请求({ register_type, total_times: `${ms}`, state: failed ? 0 : 1, ...error })
+}

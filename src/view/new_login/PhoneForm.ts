@@ -1,0 +1,149 @@
+import { clock } from '../../clock/clock'
+import { EVENT_SMS_UPDATE } from '../../common/events'
+import { E_NEW_APP_EVENT } from '../../common/host_messages'
+import { EventNotice } from '../../core/event/EventNotice'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsPc } from '../../core/tools/device'
+import { updataPhoneNumber, updataSMSCode } from '../../core/tools/texts'
+import type { TextInput } from '../../engine/input/text_input'
+import type { Label } from '../../engine/label'
+import type { Node } from '../../engine/node'
+import { type CodePage, CodeRequest, type SliderAnswer } from '../../model/login/CodeRequest'
+import { LoginControl } from '../../model/login/LoginControl'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+
+/** The nodes of a form with a phone number and the code that is sent to it. */
+export interface PhoneNodes extends Node {
+  readonly imgCode: Node
+  readonly labelCode: Label
+  readonly txtNumber: TextInput
+  readonly btnDeletePhoneNum: Node
+  readonly txtAuthCode: TextInput
+  readonly btnDeleteSMSCode: Node
+  readonly btnSMSCode: Node
+  readonly labelSMSCode: Label
+  readonly labVoiceTips: Node
+  readonly lab_voice_code: Node
+}
+
+interface About extends Pick<CodePage, 'name' | 'old' | 'refuseHome'> {
+  /** A PC shows the dial codes in a small box beside the field. */
+  hasBox?: boolean
+  /** Something was typed or emptied. */
+  changed(): void
+}
+
+/** Colours of the words on the button that asks for a code. */
+const FREE = '#40AE94'
+const WAITING = '#80888D'
+
+/** A phone number and its code: what is typed, and the way to a code. */
+export class PhoneForm {
+  readonly request: CodeRequest
+  /** The dial code, without "+". */
+  mAreaCode = '86'
+  private readonly codeSize: number
+
+  constructor(
+    private readonly page: PhoneNodes,
+    private readonly about: About,
+  ) {
+    const { txtNumber, txtAuthCode } = page
+    this.codeSize = page.labelCode.fontSize
+    this.request = new CodeRequest({
+      ...about,
+      phone: () => txtNumber.text,
+      areaCode: () => this.mAreaCode,
+      counted: (seconds) => this.showWait(seconds),
+    })
+    txtAuthCode.restrict = '0-9'
+    for (const [field, clear] of [
+      [txtNumber, page.btnDeletePhoneNum],
+      [txtAuthCode, page.btnDeleteSMSCode],
+    ] as const) {
+      field.on('input', page, this.check)
+      clear.on('click', page, () => this.empty(field))
+    }
+    page.imgCode.on('click', page, () => this.selectCode())
+    page.btnSMSCode.on('click', page, () => this.request.reqSMSCode())
+    page.lab_voice_code.on('click', page, () => this.request.onVoiceCode())
+    clock.loop(1000, page, () => this.request.update())
+  }
+
+  /** Hears the host's slider and the choice of another dial code, as long as the page is open. */
+  listen(open: ParamRespOpenUI) {
+    const { page } = this
+    open.onMessage<SliderAnswer>(E_NEW_APP_EVENT.EVENT_BACK_NTVERIFY_CODE, (data) =>
+      this.request.sliderVerifyResp(data),
+    )
+    EventNotice.instance().AddNotice(EVENT_SMS_UPDATE, page, this.updateCode)
+    open.addDisposeBeforePageRemove({
+      dispose: () => EventNotice.instance().RemoveNotice(EVENT_SMS_UPDATE, page, this.updateCode),
+    })
+  }
+
+  /** The number if it can be one, else nothing. */
+  get phone(): string {
+    return updataPhoneNumber(this.page.txtNumber.text, this.mAreaCode === '86')
+  }
+
+  /** The code if it can be one, else nothing. */
+  get code(): string {
+    return updataSMSCode(this.page.txtAuthCode.text)
+  }
+
+  /** What is missing or wrong, the first thing first; nothing if all may be right. */
+  get fault(): string | undefined {
+    const { txtNumber, txtAuthCode } = this.page
+    if (!txtNumber.text) return '请输入手机号'
+    if (!this.phone) return '手机号码格式不正确'
+    if (!txtAuthCode.text) return '请输入验证码'
+    return this.code ? undefined : '验证码格式不正确'
+  }
+
+  setAreaCode(code: string) {
+    const { labelCode } = this.page
+    this.mAreaCode = code
+    labelCode.text = `+${code}`
+    labelCode.fontSize = code.length > 4 ? this.codeSize * 0.75 : this.codeSize
+    this.check()
+  }
+
+  /** Empties it for another try abroad. */
+  clear() {
+    this.request.endWait()
+    this.page.txtNumber.text = this.page.txtAuthCode.text = ''
+    this.setAreaCode('65')
+  }
+
+  private readonly check = () => {
+    const { txtNumber, btnDeletePhoneNum, txtAuthCode, btnDeleteSMSCode } = this.page
+    btnDeletePhoneNum.visible = txtNumber.text !== ''
+    btnDeleteSMSCode.visible = txtAuthCode.text !== '' && !this.code
+    this.about.changed()
+  }
+
+  private readonly updateCode = () => this.setAreaCode(CPlayerInfo.instance().getCode())
+
+  private empty(field: TextInput) {
+    field.text = ''
+    this.check()
+  }
+
+  private selectCode() {
+    if (!this.about.hasBox || !getIsPc()) return LoginControl.instance().selectAreaCode()
+    const { imgCode } = this.page
+    const params = imgCode.toStage(0, imgCode.height + 20)
+    const box = { model: 'new_login', page: 'sms_code_select', type: E_UI_TYPE.TIPS }
+    terrok.openUI({ ...box, atlas: ['pages/new_login/assets.atlas'], params }).catch(() => {})
+  }
+
+  private showWait(seconds: number) {
+    const { btnSMSCode, labelSMSCode, labVoiceTips } = this.page
+    btnSMSCode.mouseEnabled = labVoiceTips.visible = seconds === 0
+    labelSMSCode.text = seconds ? `获取验证码(${seconds}s)` : '重新获取'
+    labelSMSCode.color = seconds ? WAITING : FREE
+  }
+}

@@ -1,0 +1,130 @@
+import { EVENT_PLAY_ANIMATION } from '../../common/events'
+import { E_SMS_CODE_TYPE } from '../../common/login'
+import { reqAbroadMap, reqMap } from '../../common/request_paths'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { warn } from '../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { LoginData } from '../../model/home/LoginData'
+import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
+import { askAccounts, replyOf } from '../../model/login/accounts'
+import { handOver, type SignedIn } from '../../model/login/signed_in'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { change_password as layout } from '../../ui/new_login/change_password'
+import { enable } from './enable'
+import { faultOfPassword } from './PasswordForm'
+import { PhoneForm } from './PhoneForm'
+
+/** What the service says of a phone that nobody has registered. */
+const NOBODY = '对不起，当前手机暂无注册账号，无法找回密码。'
+
+/** A new password for somebody who has forgotten the old one. */
+export class change_password extends Page(layout) {
+  private open: ParamRespOpenUI | undefined
+  /** The new password is on its way. */
+  private mBoolStop = false
+  private readonly phone = new PhoneForm(this, {
+    name: '注册账号页面',
+    old: { type: E_SMS_CODE_TYPE.OTHER },
+    hasBox: true,
+    changed: () => this.updateLoginButton(),
+  })
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    this.txtPassword.on('input', this, this.updateLoginButton)
+    this.btnDeletePassword.on('click', this, () => {
+      this.txtPassword.text = ''
+      this.updateLoginButton()
+    })
+    this.btnChange.on('click', this, this.reqLogin)
+    this.btnClose.on('click', this, this.onclose)
+    this.btnRemove.on('click', this, this.onclose)
+    this.phone.setAreaCode(LoginData.instance().areaCode)
+    this.phone.listen(open)
+    EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onclose)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_PLAY_ANIMATION, this, this.onclose)
+  }
+
+  private updateLoginButton() {
+    const { text } = this.txtPassword
+    this.btnDeletePassword.visible = text !== ''
+    enable(this.btnChange, this.phone.phone !== '' && (this.txtAuthCode.text !== '' || !faultOfPassword(text)))
+  }
+
+  private async reqLogin() {
+    if (this.mBoolStop) return
+    const { isAbroad } = AreaConfig.instance()
+    const fault = this.phone.fault ?? faultOfPassword(this.txtPassword.text)
+    if (fault) return onShowTips(fault)
+    if (isAbroad && !this.phone.request.mVerificationCodeToken) return onShowTips('请先获取验证码')
+    const form = isAbroad ? this.formAbroad() : this.formAtHome()
+    this.mBoolStop = true
+    onShowLoading()
+    try {
+      const answer = await askAccounts<SignedIn>((isAbroad ? reqAbroadMap : reqMap).findPassword, form)
+      this.sayDone(answer.msg || '密码修改成功', () => handOver(answer))
+    } catch (error) {
+      this.mBoolStop = false
+      warn(`请求数据出错${error}`)
+      if (isAbroad) errorSmsLoginFailAbroad(error, this.clearInputCacheText, form)
+      else this.explain(replyOf(error)?.msg)
+    } finally {
+      onHideLoading()
+    }
+  }
+  private formAtHome() {
+    const { txtNumber, txtPassword, txtAuthCode, phone } = this
+    return {
+      mobile: txtNumber.text,
+      password: txtPassword.text,
+      smsCode: txtAuthCode.text,
+      areaCode: phone.mAreaCode,
+    }
+  }
+
+  private formAbroad() {
+    const { txtNumber, txtPassword, txtAuthCode, phone } = this
+    return {
+      mobileCipher: txtNumber.text,
+      areaCode: phone.mAreaCode,
+      smsCodeCipher: txtAuthCode.text,
+      verificationCodeToken: phone.request.mVerificationCodeToken,
+      passwordCipher: txtPassword.text,
+      cipherParams: ['mobileCipher', 'smsCodeCipher', 'passwordCipher'],
+    }
+  }
+
+  /** The child reads it before the sign-in goes on. If another tip still stands, it goes on at once. */
+  private sayDone(str: string, next: () => void) {
+    const tip = { model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA }
+    const params = { str, isSuccess: true, callback: next }
+    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params }).catch(next)
+  }
+
+  private explain(msg: string | undefined) {
+    if (msg !== NOBODY) return onShowTips(msg || '网络请求错误')
+    const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
+    const params = [this.txtNumber.text]
+    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params }).catch(warn)
+  }
+
+  private readonly clearInputCacheText = () => {
+    this.phone.clear()
+    this.txtPassword.text = ''
+    this.txtPassword.scale(1)
+    this.updateLoginButton()
+  }
+
+  private onclose() {
+    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    this.open = undefined
+  }
+}

@@ -1,0 +1,69 @@
+import { EVENT_PLAY_ANIMATION } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { onShowTips } from '../../core/tools/overlays'
+import type { Node } from '../../engine/node'
+import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
+import { LoginControl } from '../../model/login/LoginControl'
+import { isTaken, registerAbroad } from '../../model/login/register'
+import { handOver } from '../../model/login/signed_in'
+import type { PhoneToRegister } from '../../model/login/TipTool'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { sign_in_phone as layout } from '../../ui/new_login/sign_in_phone'
+import { enable } from './enable'
+import { PasswordForm } from './PasswordForm'
+
+/** Makes an account abroad for the phone that was just tried: only a password is missing. */
+export class sign_in_phone extends Page(layout) {
+  private open: ParamRespOpenUI | undefined
+  private mRequestMap: PhoneToRegister = {}
+  private readonly password = new PasswordForm(
+    this,
+    () => this.reqRegist(),
+    () => enable(this.btnBindPhone, this.password.password !== ''),
+  )
+
+  override setPageData(open: ParamRespOpenUI, request: PhoneToRegister) {
+    this.open = open
+    this.mRequestMap = request
+    for (const way of [this.btnClose, this.labLogin] as Node[]) way.on('click', this, this.onClose)
+    this.labChangePhone.on('click', this, this.changePhone)
+    const { areaCode, mobileCipher } = request
+    if (areaCode && mobileCipher) this.labPhone.text = `+${areaCode}  ${mobileCipher}`
+    enable(this.btnBindPhone, false)
+    EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onClose)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_PLAY_ANIMATION, this, this.onClose)
+  }
+
+  private async reqRegist() {
+    const { areaCode, mobileCipher, request } = this.mRequestMap
+    // After the client was shut down the code is gone, and the phone needs another.
+    if (!request) return this.changePhone()
+    if (await isTaken(mobileCipher, areaCode)) return
+    const { fault } = this.password
+    if (fault) return onShowTips(fault)
+    const { smsCodeCipher, verificationCodeToken, source } = request()
+    const proof = { smsCodeCipher, verificationCodeToken, source } as Record<string, string>
+    try {
+      const passwordCipher = this.txtPassword.text
+      handOver(await registerAbroad({ mobileCipher, areaCode, passwordCipher, ...proof }))
+    } catch (error) {
+      errorSmsLoginFailAbroad(error, () => this.password.clear())
+    }
+  }
+
+  private changePhone() {
+    LoginControl.instance().openAccountRegistView()
+    this.onClose()
+  }
+
+  private onClose() {
+    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    this.open = undefined
+  }
+}
