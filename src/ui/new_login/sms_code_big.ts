@@ -30,7 +30,7 @@ export const sms_code_big = layout((v) => {
     image({ skin: 'pages/new_login/assets/img_12.png', sizeGrid: '20,20,20,20', ...FULL }),
     list({ ...under, var: 'listArea', right: INDEX }, row(INDEX)),
     list(
-      { ...under, var: 'listCh', left: undefined, right: 0, width: INDEX },
+      { ...under, var: 'listCh', elasticEnabled: false, left: undefined, right: 0, width: INDEX },
       box(
         { width: INDEX, height: v(37, 60) },
         image({ name: 'imgBg', ...FULL }),

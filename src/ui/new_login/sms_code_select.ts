@@ -37,7 +37,15 @@ export const sms_code_select = layout((v) => {
         ),
       ),
       list(
-        { var: 'listCh', right: frame, width: index, top: frame, bottom: frame, vScrollBarSkin: '' },
+        {
+          var: 'listCh',
+          elasticEnabled: false,
+          right: frame,
+          width: index,
+          top: frame,
+          bottom: frame,
+          vScrollBarSkin: '',
+        },
         box(
           { width: index, height: (height - frame * 2) / 23 - 1 },
           label({ ...words, name: 'labelCh', ...FULL, fontSize: v(15, 24), align: 'center' }),

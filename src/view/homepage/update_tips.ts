@@ -49,7 +49,8 @@ export class update_tips extends Page(layout) {
   }
 
   private explain({ isForceUpdate, text, warntip }: Reason) {
-    if (isForceUpdate) {
+    // Where nothing leads to an update, there must be a way back.
+    if (isForceUpdate && !getIsPc()) {
       this.btnClose.visible = this.btnLaterUp.visible = false
       this.btnImUp.x = this.box_board.width / 2
       this.mIsForce = true

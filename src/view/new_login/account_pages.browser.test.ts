@@ -1,0 +1,158 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { clock } from '../../clock/clock'
+import { EVENT_PLAY_ANIMATION } from '../../common/events'
+import { AREA_TYPE } from '../../common/region'
+import { EventNotice } from '../../core/event/EventNotice'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { finger } from '../../engine/pointer/finger'
+import { stage } from '../../engine/stage'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { tips_view } from '../new_main/tips_view'
+import { type Client, settle, startPages } from '../testing'
+import { binding_phone } from './binding_phone'
+import { change_password } from './change_password'
+import { sign_in_accounts } from './sign_in_accounts'
+import { sign_in_phone } from './sign_in_phone'
+import { sign_in_success_tips } from './sign_in_success_tips'
+
+beforeAll(() => stage.open({ width: 1920, height: 1000 }))
+
+const pages = { binding_phone, change_password, sign_in_accounts, sign_in_phone, sign_in_success_tips, tips_view }
+const PHONE = '13800000000'
+const BIND = '/api_index.php/index/account/wxOpenPlatformBind'
+const REGISTER = '/api_index.php/index/account/register'
+const FIND = '/api_index.php/index/publics/findPassword'
+const abroad = (path: string) => `/api/aic-student/client-api/login/${path}`
+
+let client: Client
+/** Sign-ins that reached the login page. */
+let signedIn: unknown[]
+beforeEach(async () => {
+  AreaConfig.instance().areaType = AREA_TYPE.CHINA
+  client = await startPages(pages)
+  signedIn = []
+  EventNotice.instance().RemoveAllNotice(EVENT_PLAY_ANIMATION)
+  EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, signedIn, (data) => signedIn.push(data))
+})
+
+/** The bodies that were sent to a path. */
+const sent = (path: string) =>
+  (client.host.heard('requestData') as { path: string; param: object }[])
+    .filter((asked) => asked.path.endsWith(path))
+    .map(({ param }) => param)
+
+/** A child reads a tip to its end. */
+async function read() {
+  clock.advance(3100)
+  await settle()
+}
+
+/** What the last tip said, or which page was opened last. */
+const told = () => {
+  const { page, params } = client.asked.at(-1)!
+  return page === 'tips_view' ? (params as { str: string }).str : page
+}
+
+async function type(field: { focus(): void; blur(): void; text: string }, text: string) {
+  await read()
+  field.text = ''
+  field.focus()
+  await userEvent.keyboard(text)
+  field.blur()
+}
+
+async function tap(node: Parameters<typeof finger.tap>[0]) {
+  await read()
+  finger.tap(node)
+  await settle()
+}
+
+test('a phone is bound to a WeChat login, which then signs in', async () => {
+  const page = await client.open<binding_phone>('binding_phone', E_UI_TYPE.LAYER_1, [{ openid: 'o', unionid: 'u' }, 0])
+  await type(page.txtNumber, '138')
+  expect([page.btnLogin.mouseEnabled, page.btnDeletePhoneNum.visible]).toEqual([false, true])
+  await tap(page.btnDeletePhoneNum)
+  expect([page.txtNumber.text, page.btnDeletePhoneNum.visible]).toEqual(['', false])
+  await type(page.txtNumber, PHONE)
+  await type(page.txtAuthCode, '12a3')
+  expect([page.txtAuthCode.text, page.btnDeleteSMSCode.visible]).toEqual(['123', true])
+  await tap(page.btnLogin)
+  expect(told()).toBe('验证码格式不正确')
+  await type(page.txtAuthCode, '1234')
+  client.host.service[BIND] = { code: 500, msg: '验证码错误' }
+  await tap(page.btnLogin)
+  expect([told(), page.txtNumber.text]).toEqual(['验证码错误', PHONE])
+  const data = { id: 7, cookie: { qolo_ol_home_token: 't' } }
+  client.host.service[BIND] = { code: 200, data }
+  await tap(page.btnLogin)
+  expect(sent(BIND)[1]).toMatchObject({ areaCode: '86', mobile: PHONE, smsCode: '1234', openid: 'o', unionid: 'u' })
+  expect(signedIn).toMatchObject([{ data, cookie: data.cookie }])
+  expect(client.find('binding_phone')).toBeUndefined()
+})
+
+test('a new account tells of its password first, then signs in; no form stays open', async () => {
+  const page = await client.open<sign_in_accounts>('sign_in_accounts', E_UI_TYPE.LAYER_2)
+  await type(page.txtNumber, PHONE)
+  await type(page.txtAuthCode, '12')
+  client.host.service[REGISTER] = { code: 11010, msg: '验证码已发送' }
+  await tap(page.btnSignIn)
+  clock.advance(1000)
+  expect([told(), page.labelSMSCode.text, page.btnSMSCode.mouseEnabled]).toEqual([
+    '验证码已发送',
+    '获取验证码(119s)',
+    false,
+  ])
+  client.host.service[REGISTER] = { code: 200, data: { id: 7 }, cookie: { qolo_ol_home_token: 't' } }
+  await tap(page.btnSignIn)
+  expect([!!client.find('sign_in_success_tips'), signedIn]).toEqual([true, []])
+  clock.advance(6000)
+  await settle()
+  expect(signedIn).toMatchObject([{ data: { id: 7, is_new_user: 1 }, cookie: { qolo_ol_home_token: 't' } }])
+  expect([client.find('sign_in_accounts'), client.find('sign_in_success_tips')]).toEqual([undefined, undefined])
+})
+
+test('a new password signs in when its tip has gone', async () => {
+  const page = await client.open<change_password>('change_password', E_UI_TYPE.LAYER_2)
+  await type(page.txtNumber, PHONE)
+  await type(page.txtAuthCode, '1234')
+  await type(page.txtPassword, 'abc12')
+  await tap(page.btnChange)
+  expect(told()).toBe('密码格式不正确')
+  await type(page.txtPassword, 'abc123')
+  client.host.service[FIND] = { code: 201, msg: '对不起，当前手机暂无注册账号，无法找回密码。' }
+  await tap(page.btnChange)
+  expect(told()).toBe('sign_in_tips')
+  client.host.service[FIND] = { code: 200, msg: '修改成功', data: { id: 7 } }
+  await tap(page.btnChange)
+  expect(sent(FIND)[1]).toMatchObject({ mobile: PHONE, password: 'abc123', smsCode: '1234', areaCode: '86' })
+  expect([told(), signedIn]).toEqual(['修改成功', []])
+  await read()
+  expect([signedIn.length, client.find('change_password')]).toEqual([1, undefined])
+})
+
+test('abroad nothing is sent without consent, neither by the button nor by the keyboard', async () => {
+  AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
+  const request = () => ({ smsCodeCipher: '1234', verificationCodeToken: 'token', source: 5 })
+  const phone = { areaCode: '65', mobileCipher: '81234567', request }
+  const page = await client.open<sign_in_phone>('sign_in_phone', E_UI_TYPE.LAYER_2, phone)
+  expect(page.labPhone.text).toBe('+65  81234567')
+  page.txtPassword.focus()
+  await userEvent.keyboard('abc123{Enter}')
+  expect(page.imgNoUsetip.visible).toBe(true)
+  clock.advance(2100)
+  expect(page.imgNoUsetip.visible).toBe(false)
+  await tap(page.btnBindPhone)
+  expect([page.imgNoUsetip.visible, sent('/isRegistered')]).toEqual([true, []])
+  await tap(page.imgUseAgreen)
+  expect(page.imgNoUsetip.visible).toBe(false)
+  client.host.service[abroad('isRegistered')] = { code: 200, data: { isRegistered: true } }
+  await tap(page.btnBindPhone)
+  expect([told(), sent('/verifyCodeRegister')]).toEqual(['该账号已注册，可以直接登录！', []])
+  client.host.service[abroad('isRegistered')] = { code: 200, data: {} }
+  client.host.service[abroad('verifyCodeRegister')] = { code: 200, data: { id: 7 } }
+  await tap(page.btnBindPhone)
+  const account = { mobileCipher: '81234567', smsCodeCipher: '1234', verificationCodeToken: 'token', source: 5 }
+  expect(sent('/verifyCodeRegister')).toMatchObject([{ ...account, passwordCipher: 'abc123' }])
+  expect([signedIn.length, client.find('sign_in_phone')]).toEqual([1, undefined])
+})
