@@ -7,6 +7,7 @@ import { stage } from '../../src/engine/stage'
 import { loadFonts, nameFonts } from '../../src/start/fonts'
 import { openInspection } from '../../src/start/inspect'
 import { fillRegistry } from '../../src/start/registry'
+import type { IUIPage, ParamRespOpenUI } from '../../src/terrok/ui/page_contract'
 
 /**
  * A window on one page: `/?page=home/home_enter&stage=pad&params={"…":…}`. `page=sheet` shows every control.
@@ -24,12 +25,22 @@ async function look() {
   const name = query.get('page')?.split('/').pop() ?? ''
   if (name === 'sheet') return (await import('./sheet/sheet')).showSheet(query.get('part') ?? undefined)
   if (!(await loadPage(name))) return say(`There is no page "${name}"`)
-  const page = openAs(variant, () => new (lookupPageClass(name)!)()) as Node & { setPageData?(data: unknown): void }
+  const page = openAs(variant, () => new (lookupPageClass(name)!)()) as Node & IUIPage
   page.name = name
   page.coversTaps = true
   stage.addChild(page)
-  page.setPageData?.(JSON.parse(query.get('params') ?? '{}'))
+  page.setPageData(opened, JSON.parse(query.get('params') ?? '{}'))
 }
+
+/** What the framework would give the page. There is none here, so the page can't be closed. */
+const opened = {
+  pagePrepared() {},
+  onMessage: () => ({ dispose() {} }),
+  addDisposeBeforePageRemove() {},
+  addDisposeAfterPageRemove() {},
+  loadURLImage: async (url: string) => url,
+  loadAtlas: async () => {},
+} as Partial<ParamRespOpenUI> as ParamRespOpenUI
 
 /** An area of the stage's shape, as large as the window allows. */
 function frame({ width, height }: { width: number; height: number }) {
