@@ -8,6 +8,7 @@ import { log, warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import type { Identity } from './bind'
 
 const REGION = '/api_index.php/index/publics/getRegion'
 const MAIN_ATLAS = 'pages/main_ui/assets.atlas'
@@ -93,8 +94,10 @@ export class LoginControl {
   }
 
   /** Binds a phone to a WeChat or Apple login that has no account yet. */
-  openBindPhoneOrWeixin(data: object, type: BINDING_TYPE) {
-    const more = { image: ['pages/main_ui/bg/img_03_ipad.png'], params: [data, type] }
+  openBindPhoneOrWeixin({ openid, unionid, thirdPartyOpenId }: Identity, type: BINDING_TYPE) {
+    // No more than the page needs: what pages are given is also saved.
+    const params = [{ openid, unionid, thirdPartyOpenId }, type]
+    const more = { image: ['pages/main_ui/bg/img_03_ipad.png'], params }
     this.openPage('binding_phone', E_UI_TYPE.LAYER_1, '打开绑定用户页面成功！', more)
   }
 
