@@ -1,0 +1,28 @@
+import { type Ask, ok, open, routes } from '../route'
+
+const paragraph = (text: string) => `<p style="line-height: 2">${text}</p>`
+
+const privacy = (whom: string) =>
+  [
+    `我们非常重视${whom}的个人信息，只收集学习所需要的内容。`,
+    `${whom}的姓名、年级和学习记录保存在加密的服务器上，不会提供给无关的第三方。`,
+    '您可以随时查看、更正或删除这些信息，也可以注销账号。',
+    '&nbsp;',
+    '如果您有任何问题，请联系我们的客服。',
+  ]
+    .map(paragraph)
+    .join('')
+    .repeat(4)
+
+/** Texts that the service keeps, by title. */
+const contents: Record<string, string> = {
+  隐私协议: privacy('您和孩子'),
+  儿童隐私协议政策: privacy('孩子'),
+}
+
+export default routes({
+  'api_index.php/index/publics/getRegion': open(() => ok({ isChina: true })),
+  'api_index.php/index/publics/getStudentContent': open(({ body }: Ask<{ title: string }, unknown>) =>
+    ok({ content: contents[body.title] ?? '' }),
+  ),
+})
