@@ -1,46 +1,46 @@
 import { clock } from '../../src/clock/clock'
 import type { Variant } from '../../src/core/layout/layout'
-import { openAs } from '../../src/core/layout/page'
-import { loadPage, lookupPageClass } from '../../src/core/layout/registry'
-import type { Node } from '../../src/engine/node'
+import { setVariant } from '../../src/core/layout/page'
+import { updateIsOther } from '../../src/core/tools/device'
 import { stage } from '../../src/engine/stage'
-import { loadFonts, nameFonts } from '../../src/start/fonts'
+import { VARIANTS } from '../../src/start/build_page'
+import { CEngineAdapter } from '../../src/start/engine_adapter'
+import { loadFonts } from '../../src/start/fonts'
+import { GameMain } from '../../src/start/GameMain'
 import { openInspection } from '../../src/start/inspect'
-import { fillRegistry } from '../../src/start/registry'
-import type { IUIPage, ParamRespOpenUI } from '../../src/terrok/ui/page_contract'
+import { prepare } from '../../src/start/prepare'
+import { E_ENGINE_VERSION_MAJOR } from '../../src/terrok/config/marvoly'
+import { terrok } from '../../src/terrok/terrok'
+import { type E_RESOLUTION_TYPE, E_UI_TYPE } from '../../src/terrok/ui/open_request'
+import { Velth } from '../../src/velth/velth'
 
 /**
  * A window on one page: `/?page=home/home_enter&stage=pad&params={"…":…}`. `page=sheet` shows every control.
+ *
+ * The page is opened as the client opens it, with the login that this browser keeps, if there is one.
  */
 async function look() {
   const query = new URLSearchParams(location.search)
   const variant = (query.get('stage') ?? 'wide') as Variant
   const design = variant === 'pad' ? { width: 2048, height: 1536 } : { width: 1920, height: 1000 }
+  prepare()
+  updateIsOther(variant !== 'pad')
+  setVariant(variant)
   await stage.open(design, frame(design))
-  fillRegistry()
-  nameFonts()
   loadFonts((path) => `/${path}`)
-  openInspection()
+  openInspection({ terrok })
   clock.start()
-  const name = query.get('page')?.split('/').pop() ?? ''
-  if (name === 'sheet') return (await import('./sheet/sheet')).showSheet(query.get('part') ?? undefined)
-  if (!(await loadPage(name))) return say(`There is no page "${name}"`)
-  const page = openAs(variant, () => new (lookupPageClass(name)!)()) as Node & IUIPage
-  page.name = name
-  page.coversTaps = true
-  stage.addChild(page)
-  page.setPageData(opened, JSON.parse(query.get('params') ?? '{}'))
+  const [page, ...model] = (query.get('page') ?? '').split('/').reverse()
+  if (page === 'sheet') return (await import('./sheet/sheet')).showSheet(query.get('part') ?? undefined)
+  await Velth.init()
+  const resolution = VARIANTS.indexOf(variant) as E_RESOLUTION_TYPE
+  const engineMajorVersion = E_ENGINE_VERSION_MAJOR.V2
+  await terrok.init({ engine: new CEngineAdapter(), resolution, engineMajorVersion })
+  new GameMain().restoreLogins()
+  const params = JSON.parse(query.get('params') ?? '{}')
+  // Nothing lies behind the pages of this layer.
+  await terrok.openUI({ model: model.reverse().join('.') || 'look', page, type: E_UI_TYPE.TIPS, params })
 }
-
-/** What the framework would give the page. There is none here, so the page can't be closed. */
-const opened = {
-  pagePrepared() {},
-  onMessage: () => ({ dispose() {} }),
-  addDisposeBeforePageRemove() {},
-  addDisposeAfterPageRemove() {},
-  loadURLImage: async (url: string) => url,
-  loadAtlas: async () => {},
-} as Partial<ParamRespOpenUI> as ParamRespOpenUI
 
 /** An area of the stage's shape, as large as the window allows. */
 function frame({ width, height }: { width: number; height: number }) {

@@ -6,4 +6,6 @@ export const settings = {
   reviewAccount: '',
   /** For builds that a store reviews for pads: English, programming and the playground hide. */
   padReview: false,
+  /** Names of the client's files that are kept under others, such as one with a version. */
+  files: {} as Record<string, string>,
 }

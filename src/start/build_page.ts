@@ -6,12 +6,8 @@ import { E_RESOLUTION_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_reques
 /** A page as it hangs on its layer. */
 export type PageNode = InstanceType<Built>
 
-/** Layout variants by the kind of screen that a page is opened for. */
-export const VARIANTS: Record<E_RESOLUTION_TYPE, Variant> = {
-  [E_RESOLUTION_TYPE.RATIO_PAD]: 'pad',
-  [E_RESOLUTION_TYPE.RATIO_OTHER]: 'wide',
-  [E_RESOLUTION_TYPE.RATIO_SMALL]: 'small',
-}
+/** Layout variants by `E_RESOLUTION_TYPE`, the kind of screen that a page is opened for. */
+export const VARIANTS: readonly Variant[] = ['pad', 'wide', 'small']
 
 /** Pages that were once built for another screen than a pad's: they stay so, whoever asks for the pad's later. */
 const settled = new Map<Layout, Variant>()

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test } from 'vitest'
+import { clock } from '../clock/clock'
+import { AREA_TYPE } from '../common/region'
+import { reqAbroadMap, reqMap } from '../common/request_paths'
+import { AreaConfig } from '../core/session/AreaConfig'
+import { terrok } from '../terrok/terrok'
+import { FakeEngine } from '../terrok/testing/fake_engine'
+import { settle, start } from '../terrok/testing/start'
+import { GameMain } from './GameMain'
+import { predefinedPages } from './predefined_pages'
+
+const cookie = { qolo_ol_home_uid: '7', qolo_ol_home_time: '1', qolo_ol_home_token: 'token' }
+
+async function begin(disk: Record<string, unknown>, answers: Record<string, unknown> = {}) {
+  const engine = new FakeEngine()
+  const { host } = await start({ engine })
+  for (const page of predefinedPages()) terrok.addPreDefineUI(page)
+  for (const [key, value] of Object.entries(disk)) host.disk.set(key, value)
+  Object.assign(host.service, answers)
+  return { engine, host, game: new GameMain() }
+}
+
+beforeEach(() => {
+  AreaConfig.instance().areaType = AREA_TYPE.CHINA
+})
+
+const user = (isNewUser?: unknown) => ({ code: 200, time: 1, data: { id: 7, isNewUser } })
+
+test.each<[what: string, stored: object | undefined, reply: object | undefined, page: string, kept: boolean]>([
+  ['no login', undefined, undefined, 'login_view', false],
+  ['a login without a user', { ...cookie, qolo_ol_home_uid: '' }, user(), 'login_view', true],
+  ['a child', cookie, user(0), 'home_enter', true],
+  ['a new child', cookie, user(1), 'guide_view', true],
+  ['a child whose flag is a text', cookie, user('1'), 'home_enter', true],
+  ['an answer without a user', cookie, { code: 200, time: 1 }, 'login_view', true],
+  ['an expired login', cookie, { code: 401 }, 'login_view', false],
+  ['no network', cookie, { code: -5201314 }, 'login_view', true],
+  ['no answer', cookie, undefined, 'login_view', true],
+])('%s', async (_, stored, reply, page, kept) => {
+  const { engine, host, game } = await begin(stored ? { cookie_info: stored } : {}, { [`/${reqMap.myInfo}`]: reply })
+  game.openUI()
+  await settle()
+  expect([engine.seen, host.disk.has('cookie_info')]).toEqual([page, kept])
+})
+
+test('a request that the host has lost keeps the child waiting for 15 seconds at most', async () => {
+  const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user() })
+  host.holds.add('requestData')
+  game.openUI()
+  await settle()
+  clock.advance(15_100)
+  await settle()
+  expect(engine.seen).toBe('login_view')
+  host.answerHeld()
+  await settle()
+  expect([engine.seen, host.disk.has('cookie_info')]).toEqual(['login_view', true])
+})
+
+test('a first page that fails is tried again', async () => {
+  const { engine, game } = await begin({})
+  engine.broken.add('login_view')
+  game.openUI()
+  await settle()
+  expect(engine.seen).toBe('')
+  engine.broken.clear()
+  clock.advance(2100)
+  await settle()
+  expect(engine.seen).toBe('login_view')
+})
+
+test('abroad another server knows the child; the host hears how long it took', async () => {
+  const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqAbroadMap.userInfo}`]: user() })
+  AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
+  game.openUI()
+  await settle()
+  expect(engine.seen).toBe('home_enter')
+  const told = { spent_Time: '0', Isitsuccessful: '成功' }
+  expect(host.heard('sensorsdata_statistics')).toContainEqual({ eventKey: 'h5_request_end', param: told })
+  const logged = { total_times: '0', state: 1, event: 'login_automatic' }
+  expect(host.heard('alilogdata_statistics')).toContainEqual({ param: logged })
+})
+
+test.each(['openUI', 'restoreLogins'] as const)('%s finds both logins', async (how) => {
+  const disk = { cookie_info: cookie, zorvus_cookie: { token: 'english' } }
+  const { game } = await begin(disk, { [`/${reqMap.myInfo}`]: user() })
+  game[how]()
+  await settle()
+  expect(terrok.getCookieSyn()).toMatchObject({ token: 'token', 'X-USER-TOKEN': 'english' })
+})
