@@ -12,7 +12,7 @@ const CONSOLE_DELAY = 1500
 /** `source` of free lessons that are claimed: at home, abroad in tests, abroad. */
 const AUDITION = { home: 10030, abroadTest: 205584, abroad: 467734 }
 
-/** The region and the servers that the host was made for. Pages that a restored start reopens see the defaults. */
+/** The region and the servers that the host was made for. */
 export class AreaConfig {
   private static only: AreaConfig | undefined
 
@@ -44,7 +44,7 @@ export class AreaConfig {
     return this.startRecord
   }
 
-  /** Set once, when the framework has started. */
+  /** Set once, when the host has answered. */
   set nativeInitInfo(info: NativeInfo) {
     this.startRecord = info
     log(`>>>>>>>>> 初始化启动参数 ${JSON.stringify(hideSecrets(info))} <<<<<<<<<`)

@@ -19,7 +19,7 @@ export class HomeControl {
       : { model: 'home', page: 'home_enter', atlas: [...homeAltas], image: [...homeImages] }
     const request: ParamReqOpenUI = { ...home, type: E_UI_TYPE.STATIC_BACK, recoverOrder: 8, playTrans: true }
     try {
-      await terrok.openUI({ ...request, params: { tabId: undefined } })
+      await terrok.openUI(request)
       return true
     } catch (error) {
       terrok.getLogger().warn(error)
