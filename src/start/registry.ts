@@ -1,5 +1,10 @@
 import { load, pages } from 'virtual:pages'
+import { DragObj } from '../component/script/DragObj'
+import { DragView } from '../component/script/DragView'
+import { DropObj } from '../component/script/DropObj'
 import { InputBox } from '../component/script/InputBox'
+import { matching_game } from '../component/script/matching_game'
+import { matching_item } from '../component/script/matching_item'
 import { QoBaseKeyboard } from '../component/script/QoBaseKeyboard'
 import { QoInputImage } from '../component/script/QoInputImage'
 import { QoKey } from '../component/script/QoKey'
@@ -74,6 +79,11 @@ const CONTROLS = {
   QoInputImage,
   QoKey,
   QoBaseKeyboard,
+  DragView,
+  DragObj,
+  DropObj,
+  matching_game,
+  matching_item,
 }
 
 /** Fills the registry: the controls by their kind or name, the pages by their place. */
