@@ -38,22 +38,23 @@ class Plain extends Page(page) {
 }
 
 /**
- * Runs two ways of doing the same by turns, each on its own `count` of fresh things, and answers how much longer the
- * first took. The middle of many rounds is steady although the machine does other things.
+ * Runs two ways of doing the same by turns and answers how much longer the first took. The middle of many rounds is
+ * steady although the machine does other things. `ready` prepares a way before its time is taken.
  */
-function ratio(rounds: number, ours: () => void, theirs: () => void): number {
+function ratio(rounds: number, ours: () => void, theirs: () => void, ready?: (way: () => void) => void): number {
   const ratios: number[] = []
   for (let i = 0; i < rounds + 5; i++) {
     const first = i % 2 ? theirs : ours
     const second = i % 2 ? ours : theirs
-    const [a, b] = [time(first), time(second)]
+    const [a, b] = [time(first, ready), time(second, ready)]
     // The first rounds warm up.
     if (i >= 5) ratios.push(i % 2 ? b / a : a / b)
   }
   return ratios.sort((x, y) => x - y)[rounds >> 1]
 }
 
-function time(run: () => void): number {
+function time(run: () => void, ready?: (way: () => void) => void): number {
+  ready?.(run)
   const from = performance.now()
   run()
   return performance.now() - from
@@ -91,31 +92,22 @@ function movingFrame(): Row {
   const { view: hand, move } = moveByHand()
   stage.view.addChild(hand)
   let step = 0
-  const draw = (count: number, one: () => void) => () => {
-    for (let i = 0; i < count; i++) {
+  const frames = (one: () => void) => () => {
+    for (let i = 0; i < 60; i++) {
       one()
       stage.draw()
     }
   }
-  const show = (mine: boolean) => {
-    ours.visible = mine
-    hand.visible = !mine
+  const byNode = frames(() => {
+    step++
+    for (const node of moved) node.x = (step * 7) % 900
+  })
+  const byHand = frames(() => move(++step))
+  const value = ratio(40, byNode, byHand, (way) => {
+    ours.visible = way === byNode
+    hand.visible = way === byHand
     stage.draw()
-  }
-  const value = ratio(
-    40,
-    () => {
-      show(true)
-      draw(30, () => {
-        step++
-        for (const node of moved) node.x = (step * 7) % 900
-      })()
-    },
-    () => {
-      show(false)
-      draw(30, () => move(++step))()
-    },
-  )
+  })
   ours.destroy()
   hand.destroy({ children: true })
   return { what: 'A frame of 1,000 nodes of which 100 move', value, aim: 1.2, unit: '×' }

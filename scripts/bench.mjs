@@ -26,15 +26,15 @@ await browser.close()
 await server.close()
 if (broken) throw new Error(broken)
 
-rows.unshift({ what: 'Script before the login page shows, gzip', value: download('new_login'), aim: 350, unit: 'KB' })
+rows.unshift({ what: 'Script before the login page shows, gzip', value: download('background_image', 'new_login'), aim: 350, unit: 'KB' })
 for (const { what, value, aim, unit } of rows) {
   const [is, most] = [value, aim].map((v) => `${Number.isInteger(v) ? v : v.toFixed(2)} ${unit}`.trim())
   console.log(`${value <= aim ? '✓' : '✗'} ${what.padEnd(58)} ${is.padStart(10)}   aim: ${most} at most`)
 }
 process.exit(rows.every(({ value, aim }) => value <= aim) ? 0 : 1)
 
-/** KB of the scripts that the start needs, together with those of one folder of pages. */
-function download(folder) {
+/** KB of the scripts that the start needs, together with those of some folders of pages. */
+function download(...folders) {
   const chunks = new Map(client.output.filter((file) => file.type === 'chunk').map((chunk) => [chunk.fileName, chunk]))
   const needed = new Set()
   const need = (name) => {
@@ -42,8 +42,9 @@ function download(folder) {
     needed.add(name)
     chunks.get(name).imports.forEach(need)
   }
-  for (const chunk of chunks.values())
-    if (chunk.isEntry || chunk.facadeModuleId?.endsWith(`virtual:pages/${folder}`)) need(chunk.fileName)
+  const pages = folders.map((folder) => `virtual:pages/${folder}`)
+  for (const { fileName, isEntry, facadeModuleId } of chunks.values())
+    if (isEntry || pages.some((id) => facadeModuleId?.endsWith(id))) need(fileName)
   let bytes = 0
   for (const name of needed) bytes += gzipSync(readFileSync(`.cache/client/${name}`)).length
   return Math.round(bytes / 102.4) / 10
