@@ -11,6 +11,8 @@ export const EVENT_PLAY_ANIMATION = 'play_animation'
 export const EVENT_SMS_UPDATE = 'sms_update'
 /** The login page stands again after a sign-out. */
 export const EVENT_DEST_LOGIN_VIEW = 'destroyLogin'
+/** Nobody is signed in any more: whoever keeps something of the child forgets it. */
+export const EVENT_CHILD_LEFT = 'child_left'
 
 // Home and its cards
 

@@ -1,7 +1,9 @@
+import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_RESP_CODE } from '../../common/response_codes'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { Constant, E_CLASS, E_PAY_STATUS } from '../../common/student'
 import { terrok } from '../../terrok/terrok'
+import { EventNotice } from '../event/EventNotice'
 import { DeviceSession } from './device_session'
 import type { EnglishCookie, LoginCookie, User, UserInfo } from './records'
 
@@ -161,6 +163,7 @@ export abstract class LoginSession extends DeviceSession {
     this.cookie = undefined
     this.zorvusCookie = undefined
     terrok.clearCookieSyn()
+    EventNotice.instance().Emit(EVENT_CHILD_LEFT)
   }
 
   private pushAgain() {

@@ -3,7 +3,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { HttpUtils } from '../../core/request/HttpUtils'
 import { warn } from '../../core/tools/log'
 import { onHideLoading } from '../../core/tools/overlays'
-import { LoginData } from '../home/LoginData'
+import { LoginData } from '../data/LoginData'
 
 /** [dial code]: the one of the place that the child is in. */
 export const EVENT_LOGIN_IPINFO_DATA = 'event_login_ipInfo_data'

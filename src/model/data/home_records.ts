@@ -1,0 +1,141 @@
+import type { ServerReply } from '../../terrok/request/envelope'
+
+/** The day's cards. */
+export interface HomeCards {
+  /** In which the child has lessons; an `E_SUBJECT_TYPE` each. */
+  subjects: { subject: number }[]
+  cardList: HomeCard[]
+}
+
+/** One card of the class tab. */
+export interface HomeCard<Data = unknown> {
+  /** An `E_HOME_CARD_TYPE`; it says what the data is. */
+  cardType: number
+  cardData?: Data | null
+  /** The strip opens with this card in its middle. */
+  isCenter?: boolean
+}
+
+/** A live lesson, as its card has it. The host's lesson pages get the whole record. */
+export interface Lesson {
+  /** 0 while it has no date. */
+  liveId: number
+  /** An `E_COURSE_STATUS`: how far it is. */
+  liveStatus: number
+  /** An `E_DAILY_TIME`: whether the child was there. */
+  checkStatus: number
+  /** `E_COMPLETE_STATUS` each: what belongs to the lesson, and how far the child got; -1 isn't offered. */
+  previewStatus: number
+  onlineWorkStatus: number
+  littleTeacherStatus: number
+  aiCourseStatus: number
+  /** An `E_MISSED_COURSE_STATUS`: what makes up for a missed lesson. */
+  missedLessonStatus: number
+  /** `limitTime` is the deadline in seconds, 0 for none. */
+  littleTeacher?: { limitTime?: number; teacherVideoStatus?: number } | null
+  /** An `E_SUBJECT_TYPE`. */
+  subject: number
+  /** "2021-03-05 18:00", in the server's zone. */
+  startTime?: string | null
+  /** 1 a lesson, 2 a free one. */
+  courseType: number
+  chapterName?: string | null
+  tips?: string | null
+  knowledgePoint?: string | null
+  imgUrl?: string | null
+  /** Stars won. */
+  score?: number | null
+  /** Names its set-up, which is asked for and then kept in `courseConfig`. */
+  gameUrl?: string
+  courseConfig?: unknown
+  courseCategory?: number | string
+  courseStep?: number | string
+  catePid?: number
+  cateSid?: number
+  cnId?: number
+  onlineWorkId?: number
+  courseResourceId?: number
+  remedialTeachChapterId?: number
+  liveStudentId?: number
+  liveCnListId?: number
+}
+
+/** An activity that is announced on some pages. */
+export interface ActivityPop {
+  id: number
+  actId: number
+  endTime: number | string
+  imgUrl?: string
+  /** 1 is square, others are long. */
+  type?: number
+  text?: string
+  btn?: string
+  /** The home's icon for it. */
+  indexIconPath?: string
+  openType?: number | string
+  openValue?: number | string
+  openUrl?: string
+}
+
+/** A notice about a purchase; `noticeStatus` 0 is unread, `expireTime` are seconds. */
+export interface PurchaseNotice {
+  expireTime: number
+  noticeStatus?: number | null
+  payLink?: string
+}
+
+/** The next live lesson among the child's tasks. The host's reminder gets the whole record. */
+export interface LiveTask {
+  /** An `E_COURSE_STATUS`. */
+  status: number
+  /** An `E_DAILY_TIME`. */
+  checkStatus: number
+  /** "2021-03-05 18:00", in the server's zone. */
+  startTime: string
+  liveId: number
+  catePid: number
+  cateSid: number
+  cnId: number
+}
+
+export type TaskAnswer = ServerReply<{ liveTask?: LiveTask | null }>
+
+/** Whether the child has an account of the English course: then `userId` is above 0. */
+export interface EnglishUser {
+  userId?: number
+  token?: string
+  leadsEnable?: number
+}
+
+/** What the bubble over the English entrance says; `type` is an `E_BUBBLE_TYPE`. */
+export interface EnglishBubble {
+  type?: number
+  desc?: string
+  /** The lesson that it is about. */
+  data?: unknown
+  currentTimestamp?: number
+  prepareTime?: number
+}
+
+export interface ProgramBubble {
+  requireRemind?: boolean
+  remindContent?: string
+}
+
+/** Recommended items by kind of device; an empty list if there are none. Their tab reads the rest. */
+export type AdviceList = { pad?: unknown; pc?: unknown; phone?: unknown } | unknown[]
+
+/** How far a new child is before its first lesson. */
+export interface ClassPrepare {
+  deviceTestStatus?: number
+  gradeEva?: { status?: number } | null
+}
+
+export interface SubjectOptions {
+  list?: { subject: number }[] | null
+}
+
+/** The evaluation of the child's grade. Its guide reads the rest. */
+export interface GradeEvaluation {
+  evaInfo?: object | null
+}
