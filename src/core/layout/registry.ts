@@ -9,6 +9,9 @@ export type Registered = new () => Node | Component
 /** A module of pages: its classes by page name. */
 export type PageModule = Record<string, unknown>
 
+/** What the error says when a page is opened that doesn't exist. */
+export const NO_SUCH_PAGE = '没有注册的页面'
+
 const classes = new Map<string, Registered>()
 const folders = new Map<string, string>()
 let loaders: Record<string, () => Promise<PageModule>> = {}
