@@ -43,12 +43,13 @@ export abstract class AppSession extends LoginSession {
   }
 
   /** Asks the service for the configuration and takes it. */
-  async reqAppConfig() {
+  async reqAppConfig(isForceRequest = false): Promise<AppConfig> {
     const reqData = { type: E_APP_TYPE.STUDENT, engine_res_list: this.getEngineVersion() }
-    const { protoData } = await terrok.reqProto({ proto: REQ_APP_CONFIG, reqData })
+    const { protoData } = await terrok.reqProto({ proto: REQ_APP_CONFIG, reqData, isForceRequest })
     const config = loadProto(protoData as AppConfig)
     if (!config) throw new Error('no data')
     this.setAppConfig(config)
+    return config
   }
 
   /** Waits for a configuration that lists the packages to download; fails without a reason. */

@@ -98,7 +98,11 @@ export interface LiveTask {
   cnId: number
 }
 
-export type TaskAnswer = ServerReply<{ liveTask?: LiveTask | null }>
+export interface Tasks {
+  liveTask?: LiveTask | null
+}
+
+export type TaskAnswer = ServerReply<Tasks | null>
 
 /** Whether the child has an account of the English course: then `userId` is above 0. */
 export interface EnglishUser {

@@ -1,9 +1,8 @@
 import { reqAbroadMap } from '../../common/request_paths'
 import { EventNotice } from '../../core/event/EventNotice'
 import { HttpUtils } from '../../core/request/HttpUtils'
-import { warn } from '../../core/tools/log'
-import { onHideLoading } from '../../core/tools/overlays'
 import { LoginData } from '../data/LoginData'
+import { BaseModel } from '../home/BaseModel'
 
 /** [dial code]: the one of the place that the child is in. */
 export const EVENT_LOGIN_IPINFO_DATA = 'event_login_ipInfo_data'
@@ -16,7 +15,7 @@ interface IpInfo {
 }
 
 /** What a sign-in abroad must know besides. */
-export class LoginModel {
+export class LoginModel extends BaseModel {
   private static one: LoginModel | undefined
 
   static instance(): LoginModel {
@@ -25,7 +24,7 @@ export class LoginModel {
 
   /** Asks where the child is, and tells its dial code on the event bus. */
   async reqIpInfo(): Promise<IpInfo | null> {
-    const info = await ask<IpInfo | null>('reqIpInfo', reqAbroadMap.ipInfo).catch((error) => {
+    const info = await this.ask<IpInfo | null>('reqIpInfo', reqAbroadMap.ipInfo).catch((error) => {
       LoginData.instance().ipInfo = FIRST_ABROAD
       EventNotice.instance().Emit(EVENT_LOGIN_IPINFO_DATA, FIRST_ABROAD)
       throw error
@@ -38,17 +37,16 @@ export class LoginModel {
   /** Whether a phone has an account; fails when nobody can tell. */
   async isRegistered(mobileCipher: string, areaCode: string): Promise<boolean> {
     const reqData = { mobileCipher, areaCode, cipherParams: ['mobileCipher'] }
-    const data = await ask<{ isRegistered?: boolean } | null>('isRegistered', reqAbroadMap.isRegistered, reqData)
+    const data = await this.ask<{ isRegistered?: boolean } | null>('isRegistered', reqAbroadMap.isRegistered, reqData)
     return !!data?.isRegistered
   }
-}
 
-async function ask<T>(name: string, proto: string, reqData?: Record<string, unknown>): Promise<T> {
-  try {
-    return (await HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true })).respData
-  } catch (error) {
-    onHideLoading()
-    warn(`模块:LoginModel-方法${name}-请求:${(error as Error).stack}`)
-    throw error
+  private async ask<T>(name: string, proto: string, reqData?: Record<string, unknown>): Promise<T> {
+    try {
+      return (await HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true })).respData
+    } catch (error) {
+      this.errHandler('LoginModel', name, error)
+      throw error
+    }
   }
 }

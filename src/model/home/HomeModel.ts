@@ -1,0 +1,354 @@
+import { clock } from '../../clock/clock'
+import { isEmptyObject, loadProto, toDHash, toInt } from '../../common/convert'
+import type { E_ONCE_TYPE } from '../../common/home'
+import { E_MESSAGE_KEY } from '../../common/host_messages'
+import { REQ_GET_STUDENT_CONTENT, REQ_TASK, reqAbroadMap, reqMap } from '../../common/request_paths'
+import { E_IS_NEW_USER } from '../../common/student'
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { fetchProto } from '../../core/request/fetchProto'
+import { HttpUtils } from '../../core/request/HttpUtils'
+import { aic_proto } from '../../core/request/service_client'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import type { AppConfig } from '../../core/session/app_config'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { CourseList, User } from '../../core/session/records'
+import { log, warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { analysisHtmlToText } from '../../core/tools/texts'
+import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { DataPoolEx } from '../data/DataPoolEx'
+import { HomeData } from '../data/HomeData'
+import type {
+  AdviceList,
+  ClassPrepare,
+  EnglishBubble,
+  EnglishUser,
+  GradeEvaluation,
+  HomeCards,
+  ProgramBubble,
+  PurchaseNotice,
+  SubjectOptions,
+  Tasks,
+} from '../data/home_records'
+import { LoginData } from '../data/LoginData'
+import { CEnOpenPage } from '../english/CEnOpenPage'
+import { openPage } from '../open_page'
+import { whileHere } from '../while_here'
+import { BaseModel } from './BaseModel'
+import { HomeModelConst } from './HomeModelConst'
+
+/** A second request for the cards within this time, in ms, is dropped while the first has no answer. */
+const CARDS_PAUSE = 1000
+/** Title under which the service names the account for reviews. */
+const REVIEW_ACCOUNT = '备案用户ID配置'
+
+/**
+ * Asks the service for what the home shows, and leaves it where others read it. What fails is logged here; where it
+ * says so the child is told as well, and else the caller learns of it.
+ */
+export class HomeModel extends BaseModel {
+  private static one: HomeModel | undefined
+  private isReqCardFast = false
+
+  static instance(): HomeModel {
+    return (HomeModel.one ??= new HomeModel())
+  }
+
+  // The start
+
+  /** The app's configuration. Fails without a reason. */
+  async reqAppConfig(isForceRequest: boolean): Promise<AppConfig> {
+    log('初始化AppConfig')
+    try {
+      const config = await whileHere(CPlayerInfo.instance().reqAppConfig(isForceRequest))
+      log(config.data)
+      return config
+    } catch (error) {
+      this.failed('reqAppConfig', error)
+      return Promise.reject()
+    }
+  }
+
+  /** Who the child is. */
+  async reqUserInfo(isForceRequest: boolean): Promise<User> {
+    const { isAbroad } = AreaConfig.instance()
+    log('初始化用户信息')
+    if (isAbroad) log('初始化海外用户信息')
+    const proto = isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
+    const answer = await whileHere(HttpUtils.ins().reqProto2<User>({ proto, isForceRequest }))
+    const { respData: user, protoData, time, isCache } = answer
+    // An answer without a user must not sign the child out.
+    if (isEmptyObject(user)) throw new Error('没有用户信息')
+    log('初始化用户信息成功')
+    const player = CPlayerInfo.instance()
+    player.setPlayerInfo(user)
+    player.updateServerMistiming(time, isCache)
+    const info = { ...loadProto(protoData), dhash: toDHash(user) } as typeof protoData
+    player.setWX_Bind(user.unionid)
+    player.setUserInfo(info)
+    LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
+    return user
+  }
+
+  /** The lessons' set-up. */
+  reqOldPublicConfigs() {
+    return this.ask('reqOldPublicConfigs', CPlayerInfo.instance().reqOldPublicConfigs())
+  }
+
+  /** Which account reviews the client. */
+  async reqContent(): Promise<void> {
+    const id = await this.ask('reqContent政府审核检测报错', contentOf(REVIEW_ACCOUNT))
+    if (id) CPlayerInfo.instance().setAuditUserId(id)
+  }
+
+  /** Link of the linked product; empty if there is none. Never fails. */
+  async reqYunFanWuLink(title: string): Promise<string> {
+    const home = HomeData.instance()
+    try {
+      const link = await whileHere(contentOf(title))
+      if (link) home.yunfanwuLink = link
+      return link
+    } catch (error) {
+      home.yunfanwuLink = ''
+      this.failed('reqYunFanWuLink', error)
+      return ''
+    }
+  }
+
+  // The tabs
+
+  /** The tab to begin with, an `E_HOME_TAB_ITEM`. */
+  async reqTabId(): Promise<number | undefined> {
+    const data = await this.gateway<{ tabType?: number }>('reqTabId', HomeModelConst.REQ_TAB_POSITIONTAB)
+    log('初始Tab信息成功！')
+    return data?.tabType
+  }
+
+  /**
+   * The day's cards, of one subject (an `E_SUBJECT_TYPE`) or of all. Answers nothing, and asks nothing, when it was
+   * called a moment ago and that answer is still to come.
+   */
+  async reqCardListInfo(subject?: number | null): Promise<HomeCards | undefined> {
+    if (this.isReqCardFast) {
+      warn('h5/home_model 首页卡片刷新过快！')
+      return undefined
+    }
+    this.isReqCardFast = true
+    clock.once(CARDS_PAUSE, this, this.allowCards)
+    const request = { proto: HomeModelConst.REQ_CARD_LIST_INFO, reqData: { subject }, isForceRequest: true }
+    try {
+      const { respData, time } = await whileHere(HttpUtils.ins().reqProto<HomeCards>(request))
+      log('初始化卡片信息成功！')
+      DataPoolEx.set(DataPoolEx.HOME_KEY, respData)
+      const player = CPlayerInfo.instance()
+      player.setCourseListData(respData as CourseList)
+      player.setWebTime(time)
+      onHideLoading()
+      return respData
+    } catch (error) {
+      this.failed('reqCardListInfo', error)
+      onShowTips(`卡片接口请求失败 ${(error as Error).message}`)
+      throw error
+    } finally {
+      this.allowCards()
+    }
+  }
+
+  /** The recommended items. The child is told if there are none. */
+  async reqPageAdvice(): Promise<AdviceList> {
+    const proto = HomeModelConst.REQ_HOME_PAGE_ADVICE
+    try {
+      const { respData } = await whileHere(
+        HttpUtils.ins().reqProto<{ list?: AdviceList } | null>({ proto, reqData: {}, isForceRequest: true }),
+      )
+      const list = respData?.list
+      if (!list) throw new Error('推荐页没有list')
+      if (Array.isArray(list) && !list.length) onShowTips('配置异常，推荐页无数据！')
+      return list
+    } catch (error) {
+      onShowTips('推荐页数据异常, 请刷新重试！')
+      this.failed('reqPageAdvice', error)
+      throw error
+    }
+  }
+
+  /** The subjects to choose from. */
+  reqCourseInfo(): Promise<SubjectOptions> {
+    return this.gateway('reqCourseInfo', HomeModelConst.REQ_SUBJECT_OPTION)
+  }
+
+  // The child's lessons
+
+  /** The child's tasks. A reminder of the next live lesson may follow. */
+  async checkTaskInfo(): Promise<ParamRespProto<Tasks | null>> {
+    const answer = await this.ask('checkTaskInfo', main<Tasks | null>(REQ_TASK))
+    HomeData.instance().taskProto = loadProto(answer.protoData) ?? undefined
+    terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_SEND_TIME_OFF })
+    return answer
+  }
+
+  /** How a lesson is set up; `gameUrl` stands in its record. */
+  async reqOldLiveConfigs(gameUrl: string | undefined): Promise<unknown> {
+    const request = main(HomeModelConst.REQ_COURSE_CONFIG_INFO, { gameUrl })
+    return (await this.ask('reqOldLiveConfigs', request)).respData
+  }
+
+  /** How far a new child is before its first lesson. */
+  reqClassPrepareInfo(): Promise<ClassPrepare> {
+    return this.gateway('reqClassPrepareInfo', HomeModelConst.REQ_CLASS_PREPARE_INFO)
+  }
+
+  /** Notes that the mascot's card of a kind, an `E_HOME_CARD_TYPE`, was shown. */
+  reqShowOnlyOnce(cardType: number, status: E_ONCE_TYPE): Promise<unknown> {
+    return this.gateway('reqShowOnlyOnce', HomeModelConst.REQ_SHOW_ONLY_ONCE, { cardType, status })
+  }
+
+  /** Opens the evaluation of the child's grade. */
+  async reqStageEvaInfo() {
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.EVALUATE_ENTER)
+    const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']
+    try {
+      const { data } = await whileHere(ask<GradeEvaluation | null>({}, { force: true }))
+      if (data?.evaInfo) return this.openGradeEvalGuide(data)
+      log('请求首页定测信为空')
+    } catch (error) {
+      warn(error)
+      log('请求首页定测信息失败')
+    }
+    onShowTips('请求失败，请重试')
+  }
+
+  openGradeEvalGuide(data: GradeEvaluation, lesson?: object) {
+    openPage({
+      proto: '',
+      model: 'check_and_evaluate',
+      page: 'type_guide',
+      type: E_UI_TYPE.LAYER_3,
+      atlas: ['pages/check_and_evaluate/guide.atlas', 'pages/main_ui/assets.atlas'],
+      image: ['pages/background_image_small/bg_sky.jpg'],
+      params: { data, ...(lesson && { lesson }) },
+    })
+  }
+
+  /** The answers of a finished daily practice; `logId` names it. */
+  async reqGetAnswerData(logId: number | string): Promise<unknown> {
+    const { respData } = await this.ask('reqGetAnswerData', main(HomeModelConst.REQ_DAILY_ANSWERS, { logId }))
+    onHideLoading()
+    return respData
+  }
+
+  // English and programming
+
+  /** Whether the child has an account of the English course. */
+  async checkIsZorvuUser(): Promise<EnglishUser> {
+    const request = main<EnglishUser>(reqMap.checkZorvuUser, { leads: 1 }, false)
+    return (await this.ask('checkIsZorvuUser', request)).respData
+  }
+
+  /** Unlocks the making of an English account, and leads there. */
+  async reqLockOrvuUser() {
+    try {
+      await whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH))
+      onHideLoading()
+      CEnOpenPage.openNewRegisted()
+    } catch (error) {
+      this.failed('reqLockOrvuUser', error)
+      onShowTips((error as { data?: { msg?: string } }).data?.msg || '请求失败')
+      this.checkIsZorvuUser().catch(() => {})
+    }
+  }
+
+  /** What the bubble over the English entrance says; calls nobody back if that fails. */
+  async reqBubbleData(callback: (bubble: EnglishBubble | null) => void) {
+    const request = main<EnglishBubble | null>(HomeModelConst.REQ_EN_BUBBLE_REMIND)
+    const answer = await this.ask('reqBubbleData', request).catch(() => undefined)
+    if (answer) callback(answer.respData)
+  }
+
+  /** The state of the child's account for programming. */
+  async checkIsProgramer(): Promise<unknown> {
+    const request = main<{ status?: unknown } | null>(reqMap.programCheckUser)
+    return (await this.ask('checkIsProgramer', request)).respData?.status
+  }
+
+  /** The same as `reqBubbleData` for programming. */
+  async reqProgramBubble(callback: (bubble: ProgramBubble | null) => void) {
+    const answer = await this.gateway<ProgramBubble | null>(
+      'reqProgramBubble',
+      HomeModelConst.REQ_PROGRAM_REMIND,
+    ).catch(() => undefined)
+    if (answer !== undefined) callback(answer)
+  }
+
+  // Messages; `HomeData` has what comes of them
+
+  async updateMsgInfoOld() {
+    await this.countMessages('reqMsgInfoOld', main(HomeModelConst.REQ_UNREAD_MESSAGES))
+  }
+
+  async updateMsgInfoNew() {
+    const reqData = { platform: HomeData.instance().platformId, readStatus: 1 }
+    const request = { proto: HomeModelConst.REQ_TOTAL_MESSAGE, reqData, isForceRequest: true }
+    await this.countMessages('updateMsgInfoNew', aic_proto.reqProto(request))
+  }
+
+  async updatePurchaseNotice() {
+    try {
+      const { respData } = await whileHere(main<{ list: PurchaseNotice[] }>(reqMap.getPurchaseNotice))
+      const { list } = respData
+      const now = getNowTime().getTime()
+      const valid = list.findLast(({ expireTime }) => expireTime * 1000 > now)
+      const home = HomeData.instance()
+      if (valid) home.payMsgLink = valid.payLink ?? ''
+      home.payMsgNum = list.filter(({ noticeStatus }) => !noticeStatus).length
+      home.payMsgData = list
+    } catch (error) {
+      this.failed('refreshPurchaseNotice', error)
+    }
+  }
+
+  private allowCards() {
+    this.isReqCardFast = false
+    clock.clear(this, this.allowCards)
+  }
+
+  private async countMessages(label: string, request: Promise<ParamRespProto<unknown>>) {
+    const answer = await this.ask(label, request).catch(() => undefined)
+    if (answer) HomeData.instance().otherMsgNum = toInt(answer.respData) || 0
+  }
+
+  /** Asks the gateway. */
+  private async gateway<T>(label: string, proto: string, reqData: ParamReqProto['reqData'] = {}): Promise<T> {
+    const request = HttpUtils.ins().reqProto<T>({ proto, reqData, isForceRequest: true })
+    return (await this.ask(label, request)).respData
+  }
+
+  /** Waits for an answer, and notes if it fails. */
+  private async ask<T>(label: string, answer: Promise<T>): Promise<T> {
+    try {
+      return await whileHere(answer)
+    } catch (error) {
+      this.failed(label, error)
+      throw error
+    }
+  }
+
+  private failed(label: string, error: unknown) {
+    this.errHandler('HomeModel', label, error)
+  }
+}
+
+/** Asks the service's main server. */
+function main<T>(proto: string, reqData: ParamReqProto['reqData'] = {}, isForceRequest = true) {
+  return terrok.reqProto<T>({ proto, reqData, isForceRequest })
+}
+
+/** A text that the service keeps under a title, without its tags. */
+async function contentOf(title: string): Promise<string> {
+  const { respData } = await main<{ content?: string | null } | null>(REQ_GET_STUDENT_CONTENT, { title })
+  return analysisHtmlToText(respData?.content ?? '')
+}
