@@ -1,6 +1,6 @@
 import type { Layout, Variant } from '../core/layout/layout'
 import { type Built, openAs } from '../core/layout/page'
-import { loadPage, lookupPageClass, NO_SUCH_PAGE } from '../core/layout/registry'
+import { loadPage, lookupPageClass } from '../core/layout/registry'
 import { E_RESOLUTION_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
 
 /** A page as it hangs on its layer. */
@@ -14,7 +14,7 @@ const settled = new Map<Layout, Variant>()
 
 /** Loads a page's module if need be, and builds the page. Fails if it doesn't exist, or not for this kind of screen. */
 export async function buildPage({ page, zOrder, resolution }: ParamReqOpenUI): Promise<PageNode> {
-  if (!(await loadPage(page))) throw new Error(`${NO_SUCH_PAGE}:${page}`)
+  if (!(await loadPage(page))) throw new Error(`没有注册的页面:${page}`)
   const kind = lookupPageClass(page) as Built
   const node = openAs(variantOf(kind, page, resolution), () => new kind())
   node.name = page

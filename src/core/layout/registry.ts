@@ -9,9 +9,6 @@ export type Registered = new () => Node | Component
 /** A module of pages: its classes by page name. */
 export type PageModule = Record<string, unknown>
 
-/** What the error says when a page is opened that doesn't exist. */
-export const NO_SUCH_PAGE = '没有注册的页面'
-
 const classes = new Map<string, Registered>()
 const folders = new Map<string, string>()
 let loaders: Record<string, () => Promise<PageModule>> = {}
@@ -37,6 +34,9 @@ export function knowPages(pages: Record<string, readonly string[]>, load: typeof
   loaders = load
   for (const folder in pages) for (const page of pages[folder]) folders.set(page, folder)
 }
+
+/** Whether the client lacks a page. Before the start has told which there are, it lacks none. */
+export const lacksPage = (page: string) => folders.size > 0 && !folders.has(page)
 
 /** Loads the module that holds a page, if it isn't here yet. Answers whether there is such a page. */
 export async function loadPage(page: string): Promise<boolean> {

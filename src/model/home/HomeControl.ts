@@ -2,9 +2,10 @@ import { HomeConst } from '../../common/home'
 import { getMainAtlasByTime, getMainPageByTime } from '../../core/tools/pages'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { HomeOpeners } from './home_openers'
 
 /** The way to the home page. */
-export class HomeControl {
+export class HomeControl extends HomeOpeners {
   private static one: HomeControl | undefined
 
   static instance(): HomeControl {
@@ -25,5 +26,10 @@ export class HomeControl {
       terrok.getLogger().warn(error)
       return false
     }
+  }
+
+  closeHomeView() {
+    const home = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK }
+    terrok.closeUI(home).catch((error) => terrok.getLogger().warn(error))
   }
 }

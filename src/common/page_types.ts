@@ -1,0 +1,37 @@
+/**
+ * Pages as the service names them: in recommended items, in activities and in messages. `HomeMethod` opens them. Pages
+ * that announce an activity ask for theirs by the same numbers.
+ */
+export enum E_PAGE_TYPE {
+  HOME_PAGE = 1,
+  ASSESSMENT_CENTER = 2,
+  GRADING_EVALUATION = 3,
+  PROJECT_EVALUATION = 4,
+  MY_COURSES = 5,
+  VIDEO_LESSONS = 6,
+  BOUTIQUE_VIDEO_CLASS = 7,
+  NIBO_MIND = 8,
+  INTERACTIVITY_CLASS = 9,
+  PARENT_CLASS = 10,
+  AMUSEMENT_PARK = 12,
+  SPRITE_HOME = 13,
+  BIG_LIVE = 14,
+  SODOKU_APPLY = 15,
+  USER_AGREEMENT = 16,
+  HOME_REMIND = 17,
+  HOME_CLASS = 18,
+  HOME_STUDY = 19,
+  MY_MISSIONS = 20,
+  TEST_MISSIONS = 21,
+  STAGE_EVAL_LIST = 22,
+  PK_ARENA = 23,
+  WISDOM_CASTLE = 24,
+  NIBOS_MALL = 25,
+  EN_HOME_PAGE = 26,
+  PROGRAM_HOEM_PAGE = 27,
+  EN_DESC_PAGE = 28,
+  MATH_DESC_PAGE = 29,
+  CAMP_SUMMARY_PAGE = 30,
+  MSG_CENTER = 31,
+  AGREEMENT_AUTHORIZE = 32,
+}

@@ -1,0 +1,128 @@
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { openPage } from '../open_page'
+
+const { LAYER_1, LAYER_2, LAYER_3, TIPS, STATIC_TOP } = E_UI_TYPE
+const { RATIO_PAD } = E_RESOLUTION_TYPE
+
+const MAIN = 'pages/main_ui/assets.atlas'
+const LOGIN = 'pages/new_login/assets.atlas'
+const HOMEPAGE = 'pages/homepage/homepage.atlas'
+const SKIES = ['bg_sky.jpg', 'bg_cloud_2.png', 'bg_cloud_2_pc.png'].map((file) => `pages/background_image/${file}`)
+const VIEWS = ['pages/background_new/bg_view_ipad.jpg', 'pages/background_new/bg_view_pc.jpg']
+const CARDS = [1, 2, 3, 4, 5].map((n) => `pages/main_ui/cards/card_bg_${n}.png`)
+
+const home = { model: 'home', type: TIPS, atlas: ['pages/home.atlas'] }
+const assess = {
+  model: 'check_and_evaluate',
+  type: LAYER_3,
+  atlas: [MAIN, 'pages/check_and_evaluate/sonimg.atlas'],
+}
+const record = { model: 'record', type: LAYER_2, atlas: ['pages/record/chi_record.atlas', MAIN] }
+const upgrade = { model: 'upgrade', type: TIPS, atlas: ['pages/upgrade.atlas', 'pages/new_main/dialog.atlas'] }
+
+/** How the pages that can be reached from the home are opened. */
+const PAGES = {
+  // Notes on a card's lesson
+  review_report_tip: home,
+  preview_reminder_tip: home,
+  leave_remind_tip: home,
+  class_prepare_tip: home,
+  pop_windows: { model: 'homepage', type: TIPS, atlas: [MAIN, HOMEPAGE] },
+
+  // Evaluations and reviews
+  assessment_center: { ...assess, type: LAYER_1, playTrans: true },
+  sudoku_score_assess: { ...assess, image: ['pages/check_and_evaluate/sonimg/levelbg.png'] },
+  topic_assessment_fold: assess,
+  stage_assess: assess,
+  assess_mathe_finish: assess,
+  evaluate_precondition: {
+    ...assess,
+    type: TIPS,
+    atlas: ['pages/check_and_evaluate/guide.atlas', 'common_module/explore.atlas'],
+  },
+  explore_open: { model: 'common_module', type: TIPS, atlas: ['common_module/explore.atlas'] },
+
+  // Lessons
+  myclass_main: {
+    model: 'myclass',
+    type: LAYER_1,
+    playTrans: true,
+    atlas: ['pages/myclass.atlas'],
+    image: [
+      ...['bg_9', 'bg_7', 'bg_15', 'icon_4', 'img_wukecheng'].map((name) => `pages/myclass/${name}.png`),
+      ...CARDS,
+    ],
+  },
+  my_live_couse: {
+    model: 'live_lesson',
+    type: LAYER_1,
+    playTrans: true,
+    atlas: ['pages/live_lesson/live_sel.atlas', 'pages/homepage/card.atlas'],
+  },
+  missedlessons: {
+    model: 'homepage',
+    type: LAYER_3,
+    playTrans: true,
+    atlas: ['pages/new_main/dialog.atlas', MAIN, HOMEPAGE, 'pages/check_and_evaluate/sonimg.atlas'],
+    image: ['pages/new_main/bg_dialog.png', 'pages/new_main/img_bg_tips.png'],
+  },
+  bk_tip: { model: 'live_lesson', type: TIPS, playTrans: true, atlas: ['pages/new_main/page.atlas'] },
+  experience_couse_list_v2: {
+    model: 'live_lesson',
+    type: LAYER_3,
+    atlas: [
+      'pages/live_lesson/live_course_v2.atlas',
+      'pages/main_ui/cards.atlas',
+      'pages/main_ui/cards_en.atlas',
+      MAIN,
+    ],
+    image: ['pages/homepage/spine/biao.png', ...CARDS],
+  },
+  course_new_intro: {
+    model: 'main_ui',
+    type: LAYER_2,
+    playTrans: true,
+    atlas: ['pages/main_ui/course_new_intro.atlas', 'pages/new_main/page.atlas'],
+    image: VIEWS,
+  },
+  record_selview: { ...record, type: LAYER_1, playTrans: true },
+  ai_view: record,
+  parents_class: record,
+
+  // The playground
+  new_pkmain: {
+    model: 'mini_game.pk_sudoku',
+    type: LAYER_2,
+    resolution: RATIO_PAD,
+    playTrans: true,
+    atlas: ['game_res/start_pk/page.atlas', 'game_res/game_public/page.atlas'],
+    image: ['game_res/start_pk/spine/pk_ui.png'],
+  },
+  settle_win_daily: {
+    model: 'mini_game.class_exercise',
+    type: TIPS,
+    resolution: RATIO_PAD,
+    atlas: ['pages/main_ui/daily_win.atlas'],
+  },
+
+  // News, and what somebody must agree to
+  message_Notice: {
+    model: 'main_ui',
+    type: LAYER_1,
+    atlas: ['pages/message_notification/assets.atlas', MAIN],
+    image: SKIES,
+  },
+  activity_pop: { model: 'main_ui', type: STATIC_TOP, atlas: [MAIN] },
+  login_user_agreement: { model: 'new_login', type: TIPS, atlas: [MAIN, LOGIN] },
+
+  // A stage of the course is done: a book of memories, to look at and to share
+  upgrade_gift: { ...upgrade, type: STATIC_TOP, atlas: ['pages/upgrade.atlas'] },
+  upgrade_book: { ...upgrade, atlas: ['pages/upgrade.atlas'], image: ['pages/upgrade/box_book.png'] },
+  upgrade_letter: upgrade,
+  upgrade_choice: { ...upgrade, image: ['pages/upgrade/box_g.png'] },
+  upgrade_share: upgrade,
+} satisfies Record<string, Omit<ParamReqOpenUI, 'page' | 'params'>>
+
+/** Opens one of them, and tells whether it stands. Some take a bare number or a list for their parameters. */
+export const openKnown = (page: keyof typeof PAGES, params?: unknown): Promise<boolean> =>
+  openPage({ proto: '', ...PAGES[page], page, ...(params !== undefined && { params: params as object }) })
