@@ -43,6 +43,8 @@ export const EVENT_UPDATE_TICKETS = 'update_tickets'
 export const EVENT_OPEN_RURIRE = 'open_rurire'
 /** [ok]: the notice about the moved pet was closed. */
 export const EVENT_CLOSE_JG_POP = 'close_jg_pop'
+/** The packages of a room are here, without a download: the home page opens the room. */
+export const EVENT_DOWNLOAD_RESOURCE_END = 'downloadResourceEnd'
 /** [target]: fetch what the playground needs, then open the target. */
 export const EVENT_DOWNLOAD_END_BYCARD = 'download_end_bycard'
 /** {`indexSel`, `classSel`}: the grade for a big live lesson. */

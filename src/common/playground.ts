@@ -4,6 +4,13 @@ export enum E_DAY {
   NIGHT = 1,
 }
 
+/** How the child came into the playground. */
+export enum ENTER_TYPE {
+  STUDENT = 0,
+  SPIRIT = 1,
+  REVIEW_CARD = 2,
+}
+
 /** Kinds of medals. */
 export enum ACHIEVEMENT_TYPE {
   ALL = 0,
@@ -46,6 +53,7 @@ export const E_GAME_PAGE = {
   PK_SUDO_MAIN: 'pkSudoMain',
   ORVUS_ENGLISH: 'orvusEnglish',
 } as const
+export type GamePage = (typeof E_GAME_PAGE)[keyof typeof E_GAME_PAGE]
 
 const inHome = (...files: string[]) => files.map((file) => `game_res/game_homepage/${file}.png`)
 const still = (...files: string[]) => files.map((file) => `game_res/game_homepage/page/${file}.jpg`)

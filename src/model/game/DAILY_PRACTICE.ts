@@ -1,0 +1,19 @@
+import { terrok } from '../../terrok/terrok'
+
+/** How the child's grade was evaluated: null while it wasn't, 1 is the lowest. */
+export interface EvaluationStep {
+  grade?: number | null
+}
+
+/** The daily practice. */
+export class DAILY_PRACTICE {
+  private mUserStep: EvaluationStep | null | undefined
+
+  /** Asks for the child's step; `getUserEvaStep` has it then. */
+  async reqUserEva() {
+    const request = { proto: '/api_index.php/student/Rurire_Daily_Work/getEvaStep', isForceRequest: true }
+    this.mUserStep = (await terrok.reqProto<EvaluationStep | null>(request)).respData
+  }
+
+  getUserEvaStep = () => this.mUserStep
+}
