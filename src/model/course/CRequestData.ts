@@ -1,0 +1,156 @@
+import type { EENTRANCE_TYPE } from '../../common/lessons'
+import {
+  REQ_COURSE_CENTER,
+  REQ_GET_STUDENT_CONTENT,
+  REQ_NEW_COURSE_LIST,
+  REQ_TASK,
+  reqMap,
+} from '../../common/request_paths'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { getImageResizerUrl } from '../../core/tools/texts'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { terrok } from '../../terrok/terrok'
+import { askAndRefresh, latch, type Receiver } from './refresh'
+
+/** Names a lesson. */
+interface LessonId {
+  liveCnListId?: number
+  liveStudentId?: number
+  liveId?: number
+}
+
+/** Which chapters of a recorded course. */
+export interface ChapterQuery extends Record<string, unknown> {
+  recordCid?: number
+  campId?: number
+  getStudyStatus?: number
+  keyword?: string
+}
+
+const INDEX = 'api_index.php/index'
+const ALL_COURSES = 500
+/** Who finished a review, and not an exploration. */
+const REVIEW = 2
+
+const dataOnly = { deliver: ({ respData }: ParamRespProto) => [respData, true] }
+/** The screen waits under the loading animation, until it knows that it shows the latest. */
+const waits = { hidesLoading: true, unchanged: onHideLoading }
+
+/**
+ * The data of lessons and courses. The first operations tell a page at once what the client keeps, by calling its
+ * method `funName` with the answer and true, and once more if the service has something newer. They give null when the
+ * request fails.
+ */
+export class CRequestData {
+  // Recorded courses
+
+  static getCateList(entranceType: EENTRANCE_TYPE, caller: Receiver, funName?: string) {
+    const request = { proto: `${INDEX}/record/cateList`, reqData: { entranceType } }
+    askAndRefresh(request, caller, funName, { ...dataOnly, hidesLoading: true, number: 2 })
+  }
+
+  /** The camps of one kind of recorded lessons. The method gets their data alone. */
+  static getNewCateList(entranceType: EENTRANCE_TYPE, caller: Receiver, funName?: string) {
+    const request = { proto: `${INDEX}/record/newCateList`, reqData: { entranceType } }
+    askAndRefresh(request, caller, funName, { ...dataOnly, ...waits, number: 3 })
+  }
+
+  /** The chapters of a camp. */
+  static getChapterList(reqData: ChapterQuery, caller: Receiver, funName?: string) {
+    onShowLoading()
+    const unchanged = latch(caller, 'mBRequestList', 'checkRequestFin')
+    const request = { proto: `${INDEX}/record/chapterList`, reqData }
+    askAndRefresh(request, caller, funName, { unchanged, hidesLoading: true, number: 4 })
+  }
+
+  /** The evaluation of a camp. */
+  static getEvaInfo(evaId: number, caller: Receiver, funName?: string) {
+    const unchanged = latch(caller, 'mBRequestEvaData', 'checkRequestFin')
+    const request = { proto: `${INDEX}/evaluation_center/getEvaInfo`, reqData: { userId: userId(), evaId } }
+    askAndRefresh(request, caller, funName, { unchanged, hidesLoading: true, number: 9 })
+  }
+
+  /** Whether lessons of a kind, an `E_EVALUATE_TYPE`, can be evaluated; 1 is yes. */
+  static async checkEvaluateDimension(type: number): Promise<number | undefined> {
+    const proto = 'api_index.php/student/evaluate_dimension/checkEvaluateDimension'
+    return (await force<{ status?: number } | null>(proto, { type })).protoData.data?.status
+  }
+
+  // The course centre
+
+  /** The method also gets what was asked, and `addSign`. */
+  static getCourseCenter(data: Record<string, unknown>, caller: Receiver, funName?: string, addSign?: unknown) {
+    data.limit ??= ALL_COURSES
+    const deliver = (answer: ParamRespProto) => [answer, true, data, addSign]
+    const unchanged = latch(caller, 'bRequestLiveCard', 'checkIsIniList')
+    const request = { proto: REQ_COURSE_CENTER, reqData: data }
+    askAndRefresh(request, caller, funName, { deliver, unchanged, number: 5 })
+  }
+
+  static getTask(caller: Receiver, funName?: string) {
+    const unchanged = latch(caller, 'bRequestRwCard', 'checkIsIniList')
+    askAndRefresh({ proto: REQ_TASK }, caller, funName, { unchanged, number: 6 })
+  }
+
+  static getNewCouseList(type: number | undefined, caller: Receiver, funName?: string) {
+    const request = { proto: REQ_NEW_COURSE_LIST, reqData: { courseType: type || 1 } }
+    askAndRefresh(request, caller, funName, { ...waits, number: 7 })
+  }
+
+  /** The months in which there are lessons. */
+  static getLiveMonth(catePid: number, caller: Receiver, funName?: string) {
+    const unchanged = latch(caller, 'bRequestMonthList', 'checkIsIniList')
+    const request = { proto: `${INDEX}/my/getLiveMonth`, reqData: { catePid } }
+    askAndRefresh(request, caller, funName, { unchanged, number: 11 })
+  }
+
+  // One lesson
+
+  static getCourseDetail({ liveCnListId, liveStudentId }: LessonId, caller: Receiver, funName?: string) {
+    const request = { proto: reqMap.getCourseDetail, reqData: { liveCnListId, liveStudentId } }
+    askAndRefresh(request, caller, funName, { ...waits, number: 8 })
+  }
+
+  static getGuide({ liveCnListId, liveStudentId, liveId }: LessonId, caller: Receiver, funName?: string) {
+    const reqData = { liveCnListId, liveStudentId, liveId }
+    const request = { proto: `${INDEX}/evaluation_center/getGuide`, reqData }
+    askAndRefresh(request, caller, funName, { hidesLoading: true, number: 10 })
+  }
+
+  /** The terms on which missed lessons are made up for. */
+  static getStudentContent(caller: Receiver, funName?: string) {
+    const request = { proto: REQ_GET_STUDENT_CONTENT, reqData: { title: '补课条款' } }
+    askAndRefresh(request, caller, funName, { ...waits, changed: onHideLoading, number: 1 })
+  }
+
+  // What the service is told; nobody waits for it
+
+  /** The summary of a lesson was read. */
+  static setReadSummary(liveId: number) {
+    const reqData = { userId: userId(), liveId }
+    for (const proto of [`${INDEX}/my/setReadSummary`, 'api_index.php/student/live/setUserViewSummary'])
+      force(proto, { ...reqData }).catch(() => {})
+  }
+
+  static setUserReviewTime(subjectId: number) {
+    const reqData = { userId: userId(), subjectId, type: REVIEW }
+    force(`${INDEX}/review/setUserReviewTime`, reqData).catch(() => {})
+  }
+
+  /** What the last lesson won. */
+  static checkItemsAfterClass(): Promise<ParamRespProto> {
+    return force('app/message/checkItemsAfterClass')
+  }
+
+  /** The covers of courses, made small. */
+  static getNextWndImg(list?: readonly { coverUrl: string }[] | null): string[] {
+    return (list ?? []).map(({ coverUrl }) => getImageResizerUrl(coverUrl))
+  }
+}
+
+/** As the service sent it. */
+const userId = () => CPlayerInfo.instance().getPlayerInfo().id
+
+const force = <T>(proto: string, reqData?: Record<string, unknown>): Promise<ParamRespProto<T>> =>
+  terrok.reqProto<T>({ proto, reqData, isForceRequest: true })
