@@ -1,35 +1,172 @@
-import { HomeConst } from '../../common/home'
+import { EVENT_CHILD_LEFT } from '../../common/events'
+import { E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { E_DAY } from '../../common/playground'
+import { EventNotice } from '../../core/event/EventNotice'
+import { lacksPage } from '../../core/layout/registry'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { error, log, warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onShowTips } from '../../core/tools/overlays'
 import { getMainAtlasByTime, getMainPageByTime } from '../../core/tools/pages'
+import { getUIByName } from '../../core/tools/windows'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { HomeData } from '../data/HomeData'
+import { remindOfClass } from './class_reminder'
+import { HomeStudy } from './HomeStudy'
 import { HomeOpeners } from './home_openers'
+import { type HomeView, loadHome, loadUser } from './home_start'
 
-/** The way to the home page. */
+const { STATIC_BACK } = E_UI_TYPE
+const HOME = { model: 'home', page: 'home_enter', type: STATIC_BACK }
+
+/** The way to the home page and what it needs to start; what it leads to is in `HomeOpeners`. */
 export class HomeControl extends HomeOpeners {
   private static one: HomeControl | undefined
+  /** The tab to come back to from the English area. */
+  private mCurTabId = E_HOME_TAB_ITEM.CLASS
+  private mParamUI: ParamRespOpenUI | undefined
 
   static instance(): HomeControl {
     return (HomeControl.one ??= new HomeControl())
   }
 
+  protected constructor() {
+    super()
+    EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, () => this.setCurTabId(E_HOME_TAB_ITEM.CLASS))
+  }
+
+  // The page
+
   /** Opens the home page, or the old one; tells whether it opened. */
-  async openHomePage(isOld = false): Promise<boolean> {
+  openHomePage(isOld = false): Promise<boolean> {
+    if (!isOld) return this.openHomeView()
+    const old = { model: 'main_ui', page: getMainPageByTime(), type: STATIC_BACK, recoverOrder: 8 }
+    return open({ ...old, atlas: getMainAtlasByTime(), image: ['pages/homepage/spine/biao.png'] })
+  }
+
+  /** Opens the home page on a tab, or on the one that it chooses itself; tells whether it opened. */
+  openHomeView(tabId?: E_HOME_TAB_ITEM): Promise<boolean> {
+    return open({ ...this.getHomePageOpenParams(), params: { tabId } })
+  }
+
+  /** Shows a tab of the home page, and opens the page if need be. */
+  openHomeViewByTab(tab: E_HOME_TAB_ITEM) {
+    const home =
+      this.mParamUI && getUIByName<PageView & { switchPage(tab: E_HOME_TAB_ITEM): void }>(STATIC_BACK, HOME.page)
+    if (home) home.switchPage(tab)
+    else this.openHomeView(tab)
+  }
+
+  async closeHomeView() {
+    await terrok.closeUI(HOME).then(
+      () => log('关闭首页成功！'),
+      (reason) => warn(`报错:${reason.stack}`),
+    )
+  }
+
+  /** How to open the home page in place of another; on the tab that the child left. */
+  getHomePageOpenParams(): ParamReqOpenUI {
     const { homeAltas, homeImages } = HomeConst
-    const home = isOld
-      ? { model: 'main_ui', page: getMainPageByTime(), atlas: getMainAtlasByTime() }
-      : { model: 'home', page: 'home_enter', atlas: [...homeAltas], image: [...homeImages] }
-    const request: ParamReqOpenUI = { ...home, type: E_UI_TYPE.STATIC_BACK, recoverOrder: 8, playTrans: true }
+    const params = { tabId: this.mCurTabId }
+    return { ...HOME, recoverOrder: 8, playTrans: true, atlas: [...homeAltas], image: [...homeImages], params }
+  }
+
+  getHomePageCloseParams = () => ({ ...HOME })
+
+  /** Remembers the tab to come back to. */
+  setCurTabId(tab: E_HOME_TAB_ITEM) {
+    this.mCurTabId = tab
+  }
+
+  /** What the home page was opened with, as long as it is open; the page tells it. */
+  getmParamUI = () => this.mParamUI
+  setmParamUI(open: ParamRespOpenUI | undefined) {
+    this.mParamUI = open
+  }
+
+  // Its start
+
+  /** Loads what the page needs. Resolves when it can be shown; the child's information may come later. */
+  initHomeNetData(view: HomeView): Promise<void> {
+    return loadHome(view)
+  }
+
+  /** Loads who the child is, also after it has changed. */
+  updateUserInfo(view: HomeView): Promise<void> {
+    return loadUser(view)
+  }
+
+  /** Day from six to six, by the device's clock; the scenes of the playground follow it. */
+  setDayType() {
+    const now = getNowTime()
+    const at = (hour: number) => new Date(now).setHours(hour, 0, 0, 0)
+    const [time, dawn, dusk] = [now.getTime(), at(6), at(18)]
+    // On the stroke of the hour all stays as it was.
+    if (time === dawn || time === dusk) return
+    CPlayerInfo.instance().setDayType(time > dawn && time < dusk ? E_DAY.DAY : E_DAY.NIGHT)
+  }
+
+  setPlatformId() {
+    const ids: Record<string, number | null> = { iOS: 2, Android: 1, win: null, mac: null, H5: null }
+    const id = ids[terrok.getStartupInfoSyn().platform]
+    if (id !== undefined) HomeData.instance().platformId = id
+  }
+
+  /** Has the host remind of the next live lesson, if there is one soon. */
+  checkClassRemind() {
+    remindOfClass(HomeData.instance().taskProto)
+  }
+
+  // The English area
+
+  /** Leads there if the child has an account. Its packages come first; then the home page opens it. */
+  onReadyOpenEnglish() {
+    const player = CPlayerInfo.instance()
+    if (!player.getIsH5() && !player.getUpdateCheck(E_NATIVE_VERSION.ZORVUS_ENGLISH)) return
+    const { orvuUserState } = HomeData.instance()
+    if (!orvuUserState) onShowTips('服务加载中，请稍后')
+    else if (orvuUserState < 0) error('未注册英语用户')
+    else HomeStudy.instance().loadEnglishRes()
+  }
+
+  /** Puts the English area in the home's place. */
+  async openEnglishMainView() {
+    const english = { model: 'en_main_ui', page: 'en_main_view', type: STATIC_BACK, recoverOrder: 8 }
+    if (lacksPage(english.page)) return onShowTips('当前建筑正在建设中')
+    const folder = 'en_student_res'
+    const own = ['main_view_ui', 'bg_items', 'en_cards'].map((name) => `${folder}/${name}.atlas`)
+    this.noticeZOrvuTokenToApp()
     try {
-      await terrok.openUI(request)
-      return true
-    } catch (error) {
-      terrok.getLogger().warn(error)
-      return false
+      await terrok.switchUI(HOME, { ...english, atlas: ['pages/main_ui/new_assets.atlas', ...own] })
+    } catch (reason) {
+      warn(`报错:${(reason as Error).stack}`)
+      // The home is closed by now, and a child needs some page.
+      this.openHomeView(this.mCurTabId)
     }
   }
 
-  closeHomeView() {
-    const home = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK }
-    terrok.closeUI(home).catch((error) => terrok.getLogger().warn(error))
+  /** Tells the host who is signed in, here and in the English course. */
+  noticeZOrvuTokenToApp() {
+    const player = CPlayerInfo.instance()
+    const data = {
+      user_info: player.getPlayerInfo(),
+      cookie_info: player.getPlayerCookie(),
+      zorvus_cookie: player.getZOrvusCookie(),
+    }
+    terrok.sendMessageSyn({ messageName: 'syn_myinfo_data', data })
+  }
+}
+
+async function open(request: ParamReqOpenUI): Promise<boolean> {
+  try {
+    await terrok.openUI(request)
+    log(`打开页面${request.page}成功！${getNowTime()}`)
+    return true
+  } catch (reason) {
+    warn(`报错:${(reason as Error).stack}`)
+    return false
   }
 }

@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { isEmptyObject, loadProto, toDHash, toInt } from '../../common/convert'
-import type { E_ONCE_TYPE } from '../../common/home'
+import type { E_HOME_TAB_ITEM, E_ONCE_TYPE } from '../../common/home'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { REQ_GET_STUDENT_CONTENT, REQ_TASK, reqAbroadMap, reqMap } from '../../common/request_paths'
 import { E_IS_NEW_USER } from '../../common/student'
@@ -121,9 +121,9 @@ export class HomeModel extends BaseModel {
 
   // The tabs
 
-  /** The tab to begin with, an `E_HOME_TAB_ITEM`. */
-  async reqTabId(): Promise<number | undefined> {
-    const data = await this.gateway<{ tabType?: number }>('reqTabId', HomeModelConst.REQ_TAB_POSITIONTAB)
+  /** The tab to begin with. */
+  async reqTabId(): Promise<E_HOME_TAB_ITEM | undefined> {
+    const data = await this.gateway<{ tabType?: E_HOME_TAB_ITEM }>('reqTabId', HomeModelConst.REQ_TAB_POSITIONTAB)
     log('初始Tab信息成功！')
     return data?.tabType
   }

@@ -1,0 +1,61 @@
+import { E_MESSAGE_KEY } from '../../common/host_messages'
+import { ECHECK_STATUS, ELIVE_STATU } from '../../common/lessons'
+import { ONE_DAY_TICK } from '../../common/time'
+import { fetchProto } from '../../core/request/fetchProto'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { CTimeTool } from '../../core/tools/CTimeTool'
+import { log, warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { terrok } from '../../terrok/terrok'
+import type { LiveTask, TaskAnswer } from '../data/home_records'
+import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
+
+/** Has the host remind of the next live lesson, if it starts within a day and the child hasn't signed in or off. */
+export async function remindOfClass(tasks: TaskAnswer | undefined) {
+  const task = tasks?.data?.liveTask
+  if (!task || task.status !== ELIVE_STATU.WAIT || task.checkStatus !== ECHECK_STATUS.UNDE) return
+  const ms = getOffTime(task)
+  if (ms <= ONE_DAY_TICK) await sendOffTime(ms, task)
+}
+
+/** Tells the service what the device can do in live lessons, if the host doesn't know it itself. */
+export async function reportAbility() {
+  if (!(await loadAbility()).isAssumed) return log('原生已有音视频能力集')
+  const tell = fetchProto['/api_index.php/student/live_video/reportUserCpb']
+  await tell({ cpb: 1 }, { force: true }).catch((error) => {
+    warn(error)
+    onShowTips('音视频类型上报失败')
+  })
+}
+
+/** Ms until a lesson starts; less than 0 if it should have. */
+const getOffTime = ({ startTime }: LiveTask) =>
+  CTimeTool.createTimeFromLocalTime(startTime).getDate().getTime() - getNowTime().getTime()
+
+/** The host can't take the child into a lesson that the device isn't made for, so it isn't told of those. */
+async function sendOffTime(ms: number, task: LiveTask) {
+  onShowLoading()
+  try {
+    const ability = await loadAbility()
+    if (getAbilityBycamp(await reqLiveVideoType(task.liveId), ability)) sendNativeLiveTask(ms, task)
+    else log('音视频能力不一致，不提醒上课')
+  } catch (error) {
+    warn(error)
+  } finally {
+    onHideLoading()
+  }
+}
+
+function sendNativeLiveTask(time: number, task: LiveTask) {
+  const player = CPlayerInfo.instance()
+  const { catePid, cateSid, liveId, cnId: lectureId } = task
+  const studyInfoData = { userId: Number(player.getUserId()), catePid, cateSid, liveId, lectureId }
+  const data = {
+    time,
+    cardData: { ...task, businessCourseware: 2 },
+    publicConfig: player.getPublicConfig(),
+    studyInfoData,
+  }
+  terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_CLASS_TIME_OFF, data })
+}

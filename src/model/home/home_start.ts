@@ -1,0 +1,95 @@
+import { ALILOG } from '../../core/analytics/alilog'
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { CFpsTool } from '../../core/analytics/CFpsTool'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { SENSOR } from '../../core/analytics/sensor'
+import type { AppConfig } from '../../core/session/app_config'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { User } from '../../core/session/records'
+import { warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { HomeData } from '../data/HomeData'
+import { HomeTools } from '../data/HomeTools'
+import { CGameInfo } from '../game/CGameInfo'
+import { reportAbility } from './class_reminder'
+import { HomeModel } from './HomeModel'
+
+/** What the home page does with what arrives while it starts. */
+export interface HomeView {
+  /** Applies the service's switches. Isn't called if they can't be had. */
+  updateAppConfigUI(config: AppConfig): void
+  /** Shows who the child is, and chooses the first tab. Isn't called if nobody can tell. */
+  updateUserInfoUI(user: User): void
+  /** The child is in, or its information can't be had. */
+  onEnterHomePage(): void
+  refreshPurchaseNotice(): void
+  /** It was closed. */
+  readonly destroyed?: boolean
+}
+
+/** Loads what the home needs. Resolves when the switches are applied, or can't be had; the rest arrives later. */
+export async function loadHome(view: HomeView) {
+  const from = getNowTime()
+  try {
+    const config = await HomeModel.instance().reqAppConfig(true)
+    if (!view.destroyed) view.updateAppConfigUI(config)
+  } catch (error) {
+    initAppConfigError(error as Error | undefined, from)
+  }
+  loadUser(view)
+  CGameInfo.instance().updateEntryConfig()
+}
+
+/** Loads who the child is. */
+export async function loadUser(view: HomeView) {
+  const player = CPlayerInfo.instance()
+  player.getUserModuleGrayData().catch(() => {})
+  const from = getNowTime()
+  try {
+    const user = await HomeModel.instance().reqUserInfo(true)
+    HomeData.instance().isLogin = true
+    checkYunFanWuDirection()
+    if (!view.destroyed) view.updateUserInfoUI(user)
+    initUserInfoSuccess(from)
+  } catch (error) {
+    initUserInfoError(error as Error | undefined)
+  }
+  // The child went on to another page meanwhile.
+  if (view.destroyed) return
+  view.onEnterHomePage()
+  reportAbility()
+  view.refreshPurchaseNotice()
+}
+
+/** Finds the linked product: upright if there is such a page, else lying. */
+export async function checkYunFanWuDirection() {
+  const home = HomeData.instance()
+  const ask = (direction: string) => HomeModel.instance().reqYunFanWuLink(`${home.deviceName}-云帆屋-${direction}链接`)
+  home.isPortraitYFW = !!(await ask('竖屏'))
+  if (!home.isPortraitYFW) await ask('横屏')
+}
+
+function initAppConfigError(error: Error | undefined, from: Date) {
+  const reason = error?.message || '接口请求失败'
+  reportFailure()
+  SENSOR.STUDENT.登录页首页加载完成埋点({ spent_Time: since(from), Isitsuccessful: '失败', reason })
+  ALILOG.STUDENT['登录页/首页加载完成埋点']({ total_times: since(from), state: 0, error_msg: reason })
+  HomeTools.errWarn('HomeControl', 'initAppConfigError', error)
+}
+
+function initUserInfoSuccess(from: Date) {
+  SENSOR.STUDENT.登录页首页加载完成埋点({ spent_Time: since(from), Isitsuccessful: '成功' })
+  ALILOG.STUDENT['登录页/首页加载完成埋点']({ total_times: since(from), state: 1 })
+  CFpsTool.instance().startToMonitorFps('首页')
+  CPlayerInfo.instance().checkReportLoginData()
+}
+
+function initUserInfoError(error: Error | undefined) {
+  warn(`获取用户信息失败:${error?.message ?? ''},重新`)
+  reportFailure()
+  HomeTools.errWarn('HomeControl', 'initUserInfoError', error)
+}
+
+const reportFailure = () => CDataStatistics.reqDataStatistics(E_DATA_TYPE.OTHER, EVENT_KEY.LOGIN_FAIL)
+
+const since = (from: Date) => `${getNowTime().getTime() - from.getTime()}`
