@@ -62,19 +62,31 @@ export interface Lesson {
 
 /** An activity that is announced on some pages. */
 export interface ActivityPop {
+  /** No announcement is shown twice. */
   id: number
   actId: number
   endTime: number | string
+  title?: string
+  /** Whether to announce it; if not, only the home's icon leads to it. */
+  showStatus?: number | boolean
   imgUrl?: string
   /** 1 is square, others are long. */
   type?: number
+  /** HTML below the picture. */
   text?: string
-  btn?: string
+  btn?: { title?: string } | null
   /** The home's icon for it. */
   indexIconPath?: string
+  /** An `E_ACTIVITY_RUN_TYPE`: what it leads to, with the fields for each. */
   openType?: number | string
+  /** An `E_PAGE_TYPE`. */
   openValue?: number | string
   openUrl?: string
+  /** The link wants to lie. */
+  horizonalShow?: number | boolean
+  appletAppid?: string
+  appletPath?: string
+  appletType?: number | string
 }
 
 /** A notice about a purchase; `noticeStatus` 0 is unread, `expireTime` are seconds. */

@@ -1,19 +1,24 @@
 import { clock } from '../../clock/clock'
 import { E_MODULE_CHARS } from '../../common/host_abilities'
 import { EENTRANCE_TYPE, type ESHOWWIN_STATE } from '../../common/lessons'
+import type { E_PAGE_TYPE } from '../../common/page_types'
+import { POP_EVENT } from '../../common/pop_ups'
 import { ECLASS_TYPE } from '../../common/subjects'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { DateUtils } from '../../core/tools/DateUtils'
-import { warn } from '../../core/tools/log'
+import { log, warn } from '../../core/tools/log'
 import { onHideLoading } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeData } from '../data/HomeData'
 import { HomeTools } from '../data/HomeTools'
+import type { ActivityPop } from '../data/home_records'
 import { MyClassControl } from '../my_class/MyClassControl'
+import { CPopTool } from './CPopTool'
 import { openKnown } from './pages'
 
 const { RECORD, PARENTS } = EENTRANCE_TYPE
@@ -29,7 +34,17 @@ export interface StageEvaluation {
 
 /** Opens what the home leads to. The child's tap is all that they wait for: what fails is only logged. */
 export abstract class HomeOpeners {
+  constructor() {
+    EventNotice.instance().AddNotice(POP_EVENT.Activity, this, this.popActivity)
+  }
+
   abstract closeHomeView(): void
+
+  /** It is the turn of the activity that waited to be announced. */
+  popActivity(pop: ActivityPop, page: E_PAGE_TYPE) {
+    log(`首页活动弹窗:${pop.id}`)
+    CPopTool.openActPop(pop, page)
+  }
 
   // Pages of the host
 

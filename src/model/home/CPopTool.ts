@@ -1,0 +1,114 @@
+import { E_NEW_EVENT } from '../../common/events'
+import { E_ACTIVITY_RUN_TYPE } from '../../common/home'
+import { E_PAGE_TYPE } from '../../common/page_types'
+import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
+import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
+import { EventNotice } from '../../core/event/EventNotice'
+import { PopManage } from '../../core/pop/PopManage'
+import { log, warn } from '../../core/tools/log'
+import type { Node } from '../../engine/node'
+import { terrok } from '../../terrok/terrok'
+import type { ActivityPop } from '../data/home_records'
+import { COpenPage } from './COpenPage'
+import { openKnown } from './pages'
+
+const ACTIVITY_OF_PAGE = 'route_student/activity/current_activity'
+const WAS_SHOWN = 'route_student/activity/pop_show_record'
+
+/**
+ * Some pages announce an activity when they open. Each asks once in a run of the host app, the home each time, and no
+ * activity is announced twice.
+ */
+export class CPopTool {
+  private static one: CPopTool | undefined
+
+  /** What was announced in this run of the host app, which keeps the list while the client restarts. */
+  activityIDArr: ActivityPop['id'][] = []
+
+  static instatnce(): CPopTool {
+    return (CPopTool.one ??= new CPopTool())
+  }
+
+  /** For a page that has opened: `view` is its node, and once that is gone nothing is announced. */
+  static reqActivityPop(page: E_PAGE_TYPE, view: Pick<Node, 'parent'>) {
+    return CPopTool.instatnce().reqActivityPop(page, view)
+  }
+
+  static openActPop(pop: ActivityPop, page: E_PAGE_TYPE) {
+    return CPopTool.instatnce().openActPop(pop, page)
+  }
+
+  async reqActivityPop(page: E_PAGE_TYPE, view: Pick<Node, 'parent'>) {
+    const asked = `${E_NEW_LOCAL_DATA.ACTIVITY_REQ_PAGE}_${page}`
+    if (await read(() => terrok.loadJsonDataFromRam({ key: asked }))) return
+    try {
+      const request = { proto: ACTIVITY_OF_PAGE, reqData: { pageKey: Number(page), type: 1 }, isForceRequest: true }
+      const { respData } = await terrok.reqProto<{ pop?: ActivityPop | null }>(request)
+      if (page !== E_PAGE_TYPE.HOME_PAGE) terrok.saveJsonDataToRam({ key: asked, value: true }).catch(warn)
+      const { pop } = respData
+      if (!pop?.imgUrl) return
+      this.activityIDArr = await readShown()
+      if (view.parent) this.checkOpenAct(pop, page)
+    } catch (error) {
+      warn(`活动获取失败:${error}`)
+    }
+  }
+
+  /** The home waits until it is the activity's turn; other pages announce it at once. */
+  checkOpenAct(pop: ActivityPop, page: E_PAGE_TYPE) {
+    this.emitActIcon(pop, page)
+    if (!pop.showStatus) this.checkAgreeMent(pop)
+    else if (page !== E_PAGE_TYPE.HOME_PAGE) this.openActPop(pop, page)
+    else PopManage.instance().push(POP_EVENT.Activity, POP_PRIORITY.Activity, 1, [pop, page])
+  }
+
+  /** The home also has an icon for it. */
+  emitActIcon(pop: ActivityPop, page: E_PAGE_TYPE) {
+    if (page === E_PAGE_TYPE.HOME_PAGE) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON, pop)
+  }
+
+  /** An activity may stand for the terms: whoever refused them is asked again. */
+  async checkAgreeMent({ openType, openValue }: ActivityPop) {
+    if (openType !== E_ACTIVITY_RUN_TYPE.H5 || openValue !== E_PAGE_TYPE.AGREEMENT_AUTHORIZE) return
+    const refused = await read(() => terrok.loadJsonDataFromHardDisk({ key: E_NEW_LOCAL_DATA.REFUSE_AGREEMENT }))
+    if (refused) openKnown('login_user_agreement')
+  }
+
+  /** Announces it, unless that was done before. */
+  async openActPop(pop: ActivityPop, page: E_PAGE_TYPE) {
+    const isNew = !this.activityIDArr.includes(pop.id)
+    // Kept at once: the next page may ask before this one stands.
+    if (isNew) this.keepShown([...this.activityIDArr, pop.id])
+    if (isNew && (await COpenPage.openActivityPop(pop, page))) return reportShown(pop)
+    if (isNew) this.keepShown(this.activityIDArr.filter((id) => id !== pop.id))
+    // Nothing stands that could close, and others may wait for that.
+    EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+  }
+
+  private keepShown(ids: ActivityPop['id'][]) {
+    this.activityIDArr = ids
+    terrok.saveJsonDataToRam({ key: E_LOCAL_DATA.POP_ACTIVITY_ID_ARR, value: JSON.stringify(ids) }).catch(warn)
+  }
+}
+
+/** A value of the host's stores; nothing if it has none. */
+const read = <T>(load: () => Promise<{ value: T }>): Promise<T | undefined> =>
+  load().then(
+    ({ value }) => value,
+    () => undefined,
+  )
+
+async function readShown(): Promise<ActivityPop['id'][]> {
+  const text = await read(() => terrok.loadJsonDataFromRam<string>({ key: E_LOCAL_DATA.POP_ACTIVITY_ID_ARR }))
+  try {
+    const ids: unknown = JSON.parse(text || '[]')
+    return Array.isArray(ids) ? ids : []
+  } catch {
+    return []
+  }
+}
+
+function reportShown({ actId, endTime }: ActivityPop) {
+  const request = { proto: WAS_SHOWN, reqData: { actId, endTime }, isForceRequest: true }
+  terrok.reqProto(request).then(() => log('活动弹窗展示上报成功'), warn)
+}
