@@ -13,6 +13,8 @@ export interface Place {
   ground?: number
   /** Flowers and the like along the lower edge. */
   flowers?: boolean
+  /** The far hill behind the meadow. */
+  hill?: boolean
   clouds?: boolean
 }
 
@@ -45,14 +47,14 @@ export const sky =
 
 /** Two hills and what grows on them, along the lower edge of the box. */
 export const meadow =
-  ({ light = 'day', season = 'spring', ground = 190, flowers = true }: Place = {}): Drawing =>
+  ({ light = 'day', season = 'spring', ground = 190, flowers = true, hill = true }: Place = {}): Drawing =>
   (w, h) => {
     const [far, near, low] = grounds[light === 'night' ? 'night' : season]
     const id = `ground-${near.slice(1)}`
     const g = h - ground
     const back = `M0 ${g - 60} Q ${w * 0.2} ${g - 190} ${w * 0.45} ${g - 40} T ${w} ${g - 90} V ${h} H0Z`
     const front = `M0 ${g + 30} Q ${w * 0.25} ${g - 60} ${w * 0.55} ${g + 20} T ${w} ${g} V ${h} H0Z`
-    return `<defs><linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${near}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs><path d="${back}" fill="${far}"/><path d="${front}" fill="url(#${id})"/>${
+    return `<defs><linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${near}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs>${hill ? `<path d="${back}" fill="${far}"/>` : ''}<path d="${front}" fill="url(#${id})"/>${
       flowers ? growing[season].map(([x, up, name, s]) => grown(w, h, x, up, name, s)).join('') : ''
     }`
   }

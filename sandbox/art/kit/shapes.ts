@@ -94,12 +94,12 @@ export const titledCard =
 
 /** A round button or badge: white ring on a coloured edge, usually with a pictogram. */
 export const disc =
-  (icon: Sign = '', colour: Colour = 'cream'): Drawing =>
+  (icon: Sign = '', colour: Colour | Pick<Paint, 'face' | 'edge'> = 'cream'): Drawing =>
   (w, h) => {
     const m = margin(w, h)
     const r = (Math.min(w, h) - m * 2.4) / 2 / 1.035
     const [cx, cy] = [w / 2, m + r]
-    const { face, edge } = paints[colour]
+    const { face, edge } = typeof colour === 'string' ? paints[colour] : colour
     return (
       shadow(m, circle(cx, cy + r * 0.07, r, edge)) +
       circle(cx, cy, r, '#fff') +

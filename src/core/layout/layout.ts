@@ -34,6 +34,9 @@ export class Layout<F = unknown> {
   }
 }
 
+/** The named nodes of a layout, for a class that a page hands them to. */
+export type NodesOf<L> = L extends Layout<infer F> ? F : never
+
 /**
  * A page's layout: one tree for all variants, with `v(wide, pad)` where they differ; or one tree each, which must then
  * name the same nodes. A page that exists in one variant only gives only that.

@@ -5,6 +5,8 @@ export interface User {
   id?: number | string | null
   name?: string | null
   avatar?: string | null
+  /** Stars. */
+  score?: number | null
   /** Grade, an `E_CLASS`. */
   attendClass?: number | null
   /** An `E_PAY_STATUS`. */

@@ -47,6 +47,10 @@ export const home_enter = layout((v) =>
 const sky = (v: Pick) =>
   image(
     { var: 'bg_sky', skin: 'pages/home/bg_sky.png', sizeGrid: '1,2,0,2', ...FULL },
+    still(v, 0.1, 0.1, 218, 137),
+    still(v, 0.48, 0.06, 146, 91),
+    still(v, 0.78, 0.2, 182, 114),
+    image({ skin: 'pages/home/bg_hills.png', left: 0, right: 0, bottom: v(130, 190), height: v(150, 230) }),
     image({
       skin: v('pages/home/bg_grass_pc.png', 'pages/home/bg_grass.png'),
       left: 0,
@@ -63,6 +67,10 @@ const sky = (v: Pick) =>
       scaleY: v(0.657, 1),
     }),
   )
+
+/** A cloud that stays where it is, at a share of the stage. */
+const still = (v: Pick, x: number, y: number, width: number, height: number) =>
+  image({ skin: 'pages/home/bg_cloud.png', x: x * v(1920, 2048), y: y * v(1000, 1536), width, height, alpha: 0.9 })
 
 const clouds = (v: Pick) =>
   box(
@@ -85,7 +93,7 @@ const header = (v: Pick) =>
       mouseThrough: true,
       zOrder: v(0, 2),
     },
-    image({ var: 'head_bg', skin: 'pages/home/bg_head.png', sizeGrid: '0,70,0,120', width: 410, height: 150 }),
+    image({ var: 'head_bg', skin: 'pages/home/bg_head.png', sizeGrid: '0,70,0,160', width: 410, height: 150 }),
     image({ var: 'icon_star', skin: 'pages/home/icon_star.png', x: 150, y: 76, width: 48, height: 48 }),
     image({ var: 'icon_pay', skin: 'pages/home/img_playerIcon.png', x: 318, y: 76, visible: false }),
     label({

@@ -4,7 +4,15 @@ import { box, image, label, panel, rect, view } from '../../core/layout/makers'
 /** The recommend tab: a strip of screens that the page fills with pictures, and a notice above it. */
 export const page_advice = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), centerX: 0, centerY: v(0, -10), mouseThrough: true },
+    {
+      width: v(1920, 2048),
+      height: v(1000, 1536),
+      top: v(0, -10),
+      bottom: v(0, 10),
+      left: 0,
+      right: 0,
+      mouseThrough: true,
+    },
     box(
       { var: 'box_top', top: 0, left: 0, right: 0, height: v(163, 240), mouseThrough: true },
       image({

@@ -5,7 +5,7 @@ import { ImageRunTime } from '../../runtime/ImageRunTime'
 /** The class tab: subjects, the strip of cards, and the ways to English and programming. */
 export const page_class = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), centerX: 0, centerY: 0, mouseThrough: true },
+    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0, mouseThrough: true },
     box({ var: 'box_top', left: 0, top: 0, height: v(150, 200), mouseThrough: true }, subjects(v)),
     panel({
       var: 'panel_list',

@@ -9,7 +9,7 @@ const GAP = 36
 /** The study tab: a strip of large doors to the rooms, and a frame with what else the child has. */
 export const page_study = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), centerX: 0, centerY: 0, mouseThrough: true },
+    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0, mouseThrough: true },
     panel(
       { var: 'content', direction: 'x', left: 0, right: 0, centerY: v(-25, -10), height: v(680, HEIGHT) },
       door(v, 'btn_course', 'pages/home/study_course.png', 60, 0, 460, HEIGHT),

@@ -1,10 +1,196 @@
+import { EVENT_SPRITE_STATUS } from '../../common/events'
+import { E_ENTER_TYPE, E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { PopManage } from '../../core/pop/PopManage'
+import type { AppConfig } from '../../core/session/app_config'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { User } from '../../core/session/records'
+import { warn } from '../../core/tools/log'
+import { HomeData } from '../../model/data/HomeData'
+import { HomeControl } from '../../model/home/HomeControl'
+import { HomeModel } from '../../model/home/HomeModel'
+import type { HomeView } from '../../model/home/home_start'
+import { terrok } from '../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { home_enter as layout } from '../../ui/home/home_enter'
+import { BoxCloudComp } from './comp/BoxCloudComp'
+import { BoxEnterComp } from './comp/BoxEnterComp'
+import { BoxHeadComp } from './comp/BoxHeadComp'
+import { BoxTabComp } from './comp/BoxTabComp'
+import { BoxToolsComp } from './comp/BoxToolsComp'
+import { HomeEntry } from './comp/HomeEntry'
+import { HomeMessages } from './comp/HomeMessages'
+import { HomeTabs } from './comp/HomeTabs'
 
-/** The home page. */
-export class home_enter extends Page(layout) {
-  /** Shows whose home it is. */
-  showName(name: string) {
-    this.lab_name.text = name
+const { ADVICE, CLASS, STUDY } = E_HOME_TAB_ITEM
+const { KEY_HOME_SAVE_TAB_ID, KEY_ORDER_IP_GUIDE, KEY_PREPARE_IP_GUIDE, EVENT_HOME_TAB_ITEM_CLICK } = HomeConst
+
+/** What the home page can be opened with. */
+export interface HomeParams {
+  /** The tab to show first; without it the service chooses. */
+  tabId?: E_HOME_TAB_ITEM
+}
+
+/** The page that a signed-in child lands on: three tabs under one sky. */
+export class home_enter extends Page(layout) implements HomeView {
+  readonly boxToolsComp = this.box_tools.addComponent(new BoxToolsComp(this, this))
+  readonly boxHeadComp = this.box_head.addComponent(new BoxHeadComp(this))
+  readonly boxCloudComp = this.box_cloud.addComponent(new BoxCloudComp(this))
+  readonly boxTabComp = this.box_tab.addComponent(new BoxTabComp())
+  readonly boxEnterComp = this.box_enter.addComponent(new BoxEnterComp(() => this.boxToolsComp.showByTween()))
+  private readonly tabs = new HomeTabs(this)
+  private readonly entry = new HomeEntry()
+  private messages!: HomeMessages
+  private mSelectTabId: E_HOME_TAB_ITEM | undefined
+  private isConfigured = false
+
+  override setPageData(open: ParamRespOpenUI, params: HomeParams = {}) {
+    HomeData.instance().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
+    HomeControl.instance().setmParamUI(open)
+    this.messages = new HomeMessages(this, open)
+    this.box_tab.on(EVENT_HOME_TAB_ITEM_CLICK, this, this.switchPage)
+    this.bg_sky.on('click', this, this.clickBgSky)
+    this.initView()
+    this.initData(open, params).catch(warn)
+  }
+
+  override onPageFold() {
+    this.tabs.keepPlace()
+  }
+
+  override onPageUnfold() {
+    if (!HomeData.instance().isLogin) return
+    HomeData.instance().getDetailCardValue()
+    this.onFlushTabData()
+  }
+
+  override onPageClose() {
+    terrok.saveJsonDataToHardDisk({ key: KEY_HOME_SAVE_TAB_ID, value: this.tabs.current })
+    this.messages.release()
+    this.tabs.release()
+    HomeControl.instance().setmParamUI(undefined)
+  }
+
+  /** Shows a tab. */
+  switchPage(tab: E_HOME_TAB_ITEM) {
+    this.boxTabComp.changeTabStatus(tab)
+    this.tabs.show(tab)
+  }
+
+  /** Loads the shown tab anew. */
+  onFlushTabData() {
+    this.tabs.refresh()
+  }
+
+  /** Signs out and leads to the login page. */
+  onPlayerLogout() {
+    this.messages.onPlayerLogout()
+  }
+
+  /** Folds the tool box away. */
+  clickBgSky() {
+    this.boxToolsComp.hideByTween()
+  }
+
+  /** Puts the old home in this one's place. */
+  async openOldHome() {
+    if (await HomeControl.instance().openHomePage(true)) HomeControl.instance().closeHomeView()
+  }
+
+  // What `HomeControl` calls while it loads the home's data, in this order
+
+  /** Applies the service's switches: icons, tabs, header and tools. */
+  updateAppConfigUI(config: AppConfig | undefined) {
+    const modules = config?.data?.module_config
+    const isOn = (key: string) => !!modules?.[key]?.value
+    this.isConfigured = true
+    if (modules) {
+      HomeData.instance().enterConfig = modules
+      this.box_enter.removeChildren(true)
+      if (isOn('tool_case')) this.boxEnterComp.addIconItem(E_ENTER_TYPE.TOOLS)
+      if (isOn('recommendation_feedback')) this.boxEnterComp.addIconItem(E_ENTER_TYPE.OPTIONS)
+      if (isOn('my_course_centre')) this.boxEnterComp.addIconItem(E_ENTER_TYPE.MYCOURSE)
+      if (modules.personal_Information) this.box_head.visible = isOn('personal_Information')
+      else warn('appconfig 接口缺少参数 personal_Information')
+      EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
+      this.boxToolsComp.refreshSwitch()
+    }
+    const switches = { recommend_tab: ADVICE, class_page: CLASS, study_tab: STUDY }
+    this.boxTabComp.createItem(Object.entries(switches).flatMap(([key, tab]) => (isOn(key) ? tab : [])))
+  }
+
+  /** Shows whose home it is, then the first tab. */
+  updateUserInfoUI(user: User) {
+    this.boxHeadComp.initData(user)
+    this.chooseFristTab().catch(warn)
+  }
+
+  /** The user's information has come, or couldn't be had. */
+  onEnterHomePage() {
+    // Without it there is neither a name nor a tab: the child signs in again.
+    if (!HomeData.instance().isLogin) return this.messages.backToLogin()
+    if (!this.tabs.current) this.updateUserInfoUI(CPlayerInfo.instance().getPlayerInfo())
+    this.entry.enter(this)
+    PopManage.instance().ready()
+  }
+
+  /** Asks for the notices about purchases. */
+  refreshPurchaseNotice() {
+    HomeModel.instance().updatePurchaseNotice()
+  }
+
+  private initView() {
+    this.box_tools.visible = false
+    this.box_cloud.visible = false
+    this.box_tab.visible = false
+    this.txtVersion.text = `版本号：${CPlayerInfo.instance().getNativeVersion()}`
+    HomeData.instance().clearSubjectList()
+  }
+
+  private async initData(open: ParamRespOpenUI, params: HomeParams) {
+    const [model, home, player] = [HomeModel.instance(), HomeControl.instance(), CPlayerInfo.instance()]
+    const choice = this.firstChoice(open, params)
+    // Neither keeps the home from opening: the model notes what went wrong.
+    await Promise.allSettled([model.reqContent(), model.reqOldPublicConfigs()])
+    this.mSelectTabId = await choice
+    if (this.destroyed) return
+    this.box_tab.visible = !player.getIsGovermentAccount()
+    await home.initHomeNetData(this)
+    open.pagePrepared()
+    if (this.destroyed) return
+    home.setDayType()
+    home.setPlatformId()
+    if (!this.isConfigured) this.doWithoutConfig()
+  }
+
+  /** A home without tabs is a dead end: the last switches serve again, and without any the child signs in again. */
+  private doWithoutConfig() {
+    const last = CPlayerInfo.instance().getAppConfig()
+    if (!last) return this.messages.backToLogin()
+    this.updateAppConfigUI(last)
+    if (this.tabs.current) this.boxTabComp.changeTabStatus(this.tabs.current)
+  }
+
+  /** The tab that was asked for, or that stood here before the host closed the client. */
+  private async firstChoice({ paramsPassType }: ParamRespOpenUI, { tabId }: HomeParams) {
+    if (paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) {
+      for (const key of [KEY_PREPARE_IP_GUIDE, KEY_ORDER_IP_GUIDE])
+        terrok.clearJsonDataToHardDisk({ key }).catch(() => {})
+      return tabId
+    }
+    try {
+      return (await terrok.loadJsonDataFromHardDisk<E_HOME_TAB_ITEM>({ key: KEY_HOME_SAVE_TAB_ID })).value
+    } catch (error) {
+      warn(`首页保存数据状态还原数据读取失败:${error}`)
+      return tabId
+    }
+  }
+
+  private async chooseFristTab() {
+    if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
+    const asked = this.mSelectTabId ?? (await HomeModel.instance().reqTabId().catch(warn))
+    if (!this.destroyed) this.switchPage(asked ?? CLASS)
   }
 }

@@ -1,0 +1,62 @@
+import { E_PAGE_TYPE } from '../../../common/page_types'
+import { POP_EVENT, POP_PRIORITY } from '../../../common/pop_ups'
+import { E_LOCAL_DATA } from '../../../common/storage_keys'
+import { PopManage } from '../../../core/pop/PopManage'
+import { getIsAndroid } from '../../../core/tools/device'
+import { debug } from '../../../core/tools/log'
+import type { Node } from '../../../engine/node'
+import { HomeTools } from '../../../model/data/HomeTools'
+import { CPopTool } from '../../../model/home/CPopTool'
+import { HomeControl } from '../../../model/home/HomeControl'
+import { terrok } from '../../../terrok/terrok'
+
+const KEY = E_LOCAL_DATA.ENTER_HOMEPAGE
+/** To the host: the child is at home again. */
+const BACK_TO_HOME = 'backToHomePage_action'
+
+/** What the home does once it knows its child: it tells the host, and looks what there is to announce. */
+export class HomeEntry {
+  /** The host hasn't heard of this home yet. */
+  private mEnterHomepage = true
+
+  /** The child's information stands on the page. */
+  enter(home: Node) {
+    if (this.mEnterHomepage) {
+      this.tellHost(home)
+      this.checkUpgradeGift()
+    }
+    HomeControl.instance().checkClassRemind()
+  }
+
+  /** The host hears of the first home of a run, and of the first after a sign-out. Android hears of the others, too. */
+  private async tellHost(home: Node) {
+    const stored = await terrok.loadJsonDataFromRam<{ bool?: unknown }>({ key: KEY }).catch(() => undefined)
+    if (home.destroyed) return
+    if (stored?.value?.bool !== false) {
+      this.mEnterHomepage = false
+      terrok.saveJsonDataToRam({ key: KEY, value: { bool: false } }).catch(() => {})
+      HomeTools.openNativeUI('enterHomePage_action')
+    } else if (getIsAndroid()) terrok.sendMessageSyn({ messageName: BACK_TO_HOME, data: {} })
+    CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
+  }
+
+  /** A child who finished a stage of the course finds a gift. */
+  private async checkUpgradeGift() {
+    try {
+      const request = { proto: 'route_student/upgrade/giftPack', reqData: {}, isForceRequest: true }
+      const { respData: gift } = await terrok.reqProto<UpgradeGift | null>(request)
+      if (isNumeric(gift?.upgradeRecordId) && isNumeric(gift?.rewardId) && gift?.status)
+        PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
+    } catch (error) {
+      debug(error)
+    }
+  }
+}
+
+interface UpgradeGift {
+  upgradeRecordId?: number | string | null
+  rewardId?: number | string | null
+  status?: number | null
+}
+
+const isNumeric = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value))

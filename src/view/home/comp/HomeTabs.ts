@@ -1,0 +1,137 @@
+import { E_HOME_TAB_ITEM, HomeConst } from '../../../common/home'
+import { SENSOR } from '../../../core/analytics/sensor'
+import type { NodesOf } from '../../../core/layout/layout'
+import { openAs } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { warn } from '../../../core/tools/log'
+import type { Node } from '../../../engine/node'
+import { HomeData } from '../../../model/data/HomeData'
+import { HomeModel } from '../../../model/home/HomeModel'
+import type { home_enter } from '../../../ui/home/home_enter'
+import { page_advice } from '../page_advice'
+import { page_class } from '../page_class'
+import { page_study } from '../page_study'
+import type { BoxCloudComp } from './BoxCloudComp'
+import { TabRefresh } from './TabRefresh'
+
+const { ADVICE, CLASS, STUDY } = E_HOME_TAB_ITEM
+
+const SHOWN = {
+  [ADVICE]: SENSOR.HOME['推荐页-曝光'],
+  [CLASS]: SENSOR.HOME['上课页-曝光'],
+  [STUDY]: SENSOR.HOME['学习页-曝光'],
+}
+
+/** The home page, as far as its tabs need it. */
+type Home = Node & NodesOf<typeof home_enter> & { boxCloudComp: BoxCloudComp; clickBgSky(): void }
+
+/** The pages of the home's three tabs. Each is built when it is first shown, in its place, and kept. */
+export class HomeTabs {
+  /** The tab that is shown; none before the first. */
+  current: E_HOME_TAB_ITEM | undefined
+  private advice: page_advice | undefined
+  private lessons: page_class | undefined
+  private study: page_study | undefined
+
+  private readonly refreshes = {
+    [ADVICE]: new TabRefresh(
+      () => HomeModel.instance().reqPageAdvice(),
+      (list) => this.current === ADVICE && this.advice?.updateData(list),
+      HomeConst.EVENT_HOME_ADVICE_DATA_NET_EEROR,
+      '推荐页刷新过快！',
+    ),
+    [CLASS]: new TabRefresh(
+      () => HomeModel.instance().reqCardListInfo(),
+      // Nothing at all means that the same was asked a moment ago: the cards stay.
+      (cards) => this.current === CLASS && cards && this.lessons?.initDate(cards),
+      HomeConst.EVENT_HOME_CLASS_CARD_NET_EEROR,
+      '卡片刷新过快！',
+    ),
+  }
+
+  constructor(private readonly home: Home) {}
+
+  /** Shows a tab and loads its content anew. */
+  show(tab: E_HOME_TAB_ITEM) {
+    this.current = tab
+    if (!SHOWN[tab]) return
+    const { home } = this
+    // The cards need a calm ground.
+    home.box_cloud.visible = home.img_sprite.visible = tab !== CLASS
+    home.boxCloudComp.startTween()
+    SHOWN[tab]({})
+    const isFirst = !this.page(tab)
+    if (isFirst) this.build(tab)
+    for (const other of [ADVICE, CLASS, STUDY]) if (other !== tab) this.turn(other, false)
+    this.turn(tab, true)
+    if (isFirst && tab === CLASS) this.checkModuleEnter().catch(warn)
+    if (isFirst && tab === STUDY) this.study!.initAppEnterUI()
+    this.refresh()
+  }
+
+  /** Loads the shown tab's content anew; the study tab has none. */
+  async refresh() {
+    if (this.current === ADVICE) this.refreshes[ADVICE].run()
+    // The day's lessons may have changed as well, and with them the reminder of the next.
+    if (this.current === CLASS && (await this.refreshes[CLASS].run()))
+      HomeModel.instance()
+        .checkTaskInfo()
+        .catch(() => {})
+  }
+
+  /** Remembers how far the cards are scrolled. */
+  keepPlace() {
+    const data = HomeData.instance()
+    if (data.isLogin && this.lessons) data.detailCardValue = this.lessons.panel_list.scroll.value
+  }
+
+  /** The home page closes: what still loads is for nobody. */
+  release() {
+    for (const refresh of Object.values(this.refreshes)) refresh.destroy()
+  }
+
+  private page(tab: E_HOME_TAB_ITEM) {
+    return { [ADVICE]: this.advice, [CLASS]: this.lessons, [STUDY]: this.study }[tab]
+  }
+
+  private build(tab: E_HOME_TAB_ITEM) {
+    const { home } = this
+    if (tab === ADVICE) this.advice = this.put(home.page_advice, page_advice)
+    if (tab === STUDY) this.study = this.put(home.page_study, page_study)
+    if (tab !== CLASS) return
+    this.lessons = this.put(home.page_class, page_class)
+    this.lessons.on('click', home, home.clickBgSky)
+  }
+
+  private put<P extends Node>(slot: Node, kind: new () => P): P {
+    const page = openAs(HomeData.instance().isIpad ? 'pad' : 'wide', () => new kind())
+    this.home.replaceChild(slot, page)
+    slot.destroy()
+    return page
+  }
+
+  private turn(tab: E_HOME_TAB_ITEM, visible: boolean) {
+    const page = this.page(tab)
+    if (!page) return
+    page.visible = visible
+    if (tab === ADVICE) this.advice!.changeVisible(visible)
+    if (tab === CLASS) this.lessons!.changeVisible(visible)
+  }
+
+  /** Finds out whether this child has programming and English, and tells the class tab. */
+  private async checkModuleEnter() {
+    const [player, model] = [CPlayerInfo.instance(), HomeModel.instance()]
+    const nothing = () => undefined
+    const hasProgramming = async () => {
+      if (!player.getProgramSwitch()) return false
+      if (!player.getModuleGrayIsOpen('codeEntry')) return !!(await model.checkIsProgramer().catch(nothing))
+      player.setModuleToActivity('codeEntry')
+      return true
+    }
+    const programming = await hasProgramming()
+    if (this.home.destroyed) return
+    this.lessons!.setProgramVisible(programming)
+    const english = await model.checkIsZorvuUser().catch(nothing)
+    if (!this.home.destroyed) this.lessons!.upDateOrvuData(english)
+  }
+}

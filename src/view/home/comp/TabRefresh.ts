@@ -1,0 +1,48 @@
+import { clock } from '../../../clock/clock'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { warn } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+
+/** A load that never ends must not keep a tab as it is for ever: after a refused one, so long. */
+const RELEASE = 3000
+
+/** Loads what a tab shows, one load at a time. */
+export class TabRefresh<T> {
+  destroyed = false
+  private running = false
+
+  constructor(
+    private readonly load: () => Promise<T>,
+    private readonly show: (data: T) => void,
+    /** Raised on the bus when nothing came. */
+    private readonly failed: string,
+    private readonly hurry: string,
+  ) {}
+
+  /** Loads and shows; tells whether it did, and wasn't refused. */
+  async run(): Promise<boolean> {
+    if (this.running) {
+      warn(`h5/home_enter ${this.hurry}`)
+      clock.once(RELEASE, this, () => (this.running = false))
+      return false
+    }
+    this.running = true
+    onShowLoading()
+    try {
+      const data = await this.load()
+      if (!this.destroyed) this.show(data)
+    } catch (error) {
+      warn(error)
+      if (!this.destroyed) EventNotice.instance().Emit(this.failed)
+    } finally {
+      onHideLoading()
+      this.running = false
+    }
+    return !this.destroyed
+  }
+
+  destroy() {
+    this.destroyed = true
+    clock.clearAll(this)
+  }
+}

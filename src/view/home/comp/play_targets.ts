@@ -1,0 +1,45 @@
+import { E_GAME_PAGE } from '../../../common/playground'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { debug } from '../../../core/tools/log'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { E_STATUS } from '../../../model/game/qlInfo'
+import { HomeControl } from '../../../model/home/HomeControl'
+import { HomeStudy } from '../../../model/home/HomeStudy'
+import { openPage } from '../../../model/open_page'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+
+/** How the rooms that the home leads to are opened, once their packages are here. */
+const OPEN: Record<string, () => unknown> = {
+  [E_GAME_PAGE.ZINNY_SPRITE]: () => HomeStudy.instance().onOpenZinnySpirit(),
+  [E_GAME_PAGE.GAME_MAINCITY]: openPlayground,
+  [E_GAME_PAGE.WISDOM_CASTLE]: () => HomeStudy.instance().judgeTowerWorldAni(),
+  [E_GAME_PAGE.DAILY_PRACTICE]: () => HomeStudy.instance().goDailyWorkJudge(),
+  [E_GAME_PAGE.NIBOS_MALL]: openMall,
+  [E_GAME_PAGE.PK_SUDO_MAIN]: () => HomeControl.instance().openPkSudoKing(),
+  [E_GAME_PAGE.ORVUS_ENGLISH]: () => HomeControl.instance().openEnglishMainView(),
+}
+
+/** Opens the room that the child asked for, if there is one. */
+export function openTarget() {
+  const study = HomeStudy.instance()
+  const target = study.getPageName()
+  if (!target) return
+  // First: the room may at once ask for the next.
+  study.setPageName()
+  OPEN[target]?.()
+}
+
+/** The map; a pet that hasn't moved yet comes first. */
+async function openPlayground() {
+  const study = HomeStudy.instance()
+  // The child was told if nobody answered.
+  const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(debug)
+  if (status === E_STATUS.WAIT) study.openJgPop()
+  else if (status === E_STATUS.NEW_USER || status === E_STATUS.END) study.onOpenPlayGround()
+}
+
+function openMall() {
+  const page = { model: 'mini_game.nibos_mall', page: 'nibos_mall_main', type: E_UI_TYPE.LAYER_2, playTrans: true }
+  openPage({ ...page, params: { entrance: 0 } })
+  SENSOR.NIBOSMALL['青栗商城（学生端）_入口']({ button_name: '首页-青栗商城（学生端）' })
+}
