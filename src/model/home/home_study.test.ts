@@ -1,0 +1,126 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
+import { E_GAME_PAGE, type GamePage } from '../../common/playground'
+import { AREA_TYPE } from '../../common/region'
+import { EventNotice } from '../../core/event/EventNotice'
+import { xs } from '../../core/request/xs'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { ServerReply } from '../../terrok/request/envelope'
+import type { FakeHost } from '../../terrok/testing/fake_host'
+import { settle, start } from '../../terrok/testing/start'
+import { HomeStudy } from './HomeStudy'
+
+const { GAME_MAINCITY, WISDOM_CASTLE, NIBOS_MALL, DAILY_PRACTICE, ORVUS_ENGLISH } = E_GAME_PAGE
+
+let host: FakeHost
+/** What the playground's server answers, by path; it turns down all others. */
+let park: Record<string, unknown>
+const study = HomeStudy.instance()
+const player = CPlayerInfo.instance()
+const arrived = vi.fn()
+
+beforeEach(async () => {
+  ;({ host } = await start())
+  for (const loading of ['show', 'dismiss']) host.views[`${loading}_loading_animation`] = { returnCode: 0 }
+  park = {}
+  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
+    const key = [proto, reqData?.name].filter(Boolean).join(' ')
+    if (!(key in park)) throw new Error(key)
+    return { respData: park[key] } as never
+  })
+  AreaConfig.instance().areaType = AREA_TYPE.CHINA
+  player.setAppConfig(configOf('student_h5_script', 'exercise_h5_res', 'add_h5_resource', 'rurire_h5_res'))
+  arrived.mockClear()
+  EventNotice.instance().AddNotice(EVENT_DOWNLOAD_RESOURCE_END, arrived, arrived)
+})
+afterEach(() => void vi.restoreAllMocks())
+
+const configOf = (...names: string[]) => ({
+  code: 200,
+  data: { res_list: names.map((name, i) => ({ name, version: `${i}` })) },
+})
+
+interface Opened {
+  module: string
+  subModule: string
+  param?: { res_list?: { name: string; version: string }[] }
+}
+/** Pages that were opened, but for the loading animation and short texts. */
+const opened = () =>
+  (host.heard('requestOpenView') as Opened[]).filter(({ subModule }) => !/loading|tips_view|_bg$/.test(subModule))
+const pages = () => opened().map(({ subModule }) => subModule)
+
+test.each<[GamePage, string]>([
+  [GAME_MAINCITY, 'rurire_h5_res 3, add_h5_resource 2'],
+  [NIBOS_MALL, 'rurire_h5_res 3, add_h5_resource 2'],
+  [WISDOM_CASTLE, 'exercise_h5_res 1, rurire_h5_res 3, add_h5_resource 2'],
+  [DAILY_PRACTICE, 'exercise_h5_res 1, rurire_h5_res 3, add_h5_resource 2'],
+  [ORVUS_ENGLISH, 'student_h5_english 5'],
+])('%s needs %s', async (target, needed) => {
+  const names = ['student_h5_script', 'exercise_h5_res', 'add_h5_resource', 'rurire_h5_res', 'add_h5_resource']
+  player.setAppConfig(configOf(...names, 'student_h5_english'))
+  study.loadPlayGameRes(target)
+  await settle()
+  const [{ subModule, param }] = opened()
+  expect(subModule).toBe('downloadNotNecessaryResource')
+  expect(param!.res_list!.map(({ name, version }) => `${name} ${version}`).join(', ')).toBe(needed)
+  expect([study.getPageName(), arrived.mock.calls.length]).toEqual([target, 0])
+})
+
+test.each([
+  ['Android', '2.2.5', false, false],
+  ['Android', '2.2.6', false, true],
+  ['Android', '2.2', false, true],
+  ['iOS', '2.4.1', false, false],
+  ['iOS', '2.4.10', false, true],
+  ['iOS', '2.4.1', true, true],
+  ['win', '1.0.0', false, true],
+])('%s %s, abroad %s, downloads: %s', async (platform, version, isAbroad, downloads) => {
+  Object.assign(host.nativeInfo!, { platform, version })
+  const session = new CPlayerInfo()
+  vi.spyOn(CPlayerInfo, 'instance').mockReturnValue(session)
+  if (isAbroad) AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
+  study.downLoadRes([{ name: 'rurire_h5_res', version: '1' }])
+  study.downLoadRes([])
+  await settle()
+  expect([pages().length, arrived.mock.calls.length]).toEqual(downloads ? [1, 1] : [0, 2])
+})
+
+const step = (grade?: number | null): ServerReply => ({ code: 200, data: { grade } })
+const flag = (name: string) => `/app/settings/flag ${name}`
+
+test.each<[string, 0 | 1, ServerReply | undefined, Record<string, unknown>, string[]]>([
+  ['nobody pays', 0, step(2), {}, ['common_win']],
+  ['no evaluation yet', 1, step(null), {}, ['select_evaluation']],
+  ['no evaluation, and the child said so', 1, step(null), { [flag('eva_win_show')]: 'true' }, ['daily_map']],
+  ['a low one', 1, step(1), { [flag('low_level')]: false }, ['low_evaluation']],
+  ['a low one, and the child knows', 1, step(1), { [flag('low_level')]: true }, ['daily_map']],
+  ['any other', 1, step(3), {}, ['daily_map']],
+  ['a step without a grade', 1, { code: 200, data: { other: 1 } }, {}, ['daily_map']],
+  ['no answer', 1, undefined, {}, []],
+])('daily practice, %s', async (_, payStatus, evaluation, flags, doors) => {
+  Object.assign(host.nativeInfo!, { version: '9.0.0' })
+  const session = new CPlayerInfo()
+  session.setUserInfo({ code: 200, data: { payStatus } })
+  vi.spyOn(CPlayerInfo, 'instance').mockReturnValue(session)
+  host.service['/api_index.php/student/Rurire_Daily_Work/getEvaStep'] = evaluation
+  park = flags
+  study.goDailyWorkJudge()
+  await settle()
+  expect(pages()).toEqual(doors)
+})
+
+test.each([
+  [0, ['mainSprite']],
+  [1, ['mainSprite']],
+  [2, ['jg_win']],
+  [7, []],
+  [undefined, []],
+])("the pet's state %s opens %s", async (status, doors) => {
+  vi.spyOn(player, 'getMachinePerformance').mockReturnValue(2)
+  park = { 'app/sprite/level': { level: 4 }, ...(status !== undefined && { '/app/trans/status': { status } }) }
+  study.onOpenZinnySpirit()
+  await settle()
+  expect(pages()).toEqual(doors)
+})

@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { EVENT_EXPLORE_DETAIL } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { xs } from '../../core/request/xs'
+import type { FakeHost } from '../../terrok/testing/fake_host'
+import { start } from '../../terrok/testing/start'
+import { CReviewClass } from './CReviewClass'
+import { boxOf } from './reward_box'
+
+let host: FakeHost
+beforeEach(async () => {
+  ;({ host } = await start())
+})
+afterEach(() => void vi.restoreAllMocks())
+
+const stars = [
+  { id: 1, count: 9 },
+  { id: 2, count: 30 },
+]
+
+test.each([
+  [{ userReward: { id: 15, status: 0, rewards: stars } }, [15, true, false, 30]],
+  [{ userReward: { id: 15, status: 1, rewards: stars } }, [15, false, true, 30]],
+  [{ userReward: { id: 0, status: 0, rewards: stars.slice(0, 1) } }, [-1, true, false, 0]],
+  [{ treasure: { name: '帽' } }, [-1, false, false, 50]],
+])('the box of %j', (info, [id, isAward, ratioBoo, klsXing]) => {
+  expect(boxOf(info)).toMatchObject({ id, isAward, ratioBoo, klsXing })
+})
+
+test('a detail is there when its event is raised; without one the caller learns it', async () => {
+  const review = new CReviewClass(() => {})
+  const listener = vi.fn(() => review.getExpDetail())
+  EventNotice.instance().AddNotice(EVENT_EXPLORE_DETAIL, review, listener)
+  const path = '/api_index.php/index/review/getReviewDetailV2'
+  host.service[path] = { code: 200, data: { title: '图形', answerList: [] } }
+  await review.reqExpDetail(3)
+  expect(listener.mock.results[0].value).toEqual({ title: '图形', answerList: null })
+  host.service[path] = { code: 200 }
+  await expect(review.reqExpDetail(4)).rejects.toThrow()
+  expect([listener.mock.calls.length, review.getExpDetail()?.title]).toEqual([1, '图形'])
+})
+
+test('the stars of a box are counted only when they were taken', async () => {
+  const takeStars = vi.fn()
+  const review = new CReviewClass(takeStars)
+  const ask = vi.spyOn(xs, 'reqProto').mockResolvedValueOnce({ respData: { currStar: 99 } } as never)
+  ask.mockRejectedValueOnce(new Error())
+  expect([await review.reqGetBao(1), await review.reqGetBao(1)]).toEqual([true, false])
+  expect(takeStars.mock.calls).toEqual([[99]])
+})
