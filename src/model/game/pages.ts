@@ -33,7 +33,6 @@ const PAGES = {
     atlas: [GAMES, 'class_exercise/page/tower.atlas'],
     image: ['game_res/start_pk/spine/pk_ui.png', ...figures('hm', 'jianjian')],
   },
-  nibos_mall_main: { model: 'mini_game.nibos_mall', type: LAYER_2, resolution: undefined, playTrans: true },
 
   common_win: note,
   version_update: note,

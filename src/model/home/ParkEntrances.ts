@@ -22,23 +22,12 @@ import { openPage } from '../open_page'
 const DAILY = 'daily_exercise'
 const EXERCISE = 'class_exercise'
 
-/** The mall's way back, and its first tab. */
-const FROM_HOME = 0
-const GOODS = -1
-
 /** The doors of the playground's rooms, each with what must be settled before it opens. */
 export abstract class ParkEntrances {
   /** Which room to open once its packages are here. */
   abstract setPageName(target?: GamePage): void
 
-  // The playground and its mall
-
-  /** Opens the playground; if the pet has yet to move there, the child is asked first. */
-  async enterPlayGround() {
-    const status = await petStatus()
-    if (status === E_STATUS.WAIT) this.openJgPop()
-    else if (isReady(status)) await this.onOpenPlayGround()
-  }
+  // The playground
 
   /** Opens the map; `isMigrated` has it tell the child at once that the pet has moved. */
   async onOpenPlayGround(isMigrated?: boolean) {
@@ -58,11 +47,6 @@ export abstract class ParkEntrances {
     if (await opening) this.setPageName()
   }
 
-  openNibosMall() {
-    openGamePage('nibos_mall_main', { entrance: FROM_HOME, jump: GOODS })
-    SENSOR.NIBOSMALL['青栗商城（学生端）_入口']({ button_name: '首页-青栗商城（学生端）' })
-  }
-
   /** Pictures that load along with the map. */
   getSourceImg = (): string[] => sceneImages()
 
@@ -73,11 +57,12 @@ export abstract class ParkEntrances {
 
   /** Opens the pet's home; if the pet has yet to move, the child is asked first. */
   async onOpenZinnySpirit() {
-    const status = await petStatus()
-    if (status === E_STATUS.WAIT) return this.openJgPop()
-    if (!isReady(status)) return
+    const pet = CGameInfo.instance().getQlInfo
     try {
-      await CGameInfo.instance().getQlInfo.reqLevel()
+      const status = await pet.checkStatus()
+      if (status === E_STATUS.WAIT) return this.openJgPop()
+      if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
+      await pet.reqLevel()
     } catch (error) {
       // The child was told.
       return debug(error)
@@ -183,11 +168,3 @@ export abstract class ParkEntrances {
       .catch(() => {})
   }
 }
-
-/** Nothing if nobody knows; then the child was told. */
-const petStatus = () =>
-  CGameInfo.instance()
-    .getQlInfo.checkStatus()
-    .catch(() => undefined)
-
-const isReady = (status?: E_STATUS) => status === E_STATUS.NEW_USER || status === E_STATUS.END
