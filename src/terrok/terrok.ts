@@ -21,7 +21,7 @@ import { toHash } from './request/hash'
 import type { CookieParam } from './request/login_headers'
 import { CProtoManager } from './request/proto_manager'
 import type { E_RESOLUTION_TYPE, ParamReqCloseUI, ParamReqOpenUI } from './ui/open_request'
-import { RepeatGuard } from './ui/repeat_guard'
+import { RepeatGuard, TAPPED_TWICE } from './ui/repeat_guard'
 import { CUIManager, OPENED_BY_HOST } from './ui/ui_manager'
 
 export interface InitParam {
@@ -120,7 +120,7 @@ class Terrok {
     const { engine } = this.live
     engine.screenTouchable(false, request.page)
     try {
-      if (!this.guard.accept(request)) throw new CSDKError('请不要快速连点同一个UI打开')
+      if (!this.guard.accept(request)) throw new CSDKError(TAPPED_TWICE)
       await this.open(request).catch((error) => {
         // A page of the host did open: a second tap would open it twice.
         if (error?.message !== OPENED_BY_HOST) this.guard.release(request)

@@ -4,6 +4,9 @@ import type { ParamReqOpenUI } from './open_request'
 /** Two taps of the same page count as one within this time. */
 const ONE_TAP = 1000
 
+/** What an open fails with when it is a repetition: the page is open, or about to be. */
+export const TAPPED_TWICE = '请不要快速连点同一个UI打开'
+
 /** A child taps more than once; the page is opened once. */
 export class RepeatGuard {
   private tag = ''

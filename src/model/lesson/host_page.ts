@@ -1,0 +1,30 @@
+import { warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
+import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+
+/**
+ * Opens a page of the host. For the framework that always fails; here it fails only if the host refuses, and then the
+ * child is told.
+ */
+export async function askHostPage(page: string, params: object): Promise<void> {
+  try {
+    await terrok.openUI({ model: '', page, type: E_UI_TYPE.STATIC_TOP, params })
+  } catch (error) {
+    const { message, stack } = error as Error
+    if (message === OPENED_BY_HOST) return
+    warn(`报错:${stack}`)
+    // The second tap of two is no failure to the child: the first one has opened the page.
+    if (message !== TAPPED_TWICE) onShowTips('哎呀，没有打开，再点一次试试吧')
+    throw error
+  }
+}
+
+/** The same for callers who have nothing to mend: tells whether the page opened. */
+export const openHostPage = (page: string, params: object): Promise<boolean> =>
+  askHostPage(page, params).then(
+    () => true,
+    () => false,
+  )

@@ -1,0 +1,106 @@
+import { clock } from '../../clock/clock'
+import { REQ_GET_COURSE_DETAIL } from '../../common/request_paths'
+import { SENSOR } from '../../core/analytics/sensor'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { CourseConfig } from '../../core/session/records'
+import { log, warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { terrok } from '../../terrok/terrok'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { getAbilityBycamp, loadAbility, reqLiveVideoType } from './ability'
+import { askHostPage } from './host_page'
+import { type LessonCard, studyInfo } from './study_info'
+
+/** What a lesson needs while nobody says: the usual maker of sound and pictures. */
+const USUAL = 1
+/** The host's classroom covers the client within this time; until then a tap can still arrive. */
+const DOOR_OPENS = 1000
+
+/** A lesson's record from the service. The host gets all of it. */
+interface LiveDetail {
+  liveId?: number
+  liveStatus?: number
+  CourseStep?: number | string
+  catePid?: number
+  cateSid?: number
+  cnId?: number
+}
+
+let entering: Promise<void> | undefined
+const free = () => {
+  entering = undefined
+  clock.clearAll(free)
+}
+
+/**
+ * Takes the child into a live lesson, if the device can take part in it. Fails when the classroom doesn't open; the
+ * child knows by then. While a classroom opens, further taps lead into the same one.
+ */
+export function openLiveCourse(card: LessonCard, publicConfig?: CourseConfig): Promise<void> {
+  entering ??= enter(card, publicConfig)
+  return entering
+}
+
+/** Goes on once it is known what the lesson needs. */
+export async function loadRamAbility(cpbUse: number | undefined, card: LessonCard, publicConfig?: CourseConfig) {
+  if (getAbilityBycamp(cpbUse, await loadAbility())) return reqClassGo(card, publicConfig)
+  openUpdateAbility()
+  throw new Error(`设备不支持这节课的音视频:${cpbUse}`)
+}
+
+/** Asks for the lesson's record, and has the host open its classroom with it. */
+export async function reqClassGo(card: LessonCard, publicConfig?: CourseConfig) {
+  const { liveCnListId = 0, liveStudentId, liveId } = card
+  const child = CPlayerInfo.instance().getUserId()
+  const start = getNowTime().getTime()
+  const report = (success: string, reason = '') =>
+    SENSOR.STUDENT.拉取AB课件信息({ finishTime: getNowTime().getTime() - start, success, reason })
+
+  let detail: LiveDetail
+  try {
+    const reqData = { liveCnListId, liveStudentId, liveId }
+    const reply = await terrok.reqProto({ proto: REQ_GET_COURSE_DETAIL, reqData, isForceRequest: true })
+    const { data } = reply.protoData as { data?: LiveDetail | null }
+    if (!data) throw new Error('课程详情为空')
+    detail = data
+  } catch (error) {
+    report('失败', (error as { data?: { msg?: string } }).data?.msg)
+    onShowTips('获取课程详情失败, 请重试')
+    throw error
+  }
+  if (child !== CPlayerInfo.instance().getUserId()) throw new Error('课程属于已退出的用户')
+
+  const { catePid, cateSid, cnId, liveStatus: status, CourseStep: userLevel } = detail
+  const studyInfoData = studyInfo({ catePid, cateSid, liveId: liveId || detail.liveId, lectureId: cnId })
+  log(`h5/reqClassGo 直播课 mStudyInfoData:${JSON.stringify(studyInfoData)}`)
+  const data = { ...detail, cardType: 0, status, businessCourseware: 2, userLevel }
+  const opened = askHostPage('live_course', { data, publicConfig, studyInfoData })
+  // Not when it has opened: some hosts answer no earlier than the lesson ends.
+  clock.once(DOOR_OPENS, free, free)
+  onHideLoading()
+  report('成功')
+  await opened
+}
+
+/** Asks for an update of the app, because the device can't take part in a lesson. */
+export function openUpdateAbility() {
+  const page = { model: 'homepage', page: 'update_tips', type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD }
+  const more = { atlas: ['pages/main_ui/assets.atlas'], params: { userAbility: true } }
+  terrok.openUI({ ...page, ...more }).catch((error) => warn(`提示更新弹窗打开失败:${error.stack}`))
+}
+
+async function enter(card: LessonCard, publicConfig?: CourseConfig) {
+  try {
+    onShowLoading()
+    const needed = await reqLiveVideoType(card.liveId ?? 0).catch(() => {
+      log(`获取课堂信息getCpbUse接口失败, 改为默认声网${USUAL}`)
+      return USUAL
+    })
+    await loadRamAbility(needed, card, publicConfig)
+  } catch (error) {
+    free()
+    onHideLoading()
+    throw error
+  }
+}
