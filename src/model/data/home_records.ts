@@ -138,9 +138,6 @@ export interface ProgramBubble {
   remindContent?: string
 }
 
-/** Recommended items by kind of device; an empty list if there are none. Their tab reads the rest. */
-export type AdviceList = { pad?: unknown; pc?: unknown; phone?: unknown } | unknown[]
-
 /** How far a new child is before its first lesson. */
 export interface ClassPrepare {
   deviceTestStatus?: number

@@ -20,10 +20,10 @@ import { analysisHtmlToText } from '../../core/tools/texts'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { AdviceList } from '../data/advice_records'
 import { DataPoolEx } from '../data/DataPoolEx'
 import { HomeData } from '../data/HomeData'
 import type {
-  AdviceList,
   ClassPrepare,
   EnglishBubble,
   EnglishUser,

@@ -1,11 +1,139 @@
+import { clock } from '../../clock/clock'
+import { HomeConst } from '../../common/home'
+import { CARD_NULL } from '../../common/home_cards'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { getIsPc } from '../../core/tools/device'
+import { Node } from '../../engine/node'
+import { stage } from '../../engine/stage'
+import type { AdviceList, AdviceScreen } from '../../model/data/advice_records'
+import { HomeData } from '../../model/data/HomeData'
 import { page_advice as layout } from '../../ui/home/page_advice'
+import { card_null } from './card/card_null'
+import { placeAlone, placeInRow } from './comp/advice_places'
+import { BoxAdvicePage } from './comp/BoxAdvicePage'
+
+/** The screen with this number is in view first. */
+const CENTRE = 2
+/** Ms between the beginnings of two screens. */
+const APART = 60
 
 /** The recommend tab. The home page builds it when the tab is first shown, and keeps it. */
 export class page_advice extends Page(layout) {
-  /** Shows what the service recommends; called at each showing of the tab and at each refresh. */
-  updateData(_list: unknown) {}
+  private screens: AdviceScreen[] = []
+  private readonly seen = new Set<number>()
+  private nothing: Node | undefined
 
-  /** The tab is shown, or another one is. */
-  changeVisible(_visible: boolean) {}
+  constructor() {
+    super()
+    this.img_msg_icon.visible = this.img_msg_bg.visible = false
+    this.view_content.scroll.on('change', this, this.onScrollChange)
+    this.on('display', this, () => {
+      EventNotice.instance().AddNotice(HomeConst.EVENT_HOME_ADVICE_DATA_NET_EEROR, this, this.onError)
+    })
+    this.on('undisplay', this, () => {
+      EventNotice.instance().RemoveNotice(HomeConst.EVENT_HOME_ADVICE_DATA_NET_EEROR, this, this.onError)
+    })
+  }
+
+  /** Shows what the service recommends; called at each showing of the tab and at each refresh. */
+  updateData(list: AdviceList) {
+    this.clearChildren()
+    const screens = chooseDataByDevice(list)
+    if (!screens.length) return this.showNothing()
+    if (HomeData.instance().isIponeX) this.fitLongPhone()
+    this.screens = [...screens].sort((a, b) => a.pagePosition - b.pagePosition)
+    if (screens.length === 1) this.creatSinglePage()
+    else this.createMultePage()
+  }
+
+  /** The tab is shown, or another one is: then it keeps nothing. */
+  changeVisible(visible: boolean) {
+    if (!visible) this.clearChildren()
+  }
+
+  private creatSinglePage() {
+    const { width, height } = this.view_content
+    const [screen] = this.screens
+    const place = placeAlone(screen, width, height, getIsPc())
+    const box = this.addScreen('bigBox', place)
+    box.centerX = 0
+    this.sendSensors(0)
+    box.addComponent(new BoxAdvicePage(screen, place.scale))
+  }
+
+  private createMultePage() {
+    const { view_content: panel, screens } = this
+    const places = placeInRow(screens, panel.height * (HomeData.instance().isIpad ? 0.8 : 0.9))
+    const centre = screens.findLastIndex(({ pagePosition }) => pagePosition === CENTRE)
+    for (const [i, place] of places.entries()) {
+      const box = this.addScreen(`bigBox${i}`, place)
+      box.x = place.x
+      // These timers end with the box, when the tab is cleared.
+      clock.once(centre < 0 ? i * APART : APART, box, () => {
+        if (i === centre) panel.scroll.value = place.x
+        box.addComponent(new BoxAdvicePage(screens[i], place.scale))
+      })
+    }
+    this.sendSensors(Math.max(centre, 0))
+  }
+
+  private addScreen(name: string, { width, height }: { width: number; height: number }): Node {
+    const box = new Node()
+    box.name = name
+    box.size(width, height)
+    box.centerY = 0
+    return this.view_content.addChild(box)
+  }
+
+  private clearChildren() {
+    this.view_content.removeChildren(true)
+    this.nothing?.destroy()
+    this.nothing = undefined
+    this.screens = []
+    this.seen.clear()
+  }
+
+  private onError() {
+    if (!this.screens.length) this.showNothing()
+  }
+
+  private showNothing() {
+    if (this.nothing) return
+    this.nothing = this.addChild(new card_null(CARD_NULL.ADVICE))
+  }
+
+  private onScrollChange() {
+    this.sendSensors(Math.ceil(this.view_content.scroll.value / stage.width))
+  }
+
+  /** Reports what is on a screen when it is first seen. */
+  private sendSensors(index: number) {
+    const { moduleList, pageName, pagePosition } = this.screens[index] ?? {}
+    if (!moduleList?.length || this.seen.has(index)) return
+    this.seen.add(index)
+    // An empty place is reported under the names of the one before it.
+    let names: { resource_name?: string | null; strategy_resource?: string | null } = {
+      resource_name: '',
+      strategy_resource: '',
+    }
+    for (const { contentList } of moduleList) {
+      const content = contentList?.[0]
+      if (content) names = { resource_name: content.contentName, strategy_resource: content.strategyName }
+      SENSOR.HOME['资源位-推荐页-曝光']({ resource_page: pageName, screen_number: pagePosition, ...names })
+    }
+  }
+
+  /** On a long phone the strip ends above the tabs. */
+  private fitLongPhone() {
+    this.view_content.height = (stage.height / 2 - this.box_top.height) * 2 * 0.9
+  }
+}
+
+function chooseDataByDevice(list: AdviceList): AdviceScreen[] {
+  if (Array.isArray(list)) return []
+  const { isPadByNative, isPcByNative, isPhoneByNative } = HomeData.instance()
+  const kind = (isPadByNative && 'pad') || (isPcByNative && 'pc') || (isPhoneByNative && 'phone')
+  return (kind && list[kind]) || []
 }

@@ -1,8 +1,169 @@
+import { toBoolean } from '../../common/convert'
+import { EVENT_SPRITE_STATUS } from '../../common/events'
+import { E_HOME_TAB_ITEM } from '../../common/home'
+import { E_GAME_PAGE, type GamePage } from '../../common/playground'
+import { settings } from '../../common/settings'
+import { E_SUBJECT_TYPE } from '../../common/subjects'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsPc } from '../../core/tools/device'
+import { log, warn } from '../../core/tools/log'
+import { Label } from '../../engine/label'
+import { Node } from '../../engine/node'
+import type { Playback } from '../../engine/sound/playback'
+import { sound } from '../../engine/sound/sound'
+import { HomeData } from '../../model/data/HomeData'
+import { HomeControl } from '../../model/home/HomeControl'
+import { HomeMethod } from '../../model/home/HomeMethod'
+import { HomeStudy } from '../../model/home/HomeStudy'
+import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
+import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { openPage } from '../../model/open_page'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { page_study as layout } from '../../ui/home/page_study'
+import { SIDE_ENTRIES, type SideEntry } from './comp/side_entries'
+
+const CLOSED_SOUND = './pages/audio/mainui_zinnySprite.wav'
 
 /** The study tab. The home page builds it when the tab is first shown, and keeps it. */
 export class page_study extends Page(layout) {
+  private closedSound: Playback | undefined
+
+  constructor() {
+    super()
+    this.btn_course.on('click', this, this.onOpenMyCourse)
+    this.btn_evaluation.on('click', this, this.onOpenEvaluationCenter)
+    this.btn_record.on('click', this, this.onOpenRecordCourse)
+    this.btn_playGround.on('click', this, () => this.openLoadRes(E_GAME_PAGE.GAME_MAINCITY))
+    this.btn_nibosMall.on('click', this, () => this.openLoadRes(E_GAME_PAGE.NIBOS_MALL))
+    this.lab_more.bold = !getIsPc()
+    // A long phone has no room for the whole height.
+    if (HomeData.instance().isIponeX) this.content.scale(0.9, 0.9)
+  }
+
   /** Applies the service's switches and fills the frame of further entries; once, right after it was built. */
-  initAppEnterUI() {}
+  initAppEnterUI() {
+    const config = HomeData.instance().enterConfig
+    if (!config) return
+    const doors = {
+      my_course_centre: this.btn_course,
+      evaluation_centre: this.btn_evaluation,
+      record_centre: this.btn_record,
+      amusement_park: this.btn_playGround,
+      shop_qingli: this.btn_nibosMall,
+    }
+    for (const [key, door] of Object.entries(doors)) {
+      if (config[key]) door.visible = toBoolean(config[key].value)
+      else HomeStudy.instance().errorLog(key)
+    }
+    this.checkModuleEnter().catch(warn)
+  }
+
+  // The doors
+
+  onOpenMyCourse() {
+    SENSOR.STUDENT.学生端_首页_我的课程({})
+    SENSOR.HOME['全部课程-学习页']({})
+    MyClassControl.ins().enableMyClassMainView(true)
+  }
+
+  onOpenEvaluationCenter() {
+    SENSOR.HOME['测评中心-学习页']({})
+    HomeControl.instance().openEvaluationCenter()
+  }
+
+  onOpenRecordCourse() {
+    SENSOR.HOME['学习录播课-学习页']({})
+    HomeControl.instance().openRecordCourse()
+  }
+
+  // The further entries
+
+  onOpenYunfanwu() {
+    SENSOR.HOME['云帆屋入口-学习页-点击']({})
+    const { yunfanwuLink, isPortraitYFW } = HomeData.instance()
+    HomeMethod.instance().openUrlLink(yunfanwuLink, isPortraitYFW ? 1 : 0)
+    Yunfanwu_push.instance.pushYunfanwu('学习页-云帆屋')
+  }
+
+  onOpenSpeak() {
+    SENSOR.HOME['语文入口-学习页-点击']({})
+    MyClassControl.ins().openMyClassMainView(E_SUBJECT_TYPE.CHINESE)
+  }
+
+  onOpenProgram() {
+    SENSOR.HOME['编程入口-学习页-点击']({})
+    HomeControl.instance().openProgram()
+  }
+
+  onOpenEnglish() {
+    SENSOR.ENGLISH.英语入口点击({ levelEn: '', message: '' })
+    SENSOR.HOME['英语入口-学习页-点击']({})
+    HomeControl.instance().setCurTabId(E_HOME_TAB_ITEM.STUDY)
+    HomeControl.instance().onReadyOpenEnglish()
+  }
+
+  /** The pet's home has hours, which parents set. */
+  onBtnSpriteHome() {
+    SENSOR.HOME['青栗精灵-学习页']({})
+    if (settings.padReview) {
+      const atlas = ['pages/main_ui/assets.atlas']
+      return void openPage({ model: 'homepage', page: 'prak_view', type: E_UI_TYPE.LAYER_2, atlas })
+    }
+    SENSOR.STUDENT.学生端_首页_青栗精灵({})
+    EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
+    const player = CPlayerInfo.instance()
+    const isOpen = player.getSpriteHome()
+    SENSOR.RURIRE.游乐园_打开精灵之家({
+      entrance: '首页主入口',
+      switchStatus: isOpen ? '开' : '关',
+      userId: player.getUserId(),
+    })
+    if (isOpen) return this.openLoadRes(E_GAME_PAGE.ZINNY_SPRITE)
+    log('精灵之家开关关闭，无法进入青栗精灵')
+    this.closedSound?.stop()
+    this.closedSound = sound.play(CLOSED_SOUND)
+  }
+
+  private openLoadRes(target: GamePage) {
+    if (target === E_GAME_PAGE.GAME_MAINCITY) SENSOR.HOME['青栗游乐园-学习页']({})
+    if (target === E_GAME_PAGE.NIBOS_MALL) SENSOR.HOME['青栗商城-学习页']({})
+    HomeStudy.instance().loadPlayGameRes(target)
+  }
+
+  /** Places the entries that this child has, one after the other as their questions are answered. */
+  private async checkModuleEnter() {
+    let count = 0
+    for (const entry of SIDE_ENTRIES) {
+      const isOpen = await Promise.resolve(entry.isOpen()).catch(() => false)
+      if (this.destroyed) return
+      if (!isOpen) continue
+      this.createItem(entry, count++)
+      entry.shown?.({})
+      this.sideFrame.visible = true
+    }
+    if (!count) this.sideFrame.destroy()
+  }
+
+  private createItem({ name, icon, motion, tap }: SideEntry, index: number) {
+    const box = new Node()
+    box.name = name()
+    box.size(250, 250)
+    box.anchorX = box.anchorY = 0.5
+    box.pos(247 + 286 * Math.floor(index / 2), 225 + 340 * (index % 2))
+    const picture = new ImageRunTime()
+    picture.skin = icon
+    picture.pos(125, 125)
+    picture.motion = !!motion
+    const label = new Label()
+    Object.assign(label, { text: name(), x: 50, y: 222, width: 150, height: 30, fontSize: 30, font: 'HuaKang' })
+    Object.assign(label, { align: 'center', valign: 'middle', color: '#36515B' })
+    box.on('click', this, () => this[tap]())
+    box.addChild(picture)
+    box.addChild(label)
+    this.sideFrame.addChild(box)
+  }
 }

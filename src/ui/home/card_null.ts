@@ -1,0 +1,41 @@
+import { layout } from '../../core/layout/layout'
+import { image, label, view } from '../../core/layout/makers'
+import { drawn, whole } from './card_parts'
+
+/** Stands where a tab has nothing to show. */
+export const card_null = layout((v) =>
+  view(
+    { ...whole(v) },
+    image({ var: 'courseBg', skin: 'pages/card/img_course.png', left: 0, bottom: 0, ...drawn(v) }),
+    image({
+      skin: 'pages/card/img_null.png',
+      width: 380,
+      height: 298,
+      centerX: 0,
+      centerY: v(0, 0),
+      scaleX: v(0.675, 1),
+      scaleY: v(0.675, 1),
+    }),
+    label({
+      var: 'lab_tip',
+      text: '约课提醒',
+      centerX: 0,
+      y: v(70, 106),
+      fontSize: v(44, 66),
+      font: 'HuaKangw9',
+      color: '#FFFFFF',
+    }),
+    label({
+      var: 'lab_desc',
+      text: '没有待上的课程了，赶紧联系客服预约新的课程吧。',
+      centerX: 0,
+      y: v(448, 682),
+      width: v(600, 914),
+      align: 'center',
+      wordWrap: true,
+      fontSize: v(24, 36),
+      font: 'HuaKang',
+      color: '#5F7982',
+    }),
+  ),
+)

@@ -1,0 +1,51 @@
+import type { Pick } from '../../core/layout/layout'
+import { image, label } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+/** Cards are laid out at the pad's size; wide screens show what is in them so much smaller. */
+const SMALL = 0.657
+
+export const drawn = (v: Pick) => ({ scaleX: v(SMALL, 1), scaleY: v(SMALL, 1) })
+
+/** Sizes of a whole card, and of one half as wide. */
+export const whole = (v: Pick) => ({ width: v(720, 1096), height: v(610, 930) })
+export const half = (v: Pick, wide = 360) => ({ width: v(wide, 550), height: v(610, 930) })
+
+/** The card's ground. It leaves room above itself for what hangs over its upper edge. */
+export const ground = (v: Pick, skin: string) => image({ skin, left: 0, bottom: 0, ...drawn(v) })
+
+/** Its title, on the coloured band. */
+export const title = (skin: string, x = 548) => image({ skin, x, y: 140, anchorX: 0.5, anchorY: 0.5 })
+
+export const FRAME = { skin: 'pages/card/bg_btn_4.png', sizeGrid: '0,140,0,132', height: 144 }
+export const FACE = { sizeGrid: '0,140,0,132', left: 9, right: 9, top: 8, bottom: 8 }
+export const BUTTON_WORDS = { font: 'HuaKangw9', fontSize: 50, color: '#FFFFFF', stroke: 9 } as const
+
+/** A button: its frame takes the finger, and its face and words tell its state. */
+export const button = <const B extends string, const F extends string, const L extends string>(
+  [name, face, words]: [B, F, L],
+  { text, skin, ...place }: { text: string; skin: string; x: number; y: number; width: number; visible?: boolean },
+) =>
+  image(
+    { var: name, runtime: ImageRunTime, ...FRAME, ...place },
+    image({ var: face, skin, ...FACE }),
+    label({ var: words, text, centerX: 0, centerY: -4, ...BUTTON_WORDS }),
+  )
+
+/** The day of a lesson, hung over the card's upper edge. */
+export const dateTag = (v: Pick) =>
+  image(
+    { var: 'img_date', skin: 'pages/card/bg_date.png', centerX: 0, top: v(9, 14), visible: false, ...drawn(v) },
+    label({
+      var: 'lab_date',
+      text: '2021-04-16',
+      centerX: 0,
+      centerY: -3,
+      fontSize: 34,
+      font: 'HuaKangw9',
+      color: '#36515B',
+    }),
+  )
+
+/** What a card's nodes lie in, at the pad's size. */
+export const layer = (v: Pick, width = 1096) => ({ width, height: 930, mouseThrough: true, ...drawn(v) })

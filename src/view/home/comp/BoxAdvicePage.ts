@@ -1,0 +1,25 @@
+import { Component } from '../../../engine/component'
+import type { AdviceScreen } from '../../../model/data/advice_records'
+import { ItemImage } from './ItemImage'
+
+/** Fills a screen of the recommend tab, one item a tick, so that the tab moves smoothly meanwhile. */
+export class BoxAdvicePage extends Component {
+  private next = 0
+
+  constructor(
+    private readonly screen: AdviceScreen,
+    private readonly scale: number,
+  ) {
+    super()
+  }
+
+  protected override update() {
+    const place = this.screen.moduleList?.[this.next++]
+    if (!place) return this.destroy()
+    const { abscissa = 0, ordinate = 0, widthSize = 0, heightSize = 0, contentList } = place
+    const item = new ItemImage(widthSize * this.scale, heightSize * this.scale)
+    item.pos(abscissa * this.scale, ordinate * this.scale)
+    if (contentList?.[0]) item.setData(contentList[0], this.screen)
+    this.owner.addChild(item)
+  }
+}
