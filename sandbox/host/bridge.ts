@@ -76,8 +76,10 @@ export class HostBridge {
     if (module) return { returnCode: 0, type: 'H5' }
     const page = String(subModule)
     this.opened.push({ page, param })
-    this.shell.openPage(page, param)?.then((messages) => {
-      for (const [action, data] of messages) this.send(action, data)
+    this.shell.openPage(page, param)?.then(async (messages) => {
+      for (const [action, data] of messages)
+        if (action.startsWith('/')) await relay({ path: action, param: data, headers: this.disk.cookie_info })
+        else this.send(action, data)
     })
     return { returnCode: 0, type: 'native' }
   }

@@ -1,4 +1,7 @@
-/** A message of the host to the client: its name and its data. */
+/**
+ * A message of the host to the client: its name and its data. One that begins with "/" is a path of the service, which
+ * the host tells for the child: `['/host/lesson/left', { liveId, attendance: 'present' }]`.
+ */
 export type Message = [action: string, data?: unknown]
 
 /**

@@ -18,6 +18,8 @@ const privacy = (whom: string) =>
 const contents: Record<string, string> = {
   隐私协议: privacy('您和孩子'),
   儿童隐私协议政策: privacy('孩子'),
+  // Nobody's: the account for reviews sees a smaller client.
+  备案用户ID配置: '<p>999999</p>',
 }
 
 export default routes({

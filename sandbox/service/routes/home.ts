@@ -1,0 +1,94 @@
+import { E_HOME_TAB_ITEM } from '../../../src/common/home'
+import { E_PAGE_TYPE } from '../../../src/common/page_types'
+import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
+import { advice } from '../advice'
+import { kept } from '../family'
+import { cardsOf, progress } from '../home_cards'
+import { lessonsOf } from '../lessons'
+import { type Ask, ok, routes } from '../route'
+
+const { MATHEMATICS, CHINESE, ART } = E_SUBJECT_TYPE
+const DAY = 24 * 3600
+
+/** In seconds. */
+const inDays = (days: number) => Math.floor(Date.now() / 1000) + days * DAY
+
+const unread = kept('messages', () => 2)
+const devices = kept('devices', () => ({ tested: false }))
+
+const activity = {
+  id: 61,
+  actId: 610,
+  title: '周末亲子直播',
+  showStatus: 1,
+  imgUrl: '/pictures/activity.png',
+  type: 1,
+  text: '<p>周六上午十点，和老师一起做实验！</p>',
+  btn: { title: '去看看' },
+  indexIconPath: '/pictures/activity_icon.png',
+  openType: 2,
+  openValue: E_PAGE_TYPE.MY_COURSES,
+}
+
+export default routes({
+  // The tabs
+  'api-class/aic-student-course/homePage/positionTab': () => ok({ tabType: E_HOME_TAB_ITEM.CLASS }),
+  'api-class/aic-student-course/course/homeCardList': ({ child, body }: Ask<{ subject?: number | null }>) => {
+    const subjects = new Set(lessonsOf(child).map(({ subject }) => subject))
+    return ok({ subjects: [...subjects].map((subject) => ({ subject })), cardList: cardsOf(child, body.subject) })
+  },
+  'api-class/aic-student-course/homePage/recommendPage': () => ok({ list: advice }),
+  'api-class/aic-student-course/course/subjectOption': () =>
+    ok({ list: [MATHEMATICS, CHINESE, ART].map((subject) => ({ subject })) }),
+
+  // New children
+  'api-class/aic-student-course/course/saveIpGuideRecord': ({ child, body }: Ask<{ cardType: number }>) => {
+    progress(child).guidesShown.push(body.cardType)
+    return ok()
+  },
+  'api-class/aic-student-course/course/classPrepareInfo': ({ child }) =>
+    ok({
+      deviceTestStatus: devices(child).tested ? 1 : 0,
+      gradeEva: { status: progress(child).gradeEvaluation },
+    }),
+  'api_index.php/index/my/reserveOnIndex': ({ child }) => {
+    progress(child).hasAudition = true
+    return ok({}, { msg: '领取成功' })
+  },
+  'api_index.php/student/evaluate/getUserGradeEvaInfo': ({ child }) =>
+    ok({
+      evaInfo: { id: 93, name: '思维能力自评', code: 'chapter-evaluation', catePid: 36, cateSid: 361, status: 0 },
+      gradeList: {
+        1: '幼儿园小班',
+        2: '幼儿园中班',
+        3: '幼儿园大班',
+        4: '一年级',
+        5: '二年级',
+        6: '三年级',
+        7: '四年级',
+      },
+      remind: {},
+      isFinished: progress(child).gradeEvaluation === 2,
+      isSetGrade: true,
+    }),
+
+  // News
+  'api_index.php/student/message/unreadNum': ({ child }) => ok(unread(child)),
+  'api/aic-student/olStudentNews/total': ({ child }) => ok(unread(child)),
+  'route_student/app_purchase/getNotice': () =>
+    ok({ list: [{ expireTime: inDays(7), noticeStatus: 0, payLink: '/pictures/advice/reading.png' }] }),
+  'route_student/activity/current_activity': ({ body }: Ask<{ pageKey: E_PAGE_TYPE }>) =>
+    ok(body.pageKey === E_PAGE_TYPE.HOME_PAGE ? { pop: { ...activity, endTime: inDays(3) } } : {}),
+  'route_student/activity/pop_show_record': () => ok(),
+  'route_student/activity/pop_click_record': () => ok(),
+
+  // English and programming
+  'api_index.php/student/Abtest/getUserModulesStatus': () => ok({ codeEntry: { status: 1, isActivate: 1 } }),
+  'api_index.php/stellan/user/checkZorvuUser': ({ child }) =>
+    ok({ userId: child.record.isNewUser ? 0 : child.record.id + 700, leadsEnable: 1, token: `english-${child.token}` }),
+  'api_index.php/stellan/user/useLeads': () => ok(),
+  'api_index.php/stellan/course/remind': () => ok({ type: 3, desc: '明天有英语课哦' }),
+  'route_student/qingli_program/check_user': () => ok({ status: 1 }),
+  'api-class/aic-student-course/homePage/programmeRemind': () =>
+    ok({ requireRemind: true, remindContent: '机器人在等你' }),
+})
