@@ -1,0 +1,34 @@
+import { sound } from '../../engine/sound/sound'
+import { openHostPage } from '../lesson/host_page'
+
+/** How the host plays a video; flags are 0 or 1. */
+export interface VideoOptions {
+  videoUrl: string
+  videoFullScreen: 0 | 1
+  needCloseButton: 0 | 1
+  needSkipButton: 0 | 1
+  needControlBar: 0 | 1
+  playType: number
+  autoPlay: 0 | 1
+  startSecond: number
+  autoCloseOfFinished: 0 | 1
+}
+
+/** Has the host play a video, without the music; tells whether it does. */
+export function playVideo(options: VideoOptions): Promise<boolean> {
+  sound.stopMusic()
+  return openHostPage('open_video', options)
+}
+
+/** A video that belongs to a lesson: it begins by itself and closes when it is over. */
+export const lessonVideo = (videoUrl: string, canSkip: boolean): VideoOptions => ({
+  videoUrl,
+  videoFullScreen: 0,
+  needCloseButton: 1,
+  needSkipButton: canSkip ? 1 : 0,
+  needControlBar: 1,
+  playType: 0,
+  autoPlay: 1,
+  startSecond: 0,
+  autoCloseOfFinished: 1,
+})

@@ -1,0 +1,33 @@
+import { reqMap } from '../../common/request_paths'
+import { log } from '../../core/tools/log'
+import { terrok } from '../../terrok/terrok'
+import type { LessonDetail } from './detail_record'
+import type { LessonCard } from './study_info'
+
+/** The requests of a lesson's page. */
+export class NewMainModel {
+  private static one: NewMainModel | undefined
+
+  static getInstance(): NewMainModel {
+    return (NewMainModel.one ??= new NewMainModel())
+  }
+
+  /** All about a lesson; nothing if the service has nothing, or doesn't answer. */
+  async getCardDetailNew({ liveCnListId, liveStudentId }: LessonCard): Promise<LessonDetail | undefined> {
+    const request = { proto: 'route_student/course/getCourseDetail', reqData: { liveCnListId, liveStudentId } }
+    // The request layer has told the child by now if the network is gone.
+    const reply = await terrok
+      .reqProto<LessonDetail | null>({ ...request, isForceRequest: true })
+      .catch(() => undefined)
+    return reply?.respData ?? undefined
+  }
+
+  /** The child has seen a lesson's song. */
+  lookUpSong(liveId: number | undefined) {
+    const request = { proto: reqMap.setChildrenSong, reqData: { liveId }, isForceRequest: true }
+    terrok.reqProto(request).then(
+      () => log('儿歌已观看'),
+      () => {},
+    )
+  }
+}

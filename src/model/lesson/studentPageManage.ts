@@ -1,0 +1,64 @@
+import { CDataStatistics } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { log, warn } from '../../core/tools/log'
+import { onHideLoading } from '../../core/tools/overlays'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { openPage } from '../open_page'
+import { type ChapterCard, type EvaluationItem, UIHelper } from './UIHelper'
+
+const EXPLORE = { model: 'common_module', type: E_UI_TYPE.TIPS, atlas: ['common_module/explore.atlas'] }
+/** How the host learns that a topic is reviewed, not a lesson. */
+const TOPIC = 2
+
+/** One unit of review. The host's page gets the whole record. */
+export interface ReviewUnit {
+  subjectId?: number | null
+  chapterName?: string | null
+}
+
+/** What came of a review: the host brings it along, or a card makes it. */
+export interface ReviewResult {
+  param?: { userReviewLogId?: number; subjectId?: number; finishCount?: number; courseType?: number }
+}
+
+/** A lesson of a topic. */
+export interface TopicLesson {
+  coverUrl?: string
+  chapterName?: string
+  /** In seconds. */
+  startTime?: number
+  /** An `E_DAILY_TIME`. */
+  checkStatus?: number
+}
+
+/** An evaluation that is known by its `evaId`. */
+export type TopicEvaluation = EvaluationItem & { evaId?: number }
+
+/** Reviews of topics: their lesson, what came of it, and which lessons they are about. */
+export class studentPageManage {
+  /** Starts a review. The service is told, but the child doesn't wait for that. */
+  static goReviewClass(unit: ReviewUnit): Promise<boolean> {
+    const reqData = { subjectId: unit.subjectId ?? null }
+    terrok
+      .reqProto({ proto: '/api_index.php/student/review/startReview', reqData, isForceRequest: true })
+      .catch(() => warn('记录复习课去上课发送给后端失败'))
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.CAMPREVIEWCOURSE, reqObj: { courseName: unit.chapterName } })
+    return UIHelper.openNativeReviweWareCourse({ chapterList: [unit as ChapterCard] }, TOPIC)
+  }
+
+  static async openReviewClassReport(result: ReviewResult) {
+    if (await openPage({ ...EXPLORE, page: 'explore_mian', params: result })) onHideLoading()
+  }
+
+  static openRelatedCourseDetails(lessons: readonly TopicLesson[]): Promise<boolean> {
+    return openPage({ ...EXPLORE, page: 'explore_course', params: lessons })
+  }
+}
+
+/** Starts the evaluation of a topic. */
+export function startEvaluation(evaluation: TopicEvaluation): Promise<boolean> {
+  evaluation.id = evaluation.evaId
+  log(`开始专题测评:${JSON.stringify(evaluation)}`)
+  return UIHelper.openNativeEvaluationLesson(evaluation)
+}
