@@ -1,13 +1,12 @@
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_LOGIN_TIP } from '../../common/login'
-import { reqAbroadMap } from '../../common/request_paths'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { HttpUtils } from '../../core/request/HttpUtils'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
 import { HomeControl } from '../../model/home/HomeControl'
+import { HomeModel } from '../../model/home/HomeModel'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -32,7 +31,7 @@ export class guide_view extends Page(layout) {
   /** Has the host ask; abroad it must be able to know who the child is. */
   private async askAboutChild() {
     try {
-      if (AreaConfig.instance().isAbroad) await HttpUtils.ins().reqProto2({ proto: reqAbroadMap.userInfo })
+      if (AreaConfig.instance().isAbroad) await HomeModel.instance().reqUserInfo(false)
       await terrok.openUI({ model: '', page: 'login_newUser', type: E_UI_TYPE.STATIC_TOP })
     } catch (reason) {
       if ((reason as Error).message === OPENED_BY_HOST) return
