@@ -104,8 +104,8 @@ export default {
     (w, h) =>
       `<g clip-path="url(#round)">${layers(
         ground('yellow'),
-        at(80, 80, 190, 120, cloud(0.9)),
-        at(660, 130, 150, 94, cloud(0.8)),
+        at(70, 300, 190, 120, cloud(0.9)),
+        at(690, 270, 150, 94, cloud(0.8)),
         at(260, 250, 380, 380, pictogram('test-tube')),
         at(90, 470, 210, 210, pictogram('boy')),
         at(610, 470, 210, 210, pictogram('woman-teacher')),

@@ -7,6 +7,8 @@ export interface EvaluationStep {
 
 /** The daily practice. */
 export class DAILY_PRACTICE {
+  /** How the last practice was answered. */
+  answerData: unknown
   private mUserStep: EvaluationStep | null | undefined
 
   /** Asks for the child's step; `getUserEvaStep` has it then. */
@@ -16,4 +18,10 @@ export class DAILY_PRACTICE {
   }
 
   getUserEvaStep = () => this.mUserStep
+
+  /** Asks how a practice was answered; `logId` names it, and `answerData` has it then. */
+  async reqGetAnswerData(logId: number | string) {
+    const proto = '/api_index.php/student/Rurire_Daily_Work/finishDetail'
+    this.answerData = (await terrok.reqProto({ proto, reqData: { logId }, isForceRequest: true })).respData
+  }
 }

@@ -60,8 +60,8 @@ export class HomeControl extends HomeOpeners {
     else this.openHomeView(tab)
   }
 
-  async closeHomeView() {
-    await terrok.closeUI(HOME).then(
+  closeHomeView() {
+    terrok.closeUI(HOME).then(
       () => log('关闭首页成功！'),
       (reason) => warn(`报错:${reason.stack}`),
     )

@@ -36,6 +36,7 @@ import type {
 } from '../data/home_records'
 import { LoginData } from '../data/LoginData'
 import { CEnOpenPage } from '../english/CEnOpenPage'
+import { CGameInfo } from '../game/CGameInfo'
 import { openPage } from '../open_page'
 import { whileHere } from '../while_here'
 import { BaseModel } from './BaseModel'
@@ -234,11 +235,11 @@ export class HomeModel extends BaseModel {
     })
   }
 
-  /** The answers of a finished daily practice; `logId` names it. */
-  async reqGetAnswerData(logId: number | string): Promise<unknown> {
-    const { respData } = await this.ask('reqGetAnswerData', main(HomeModelConst.REQ_DAILY_ANSWERS, { logId }))
+  /** Fetches how a daily practice was answered, for the page that shows it; `logId` names it. */
+  async reqGetAnswerData(logId: number | string): Promise<true> {
+    await this.ask('reqGetAnswerData', CGameInfo.instance().dailyInfo.reqGetAnswerData(logId))
     onHideLoading()
-    return respData
+    return true
   }
 
   // English and programming

@@ -12,5 +12,4 @@ export const HomeModelConst = {
   REQ_PROGRAM_REMIND: '/api-class/aic-student-course/homePage/programmeRemind',
   REQ_UNREAD_MESSAGES: 'api_index.php/student/message/unreadNum',
   REQ_UNLOCK_ENGLISH: 'api_index.php/stellan/user/useLeads',
-  REQ_DAILY_ANSWERS: '/api_index.php/student/Rurire_Daily_Work/finishDetail',
 } as const

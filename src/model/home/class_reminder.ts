@@ -1,15 +1,13 @@
-import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { ECHECK_STATUS, ELIVE_STATU } from '../../common/lessons'
 import { ONE_DAY_TICK } from '../../common/time'
 import { fetchProto } from '../../core/request/fetchProto'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
-import { terrok } from '../../terrok/terrok'
 import type { LiveTask, TaskAnswer } from '../data/home_records'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
+import { UIHelper } from '../lesson/UIHelper'
 
 /** Has the host remind of the next live lesson, if it starts within a day and the child hasn't signed in or off. */
 export async function remindOfClass(tasks: TaskAnswer | undefined) {
@@ -38,24 +36,11 @@ async function sendOffTime(ms: number, task: LiveTask) {
   onShowLoading()
   try {
     const ability = await loadAbility()
-    if (getAbilityBycamp(await reqLiveVideoType(task.liveId), ability)) sendNativeLiveTask(ms, task)
+    if (getAbilityBycamp(await reqLiveVideoType(task.liveId), ability)) UIHelper.sendNativeLiveTask(ms, task)
     else log('音视频能力不一致，不提醒上课')
   } catch (error) {
     warn(error)
   } finally {
     onHideLoading()
   }
-}
-
-function sendNativeLiveTask(time: number, task: LiveTask) {
-  const player = CPlayerInfo.instance()
-  const { catePid, cateSid, liveId, cnId: lectureId } = task
-  const studyInfoData = { userId: Number(player.getUserId()), catePid, cateSid, liveId, lectureId }
-  const data = {
-    time,
-    cardData: { ...task, businessCourseware: 2 },
-    publicConfig: player.getPublicConfig(),
-    studyInfoData,
-  }
-  terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_CLASS_TIME_OFF, data })
 }

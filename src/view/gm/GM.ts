@@ -1,11 +1,10 @@
-import { HomeConst } from '../../common/home'
 import { AREA_TYPE } from '../../common/region'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CUtils } from '../../core/tools/CUtils'
+import { HomeControl } from '../../model/home/HomeControl'
 import { toText } from '../../terrok/log/format'
 import { message } from '../../terrok/message/names'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { Velth } from '../../velth/velth'
 import { fieldsOf, layers } from './dumps'
 import { GmMain } from './GmMain'
@@ -15,9 +14,6 @@ import { alertError, hearErrors } from './uncaught'
 
 const HELP =
   '欢迎大家一起完善GM调试面板，指令可采取“按键”，或者输入“设备”，“id”的方式输出相应内容，需要新增调试命令，联系PM/H5!'
-
-const OLD_HOME = { model: 'main_ui', page: 'static_main_view', type: E_UI_TYPE.STATIC_BACK }
-const NEW_HOME = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK }
 
 /** What testers and developers can ask of the client. */
 export class GM {
@@ -64,17 +60,8 @@ export class GM {
   }
 
   static async openHomePage(old: boolean) {
-    const { homeAltas, homeImages } = HomeConst
-    const [home, atlas, image] = old
-      ? [OLD_HOME, CUtils.getMainAtlasByTime(), ['pages/homepage/spine/biao.png']]
-      : [NEW_HOME, [...homeAltas], [...homeImages]]
-    try {
-      await terrok.openUI({ ...home, atlas, image, recoverOrder: 8, playTrans: true })
-      if (old) await terrok.closeUI(NEW_HOME)
-      terrok.getLogger().info(`打开页面${home.page}成功！`)
-    } catch (error) {
-      terrok.getLogger().warn(`报错:${(error as Error).stack}`)
-    }
+    const home = HomeControl.instance()
+    if ((await home.openHomePage(old)) && old) home.closeHomeView()
   }
 
   static openAreaNum() {
