@@ -6,7 +6,7 @@ export type Message = [action: string, data?: unknown]
 
 /**
  * A page that the host draws itself, such as the classroom or a payment. Each is a file in `pages/` that bears the name
- * by which the client asks for it.
+ * by which the client asks for it, or one of several in a file with a table of them.
  */
 export interface HostPage<Param = unknown> {
   title: string
@@ -17,3 +17,6 @@ export interface HostPage<Param = unknown> {
 
 /** Checks a host page's types where it is written. */
 export const hostPage = <Param>(page: HostPage<Param>) => page as HostPage
+
+/** Host pages that belong together, by the names by which the client asks for them. */
+export const hostPages = (pages: Record<string, HostPage>) => pages

@@ -1,9 +1,17 @@
 import { element } from './dom'
 import type { HostPage, Message } from './host_page'
 
-const pages = import.meta.glob<HostPage>('./pages/*.ts', { eager: true, import: 'default' })
+type Found = HostPage | Record<string, HostPage>
+const files = import.meta.glob<Found>('./pages/*.ts', { eager: true, import: 'default' })
 
-export const findHostPage = (name: string): HostPage | undefined => pages[`./pages/${name}.ts`]
+const isPage = (found: Found): found is HostPage => typeof found.outcomes === 'function'
+const pages = new Map<string, HostPage>(
+  Object.entries(files).flatMap(([file, found]) =>
+    isPage(found) ? [[file.slice('./pages/'.length, -'.ts'.length), found]] : Object.entries(found),
+  ),
+)
+
+export const findHostPage = (name: string): HostPage | undefined => pages.get(name)
 
 /** Shows a host page over the client until one of its outcomes is chosen. */
 export function showHostPage(over: HTMLElement, name: string, page: HostPage, param: unknown): Promise<Message[]> {
