@@ -1,7 +1,7 @@
 import { clock } from '../../src/clock/clock'
 import type { Variant } from '../../src/core/layout/layout'
 import { setVariant } from '../../src/core/layout/page'
-import { updateIsOther } from '../../src/core/tools/device'
+import { updateIsOther, updateStage } from '../../src/core/tools/device'
 import { stage } from '../../src/engine/stage'
 import { VARIANTS } from '../../src/start/build_page'
 import { CEngineAdapter } from '../../src/start/engine_adapter'
@@ -25,6 +25,7 @@ async function look() {
   const design = variant === 'pad' ? { width: 2048, height: 1536 } : { width: 1920, height: 1000 }
   prepare()
   updateIsOther(variant !== 'pad')
+  updateStage(stage)
   setVariant(variant)
   await stage.open(design, frame(design))
   loadFonts((path) => `/${path}`)

@@ -1,4 +1,4 @@
-import { updateIsOther } from '../core/tools/device'
+import { updateIsOther, updateStage } from '../core/tools/device'
 import { stage } from '../engine/stage'
 
 const WIDE = { width: 1920, height: 1000 }
@@ -8,6 +8,7 @@ const PAD = { width: 2048, height: 1536 }
 export async function openStage() {
   const isWide = isWideWindow(innerWidth, innerHeight)
   updateIsOther(isWide)
+  updateStage(stage)
   await stage.open(isWide ? WIDE : PAD)
 }
 

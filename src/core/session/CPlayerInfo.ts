@@ -179,6 +179,15 @@ export class CPlayerInfo extends AppSession {
     return TOPIC_OPENS
   }
 
+  protected override leave() {
+    this.wxBind = undefined
+    this.mcrorseListData = undefined
+    this.mAppointmentData = undefined
+    this.mEvaData = undefined
+    this.setUserModulesData(undefined)
+    super.leave()
+  }
+
   private askForSetup() {
     this.reqOldPublicConfigs().catch(() => {})
     return undefined

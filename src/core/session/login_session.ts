@@ -157,9 +157,11 @@ export abstract class LoginSession extends DeviceSession {
   /** Hands the English area what it must know. */
   abstract saveEnglishNeedData(): void
 
-  private leave() {
+  /** Forgets the child, and lets everybody know. */
+  protected leave() {
     this.authorizedUser ??= userOf(this.cookie) ?? NOBODY
     this.playerInfo = {}
+    this.mUserInfo = undefined
     this.cookie = undefined
     this.zorvusCookie = undefined
     terrok.clearCookieSyn()

@@ -14,6 +14,19 @@ export function updateIsOther(isWide: boolean) {
 
 export const getIsOther = () => wide
 
+/** The stage's size, in its own pixels; the height follows the window. The start puts the stage itself here. */
+let stageSize: Readonly<Record<'width' | 'height', number>> = { width: 1920, height: 1000 }
+
+export function updateStage(size: typeof stageSize) {
+  stageSize = size
+}
+
+/** The screen is a long phone's: much wider than high. */
+export function getIsLong(): boolean {
+  const ratio = stageSize.height / stageSize.width
+  return ratio > 0.4 && ratio < 0.5
+}
+
 /** The variant of the layouts that suits this device. */
 export function getUIType(): E_RESOLUTION_TYPE {
   if (!wide) return E_RESOLUTION_TYPE.RATIO_PAD

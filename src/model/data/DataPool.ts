@@ -1,3 +1,6 @@
+import { EVENT_CHILD_LEFT } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+
 /** The latest answers of a few requests, by path. Write through `DataPoolEx`, which also tells the open pages. */
 export class DataPool {
   private static one: DataPool | undefined
@@ -21,3 +24,5 @@ export class DataPool {
     return (this.dataMap.get(key) as T | undefined) ?? null
   }
 }
+
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, DataPool, DataPool.destroy)

@@ -2,8 +2,7 @@ import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_HOME_COURSE_TAB, HomeConst } from '../../common/home'
 import { EventNotice } from '../../core/event/EventNotice'
 import type { ModuleConfig } from '../../core/session/app_config'
-import { phoneType } from '../../core/tools/device'
-import { stage } from '../../engine/stage'
+import { getIsLong, phoneType } from '../../core/tools/device'
 import { terrok } from '../../terrok/terrok'
 import { Velth } from '../../velth/velth'
 import type { ActivityPop, PurchaseNotice, TaskAnswer } from './home_records'
@@ -130,8 +129,7 @@ export class HomeData extends OfChild {
 
   /** The screen is a long phone's. */
   get isIponeX(): boolean {
-    const ratio = stage.height / stage.width
-    return ratio > 0.4 && ratio < 0.5
+    return getIsLong()
   }
 
   private subjects() {
