@@ -312,7 +312,7 @@ export class HomeModel extends BaseModel {
     }
   }
 
-  private allowCards() {
+  private readonly allowCards = () => {
     this.isReqCardFast = false
     clock.clear(this, this.allowCards)
   }
