@@ -31,6 +31,9 @@ const oops: Drawing = (w, h) =>
 const bar: Drawing = (w, h) =>
   `<rect width="${w}" height="${h}" fill="#2B5A70" opacity=".12"/><rect width="${w}" height="${h - 6}" fill="#fff"/>`
 
+/** Of a white box on white paper. */
+const EDGE = '#B9CFD9'
+
 const lone = (drawing: Drawing, inset = 0.2) => share(inset, inset, 1 - 2 * inset, 1 - 2 * inset, drawing)
 
 const chevron: Drawing = (w, h) =>
@@ -183,11 +186,11 @@ export default {
   'pages/main_ui/assets/btn_left.png': picture(100, 100, disc(arrow(180, paints.blue.edge), 'white')),
   'pages/main_ui/assets/img_close2.png': picture(64, 64, layers(area('#C3D2D9'), share(0.1, 0.1, 0.8, 0.8, cross()))),
   'pages/main_ui/assets/img_icon_14.png': picture(280, 280, pictogram('magnifying-glass-tilted-left')),
-  'pages/new_login/assets/img_rec.png': picture(160, 160, card({ body: '#fff', radius: 34, border: 2 })),
+  'pages/new_login/assets/img_rec.png': picture(160, 160, card({ body: '#fff', rim: EDGE, radius: 34, border: 3 })),
   'pages/new_login/assets/img_trigon.png': picture(
     72,
     40,
-    (w, h) => `<path d="M0 ${h} L${w / 2} 0 L${w} ${h}z" fill="#fff"/>`,
+    (w, h) => `<path d="M0 ${h} L${w / 2} 3 L${w} ${h}" fill="#fff" stroke="${EDGE}" stroke-width="6"/>`,
   ),
 
   // Agreements

@@ -78,7 +78,7 @@ export const login_user_agreement = layout((v) => {
         height: u(90),
       }),
       box(
-        { y: u(200), width: u(WIDTH), height: u(640) },
+        { y: u(216), width: u(WIDTH), height: u(640) },
         terms(
           u,
           HOME,
@@ -98,7 +98,7 @@ export const login_user_agreement = layout((v) => {
           false,
         ),
         box(
-          { var: 'boxHideLabel', y: u(528), width: u(WIDTH), height: u(80), visible: false },
+          { var: 'boxHideLabel', y: u(518), width: u(WIDTH), height: u(80), visible: false },
           hbox(
             { centerX: 0 },
             words(u, '如果您是'),

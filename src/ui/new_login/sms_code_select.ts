@@ -23,7 +23,7 @@ export const sms_code_select = layout((v) => {
       image({
         skin: 'pages/new_login/assets/img_trigon.png',
         x: v(50, 84),
-        y: v(-14, -24),
+        y: v(-12, -20),
         width: v(36, 60),
         height: v(20, 34),
       }),
