@@ -88,6 +88,13 @@ const PAGES = {
   record_selview: { ...record, type: LAYER_1, playTrans: true },
   ai_view: record,
   parents_class: record,
+  cousel_view: {
+    ...record,
+    type: LAYER_3,
+    image: ['already_unlock', 'bg', 'bg2', 'not_unlock', 'report', 'lqbgicon'].map(
+      (name) => `pages/record/chi_record/${name}.png`,
+    ),
+  },
 
   // The playground
   new_pkmain: {
