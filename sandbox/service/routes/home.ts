@@ -79,6 +79,8 @@ export default routes({
     ok({ list: [{ expireTime: inDays(7), noticeStatus: 0, payLink: '/pictures/advice/reading.png' }] }),
   'route_student/activity/current_activity': ({ body }: Ask<{ pageKey: E_PAGE_TYPE }>) =>
     ok(body.pageKey === E_PAGE_TYPE.HOME_PAGE ? { pop: { ...activity, endTime: inDays(3) } } : {}),
+  // No stage is done yet.
+  'route_student/upgrade/giftPack': () => ok({}),
   'route_student/activity/pop_show_record': () => ok(),
   'route_student/activity/pop_click_record': () => ok(),
 

@@ -1,46 +1,33 @@
 import { clock } from '../../clock/clock'
-import { isEmptyObject, loadProto, toDHash, toInt } from '../../common/convert'
+import { isEmptyObject, loadProto, toDHash } from '../../common/convert'
 import type { E_HOME_TAB_ITEM, E_ONCE_TYPE } from '../../common/home'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { REQ_GET_STUDENT_CONTENT, REQ_TASK, reqAbroadMap, reqMap } from '../../common/request_paths'
+import { REQ_TASK, reqAbroadMap, reqMap } from '../../common/request_paths'
 import { E_IS_NEW_USER } from '../../common/student'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { fetchProto } from '../../core/request/fetchProto'
 import { HttpUtils } from '../../core/request/HttpUtils'
-import { aic_proto } from '../../core/request/service_client'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseList, User } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
-import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
-import { analysisHtmlToText } from '../../core/tools/texts'
-import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
+import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { AdviceList } from '../data/advice_records'
 import { DataPoolEx } from '../data/DataPoolEx'
 import { HomeData } from '../data/HomeData'
-import type {
-  ClassPrepare,
-  EnglishBubble,
-  EnglishUser,
-  GradeEvaluation,
-  HomeCards,
-  ProgramBubble,
-  PurchaseNotice,
-  SubjectOptions,
-  Tasks,
-} from '../data/home_records'
+import type { ClassPrepare, GradeEvaluation, HomeCards, SubjectOptions, Tasks } from '../data/home_records'
 import { LoginData } from '../data/LoginData'
-import { CEnOpenPage } from '../english/CEnOpenPage'
 import { CGameInfo } from '../game/CGameInfo'
 import { openPage } from '../open_page'
 import { whileHere } from '../while_here'
-import { BaseModel } from './BaseModel'
 import { HomeModelConst } from './HomeModelConst'
+import { HomeNews } from './HomeNews'
+import { contentOf, main } from './HomeRequests'
 
 /** A second request for the cards within this time, in ms, is dropped while the first has no answer. */
 const CARDS_PAUSE = 1000
@@ -51,7 +38,7 @@ const REVIEW_ACCOUNT = '备案用户ID配置'
  * Asks the service for what the home shows, and leaves it where others read it. What fails is logged here; where it
  * says so the child is told as well, and else the caller learns of it.
  */
-export class HomeModel extends BaseModel {
+export class HomeModel extends HomeNews {
   private static one: HomeModel | undefined
   private isReqCardFast = false
 
@@ -242,114 +229,8 @@ export class HomeModel extends BaseModel {
     return true
   }
 
-  // English and programming
-
-  /** Whether the child has an account of the English course. */
-  async checkIsZorvuUser(): Promise<EnglishUser> {
-    const request = main<EnglishUser>(reqMap.checkZorvuUser, { leads: 1 }, false)
-    return (await this.ask('checkIsZorvuUser', request)).respData
-  }
-
-  /** Unlocks the making of an English account, and leads there. */
-  async reqLockOrvuUser() {
-    try {
-      await whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH))
-      onHideLoading()
-      CEnOpenPage.openNewRegisted()
-    } catch (error) {
-      this.failed('reqLockOrvuUser', error)
-      onShowTips((error as { data?: { msg?: string } }).data?.msg || '请求失败')
-      this.checkIsZorvuUser().catch(() => {})
-    }
-  }
-
-  /** What the bubble over the English entrance says; calls nobody back if that fails. */
-  async reqBubbleData(callback: (bubble: EnglishBubble | null) => void) {
-    const request = main<EnglishBubble | null>(HomeModelConst.REQ_EN_BUBBLE_REMIND)
-    const answer = await this.ask('reqBubbleData', request).catch(() => undefined)
-    if (answer) callback(answer.respData)
-  }
-
-  /** The state of the child's account for programming. */
-  async checkIsProgramer(): Promise<unknown> {
-    const request = main<{ status?: unknown } | null>(reqMap.programCheckUser)
-    return (await this.ask('checkIsProgramer', request)).respData?.status
-  }
-
-  /** The same as `reqBubbleData` for programming. */
-  async reqProgramBubble(callback: (bubble: ProgramBubble | null) => void) {
-    const answer = await this.gateway<ProgramBubble | null>(
-      'reqProgramBubble',
-      HomeModelConst.REQ_PROGRAM_REMIND,
-    ).catch(() => undefined)
-    if (answer !== undefined) callback(answer)
-  }
-
-  // Messages; `HomeData` has what comes of them
-
-  async updateMsgInfoOld() {
-    await this.countMessages('reqMsgInfoOld', main(HomeModelConst.REQ_UNREAD_MESSAGES))
-  }
-
-  async updateMsgInfoNew() {
-    const reqData = { platform: HomeData.instance().platformId, readStatus: 1 }
-    const request = { proto: HomeModelConst.REQ_TOTAL_MESSAGE, reqData, isForceRequest: true }
-    await this.countMessages('updateMsgInfoNew', aic_proto.reqProto(request))
-  }
-
-  async updatePurchaseNotice() {
-    try {
-      const { respData } = await whileHere(main<{ list: PurchaseNotice[] }>(reqMap.getPurchaseNotice))
-      const { list } = respData
-      const now = getNowTime().getTime()
-      const valid = list.findLast(({ expireTime }) => expireTime * 1000 > now)
-      const home = HomeData.instance()
-      if (valid) home.payMsgLink = valid.payLink ?? ''
-      home.payMsgNum = list.filter(({ noticeStatus }) => !noticeStatus).length
-      home.payMsgData = list
-    } catch (error) {
-      this.failed('refreshPurchaseNotice', error)
-    }
-  }
-
   private readonly allowCards = () => {
     this.isReqCardFast = false
     clock.clear(this, this.allowCards)
   }
-
-  private async countMessages(label: string, request: Promise<ParamRespProto<unknown>>) {
-    const answer = await this.ask(label, request).catch(() => undefined)
-    if (answer) HomeData.instance().otherMsgNum = toInt(answer.respData) || 0
-  }
-
-  /** Asks the gateway. */
-  private async gateway<T>(label: string, proto: string, reqData: ParamReqProto['reqData'] = {}): Promise<T> {
-    const request = HttpUtils.ins().reqProto<T>({ proto, reqData, isForceRequest: true })
-    return (await this.ask(label, request)).respData
-  }
-
-  /** Waits for an answer, and notes if it fails. */
-  private async ask<T>(label: string, answer: Promise<T>): Promise<T> {
-    try {
-      return await whileHere(answer)
-    } catch (error) {
-      this.failed(label, error)
-      throw error
-    }
-  }
-
-  private failed(label: string, error: unknown) {
-    this.errHandler('HomeModel', label, error)
-  }
-}
-
-/** Asks the service's main server. */
-function main<T>(proto: string, reqData: ParamReqProto['reqData'] = {}, isForceRequest = true) {
-  return terrok.reqProto<T>({ proto, reqData, isForceRequest })
-}
-
-/** A text that the service keeps under a title, without its tags. */
-async function contentOf(title: string): Promise<string> {
-  const { respData } = await main<{ content?: string | null } | null>(REQ_GET_STUDENT_CONTENT, { title })
-  return analysisHtmlToText(respData?.content ?? '')
 }

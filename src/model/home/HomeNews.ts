@@ -1,0 +1,96 @@
+import { toInt } from '../../common/convert'
+import { reqMap } from '../../common/request_paths'
+import { aic_proto } from '../../core/request/service_client'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { HomeData } from '../data/HomeData'
+import type { EnglishBubble, EnglishUser, ProgramBubble, PurchaseNotice } from '../data/home_records'
+import { CEnOpenPage } from '../english/CEnOpenPage'
+import { whileHere } from '../while_here'
+import { HomeModelConst } from './HomeModelConst'
+import { HomeRequests, main } from './HomeRequests'
+
+/** What is new beside the lessons: other courses that the child takes, and messages. */
+export abstract class HomeNews extends HomeRequests {
+  // English and programming
+
+  /** Whether the child has an account of the English course. */
+  async checkIsZorvuUser(): Promise<EnglishUser> {
+    const request = main<EnglishUser>(reqMap.checkZorvuUser, { leads: 1 }, false)
+    return (await this.ask('checkIsZorvuUser', request)).respData
+  }
+
+  /** Unlocks the making of an English account, and leads there. */
+  async reqLockOrvuUser() {
+    try {
+      await whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH))
+      onHideLoading()
+      CEnOpenPage.openNewRegisted()
+    } catch (error) {
+      this.failed('reqLockOrvuUser', error)
+      onShowTips((error as { data?: { msg?: string } }).data?.msg || '请求失败')
+      // Perhaps the account is there by now, or can be made at once.
+      this.checkIsZorvuUser().then(
+        ({ leadsEnable }) => {
+          HomeData.instance().orvuEnterLock = leadsEnable
+        },
+        () => {},
+      )
+    }
+  }
+
+  /** What the bubble over the English entrance says; calls nobody back if that fails. */
+  async reqBubbleData(callback: (bubble: EnglishBubble | null) => void) {
+    const request = main<EnglishBubble | null>(HomeModelConst.REQ_EN_BUBBLE_REMIND)
+    const answer = await this.ask('reqBubbleData', request).catch(() => undefined)
+    if (answer) callback(answer.respData)
+  }
+
+  /** The state of the child's account for programming. */
+  async checkIsProgramer(): Promise<unknown> {
+    const request = main<{ status?: unknown } | null>(reqMap.programCheckUser)
+    return (await this.ask('checkIsProgramer', request)).respData?.status
+  }
+
+  /** The same as `reqBubbleData` for programming. */
+  async reqProgramBubble(callback: (bubble: ProgramBubble | null) => void) {
+    const answer = await this.gateway<ProgramBubble | null>(
+      'reqProgramBubble',
+      HomeModelConst.REQ_PROGRAM_REMIND,
+    ).catch(() => undefined)
+    if (answer !== undefined) callback(answer)
+  }
+
+  // Messages; `HomeData` has what comes of them
+
+  async updateMsgInfoOld() {
+    await this.countMessages('reqMsgInfoOld', main(HomeModelConst.REQ_UNREAD_MESSAGES))
+  }
+
+  async updateMsgInfoNew() {
+    const reqData = { platform: HomeData.instance().platformId, readStatus: 1 }
+    const request = { proto: HomeModelConst.REQ_TOTAL_MESSAGE, reqData, isForceRequest: true }
+    await this.countMessages('updateMsgInfoNew', aic_proto.reqProto(request))
+  }
+
+  async updatePurchaseNotice() {
+    try {
+      const { respData } = await whileHere(main<{ list: PurchaseNotice[] }>(reqMap.getPurchaseNotice))
+      const { list } = respData
+      const now = getNowTime().getTime()
+      const valid = list.findLast(({ expireTime }) => expireTime * 1000 > now)
+      const home = HomeData.instance()
+      if (valid) home.payMsgLink = valid.payLink ?? ''
+      home.payMsgNum = list.filter(({ noticeStatus }) => !noticeStatus).length
+      home.payMsgData = list
+    } catch (error) {
+      this.failed('refreshPurchaseNotice', error)
+    }
+  }
+
+  private async countMessages(label: string, request: Promise<ParamRespProto<unknown>>) {
+    const answer = await this.ask(label, request).catch(() => undefined)
+    if (answer) HomeData.instance().otherMsgNum = toInt(answer.respData) || 0
+  }
+}
