@@ -1,4 +1,5 @@
 import type { Recipes } from '../book.ts'
+import { door } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
 import { C, paints } from '../kit/palette.ts'
@@ -32,6 +33,20 @@ const dot =
 const turn: Drawing = (w, h) =>
   `<g transform="scale(${w / 100} ${h / 100})" fill="none" stroke="${paints.green.face}" stroke-width="15" stroke-linecap="round" stroke-linejoin="round"><path d="M84 50 A34 34 0 1 1 70 22"/><path d="M46 18 L74 20 L70 48"/></g>`
 
+/** The near meadow. The child's own corner, on the left, is free of flowers. */
+const grass = (ground: number): Drawing[] => [
+  meadow({ ground, hill: false, flowers: false }),
+  plant('four-leaf-clover', 0.3, 0.04, 40),
+  plant('blossom', 0.7, 0.05, 44),
+  plant('tulip', 0.865, 0.08, 56),
+  plant('deciduous-tree', 0.8, 0.24, 140),
+]
+
+const plant =
+  (name: string, x: number, up: number, size: number): Drawing =>
+  (w, h) =>
+    at(w * x - size / 2, h * (1 - up) - size * 0.9, size, size, pictogram(name))(w, h)
+
 const hills: Drawing = (w, h) =>
   `<path transform="scale(${w / 960} ${h / 110})" d="M0 52 Q200 -46 440 44 T960 24 V110 H0Z" fill="#BDEB93"/>`
 
@@ -59,8 +74,8 @@ export default {
   // The scene, in layers. The sky's picture is stretched over the whole stage.
   'pages/home/bg_sky.png': picture(16, 410, sky({ clouds: false })),
   'pages/home/bg_hills.png': picture(960, 110, hills),
-  'pages/home/bg_grass_pc.png': picture(1920, 200, meadow({ ground: 150, hill: false })),
-  'pages/home/bg_grass.png': picture(2048, 294, meadow({ ground: 235, hill: false })),
+  'pages/home/bg_grass_pc.png': picture(1920, 200, ...grass(150)),
+  'pages/home/bg_grass.png': picture(2048, 294, ...grass(235)),
   'pages/home/bg_cloud.png': picture(182, 114, cloud(0.85)),
   'pages/home/bg_circle.png': picture(180, 300, balloon),
   'pages/home/icon_sprite.png': picture(200, 200, mascot),
@@ -112,7 +127,13 @@ export default {
     (w) => `<path d="M4 0 H${w - 4} L${w / 2} 17Z" fill="${paints.yellow.pale}"/>`,
   ),
 
-  // Further courses in the study tab
+  // Doors of the study tab, and the frame with further courses
+  'pages/study/course.png': picture(460, 800, door('orange', '我的课程', 'books')),
+  'pages/study/evaluation.png': picture(440, 382, door('purple', '测评中心', 'bar-chart')),
+  'pages/study/record.png': picture(440, 382, door('blue', '录播课', 'television')),
+  'pages/study/playground.png': picture(560, 800, door('green', '青栗游乐园', 'ferris-wheel')),
+  'pages/study/mall.png': picture(400, 800, door('pink', '青栗商城', 'shopping-bags')),
+  'pages/study/side.png': picture(240, 240, card({ radius: 56 })),
   'pages/home/icon_yunfanwu.png': picture(190, 190, disc('sailboat', 'cream')),
   'pages/home/icon_chinese.png': picture(190, 190, disc('microphone', 'cream')),
   'pages/home/icon_program.png': picture(190, 190, disc('robot', 'cream')),

@@ -1,22 +1,14 @@
 import type { Recipes } from '../book.ts'
+import { door, ground } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
-import { type Colour, mix, paints } from '../kit/palette.ts'
+import { type Colour, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { area, cloud } from '../kit/shapes.ts'
+import { cloud, disc } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
 // Pictures that the service's answers name: the client loads them from the web.
-
-/** A quiet ground with two soft hills, for whatever stands on it. */
-const ground =
-  (colour: Colour): Drawing =>
-  (w, h) => {
-    const { face, pale } = paints[colour]
-    const hill = mix(pale, face, 0.45)
-    return `<rect width="${w}" height="${h}" fill="${pale}"/><ellipse cx="${w * 0.2}" cy="${h * 1.08}" rx="${w * 0.5}" ry="${h * 0.32}" fill="${hill}"/><ellipse cx="${w * 0.82}" cy="${h * 1.12}" rx="${w * 0.52}" ry="${h * 0.4}" fill="${mix(pale, face, 0.6)}"/>`
-  }
 
 /** A lesson: one large thing, and two small ones beside it. */
 const lesson = (colour: Colour, large: string, left: string, right: string) =>
@@ -38,37 +30,8 @@ const face = (colour: Colour, name: string) =>
     share(0.14, 0.14, 0.72, 0.72, pictogram(name)),
   )
 
-/** A recommended item: its picture, and its name in a band below. */
-const item = (w: number, h: number, colour: Colour, name: string, icon: string | Drawing) => {
-  const band = h > 400 ? 124 : 84
-  const free = h - band
-  const size = Math.min(w, free) * 0.74
-  return picture(
-    w,
-    h,
-    (_, __) => `<clipPath id="round"><rect width="${w}" height="${h}" rx="48"/></clipPath>`,
-    (_, __) =>
-      `<g clip-path="url(#round)">${layers(
-        at(0, 0, w, free + 8, ground(colour)),
-        at(w * 0.08, free * 0.1, w * 0.24, w * 0.15, cloud(0.8)),
-        at(w * 0.74, free * 0.2, w * 0.18, w * 0.11, cloud(0.6)),
-        at((w - size) / 2, (free - size) / 2, size, size, typeof icon === 'string' ? pictogram(icon) : icon),
-        at(0, free, w, band, area(paints[colour].face, 0)),
-        at(
-          w * 0.08,
-          free + band * 0.18,
-          w * 0.84,
-          band * 0.6,
-          words(name, { fill: '#fff', outline: paints[colour].edge }),
-        ),
-      )(w, h)}</g>`,
-    (_, __) =>
-      `<rect x="5" y="5" width="${w - 10}" height="${h - 10}" rx="44" fill="none" stroke="#fff" stroke-width="10"/>`,
-  )
-}
-
-const large = (colour: Colour, name: string, icon: string | Drawing) => item(520, 640, colour, name, icon)
-const small = (colour: Colour, name: string, icon: string | Drawing) => item(400, 304, colour, name, icon)
+const large = (colour: Colour, name: string, icon: string | Drawing) => picture(520, 640, door(colour, name, icon))
+const small = (colour: Colour, name: string, icon: string | Drawing) => picture(400, 304, door(colour, name, icon))
 
 export default {
   'avatars/girl.png': face('pink', 'fox'),
@@ -112,5 +75,5 @@ export default {
         at(120, 90, 660, 130, words('周末亲子直播', { fill: '#fff', outline: paints.orange.edge })),
       )(w, h)}</g>`,
   ),
-  'pictures/activity_icon.png': picture(160, 160, share(0.06, 0.06, 0.88, 0.88, pictogram('wrapped-gift'))),
+  'pictures/activity_icon.png': picture(160, 160, disc('wrapped-gift')),
 } satisfies Recipes

@@ -50,7 +50,7 @@ const sky = (v: Pick) =>
     still(v, 0.1, 0.1, 218, 137),
     still(v, 0.48, 0.06, 146, 91),
     still(v, 0.78, 0.2, 182, 114),
-    image({ skin: 'pages/home/bg_hills.png', left: 0, right: 0, bottom: v(130, 190), height: v(150, 230) }),
+    image({ skin: 'pages/home/bg_hills.png', left: 0, right: 0, bottom: v(90, 140), height: v(190, 280) }),
     image({
       skin: v('pages/home/bg_grass_pc.png', 'pages/home/bg_grass.png'),
       left: 0,
@@ -162,9 +162,12 @@ const tools = (v: Pick) =>
         spaceY: v(19, 34),
       },
       box(
-        { runtime: boxRunTime, width: 98, height: 96 },
-        image({ var: 'icon', skin: 'pages/home/btn_list_fresh.png', x: 49, y: 33, anchorX: 0.5, anchorY: 0.5 }),
-        label({ var: 'text', text: '刷新', fontSize: 24, color: '#4D4D4D', centerX: 0, y: 68 }),
+        { width: 98, height: 96 },
+        box(
+          { runtime: boxRunTime, x: 49, y: 48, width: 98, height: 96 },
+          image({ var: 'icon', skin: 'pages/home/btn_list_fresh.png', x: 49, y: 33, anchorX: 0.5, anchorY: 0.5 }),
+          label({ var: 'text', text: '刷新', fontSize: 24, color: '#4D4D4D', centerX: 0, y: 68 }),
+        ),
       ),
     ),
     box(

@@ -11,24 +11,24 @@ export const page_study = layout((v) =>
   view(
     { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0, mouseThrough: true },
     panel(
-      { var: 'content', direction: 'x', left: 0, right: 0, centerY: v(-25, -10), height: v(680, HEIGHT) },
-      door(v, 'btn_course', 'pages/home/study_course.png', 60, 0, 460, HEIGHT),
-      door(v, 'btn_evaluation', 'pages/home/study_evaluation.png', 60 + 460 + GAP, 0, 440, 382),
-      door(v, 'btn_record', 'pages/home/study_record.png', 60 + 460 + GAP, 382 + GAP, 440, 382),
-      door(v, 'btn_playGround', 'pages/home/study_playground.png', 60 + 900 + GAP * 2, 0, 560, HEIGHT),
-      door(v, 'btn_nibosMall', 'pages/home/study_mall.png', 60 + 1460 + GAP * 3, 0, 400, HEIGHT),
+      { var: 'content', direction: 'x', left: 0, right: 0, centerY: v(-20, -10), height: v(620, HEIGHT) },
+      door(v, 'btn_course', 'pages/study/course.png', 60, 0, 460, HEIGHT),
+      door(v, 'btn_evaluation', 'pages/study/evaluation.png', 60 + 460 + GAP, 0, 440, 382),
+      door(v, 'btn_record', 'pages/study/record.png', 60 + 460 + GAP, 382 + GAP, 440, 382),
+      door(v, 'btn_playGround', 'pages/study/playground.png', 60 + 900 + GAP * 2, 0, 560, HEIGHT),
+      door(v, 'btn_nibosMall', 'pages/study/mall.png', 60 + 1460 + GAP * 3, 0, 400, HEIGHT),
       box(
         {
           var: 'sideFrame',
-          x: v(0.85, 1) * (60 + 1860 + GAP * 4),
+          x: v(0.775, 1) * (60 + 1860 + GAP * 4),
           width: 1066,
           height: HEIGHT,
-          scaleX: v(0.85, 1),
-          scaleY: v(0.85, 1),
+          scaleX: v(0.775, 1),
+          scaleY: v(0.775, 1),
           visible: false,
         },
         image({
-          skin: 'pages/home/study_side.png',
+          skin: 'pages/study/side.png',
           sizeGrid: '70,70,70,70',
           left: 0,
           right: 0,
@@ -50,7 +50,7 @@ const door = <const N extends string>(
   width: number,
   height: number,
 ) => {
-  const k = v(0.85, 1)
+  const k = v(0.775, 1)
   // They grow from their middle under the finger.
   const place = { x: (x + width / 2) * k, y: (y + height / 2) * k, width: width * k, height: height * k }
   return image({ var: name, runtime: ImageRunTime, skin, ...place })

@@ -45,6 +45,7 @@ export class home_enter extends Page(layout) implements HomeView {
   private messages!: HomeMessages
   private mSelectTabId: E_HOME_TAB_ITEM | undefined
   private isConfigured = false
+  private hasChild = false
 
   override setPageData(open: ParamRespOpenUI, params: HomeParams = {}) {
     HomeData.instance().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
@@ -123,6 +124,7 @@ export class home_enter extends Page(layout) implements HomeView {
 
   /** Shows whose home it is, then the first tab. */
   updateUserInfoUI(user: User) {
+    this.hasChild = true
     this.boxHeadComp.initData(user)
     this.chooseFristTab().catch(warn)
   }
@@ -131,7 +133,8 @@ export class home_enter extends Page(layout) implements HomeView {
   onEnterHomePage() {
     // Without it there is neither a name nor a tab: the child signs in again.
     if (!HomeData.instance().isLogin) return this.messages.backToLogin()
-    if (!this.tabs.current) this.updateUserInfoUI(CPlayerInfo.instance().getPlayerInfo())
+    // Another child's home in the same run: what the sign-in told must do.
+    if (!this.hasChild) this.updateUserInfoUI(CPlayerInfo.instance().getPlayerInfo())
     this.entry.enter(this)
     PopManage.instance().ready()
   }

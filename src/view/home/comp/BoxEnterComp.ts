@@ -31,6 +31,7 @@ export class BoxEnterComp extends Component {
     icon.skin = isActivity ? address : ICONS[kind]
     icon.name = isActivity ? ACTIVITY : E_ENTER_TYPE[kind]
     icon.size(size, size)
+    icon.top = 0
     icon.right = row.numChildren * (gap + size)
     icon.on('click', this, () => this.open(kind))
     row.addChild(icon)
