@@ -18,8 +18,9 @@ test('a timer runs at its exact time, and the time of day moves along', () => {
   clock.advance(1)
   expect(log).toEqual(['once'])
   expect(clock.now()).toBe(start + 1000)
-  clock.advance(5000)
+  clock.advance(3_600_000)
   expect(log).toEqual(['once'])
+  expect(clock.now()).toBe(start + 3_601_000)
 })
 
 test.each([

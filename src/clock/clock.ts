@@ -48,12 +48,15 @@ export class Clock extends Timers {
   advance(ms: number) {
     const step = 1000 / this.rate
     const count = Math.ceil(ms / step - 1e-6)
+    // Counted from here on, as adding up thousands of fractions would drift.
+    const { stopped, shift, time } = this
     let done = 0
     for (let i = 1; i <= count; i++) {
       const next = Math.min(ms, i * step)
-      if (this.stopped === undefined) this.shift += next - done
-      else this.stopped += next - done
+      if (stopped === undefined) this.shift = shift + next
+      else this.stopped = stopped + next
       this.tick((next - done) * this.speed)
+      if (this.speed === 1) this.time = time + next
       done = next
     }
   }
