@@ -91,3 +91,11 @@ export const CardConst = {
   COLOR_LIGHT: '#1CD44B',
   COLOR_GRAY: '#C9C9C9',
 } as const
+
+/** How far the child is with an evaluation. */
+export enum E_EVAL_STATUS {
+  NO_START = 0,
+  CONTINUE = 1,
+  /** There is a report. */
+  COMPLETE = 2,
+}

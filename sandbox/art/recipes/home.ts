@@ -109,7 +109,7 @@ export default {
   // Notice and subjects
   'pages/home/icon_logo.png': picture(120, 120, mascot),
   'pages/home/icon_msg.png': picture(60, 60, pictogram('loudspeaker')),
-  'pages/home/bg_msg.png': picture(220, 98, area('#FFFFFF', 9999, 0.8)),
+  'pages/home/bg_msg.png': picture(220, 98, area(paints.blue.edge, 9999, 0.8)),
   'pages/home/bg_btn_wihte.png': picture(258, 98, card({ radius: 49, body: '#FFFFFF' })),
   'pages/home/icon_arrow_0.png': picture(36, 36, chevron(true)),
   'pages/home/icon_arrow_1.png': picture(36, 36, chevron(false)),

@@ -1,17 +1,140 @@
+import { E_NEW_EVENT, EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
+import { E_HOME_COURSE_TAB, HomeConst } from '../../common/home'
+import { E_SUBJECT_TYPE } from '../../common/subjects'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { HomeSwitch } from '../../core/session/HomeSwitch'
+import { warn } from '../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { HomeData } from '../../model/data/HomeData'
+import type { EnglishUser, HomeCards } from '../../model/data/home_records'
+import { HomeMethod } from '../../model/home/HomeMethod'
+import { HomeModel } from '../../model/home/HomeModel'
+import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
+import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { page_class as layout } from '../../ui/home/page_class'
+import { BoxCouresTabComp } from './comp/BoxCouresTabComp'
+import { CardsPanelComp } from './comp/CardsPanelComp'
+import { LessonEntries } from './comp/LessonEntries'
 
-/** The class tab. The home page builds it when the tab is first shown, and keeps it. */
+const { MATHEMATICS, CHINESE, ART } = E_SUBJECT_TYPE
+const TAB = E_HOME_COURSE_TAB
+/** A second kind of a subject is numbered so much higher. */
+const SECOND = 100
+
+/** Subjects that choose cards; all others lead elsewhere. */
+const CARDS_OF: { [tab: number]: [name: string, subject?: E_SUBJECT_TYPE] } = {
+  [TAB.ALL]: ['全部'],
+  [TAB.MATH]: ['数学', MATHEMATICS],
+  [TAB.CHINESE]: ['语文', CHINESE],
+  [TAB.ART]: ['美术', ART],
+}
+
+/** The class tab: the day's cards, and the subjects above them. The home page builds it when it is first shown. */
 export class page_class extends Page(layout) {
-  /** Takes the list of cards; called at each showing of the tab and at each refresh. */
-  initDate(_cards: unknown) {}
+  private readonly subjects = this.box_course_tab.addComponent(new BoxCouresTabComp(this))
+  private readonly cards = this.panel_list.addComponent(new CardsPanelComp())
+  private readonly entries = new LessonEntries(this, this)
+  /** What must be known before the subjects are shown. */
+  private readonly waitsFor = new Set(['subjects', 'english', 'programming'])
+  private isShown = true
+
+  constructor() {
+    super()
+    if (HomeData.instance().isIponeX) this.panel_list.scale(0.9)
+    const bus = EventNotice.instance()
+    const reload = () => this.updateCardList()
+    bus.AddNotice(EVENT_FLUSH_MAIN_PAGE_CARDS, this, reload)
+    bus.AddNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, reload)
+    bus.AddNotice(HomeConst.EVENT_HOME_CREATE_CARD_OVER, this, onHideLoading)
+    bus.AddNotice(HomeConst.EVENT_HOME_REFRESH_BTN_CLICK, this, () => this.entries.refreshProgramBubble())
+    bus.AddNotice(HomeConst.EVENT_HOME_CLASS_CARD_NET_EEROR, this, this.showNothing)
+    this.box_course_tab.on(HomeConst.EVENT_HOME_CLASS_COURESE_TAB_CLICK, this, this.selectSubject)
+  }
+
+  /** Takes the cards of all subjects; called at each showing of the tab and at each refresh. */
+  initDate(answer?: HomeCards) {
+    this.box_course_tab.visible =
+      HomeSwitch.instance().getSubjectScreenSwitch() && !CPlayerInfo.instance().getIsGovermentAccount()
+    if (!answer) return this.cards.showCardNullView()
+    const home = HomeData.instance()
+    home.resetSubjectList()
+    for (const { subject } of answer.subjects) {
+      const tab = (subject % SECOND) + 1
+      if (tab !== TAB.CHINESE || HomeSwitch.instance().getSpeakerEntranceSwitch()) home.setSubjectList(tab)
+    }
+    if (home.yunfanwuLink) home.setSubjectList(TAB.CLOUD_SAIL)
+    this.subjects.isInitTab = false
+    this.known('subjects')
+    this.cards.initData(answer.cardList)
+  }
 
   /** Shows the way to programming, once it is known whether the child has it. */
-  setProgramVisible(_visible: boolean) {}
+  setProgramVisible(visible: boolean) {
+    this.entries.showProgram(visible)
+    this.known('programming')
+  }
 
   /** Takes what is known of the child's English, or nothing if that couldn't be asked. */
-  upDateOrvuData(_record?: unknown) {}
+  upDateOrvuData(user?: EnglishUser) {
+    this.entries.showEnglish(user)
+    this.known('english')
+  }
 
-  /** The tab is shown, or another one is. */
-  changeVisible(_visible: boolean) {}
+  /** The tab is shown, or another one is, which needs the memory that the cards take. */
+  changeVisible(visible: boolean) {
+    this.isShown = visible
+    if (!visible) this.cards.clearCardList()
+  }
+
+  private known(what: string) {
+    this.waitsFor.delete(what)
+    if (!this.waitsFor.size) this.subjects.initExpendTab()
+  }
+
+  private selectSubject(tab: E_HOME_COURSE_TAB) {
+    const report = (subject: string) => SENSOR.HOME['学科筛选项-选择学科']({ subject })
+    if (CARDS_OF[tab]) {
+      const [name, subject] = CARDS_OF[tab]
+      report(name)
+      this.updateCardList(subject ?? null)
+    } else if (tab === TAB.ENGHISH) {
+      report('英语')
+      this.entries.openEnglish()
+    } else if (tab === TAB.PROGRAM) {
+      report('编程')
+      this.entries.openProgram()
+    } else if (tab === TAB.CLOUD_SAIL) {
+      report('云帆屋')
+      const { yunfanwuLink, isPortraitYFW } = HomeData.instance()
+      HomeMethod.instance().openUrlLink(yunfanwuLink, isPortraitYFW ? 1 : 0)
+      Yunfanwu_push.instance.pushYunfanwu('学科筛选项-云帆屋')
+    }
+  }
+
+  /** Loads the cards of one subject, or of all. Without any the child's lessons of that subject open instead. */
+  private async updateCardList(subject?: E_SUBJECT_TYPE | null) {
+    onShowLoading()
+    try {
+      const answer = await HomeModel.instance().reqCardListInfo(subject)
+      // Without an answer the same was asked a moment ago, and comes from there.
+      if (!answer || !this.isShown || this.destroyed) return
+      const { cardList } = answer
+      if (!cardList) warn('h5/page_class checkCardBySubject cardData List is null')
+      else if (cardList.length) this.cards.initData(cardList)
+      else MyClassControl.ins().openMyClassMainView(subject)
+    } catch (error) {
+      warn(`h5/page_class reqCardListInfo fail!:${(error as Error).stack}`)
+      this.showNothing()
+    } finally {
+      onHideLoading()
+    }
+  }
+
+  /** Nothing came: cards that are there stay. */
+  private showNothing() {
+    if (this.isShown && !this.destroyed && !this.cards.hasCards) this.cards.showCardNullView()
+  }
 }

@@ -1,0 +1,47 @@
+import { layout } from '../../core/layout/layout'
+import { box, image, label, richText, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { BUTTON_WORDS, FRAME, ground, half, layer, title } from './card_parts'
+
+/** The evaluation that finds a new child's grade. */
+export const card_grade_evali = layout((v) =>
+  view(
+    { ...half(v) },
+    ground(v, 'pages/card/img_evaluation.png'),
+    box(
+      { var: 'images', ...layer(v, 550) },
+      image({ var: 'img_icon', skin: 'pages/card/icon_22.png', centerX: 0, y: 240 }),
+      title('pages/card/card_title_7.png', 275),
+      image({ ...FRAME, width: 314, centerX: 0, y: 730 }),
+      image({
+        var: 'img_btn',
+        runtime: ImageRunTime,
+        skin: 'pages/card/bg_btn_0.png',
+        sizeGrid: FRAME.sizeGrid,
+        width: 296,
+        height: 128,
+        x: 275,
+        y: 802,
+      }),
+    ),
+    box(
+      { var: 'labels', ...layer(v, 550) },
+      label({
+        var: 'lab_desc',
+        text: '先去完成思维能力自评，让我们了解你的思维本领吧',
+        centerX: 0,
+        y: 590,
+        width: 430,
+        align: 'center',
+        wordWrap: true,
+        leading: 12,
+        fontSize: 32,
+        font: 'HuaKang',
+        color: '#36515B',
+        visible: false,
+      }),
+      richText({ var: 'html_text', centerX: 0, y: 596, width: v(410, 420), height: v(75, 80), font: 'HuaKang' }),
+      label({ var: 'lab_btn', text: '去自评', width: 208, align: 'center', centerX: 0, y: 770, ...BUTTON_WORDS }),
+    ),
+  ),
+)

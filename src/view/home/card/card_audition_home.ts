@@ -1,0 +1,58 @@
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { HomeSwitch } from '../../../core/session/HomeSwitch'
+import { sound } from '../../../engine/sound/sound'
+import type { HomeCard } from '../../../model/data/home_records'
+import { HomeControl } from '../../../model/home/HomeControl'
+import { openPage } from '../../../model/open_page'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { card_audition } from '../../../ui/home/card_audition'
+import { showDate } from './date_tag'
+
+interface Audition {
+  /** 0 until the free lesson is claimed. */
+  reserveStatus?: number
+  /** Names the page that presents it, where it can be claimed; 0 for none. */
+  courseContentId?: number
+  startTime?: string | null
+}
+
+/** The free lesson: first what it is, and once it is claimed, what happens next. */
+export class card_audition_home extends Page(card_audition) {
+  private audition: Audition = {}
+
+  initData({ cardData }: HomeCard<Audition>) {
+    SENSOR.HOME['领取试听课卡片-曝光']({})
+    this.audition = cardData ?? {}
+    const { reserveStatus, courseContentId, startTime } = this.audition
+    const isClaimed = reserveStatus !== 0
+    this.labelReady.visible = this.imgReady.visible = this.btnReady.visible = isClaimed
+    this.labAdvertisement.visible = this.imgIcon.visible = !isClaimed
+    this.btnGo.visible = !isClaimed && !!courseContentId && HomeSwitch.instance().adutionCardGetBtn()
+    this.lab_go.text = '课程介绍'
+    if (startTime) showDate(this, startTime)
+    this.btnGo.on('click', this, this.onReciveClass)
+    this.btnReady.on('click', this, this.onClassPrepare)
+    // The mascot beside it speaks of this lesson.
+    this.on('undisplay', sound, sound.stopAll)
+  }
+
+  private onReciveClass() {
+    sound.stopAll()
+    SENSOR.HOME['领取试听课卡片-领课']({})
+    openPage({
+      model: 'main_ui',
+      page: 'course_new_intro',
+      type: E_UI_TYPE.TIPS,
+      atlas: ['pages/main_ui/course_new_intro.atlas', 'pages/main_ui/assets.atlas'],
+      image: ['pages/background_new/bg_view_ipad.jpg', 'pages/background_new/bg_view_pc.jpg'],
+      params: { id: this.audition.courseContentId, isshow: this.audition.reserveStatus },
+    })
+  }
+
+  private onClassPrepare() {
+    sound.stopAll()
+    SENSOR.HOME['领取试听课卡片-课前准备']({})
+    HomeControl.instance().openClassPrepareTip()
+  }
+}

@@ -1,0 +1,128 @@
+import { clock } from '../../../clock/clock'
+import { CardConst, STUDEY_STATUS } from '../../../common/home_cards'
+import { E_CARD_WHERE, E_COURSE_STATUS, E_DAILY_TIME } from '../../../common/lesson_states'
+import { ONE_SECOND_TICK } from '../../../common/time'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
+import { Imageutil } from '../../../core/tools/Imageutil'
+import { omission } from '../../../core/tools/texts'
+import type { HomeCard, Lesson } from '../../../model/data/home_records'
+import { NewMainControl } from '../../../model/lesson/NewMainControl'
+import { card_course } from '../../../ui/home/card_course'
+import { CardTool } from './CardTool'
+import { Countdown } from './Countdown'
+import { CourseBtnComp } from './CourseBtnComp'
+import { showDate } from './date_tag'
+import { LessonSteps } from './LessonSteps'
+import { withConfig } from './lesson_config'
+import { tapStep } from './step_taps'
+import { TimeUtil } from './TimeUtil'
+
+const { WAITTING, COURSING, OVER } = E_COURSE_STATUS
+const { SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME
+const { PREVIEW, CLASS, LINE_WORK, LITTLE_TEACHER } = STUDEY_STATUS
+
+/** Width of a line about the lesson, in Latin letters. */
+const LINE = 31
+/** `courseType` of a free lesson. */
+export const TRIAL = 2
+
+/** The card of a lesson of maths, and of all subjects without a card of their own. */
+export class card_course_math extends Page(card_course) {
+  protected lesson!: Lesson
+  protected mCardWhere = E_CARD_WHERE.HOME
+  private steps!: LessonSteps
+  private readonly btn = this.btnMid.addComponent(new CourseBtnComp(this.btnSkin, this.btnName))
+  private readonly countdown = new Countdown(this.imgCourseState, this.labelCourseState)
+
+  /** Shows a lesson, and follows the clock from then on. */
+  initData({ cardData }: HomeCard<Lesson>) {
+    this.lesson = cardData!
+    const { chapterName, tips, knowledgePoint, startTime } = this.lesson
+    this.dress()
+    this.imgChapterBg.visible = false
+    this.labtips.text = omission(tips ?? '', LINE)
+    this.labKnowledgePoint.text = omission(knowledgePoint ?? '', LINE)
+    this.labelCourseName.text = chapterName ?? ''
+    this.labelCourseName.visible = !!chapterName
+    this.showPicture()
+    this.imgStar.visible = this.hasStars()
+    this.labelStar.text = `${this.lesson.score}`
+    this.steps = new LessonSteps(this.testBox, this.lesson, this.order(), (step) =>
+      tapStep(this, this.lesson, step, this.mCardWhere),
+    )
+    this.colorStrip.visible = Number.isFinite(this.untilStart())
+    this.updateView()
+    showDate(this, startTime)
+    this.clickBox.on('click', this, this.onOpenCourseDetail)
+    if (Number.isFinite(this.untilStart())) clock.loop(ONE_SECOND_TICK, this, this.updateCountdown)
+  }
+
+  // What other subjects have otherwise
+
+  /** The look of its subject. */
+  protected dress() {
+    this.courseTitle.skin = `pages/card/card_title_${this.lesson.courseType === TRIAL ? 9 : 8}.png`
+  }
+
+  /** Its steps from left to right. */
+  protected order(): STUDEY_STATUS[] {
+    return [PREVIEW, CLASS, LINE_WORK, LITTLE_TEACHER]
+  }
+
+  /** Whether the stars of the lesson are shown. */
+  protected hasStars(): boolean {
+    const { liveStatus, checkStatus, score } = this.lesson
+    return liveStatus === OVER && (score ?? -1) >= 0 && checkStatus !== ASK_FOR_LEAVE && checkStatus !== CUT_CLASSES
+  }
+
+  /** Ms until the lesson begins. */
+  private untilStart() {
+    return CardTool.getDiffTime(this.lesson.startTime)
+  }
+
+  private showPicture() {
+    const { imgUrl } = this.lesson
+    if (!imgUrl) return
+    Imageutil.instance().loadImgUrl(CardConst.GROUP_CARD_IMG, imgUrl, () => {
+      if (!this.destroyed) this.courseicon.skin = imgUrl
+    })
+  }
+
+  /** What changes by itself as the lesson draws near. */
+  private updateView() {
+    const left = this.untilStart()
+    this.labelTime.text = Number.isFinite(left) ? timeOf(this.lesson.startTime!) : ''
+    this.btn.btnStatus(CardTool.getBtnStatusStyle(this.lesson, left), this.lesson, this.mCardWhere)
+  }
+
+  private readonly updateCountdown = () => {
+    const left = this.untilStart()
+    if (left > TimeUtil.TICK_3_HOURS) return
+    const { liveStatus, checkStatus } = this.lesson
+    const isDecided = [SIGN, ASK_FOR_LEAVE, CUT_CLASSES].includes(checkStatus)
+    this.updateView()
+    if (left >= 0) {
+      const remains = isDecided ? undefined : CTimeTool.tickToTimeString(left)
+      this.countdown.show(liveStatus === COURSING ? '上课中' : remains, left <= TimeUtil.TICK_15_MINS)
+      return
+    }
+    const text = { [WAITTING]: '待上课', [COURSING]: '上课中' }[liveStatus]
+    const isShown = !isDecided && !!text
+    this.countdown.show(isShown ? text : undefined, true)
+    if (isShown) this.steps.updateClassBox()
+  }
+
+  private onOpenCourseDetail() {
+    const { lesson, mCardWhere } = this
+    SENSOR.HOME['课程卡片-点击'](CardTool.getSensorParam(lesson))
+    withConfig(this, lesson, () => NewMainControl.getInstance().openDetailPage(lesson, mCardWhere))
+  }
+}
+
+/** "周五 下午 02:43", on the device's clock. */
+function timeOf(startTime: string): string {
+  const start = CTimeTool.createTimeFromLocalTime(startTime)
+  return `${start.getWeekDayString()} ${TimeUtil.formatAmorPm(start.getDate().getHours())} ${start.getTimeString()}`
+}

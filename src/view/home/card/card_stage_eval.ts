@@ -1,0 +1,43 @@
+import { HomeConst } from '../../../common/home'
+import { Page } from '../../../core/layout/page'
+import { omission } from '../../../core/tools/texts'
+import type { HomeCard } from '../../../model/data/home_records'
+import { HomeControl } from '../../../model/home/HomeControl'
+import type { StageEvaluation } from '../../../model/home/home_openers'
+import { card_stage_eval as layout } from '../../../ui/home/card_stage_eval'
+import { dress } from './faces'
+
+const { STR_GO_EAVL, STR_READ_REPORT, IMG_BTN_BG_GARY, IMG_BTN_BG_BLUE } = HomeConst
+/** Width of the description, in Latin letters. */
+const LINE = 45
+
+/** The evaluation of a stage, as the home's service has it. */
+interface Stage extends StageEvaluation {
+  /** 0 once it is done. */
+  status?: number
+  knowledgePoint?: string
+  imgUrl?: string
+}
+
+/** The evaluation at the end of a stage, and then its report. */
+export class card_stage_eval extends Page(layout) {
+  private stage!: Stage
+
+  /** The service may have the fields in the card's data or in the card itself. */
+  initData(card: HomeCard<Stage>) {
+    this.stage = card.cardData ?? (card as Stage)
+    const { name, knowledgePoint, status, imgUrl } = this.stage
+    if (name) this.lab_name.text = name
+    if (knowledgePoint) this.lab_desc.text = omission(knowledgePoint, LINE)
+    if (status) dress(this.btn_icon, this.lab_btn, IMG_BTN_BG_GARY, STR_GO_EAVL)
+    else dress(this.btn_icon, this.lab_btn, IMG_BTN_BG_BLUE, STR_READ_REPORT)
+    if (imgUrl) this.img_icon.skin = imgUrl
+    this.img_btn.on('click', this, this.onClickBtn)
+  }
+
+  private onClickBtn() {
+    const home = HomeControl.instance()
+    if (this.stage.status) home.openStageEval(this.stage)
+    else home.readStageEvalReport(this.stage)
+  }
+}

@@ -1,0 +1,150 @@
+import { clock } from '../../../clock/clock'
+import { HomeConst } from '../../../common/home'
+import { CARD_NULL, CardConst, E_HOME_CARD_TYPE } from '../../../common/home_cards'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Imageutil } from '../../../core/tools/Imageutil'
+import { error, warn } from '../../../core/tools/log'
+import { Component } from '../../../engine/component'
+import { quadOut } from '../../../engine/ease'
+import type { Node } from '../../../engine/node'
+import type { Panel } from '../../../engine/panel'
+import { stage } from '../../../engine/stage'
+import { tween } from '../../../engine/tween'
+import { HomeData } from '../../../model/data/HomeData'
+import type { HomeCard } from '../../../model/data/home_records'
+import { CardManger } from '../card/CardManger'
+import { filterCards } from './card_filter'
+
+const { GUID, GUID_PRE } = E_HOME_CARD_TYPE
+/** Ms in which cards may be built in one tick; one card always is. */
+const BUDGET = 8
+/** The strip moves a moment after its last card stands, and takes so long. */
+const [PAUSE, MOVE] = [100, 500]
+
+/** The strip of cards: builds them a few at a time, and brings the one that matters now into the middle. */
+export class CardsPanelComp extends Component {
+  declare owner: Panel
+  private entries: readonly HomeCard[] = []
+  /** The same as it came, to tell whether a later list says anything new. */
+  private told = ''
+  private next = 0
+  private readonly cards: Node[] = []
+  private centerCard: Node | undefined
+  private emptyCard: Node | undefined
+
+  /** Whether it has cards. */
+  get hasCards(): boolean {
+    return this.entries.length > 0
+  }
+
+  /** Shows a list of cards. The same list again leaves everything where the child has it. */
+  initData(list?: readonly HomeCard[] | null) {
+    if (!list?.length) return this.showNothing('网络获取卡片列表为空！')
+    const told = JSON.stringify(list)
+    if (told === this.told && this.hasCards) return this.tellDone()
+    const entries = filterCards(list)
+    if (!entries.length) return this.showNothing('筛选卡片列表后为空！')
+    this.clearCardList()
+    this.entries = entries
+    this.told = told
+    clock.loopTicks(1, this, this.build)
+  }
+
+  /** Says that there are no lessons. */
+  showCardNullView() {
+    this.clearCardList()
+    this.emptyCard = this.owner.parent!.addChild(CardManger.createCardNull(CARD_NULL.CLASS))
+  }
+
+  /** Takes everything away. */
+  clearCardList() {
+    clock.clearAll(this)
+    this.emptyCard?.destroy()
+    this.emptyCard = this.centerCard = undefined
+    this.entries = []
+    this.cards.length = this.next = 0
+    this.owner.scroll.stop()
+    this.owner.removeChildren(true)
+    this.owner.scroll.value = 0
+    Imageutil.instance().clearUrlByGroup(CardConst.GROUP_CARD_IMG)
+  }
+
+  protected override release() {
+    Imageutil.instance().clearUrlByGroup(CardConst.GROUP_CARD_IMG)
+  }
+
+  private showNothing(reason: string) {
+    warn(reason)
+    this.showCardNullView()
+  }
+
+  private readonly build = () => {
+    const end = clock.now() + BUDGET
+    do this.createCard(this.entries[this.next++])
+    while (this.next < this.entries.length && clock.now() < end)
+    if (this.next < this.entries.length) return
+    clock.clear(this, this.build)
+    this.bringToMiddle()
+    this.tellDone()
+  }
+
+  private createCard(entry: HomeCard) {
+    const card = CardManger.createCard(entry)
+    if (!card) {
+      error(
+        `H5/home create new card fail, cardView is null! 卡片索引index:${this.next - 1}，卡片类型：${entry.cardType}`,
+      )
+      return
+    }
+    const last = this.cards.at(-1)
+    card.x = (last ? last.x + last.width : 0) + spacing()
+    card.centerY = 0
+    if (entry.isCenter) this.centerCard = card
+    this.cards.push(card)
+    this.owner.addChild(card)
+    try {
+      card.initData(entry as HomeCard<never>)
+    } catch (reason) {
+      // The others are built all the same.
+      warn(`H5/home comp initData new card fail, cradType:${entry.cardType} error:${(reason as Error).stack}`)
+    }
+  }
+
+  /** The mascot wants to be seen first, at the strip's beginning. */
+  private bringToMiddle() {
+    const { scroll } = this.owner
+    const last = this.cards.at(-1)
+    if (!last) return
+    // The last card keeps its distance from the edge, too.
+    scroll.max += spacing()
+    if (this.entries.some(({ cardType }) => cardType === GUID || cardType === GUID_PRE)) {
+      EventNotice.instance().Emit(HomeConst.EVENT_HOME_PANEL_MOVE_STOP)
+      return
+    }
+    const { centerCard } = this
+    if (!centerCard || centerCard === this.cards[0]) return
+    clock.once(PAUSE, this, () => {
+      const { max, target } = placesOf(centerCard, last)
+      scroll.max = Math.max(scroll.max, max)
+      tween(scroll, { value: target }, MOVE, { ease: quadOut })
+    })
+  }
+
+  private tellDone() {
+    EventNotice.instance().Emit(HomeConst.EVENT_HOME_CREATE_CARD_OVER)
+  }
+}
+
+/** Before, between and behind cards. */
+const spacing = () => (HomeData.instance().isIpad ? 104 : 88)
+
+/** Where the strip stands with a card in its middle, and how far it then goes. */
+function placesOf(card: Node, last: Node): { max: number; target: number } {
+  const { isIpad, isIponeX } = HomeData.instance()
+  const { width } = stage
+  const middle = (width - card.width) / 2
+  if (isIpad) return { max: last.x - (last.width / 2 - spacing()), target: card.x - middle }
+  const lastInMiddle = last.x - (width - last.width) / 2
+  if (isIponeX) return { max: lastInMiddle, target: card.x - middle - spacing() }
+  return { max: card === last ? lastInMiddle : last.x - width / 2, target: card.x - middle }
+}

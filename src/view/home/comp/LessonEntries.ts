@@ -1,0 +1,107 @@
+import { E_HOME_COURSE_TAB, E_HOME_TAB_ITEM } from '../../../common/home'
+import { E_BUBBLE_TYPE } from '../../../common/lessons'
+import { SENSOR } from '../../../core/analytics/sensor'
+import type { NodesOf } from '../../../core/layout/layout'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { HomeSwitch } from '../../../core/session/HomeSwitch'
+import { log } from '../../../core/tools/log'
+import { getBLen } from '../../../core/tools/texts'
+import type { Image } from '../../../engine/image'
+import type { Label } from '../../../engine/label'
+import type { Node } from '../../../engine/node'
+import { HomeData } from '../../../model/data/HomeData'
+import type { EnglishBubble, EnglishUser } from '../../../model/data/home_records'
+import { HomeControl } from '../../../model/home/HomeControl'
+import { HomeModel } from '../../../model/home/HomeModel'
+import { terrok } from '../../../terrok/terrok'
+import { E_SUBJECT_TYPE } from '../../../terrok/ui/open_request'
+import type { page_class } from '../../../ui/home/page_class'
+
+const { NO_BUBBLE, NEAR_COURSE, IN_COURSE } = E_BUBBLE_TYPE
+/** Out: an English lesson is near, or has begun. */
+const CARD_SUCCESS_TIME = 'en_send_card_success_time'
+/** An account of the English course: there is one, or there is none. */
+const [REGISTERED, NONE] = [1, -1]
+
+/** The ways to English and to programming, each with a bubble for what it has to say. */
+export class LessonEntries {
+  constructor(
+    private readonly page: Node,
+    private readonly nodes: NodesOf<typeof page_class>,
+  ) {
+    nodes.box_english.on('click', page, () => this.openEnglish())
+    nodes.btn_code.on('click', page, () => this.openProgram())
+  }
+
+  openEnglish() {
+    SENSOR.STUDENT.学生端_首页_星澜英语岛({})
+    SENSOR.ENGLISH.英语入口点击({ levelEn: '', message: this.nodes.en_lab.text })
+    HomeControl.instance().setCurTabId(E_HOME_TAB_ITEM.CLASS)
+    HomeControl.instance().onReadyOpenEnglish()
+  }
+
+  openProgram() {
+    SENSOR.STUDENT.数学_点击编程入口({})
+    HomeControl.instance().openProgram()
+  }
+
+  /** Shows the way to English to a child that has an account there. */
+  showEnglish(user?: EnglishUser) {
+    const home = HomeData.instance()
+    const isRegistered = (user?.userId ?? 0) > 0
+    home.orvuUserState = isRegistered ? REGISTERED : NONE
+    if (user) home.orvuEnterLock = user.leadsEnable
+    const isShown = isRegistered && CPlayerInfo.instance().getEnIslandSwitch()
+    this.nodes.box_english.visible = isShown
+    if (user && !isRegistered) SENSOR.ENGLISH.英语入口隐藏({ message: '未注册用户' })
+    if (isRegistered && user?.token) {
+      CPlayerInfo.instance().setZOrvusCookie(user)
+      HomeControl.instance().noticeZOrvuTokenToApp()
+      HomeModel.instance().reqBubbleData((bubble) => this.showEnglishBubble(bubble))
+    }
+    if (!isShown) return
+    home.setSubjectList(E_HOME_COURSE_TAB.ENGHISH)
+    SENSOR.ENGLISH.英语入口展示({ message: '' })
+  }
+
+  showProgram(isShown: boolean) {
+    this.nodes.btn_code.visible = isShown
+    if (isShown) {
+      SENSOR.STUDENT.数学_编程入口展示情况({})
+      HomeData.instance().setSubjectList(E_HOME_COURSE_TAB.PROGRAM)
+    }
+    this.refreshProgramBubble()
+  }
+
+  refreshProgramBubble() {
+    if (!HomeSwitch.instance().programmingTipsSwitch()) return log('编程的气泡提醒开关为关闭状态，不显示')
+    const { bubble, lab } = this.nodes
+    HomeModel.instance().reqProgramBubble((news) => {
+      if (this.page.destroyed) return
+      bubble.visible = !!news?.requireRemind
+      if (news?.requireRemind) setBubbleText(bubble, lab, news.remindContent ?? '')
+    })
+  }
+
+  /** A lesson that is near can be entered by the bubble, which breathes. */
+  private showEnglishBubble(news: EnglishBubble | null) {
+    if (this.page.destroyed) return
+    const { en_bulbble, en_lab } = this.nodes
+    const type = news?.type ?? NO_BUBBLE
+    const isNear = type === NEAR_COURSE || type === IN_COURSE
+    en_bulbble.visible = type !== NO_BUBBLE
+    en_bulbble.motion = en_bulbble.mouseEnabled = isNear
+    if (type !== NO_BUBBLE) setBubbleText(en_bulbble, en_lab, news?.desc ?? '')
+    if (!isNear) return
+    const { currentTimestamp, prepareTime, data: courseData } = news!
+    const data = { currentTimestamp, prepareTime, courseData }
+    terrok.sendMessageSyn({ messageName: CARD_SUCCESS_TIME, subjectType: E_SUBJECT_TYPE.ENGLISH, data })
+  }
+}
+
+/** A bubble grows with what it says. */
+function setBubbleText(bubble: Image, label: Label, text: string) {
+  label.text = text
+  const length = getBLen(text)
+  bubble.width = length > 16 ? 13 * length + 16 : 220
+}
