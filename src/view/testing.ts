@@ -7,6 +7,7 @@ import { List } from '../engine/list'
 import { Node } from '../engine/node'
 import { Panel } from '../engine/panel'
 import { RichText } from '../engine/rich_text'
+import { Circle, Rect } from '../engine/shapes'
 import { stage } from '../engine/stage'
 import { CZinnyBox } from '../runtime/CZinnyBox'
 import { CZinnyImage } from '../runtime/CZinnyImage'
@@ -18,7 +19,7 @@ import type { E_UI_TYPE, ParamReqOpenUI } from '../terrok/ui/open_request'
 import type { BuiltPage, PageView } from '../terrok/ui/page_contract'
 
 /** The kinds that layouts name most. */
-const KINDS = { View: Node, Box: CZinnyBox, Image: CZinnyImage, HBox, Label, TextInput, List, Panel }
+const KINDS = { View: Node, Box: CZinnyBox, Image: CZinnyImage, HBox, Label, TextInput, List, Panel, Circle, Rect }
 for (const [key, kind] of Object.entries({ ...KINDS, HTMLDivElement: RichText })) REG(key, kind)
 
 type PageKind = new () => Node & Partial<PageView>

@@ -1,0 +1,153 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
+import { E_HOME_TAB_ITEM } from '../../common/home'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { finger } from '../../engine/pointer/finger'
+import { stage } from '../../engine/stage'
+import { HomeData } from '../../model/data/HomeData'
+import { HomeControl } from '../../model/home/HomeControl'
+import { HomeStudy } from '../../model/home/HomeStudy'
+import { terrok } from '../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../testing'
+import { home_enter } from './home_enter'
+
+const { ADVICE, CLASS, STUDY } = E_HOME_TAB_ITEM
+const CONFIG = '/api_index.php/index/publics/app_config'
+const USER = '/api_index.php/index/my/info'
+const FIRST_TAB = '/api-class/aic-student-course/homePage/positionTab'
+const CARDS = '/api-class/aic-student-course/course/homeCardList'
+const ADVICE_LIST = '/api-class/aic-student-course/homePage/recommendPage'
+
+const ok = (data: unknown) => ({ code: 200, data })
+const switches = (...keys: string[]) => ok({ module_config: Object.fromEntries(keys.map((k) => [k, { value: 1 }])) })
+const ALL = switches('recommend_tab', 'class_page', 'study_tab', 'tool_case', 'my_course_centre')
+
+beforeAll(async () => {
+  await stage.open({ width: 1920, height: 1000 })
+  terrok.addPreDefineUI({ model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK })
+})
+
+let client: Client
+let answers: Record<string, object>
+beforeEach(async () => {
+  client = await startPages({ home_enter })
+  client.host.app.set('appSupportModule', ['multi_domain'])
+  await CPlayerInfo.instance().getModuleAbility()
+  HomeData.instance().isLogin = false
+  CPlayerInfo.instance().setMyCookie({ qolo_ol_home_uid: 7, qolo_ol_home_token: 't' })
+  answers = {
+    [CONFIG]: ALL,
+    [USER]: ok({ id: 7, name: '小树同学呀', score: 12 }),
+    [FIRST_TAB]: ok({ tabType: STUDY }),
+    [CARDS]: ok({ subjects: [], cardList: [] }),
+    [ADVICE_LIST]: ok({ list: [] }),
+  }
+  // Any failure leads the first home back to the login.
+  const service = new Proxy(answers, { get: (known, path: string) => known[path] ?? ok({}) })
+  Object.assign(client.host, { service })
+})
+
+async function openHome(params: object = {}, more: object = {}) {
+  clock.advance(1100)
+  const request = { ...HomeControl.instance().getHomePageOpenParams(), playTrans: false, params, ...more }
+  await terrok.openUI(request)
+  await settle()
+  await settle()
+  return client.find<home_enter>('home_enter')!
+}
+
+/** The tab whose button is marked, and those that there are. */
+const shown = (home: home_enter) => {
+  const items = home.box_tab.children as (InstanceType<typeof home_enter>['box_tab'] & { unionId: number })[]
+  clock.advance(400)
+  return {
+    tabs: items.map((item) => item.unionId),
+    marked: items.find((item) => (item as never as { bg_select: { visible: boolean } }).bg_select.visible)?.unionId,
+  }
+}
+
+const asked = (path: string) =>
+  (client.host.heard('requestData') as { path: string }[]).filter((request) => request.path === path).length
+
+test('the home shows its child, its switches and the tab that the service chose', async () => {
+  const home = await openHome()
+  expect([home.lab_name.text, home.lab_score.text]).toEqual(['小树同学...', '12'])
+  expect(home.box_enter.children.map(({ name }) => name)).toEqual(['TOOLS', 'MYCOURSE'])
+  expect(shown(home)).toEqual({ tabs: [ADVICE, CLASS, STUDY], marked: STUDY })
+  expect([home.img_sprite.visible, home.box_cloud.visible]).toEqual([true, true])
+})
+
+test.each([
+  ['the tab that it was opened with', { tabId: ADVICE }, {}, ADVICE],
+  ['after a restart the tab of before', { tabId: ADVICE }, { paramsPassType: E_PARAM_PASS_TYPE.RECOVER }, CLASS],
+])('first comes %s', async (_, params, more, tab) => {
+  client.host.disk.set('key_home_save_tab_id', CLASS)
+  const home = await openHome(params, more)
+  expect(shown(home).marked).toBe(tab)
+  expect(asked(FIRST_TAB)).toBe(0)
+})
+
+test('a tab is tapped once; a second tap within 800 ms is refused', async () => {
+  const home = await openHome({ tabId: STUDY })
+  const [advice, lessons] = home.box_tab.children
+  finger.tap(lessons)
+  finger.tap(advice)
+  await settle()
+  expect([shown(home).marked, client.asked.at(-1)?.page]).toEqual([CLASS, 'tips_view'])
+  clock.advance(800)
+  finger.tap(advice)
+  await settle()
+  expect(shown(home).marked).toBe(ADVICE)
+  expect([home.img_sprite.visible, asked(CARDS), asked(ADVICE_LIST)]).toEqual([true, 1, 1])
+})
+
+test('the first home leads back to the login when it gets no switches or no child, and keeps the login', async () => {
+  for (const missing of [CONFIG, USER]) {
+    const { [missing]: answer } = answers
+    client.host.disk.set('cookie_info', { qolo_ol_home_uid: 7 })
+    answers[missing] = { code: 500, data: null }
+    await openHome()
+    clock.advance(1000)
+    await settle()
+    expect([client.find('home_enter'), client.asked.at(-1)?.page]).toEqual([undefined, 'login_view'])
+    expect(client.host.disk.get('cookie_info')).toMatchObject({ qolo_ol_home_uid: 7 })
+    answers[missing] = answer
+    await terrok.closeUI({ model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK })
+    // Later homes do with what is known.
+    CPlayerInfo.instance().setMyCookie({ qolo_ol_home_uid: 7, qolo_ol_home_token: 't' })
+  }
+})
+
+test('a login that expired signs out once, however many answers say so', async () => {
+  await openHome()
+  for (let i = 0; i < 3; i++) client.host.say('event_cookie_outdata')
+  await settle()
+  clock.advance(1000)
+  await settle()
+  expect(client.find('home_enter')).toBe(undefined)
+  expect(client.host.heard('error_loginOut').length).toBe(1)
+  expect(client.host.app.get('enter_homepage')).toEqual({ bool: 1 })
+  expect(client.host.disk.has('cookie_info')).toBe(false)
+})
+
+test('tools that the service switched off are gone, and the box is as long as the rest', async () => {
+  answers[CONFIG] = ok({ module_config: { tool_case: { value: 1 }, renovate: { value: 0 } } })
+  const home = await openHome()
+  finger.tap(home.box_enter.children[0])
+  clock.advance(250)
+  expect([home.box_tools.visible, home.list_tool.length, home.box_tools.height]).toEqual([true, 3, 200 + 3 * 115])
+  finger.tap(home.btn_fold)
+  clock.advance(250)
+  expect(home.box_tools.visible).toBe(false)
+})
+
+test('what the child asked for opens once its packages are here, and only once', async () => {
+  await openHome()
+  const study = HomeStudy.instance()
+  const practice = vi.spyOn(study, 'goDailyWorkJudge').mockResolvedValue()
+  study.setPageName('dailyPractice')
+  for (let i = 0; i < 2; i++) client.host.say('downloadNotNecessaryResourceEnd')
+  await settle()
+  expect([practice.mock.calls.length, study.getPageName()]).toEqual([1, undefined])
+})
