@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { at, type Drawing, grey, share } from '../kit/drawing.ts'
+import { at, type Drawing, share } from '../kit/drawing.ts'
 import { type Colour, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { numbered, picture } from '../kit/picture.ts'
@@ -8,7 +8,9 @@ import { area, arrow, badge, button, card, cross, disc, mark, type Sign } from '
 /** A step of a lesson, as the home's cards show it too. */
 const step = (icon: Sign, colour: Colour = 'cream') => picture(130, 130, disc(icon, colour))
 
-const lock = grey(pictogram('locked'))
+/** White, and easy to see on grey. */
+const lock: Drawing = (w, h) =>
+  `<g transform="scale(${w / 100} ${h / 100})"><path d="M32 50 V34 a18 18 0 0 1 36 0 V50" stroke="#fff" stroke-width="11" fill="none"/><rect x="20" y="46" width="60" height="44" rx="13" fill="#fff"/><circle cx="50" cy="65" r="6.5" fill="#98A3AB"/><path d="M50 66 V77" stroke="#98A3AB" stroke-width="6" stroke-linecap="round"/></g>`
 
 /** What a long plate is stretched from. */
 const plate = (face: string, edge: string): Drawing => {
@@ -47,7 +49,7 @@ export default {
   'pages/main_ui/new_detail/img_star.png': picture(48, 48, pictogram('star')),
   'pages/main_ui/new_detail/img_target.png': picture(48, 48, pictogram('bullseye')),
   'pages/main_ui/new_detail/img_tools.png': picture(48, 48, pictogram('toolbox')),
-  'pages/main_ui/new_detail/img_veil.png': picture(32, 32, area('#1F3440', 0, 0.35)),
+  'pages/main_ui/new_detail/img_veil.png': picture(32, 32, area('#1F3440', 0, 0.18)),
   'pages/main_ui/new_detail/img_round.png': picture(96, 96, area('#FFFFFF', 36)),
   'pages/main_ui/new_detail/img_play.png': picture(80, 80, area('#1F3440', 9999, 0.55), triangle),
   'pages/main_ui/new_detail/img_kcpj.png': picture(300, 96, button('评一评', 'orange', { icon: 'thumbs-up' })),

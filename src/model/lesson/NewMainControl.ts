@@ -80,18 +80,20 @@ export class NewMainControl extends DetailStates {
   }
 
   /**
-   * Asks for the lesson's record and shows it. An answer that comes when another lesson's page stands, or when a later
-   * one has been shown, is dropped.
+   * Asks for the lesson's record and shows it; tells whether there was one. An answer that comes when another lesson's
+   * page stands, or when a later one has been shown, is dropped.
    */
-  async loadDetail(card: LessonCard) {
+  async loadDetail(card: LessonCard): Promise<boolean> {
     const { page } = this
     const number = ++this.asked
     const detail = await NewMainModel.getInstance().getCardDetailNew(card)
-    if (page !== this.page) return
+    if (page !== this.page) return false
     onHideLoading()
-    if (!detail || !page || number < this.shown) return
+    if (!detail) return false
+    if (number < this.shown) return true
     this.shown = number
     this.updateDetail(detail)
+    return true
   }
 
   updateDetail(detail: LessonDetail) {

@@ -1,0 +1,210 @@
+import { clock } from '../../clock/clock'
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { E_CARD_WHERE } from '../../common/lesson_states'
+import { ECOUNT_DOWNTIME } from '../../common/lessons'
+import { E_SUBJECT_TYPE } from '../../common/subjects'
+import { SENSOR, type StudentEvent } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getNowTime } from '../../core/tools/now'
+import { onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { getImageResizerUrl } from '../../core/tools/texts'
+import type { Node } from '../../engine/node'
+import { stage } from '../../engine/stage'
+import { DataPoolEx } from '../../model/data/DataPoolEx'
+import { E_DETAIL_PLAYBACK } from '../../model/lesson/DetailStates'
+import type { LessonDetail } from '../../model/lesson/detail_record'
+import { type DetailParams, NewMainControl } from '../../model/lesson/NewMainControl'
+import type { LessonCard } from '../../model/lesson/study_info'
+import { E_HOMEWORK, UIHelper } from '../../model/lesson/UIHelper'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { details_page as layout } from '../../ui/new_main/details_page'
+import { LessonPath } from './LessonPath'
+
+const TRIAL = 2
+const { MATHEMATICS, MATHEMATICS_AB } = E_SUBJECT_TYPE
+const control = () => NewMainControl.getInstance()
+
+/** One live lesson: what it is about, and the way through it, before, in and after class. */
+export class details_page extends Page(layout) {
+  private mCardData: LessonCard = {}
+  private mPageWhere = E_CARD_WHERE.HOME
+  private mClassData: LessonDetail | undefined
+  private mEnterTime = 0
+  private readonly path = new LessonPath(this)
+
+  override setPageData(open: ParamRespOpenUI, [card, where]: DetailParams) {
+    this.mCardData = card
+    this.mPageWhere = where
+    this.mEnterTime = getNowTime().getTime()
+    this.box_center.visible = false
+    // The finger belongs to the first look at the page.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.path.mShowGuide = false
+    this.fit()
+    this.bindTaps()
+    onShowLoading()
+    control().regist(this)
+    this.load()
+    open.pagePrepared()
+    open.onMessage('recordResourceUploadSuccess', this.load)
+    EventNotice.instance().AddNotice(DataPoolEx.HOME, this, this.load)
+  }
+
+  override onPageUnfold() {
+    this.load()
+  }
+
+  override onPageClose() {
+    control().unregist()
+    EventNotice.instance().RemoveNotice(DataPoolEx.HOME, this, this.load)
+    const stayTime = Math.ceil((getNowTime().getTime() - this.mEnterTime) / 1000)
+    SENSOR.STUDENT.停留时间({ stayTime, ...this.fields() })
+  }
+
+  /** Shows the lesson as it is now. */
+  updateView(detail: LessonDetail) {
+    this.mClassData = detail
+    this.box_center.visible = true
+    this.showLesson(detail)
+    this.showTools(detail)
+    this.showLater(detail)
+    this.path.show(detail)
+    this.waitForClass()
+    this.report('课程详情页')
+  }
+
+  private readonly load = async () => {
+    if ((await control().loadDetail(this.mCardData)) || this.mClassData || this.destroyed) return
+    // An empty page would help nobody: the child is back at the cards and can try again.
+    onShowTips('这节课没有打开，再点一次试试吧')
+    control().closeDetailPage()
+  }
+
+  /** Long phones are lower than the boards. */
+  private fit() {
+    const { box_center: center } = this
+    center.scale(Math.min(1, (stage.height - 30) / center.height))
+  }
+
+  private showLesson({ chapter, liveInfo, totalScore }: LessonDetail) {
+    const { chapterName, subjectName, tableName, coverUrl, description, subjectType } = chapter ?? {}
+    this.img_classType.visible = liveInfo?.courseType === TRIAL
+    this.img_subjectType.visible = subjectType === MATHEMATICS || subjectType === MATHEMATICS_AB
+    this.lab_courseName.text = chapterName ?? ''
+    this.lab_subjectName.text = subjectName ? `专题：${subjectName}` : ''
+    this.lab_contentName.text = tableName ? `内容名称：${tableName}` : ''
+    this.img_content.visible = !!tableName
+    this.img_course.skin = coverUrl ? getImageResizerUrl(coverUrl) : ''
+    this.lab_time.text = control().getFromtTime()
+    this.lab_starCount.text = `${totalScore ?? 0}`
+    const target = description ? control().htmlToString(description).trim() : ''
+    this.lab_courseTarget.text = target
+    this.panel_content.visible = !!target
+    this.panel_content.bar.visible = this.lab_courseTarget.height > this.panel_content.height
+    this.lab_noTarget.visible = !target
+  }
+
+  private showTools({ teachingTool }: LessonDetail) {
+    const tools = teachingTool?.coverUrl ?? []
+    this.teachList.visible = tools.length > 0
+    this.lab_noTeach.visible = !tools.length
+    this.teachList.array = tools.map(({ type, cover }) => {
+      const visible = type === 'video'
+      return { img: cover ?? '', btn: { visible }, blackbg: { visible } }
+    })
+  }
+
+  /** What the child can do once the lesson is over: say how it was, and watch it again. */
+  private showLater({ evaluation }: LessonDetail) {
+    const { btn_kcpj, btn_playback } = this
+    btn_kcpj.visible = control().isShowEvaluate()
+    btn_kcpj.skin = `pages/main_ui/new_detail/${evaluation?.evaluationStatus ? 'img_ckpj' : 'img_kcpj'}.png`
+    const skin = control().getPlayBackSkin()
+    btn_playback.visible = !!skin
+    btn_playback.skin = skin
+    btn_playback.mouseEnabled = skin !== E_DETAIL_PLAYBACK.EXPIRED
+    this.placeNames(btn_kcpj.visible ? btn_kcpj : btn_playback)
+  }
+
+  /** The names stand in the middle of what the buttons leave free. */
+  private placeNames(button: Node) {
+    const { box_names: names, box_center: center } = this
+    const end = button.visible ? button.x - button.width / 2 - names.x / 2 : center.width - names.x
+    names.width = end - names.x
+    for (const row of [this.box_title, this.box_title2]) row.scale(Math.min(1, names.width / row.width))
+  }
+
+  /** A child who looks at the page when the classroom opens must not find it locked. */
+  private waitForClass() {
+    const left = control().untilStart() - ECOUNT_DOWNTIME
+    clock.clear(this, this.classOpens)
+    if (left >= 0) clock.once(left + 1, this, this.classOpens)
+  }
+
+  private readonly classOpens = () => control().refreshView()
+
+  private bindTaps() {
+    const { mCardData: card, mPageWhere: where } = this
+    this.btn_close.on('click', this, () => control().closeDetailPage())
+    this.on('click', this, () => this.path.hideGuide())
+    this.box_pre.on('click', this, () => {
+      this.report('课程预习')
+      UIHelper.openNativePreviewCourse(card, '', where)
+    })
+    this.box_class.on('click', this, () => {
+      this.report('进入课堂')
+      control().onBtnClassClick(card, where)
+    })
+    this.box_work.on('click', this, () => {
+      this.report('课后练习')
+      UIHelper.openNativeHomeWorkCourse(card, E_HOMEWORK.LIVE, '', where)
+    })
+    this.box_littleteacher.on('click', this, this.openLittleTeacher)
+    this.box_summary.on('click', this, () => {
+      this.report('知识总结')
+      control().onBtnSummaryClick(card)
+    })
+    this.box_review.on('click', this, () => {
+      this.report('课件复习')
+      UIHelper.openNativeReviewCourse(card, '', where)
+    })
+    this.box_childsong.on('click', this, () => control().onBtnChildSongClick())
+    this.btn_playback.on('click', this, this.openPlayback)
+    this.btn_kcpj.on('click', this, () => {
+      this.report('课程评价')
+      control().onBtnCkClick()
+    })
+    this.teachList.onPointer(({ type }, index) => {
+      if (type !== 'click') return
+      SENSOR.STUDENT.教具({})
+      control().onClickTeachTools(this.mClassData?.teachingTool?.coverUrl ?? [], index)
+    })
+  }
+
+  private openLittleTeacher() {
+    this.report('小老师视频')
+    if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.LITTLE_TEACHER)) return
+    const { userLittleTeacherStatus: status, littleTeacherScore: star } = this.mClassData?.littleTeacher ?? {}
+    UIHelper.openNativeLittleTeacherCourse(this.mCardData, { status, star })
+  }
+
+  private openPlayback() {
+    this.report('课堂回放')
+    const card = this.mCardData
+    card.cid ||= card.roomId
+    card.playback = this.mClassData?.playback
+    UIHelper.openNativePlayBackCourse(card, '', this.mPageWhere)
+  }
+
+  private report(event: StudentEvent) {
+    SENSOR.STUDENT[event](this.fields())
+  }
+
+  private fields() {
+    const { courseCategory, chapterName: courseName, courseStep, liveId } = this.mCardData
+    const subject = UIHelper.getCourseString(this.mClassData?.chapter?.subjectType ?? MATHEMATICS)
+    return { courseCategory, courseName, courseStep, courseID: `${liveId}`, subject }
+  }
+}
