@@ -46,7 +46,7 @@ const subject = (colour: Colour, [more, plate, strip]: [string, string, string])
     (w) => `<path d="M0 20 H${w - 29} a29 29 0 0 1 0 58 H0z" fill="${paints[colour].edge}" opacity=".92"/>`,
   ),
   [plate]: picture(460, 284, area(mix(paints[colour].pale, paints[colour].face, 0.3), 54)),
-  [strip]: picture(520, 76, area(paints[colour].face), at(14, 10, 56, 56, pictogram('alarm-clock'))),
+  [strip]: picture(520, 76, area(paints[colour].face), at(20, 12, 50, 50, pictogram('alarm-clock'))),
 })
 
 /** A step of a lesson. */
@@ -174,7 +174,7 @@ export default {
 
   // A topic after its lessons
   'pages/card/icon_19.png': still(416, 365, 'telescope', ['books', 'sparkles'], 'orange'),
-  'pages/card/icon_24.png': picture(96, 96, disc('bar-chart')),
+  'pages/card/icon_24.png': picture(84, 84, disc('bar-chart')),
   'pages/card/bg_4.png': picture(139, 46, area(paints.orange.face)),
 
   // The free lesson

@@ -1,7 +1,7 @@
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, dateTag, drawn, FACE, FRAME, layer, whole } from './card_parts'
+import { BUTTON_WORDS, dateTag, drawn, edgeOn, FACE, FRAME, layer, whole } from './card_parts'
 
 /** One lesson: what and when, how far the child is, and the one thing to do now. */
 export const card_course = layout((v) =>
@@ -55,6 +55,7 @@ export const card_course = layout((v) =>
         centerX: 0,
         centerY: -4,
         ...BUTTON_WORDS,
+        ...edgeOn('pages/card/bg_btn_2.png'),
       }),
     ),
     chapterLine(v),

@@ -1,7 +1,7 @@
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, FRAME, ground, whole } from './card_parts'
+import { BUTTON_WORDS, edgeOn, FRAME, ground, whole } from './card_parts'
 
 /** Two things to do for a child that is new, side by side. */
 export const card_enter = layout((v) =>
@@ -57,9 +57,25 @@ const side = <
 ) =>
   box(
     { var: names.box, width: 329, height: 637, x: says.x, y: v(142, 216), ...size(v) },
-    label({ var: names.title, text: says.title, centerX: 0, y: 10, fontSize: 44, font: 'HuaKangw9', color: '#36515B' }),
-    label({ var: names.line, text: says.line, centerX: 0, y: 72, fontSize: 30, font: 'HuaKang', color: '#5F7982' }),
-    image({ var: names.icon, skin: `pages/card/${says.icon}.png`, centerX: 0, y: 130 }),
+    label({
+      var: names.title,
+      text: says.title,
+      centerX: 0,
+      y: v(25, 10),
+      fontSize: 44,
+      font: 'HuaKangw9',
+      color: '#36515B',
+    }),
+    label({
+      var: names.line,
+      text: says.line,
+      centerX: 0,
+      y: v(86, 71),
+      fontSize: 30,
+      font: 'HuaKang',
+      color: '#5F7982',
+    }),
+    image({ var: names.icon, skin: `pages/card/${says.icon}.png`, centerX: 0, y: v(155, 140) }),
     image(
       { var: names.button, ...FRAME, width: 314, x: 164, y: 566, anchorX: 0.5, anchorY: 0.5 },
       image({
@@ -72,6 +88,13 @@ const side = <
         x: 157,
         y: 72,
       }),
-      label({ var: words, text: says.words, centerX: 0, centerY: -4, ...BUTTON_WORDS }),
+      label({
+        var: words,
+        text: says.words,
+        centerX: 0,
+        centerY: -4,
+        ...BUTTON_WORDS,
+        ...edgeOn('pages/card/bg_btn_0.png'),
+      }),
     ),
   )

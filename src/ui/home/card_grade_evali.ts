@@ -1,7 +1,7 @@
 import { layout } from '../../core/layout/layout'
 import { box, image, label, richText, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, FRAME, ground, half, layer, title } from './card_parts'
+import { BUTTON_WORDS, edgeOn, FRAME, ground, half, layer, title } from './card_parts'
 
 /** The evaluation that finds a new child's grade. */
 export const card_grade_evali = layout((v) =>
@@ -40,8 +40,29 @@ export const card_grade_evali = layout((v) =>
         color: '#36515B',
         visible: false,
       }),
-      richText({ var: 'html_text', centerX: 0, y: 596, width: v(410, 420), height: v(75, 80), font: 'HuaKang' }),
-      label({ var: 'lab_btn', text: '去自评', width: 208, align: 'center', centerX: 0, y: 770, ...BUTTON_WORDS }),
+      richText({
+        var: 'html_text',
+        centerX: 0,
+        y: 596,
+        width: v(410, 420),
+        height: v(75, 80),
+        fontSize: 27,
+        leading: 10,
+        align: 'center',
+        valign: 'middle',
+        font: 'HuaKang',
+        color: '#36515B',
+      }),
+      label({
+        var: 'lab_btn',
+        text: '去自评',
+        width: 208,
+        align: 'center',
+        centerX: 0,
+        y: 770,
+        ...BUTTON_WORDS,
+        ...edgeOn('pages/card/bg_btn_0.png'),
+      }),
     ),
   ),
 )

@@ -15,11 +15,20 @@ export const half = (v: Pick, wide = 360) => ({ width: v(wide, 550), height: v(6
 export const ground = (v: Pick, skin: string) => image({ skin, left: 0, bottom: 0, ...drawn(v) })
 
 /** Its title, on the coloured band. */
-export const title = (skin: string, x = 548) => image({ skin, x, y: 140, anchorX: 0.5, anchorY: 0.5 })
+export const title = (skin: string, x = 548, y = 140) => image({ skin, x, y, anchorX: 0.5, anchorY: 0.5 })
 
 export const FRAME = { skin: 'pages/card/bg_btn_4.png', sizeGrid: '0,140,0,132', height: 144 }
 export const FACE = { sizeGrid: '0,140,0,132', left: 9, right: 9, top: 8, bottom: 8 }
-export const BUTTON_WORDS = { font: 'HuaKangw9', fontSize: 50, color: '#FFFFFF', stroke: 9 } as const
+export const BUTTON_WORDS = { font: 'HuaKangw9', fontSize: 50, color: '#FFFFFF' } as const
+
+const EDGES: Record<string, string> = {
+  'pages/card/bg_btn_0.png': '#EF713A',
+  'pages/card/bg_btn_1.png': '#98A3AB',
+  'pages/card/bg_btn_2.png': '#2E8FE0',
+}
+
+/** White words stand out by the darker edge of the face that they are on; pale faces need none. */
+export const edgeOn = (face: string) => ({ stroke: EDGES[face] ? 9 : 0, strokeColor: EDGES[face] ?? '' })
 
 /** A button: its frame takes the finger, and its face and words tell its state. */
 export const button = <const B extends string, const F extends string, const L extends string>(
@@ -29,7 +38,7 @@ export const button = <const B extends string, const F extends string, const L e
   image(
     { var: name, runtime: ImageRunTime, ...FRAME, ...place },
     image({ var: face, skin, ...FACE }),
-    label({ var: words, text, centerX: 0, centerY: -4, ...BUTTON_WORDS }),
+    label({ var: words, text, centerX: 0, centerY: -4, ...BUTTON_WORDS, ...edgeOn(skin) }),
   )
 
 /** The day of a lesson, hung over the card's upper edge. */

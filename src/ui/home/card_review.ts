@@ -1,7 +1,7 @@
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, FACE, FRAME, ground, layer, title, whole } from './card_parts'
+import { BUTTON_WORDS, edgeOn, FACE, FRAME, ground, layer, title, whole } from './card_parts'
 
 /** What follows the lessons of a topic: to go over them once more, and to explore. */
 export const card_review = layout((v) =>
@@ -10,18 +10,18 @@ export const card_review = layout((v) =>
     ground(v, 'pages/card/img_consolidate.png'),
     box(
       { var: 'images', ...layer(v) },
-      image({ skin: 'pages/card/icon_19.png', width: 416, height: 365, x: 270, y: 452, anchorX: 0.5, anchorY: 0.5 }),
+      image({ skin: 'pages/card/icon_19.png', width: 416, height: 365, x: 278, y: 468, anchorX: 0.5, anchorY: 0.5 }),
       title('pages/card/card_title_1.png'),
-      image({ var: 'btnReport', skin: 'pages/card/icon_24.png', x: 990, y: 128, ...middle, visible: false }),
-      action('btnMid', 'midSkin', 'pages/card/bg_btn_1.png', { x: 548, width: 424, visible: true }),
-      action('btnLeft', 'leftSkin', 'pages/card/bg_btn_2.png', { x: 346, width: 314, visible: false }),
-      action('btnRight', 'rightSkin', 'pages/card/bg_btn_2.png', { x: 750, width: 314, visible: false }),
+      image({ var: 'btnReport', skin: 'pages/card/icon_24.png', x: 990, y: 116, ...middle, visible: false }),
+      action('btnMid', 'midSkin', GREY, { x: 548, width: 424, visible: true }),
+      action('btnLeft', 'leftSkin', BLUE, { x: 346, width: 314, visible: false }),
+      action('btnRight', 'rightSkin', BLUE, { x: 750, width: 314, visible: false }),
       label({
         var: 'labelTestName',
         text: '巧算启蒙',
         x: 520,
-        y: 268,
-        fontSize: 50,
+        y: 300,
+        fontSize: 52,
         font: 'HuaKangw9',
         color: '#36515B',
       }),
@@ -29,7 +29,7 @@ export const card_review = layout((v) =>
         var: 'labelTips',
         text: '及时巩固才能更好地掌握学习内容哦，探索一下试试吧',
         x: 520,
-        y: 430,
+        y: 462,
         width: 510,
         height: 180,
         wordWrap: true,
@@ -38,14 +38,14 @@ export const card_review = layout((v) =>
         font: 'HuaKang',
         color: '#5F7982',
       }),
-      words('midLabel', '即将开启', 548, true),
-      words('leftLabel', '去巩固', 346, false),
-      words('rightLabel', '去探索', 750, false),
+      words('midLabel', '即将开启', GREY, 548, true),
+      words('leftLabel', '去巩固', BLUE, 346, false),
+      words('rightLabel', '去探索', BLUE, 750, false),
       label({
         var: 'labelReport',
         text: '报告',
         x: 990,
-        y: 178,
+        y: 176,
         ...middle,
         fontSize: 28,
         font: 'HuaKangw9',
@@ -58,6 +58,7 @@ export const card_review = layout((v) =>
   ),
 )
 
+const [GREY, BLUE] = ['pages/card/bg_btn_1.png', 'pages/card/bg_btn_2.png']
 const middle = { anchorX: 0.5, anchorY: 0.5 }
 const ROW = 796
 
@@ -69,11 +70,11 @@ const action = <const B extends string, const F extends string>(
 ) => image({ var: name, runtime: ImageRunTime, ...FRAME, y: ROW, ...place }, image({ var: face, skin, ...FACE }))
 
 /** Words lie over their button and not in it: whoever moves the one moves the other. */
-const words = <const N extends string>(name: N, text: string, x: number, visible: boolean) =>
-  label({ var: name, text, x, y: ROW - 4, ...middle, ...BUTTON_WORDS, visible })
+const words = <const N extends string>(name: N, text: string, face: string, x: number, visible: boolean) =>
+  label({ var: name, text, x, y: ROW - 4, ...middle, ...BUTTON_WORDS, ...edgeOn(face), visible })
 
 const tag = <const N extends string>(name: N, text: string, x: number) =>
   image(
-    { var: name, skin: 'pages/card/bg_4.png', sizeGrid: '0,27,0,26', width: 139, height: 46, x, y: 370, ...middle },
+    { var: name, skin: 'pages/card/bg_4.png', sizeGrid: '0,27,0,26', width: 139, height: 46, x, y: 406, ...middle },
     label({ text, centerX: 0, centerY: 0, fontSize: 26, font: 'HuaKangw9', color: '#FFFFFF' }),
   )

@@ -9,13 +9,13 @@ export const card_stage_eval = layout((v) =>
     ground(v, 'pages/card/img_evaluation.png'),
     box(
       { var: 'box_content', width: 550, height: 880, y: v(30, 33), mouseThrough: true, ...drawn(v) },
-      title('pages/card/card_title_6.png', 275),
+      title('pages/card/card_title_6.png', 275, v(94, 107)),
       image({ var: 'img_icon', skin: 'pages/card/icon_23.png', centerX: 0, y: 200 }),
       button(['img_btn', 'btn_icon', 'lab_btn'], {
         text: '即将开启',
         skin: 'pages/card/bg_btn_1.png',
         x: 275,
-        y: 769,
+        y: v(756, 769),
         width: 314,
       }),
       label({
