@@ -4,6 +4,8 @@ export const settings = {
   puzzleKey: '',
   /** Id of the account that sees a reduced client, until the service names another. */
   reviewAccount: '',
+  /** Telephone number of the people who help with lessons. */
+  hotline: '',
   /** For builds that a store reviews for pads: English, programming and the playground hide. */
   padReview: false,
   /** Names of the client's files that are kept under others, such as one with a version. */

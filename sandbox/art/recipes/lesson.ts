@@ -90,6 +90,8 @@ export default {
   'pictures/tools/map.png': tool('green', 'world-map'),
 
   // Dialogs
+  'pages/main_ui/assets/img_mask2.png': picture(64, 64, area('#1F3440', 0, 0.55)),
+  'pages/main_ui/assets/img_icon_12.png': picture(220, 220, pictogram('koala')),
   'pages/new_main/dialog/bg_dialog.png': picture(720, 760, card({ radius: 80 })),
   'pages/new_main/dialog/btn_close.png': picture(110, 110, disc(cross(), 'orange')),
   'pages/new_main/dialog/icon_warn.png': picture(96, 96, pictogram('warning')),

@@ -1,0 +1,104 @@
+import { settings } from '../../common/settings'
+import { layout } from '../../core/layout/layout'
+import { box, image, label, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+const FONT = 'HuaKang'
+const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
+const art = (name: string) => `pages/new_main/dialog/${name}.png`
+
+/** Where the first row stands, and how far the next is if all five are shown. */
+const ROWS = { y: 245, step: 121 }
+
+/** What was wrong at the last check of the device. The page turns the rows of what works green. */
+export const check_detail = layout((v) =>
+  view(
+    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    image({ skin: 'pages/main_ui/assets/img_mask2.png', sizeGrid: '17,16,18,16', mouseThrough: false, ...FULL }),
+    box(
+      {
+        var: 'mBox',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        centerX: 0,
+        centerY: 0,
+        width: 1427,
+        height: 1087,
+        scaleX: v(0.8, 1.12),
+        scaleY: v(0.8, 1.12),
+      },
+      image({ name: 'bg', skin: art('bg_dialog'), sizeGrid: '110,110,110,110', ...FULL }),
+      image(
+        { var: 'img_title', skin: art('icon_warn'), x: 290, y: 92, width: 84, height: 84 },
+        label({
+          var: 'lab_title',
+          text: '上一次设备检测不通过，将影响课堂体验',
+          font: FONT,
+          fontSize: 42,
+          color: '#36515B',
+          x: 104,
+          centerY: 0,
+        }),
+      ),
+      box(
+        { var: 'box_detail', x: 122, y: ROWS.y, width: 1184, height: 600 },
+        row('box_net', 0, '网络没有连接', '检查网络是否打开或网络连接是否有问题'),
+        row('box_camera', 1, '摄像头不正常', '检查镜头上是否有异物或到更明亮的地方检测'),
+        row('box_spk', 2, '扬声器不正常', '请关闭静音模式并调高音量；如有耳机可更换或脱下耳机重试'),
+        row('box_mic', 3, '麦克风不正常', '靠近麦克风些说话；检查麦克风是否有异物堵塞'),
+        row(
+          'box_course',
+          4,
+          '课件加载不正常',
+          settings.hotline ? `联系客服处理：${settings.hotline}` : '联系客服处理',
+          false,
+        ),
+      ),
+      choice('btn_kefu', '在线咨询', 533, 'img_btn2', '#149D7D'),
+      choice('btn_retest', '重新检测', 894, 'img_btn1', '#EF713A'),
+      image({
+        var: 'btn_close',
+        runtime: ImageRunTime,
+        skin: art('btn_close'),
+        x: 1400,
+        y: 34,
+        width: 120,
+        height: 120,
+      }),
+    ),
+  ),
+)
+
+const row = <const N extends string>(name: N, place: number, what: string, advice: string, visible = true) =>
+  box(
+    { var: name, y: place * ROWS.step, width: 1184, height: 110, visible },
+    image({ name: 'img_bg', skin: art('bg_red'), sizeGrid: '40,40,40,40', ...FULL }),
+    image({ name: 'img_icon', skin: art('icon_error'), x: 26, centerY: 0, width: 56, height: 56 }),
+    label({ name: 'lab_name', text: what, font: FONT, fontSize: 34, color: '#36515B', x: 104, centerY: 0 }),
+    label({
+      name: 'lab_des',
+      text: advice,
+      font: FONT,
+      fontSize: 28,
+      color: '#FF6633',
+      x: 356,
+      width: 800,
+      height: 110,
+      valign: 'middle',
+    }),
+  )
+
+const choice = <const N extends string>(name: N, text: string, x: number, skin: string, outline: string) =>
+  image(
+    { var: name, runtime: ImageRunTime, skin: art(skin), x, y: 955, width: 330, height: 112 },
+    label({
+      text,
+      font: FONT,
+      fontSize: 42,
+      color: '#FFFFFF',
+      stroke: 8,
+      strokeColor: outline,
+      centerX: 0,
+      centerY: -5,
+    }),
+  )

@@ -1,0 +1,59 @@
+import { REQ_GET_STUDENT_CONTENT } from '../../common/request_paths'
+import { SENSOR } from '../../core/analytics/sensor'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsOther } from '../../core/tools/device'
+import { log, warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { stage } from '../../engine/stage'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { filing_publicity as layout } from '../../ui/new_main/filing_publicity'
+import { closePage } from './close_page'
+
+/** The authorities' notice about this client: one long picture. */
+export class filing_publicity extends Page(layout) {
+  private openedAt = 0
+
+  override setPageData(open: ParamRespOpenUI) {
+    onShowLoading()
+    if (getIsOther()) {
+      this.btnClose.size(90, 90)
+      this.btnClose.pos(85, 85)
+    }
+    this.btnClose.on('click', this, () => closePage(open))
+    this.mPublictyImg.on('loaded', this, this.fit)
+    this.mPublictyImg.on('failed', this, () => onShowTips('加载图片失败'))
+    const known = CPlayerInfo.instance().getFilingPublicityUrl()
+    if (known) this.mPublictyImg.skin = known
+    else this.ask()
+    this.openedAt = getNowTime().getTime()
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    SENSOR.STUDENT['备案公示-icon点击率']({ seeTime: getNowTime().getTime() - this.openedAt })
+  }
+
+  private async ask() {
+    const request = { proto: REQ_GET_STUDENT_CONTENT, reqData: { title: '备案公示文件' }, isForceRequest: true }
+    try {
+      const { respData } = await terrok.reqProto<{ fileUrl?: string } | null>(request)
+      if (!respData?.fileUrl) return log('备案公示文件接口数据为空')
+      CPlayerInfo.instance().setFilingPublicityUrl(respData.fileUrl)
+      if (!this.destroyed) this.mPublictyImg.skin = respData.fileUrl
+    } catch (error) {
+      warn(`请求数据出错${error}`)
+    } finally {
+      onHideLoading()
+    }
+  }
+
+  /** As wide as the stage, and as long as it must be. */
+  private fit() {
+    const { mPublictyImg: picture } = this
+    picture.size(stage.width, (stage.width * picture.naturalHeight) / picture.naturalWidth)
+    onHideLoading()
+  }
+}
