@@ -28,6 +28,10 @@ import { SIDE_ENTRIES, type SideEntry } from './comp/side_entries'
 
 const CLOSED_SOUND = './pages/audio/mainui_zinnySprite.wav'
 
+/** Middle of the first column of further entries, and the way to the next. */
+const FIRST = 247
+const APART = 286
+
 /** The study tab. The home page builds it when the tab is first shown, and keeps it. */
 export class page_study extends Page(layout) {
   private closedSound: Playback | undefined
@@ -153,7 +157,10 @@ export class page_study extends Page(layout) {
     box.name = name()
     box.size(250, 250)
     box.anchorX = box.anchorY = 0.5
-    box.pos(247 + 286 * Math.floor(index / 2), 225 + 340 * (index % 2))
+    const column = Math.floor(index / 2)
+    box.pos(FIRST + APART * column, 225 + 340 * (index % 2))
+    // As much room behind the last column as before the first.
+    this.sideFrame.width = 2 * FIRST + APART * column
     const picture = new ImageRunTime()
     picture.skin = icon
     picture.pos(125, 125)

@@ -1,12 +1,12 @@
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
-import { warn } from '../../core/tools/log'
 import { stage } from '../../engine/stage'
-import { tween } from '../../engine/tween'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { update_tips as layout } from '../../ui/homepage/update_tips'
+import { closePage } from '../new_main/close_page'
+import { dropIn, flyOut } from './drop_in'
 
 interface Reason {
   /** A lesson needs audio and video that this app hasn't got. */
@@ -38,7 +38,8 @@ export class update_tips extends Page(layout) {
     this.labAbility.visible = !!reason.userAbility
     this.labTip.visible = !reason.userAbility
     if (!reason.userAbility) this.explain(reason)
-    this.show()
+    this.box_board.y = -stage.height / 2
+    dropIn(this.box_board, this.imgBg)
     open.pagePrepared()
   }
 
@@ -66,21 +67,10 @@ export class update_tips extends Page(layout) {
     this.close()
   }
 
-  /** The board drops in from above. */
-  private show() {
-    const { box_board: board, imgBg } = this
-    imgBg.mouseEnabled = false
-    board.y = -stage.height / 2
-    tween(board, { y: stage.height / 2, alpha: 1 }, 400)
-    tween(imgBg, { alpha: 1 }, 500, { done: () => (imgBg.mouseEnabled = true) })
-  }
-
   private close() {
     const { open } = this
     if (!open) return
     this.open = undefined
-    const done = () => terrok.closeUI(open).catch((error) => warn(`报错:${error.stack}`))
-    tween(this.box_board, { y: -500, alpha: 0 }, 500, { done })
-    tween(this.imgBg, { alpha: 0 }, 400)
+    flyOut(this.box_board, this.imgBg, () => closePage(open))
   }
 }

@@ -1,11 +1,13 @@
 import { E_PAGE_TYPE } from '../../../common/page_types'
 import { POP_EVENT, POP_PRIORITY } from '../../../common/pop_ups'
 import { E_LOCAL_DATA } from '../../../common/storage_keys'
+import { EventNotice } from '../../../core/event/EventNotice'
 import { PopManage } from '../../../core/pop/PopManage'
 import { getIsAndroid } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import { HomeTools } from '../../../model/data/HomeTools'
+import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { terrok } from '../../../terrok/terrok'
@@ -24,6 +26,7 @@ export class HomeEntry {
     if (this.mEnterHomepage) {
       this.tellHost(home)
       this.checkUpgradeGift()
+      this.queuePrizes()
     }
     HomeControl.instance().checkClassRemind()
   }
@@ -38,6 +41,13 @@ export class HomeEntry {
       HomeTools.openNativeUI('enterHomePage_action')
     } else if (getIsAndroid()) terrok.sendMessageSyn({ messageName: BACK_TO_HOME, data: {} })
     CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
+  }
+
+  /** What the last lesson won in the playground is asked for when all else was announced. */
+  private queuePrizes() {
+    const { pk } = CGameInfo.instance()
+    EventNotice.instance().AddNotice(POP_EVENT.Ticket, pk, pk.reqTicketsStatus)
+    PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
   }
 
   /** A child who finished a stage of the course finds a gift. */

@@ -1,0 +1,66 @@
+import { layout } from '../../core/layout/layout'
+import { box, image, label, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+const FONT = 'HuaKangw9'
+const art = (name: string) => `pages/main_ui/assets/${name}.png`
+const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
+
+/** What a lesson has won in the playground. It drops in from above. */
+export const pop_yly = layout((v) =>
+  view(
+    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    image({ var: 'img_bg', skin: art('img_mask'), sizeGrid: '17,16,18,16', mouseThrough: false, alpha: 0, ...FULL }),
+    box(
+      {
+        var: 'box_board',
+        width: 1178,
+        height: 881,
+        anchorX: 0.5,
+        anchorY: 0.55,
+        centerX: 0,
+        y: v(-422, -569),
+        scaleX: v(0.8, 1.1),
+        scaleY: v(0.8, 1.1),
+        alpha: 0,
+      },
+      image({ skin: art('ylyl'), centerX: 0, centerY: 0, width: 1300, height: 1300 }),
+      image({ skin: art('ylyc'), sizeGrid: '90,90,90,90', x: 95, y: 120, width: 988, height: 650 }),
+      image({ skin: art('ylyt'), centerX: 0, y: 22, width: 620, height: 180 }),
+      prize('pkImg', 'pkLab', 'pk', 'pk挑战券一张', 377),
+      prize('spImg', 'spLab', 'xp', '探险营地碎片一块', 801),
+      choice('btnExit', '先收下了', 365, 'btn1', '#149D7D'),
+      choice('btnInto', '立即前往', 813, 'btn_1', '#EF713A'),
+      image({ skin: art('yly_mascot'), x: 950, y: 560, width: 240, height: 240 }),
+    ),
+  ),
+)
+
+/** One thing that was won, in rays of light. */
+const prize = <const B extends string, const L extends string>(
+  name: B,
+  words: L,
+  icon: string,
+  text: string,
+  x: number,
+) =>
+  image(
+    { var: name, skin: art('img_light'), x, y: 390, width: 380, height: 380, anchorX: 0.5, anchorY: 0.5 },
+    image({ skin: art(icon), centerX: 0, centerY: 0, width: 220, height: 220 }),
+    label({ var: words, text, centerX: 0, y: 322, font: FONT, fontSize: 42, color: '#36515B' }),
+  )
+
+const choice = <const N extends string>(name: N, text: string, x: number, skin: string, outline: string) =>
+  image(
+    { var: name, runtime: ImageRunTime, skin: art(skin), x, y: 680, width: 400, height: 110 },
+    label({
+      text,
+      font: FONT,
+      fontSize: 46,
+      color: '#FFFFFF',
+      stroke: 8,
+      strokeColor: outline,
+      centerX: 0,
+      centerY: -5,
+    }),
+  )

@@ -1,0 +1,70 @@
+import { layout } from '../../core/layout/layout'
+import { box, image, label, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+const art = (name: string) => `pages/main_ui/assets/${name}.png`
+const picture = { anchorX: 0.5, anchorY: 0.5, x: 525, scaleX: 0.8, scaleY: 0.8 }
+
+/** An activity: a square picture or a wide one, and below it perhaps a text and a button. */
+export const activity_pop = layout((v) =>
+  view(
+    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
+    image({
+      skin: art('img_mask2'),
+      sizeGrid: '17,16,18,16',
+      top: -2,
+      bottom: -2,
+      left: -2,
+      right: -2,
+      mouseThrough: false,
+    }),
+    box(
+      {
+        var: 'box_board',
+        width: 1050,
+        height: 973,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        centerX: 0,
+        centerY: 0,
+        scaleX: v(0.65, 1),
+        scaleY: v(0.65, 1),
+      },
+      image({ var: 'titleImg', ...picture, y: 358, width: 900, height: 850 }),
+      image({ var: 'titleLongImg', ...picture, y: 400, width: 1330, height: 750, visible: false }),
+      label({
+        var: 'lab_content',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 522,
+        y: 776,
+        width: 800,
+        wordWrap: true,
+        leading: 10,
+        fontSize: 36,
+        font: 'HuaKang',
+        color: '#FFFFFF',
+        align: 'center',
+        visible: false,
+      }),
+      image(
+        { var: 'btnOk', runtime: ImageRunTime, skin: art('img_chakan'), x: 519, y: 915, visible: false },
+        label({
+          var: 'lab_chakan',
+          text: '立即查看',
+          anchorX: 0.5,
+          anchorY: 0.5,
+          x: 152,
+          y: 48,
+          width: 300,
+          fontSize: 40,
+          font: 'HuaKang',
+          color: '#FFFFFF',
+          align: 'center',
+          overflow: 'hidden',
+        }),
+      ),
+      image({ var: 'btnClose', runtime: ImageRunTime, skin: art('img_close3'), x: 886, y: 26, visible: false }),
+    ),
+  ),
+)

@@ -1,0 +1,71 @@
+import { HomeConst } from '../../common/home'
+import { E_HOME_CARD_TYPE } from '../../common/home_cards'
+import { Page } from '../../core/layout/page'
+import { onShowTips } from '../../core/tools/overlays'
+import type { Image } from '../../engine/image'
+import type { Node } from '../../engine/node'
+import { COpenPage } from '../../model/home/COpenPage'
+import { openHostPage } from '../../model/lesson/host_page'
+import { studentPageManage } from '../../model/lesson/studentPageManage'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { review_report_tip as layout } from '../../ui/home/review_report_tip'
+import { closePage } from '../new_main/close_page'
+
+/** `status` of a part that is done, and has its report. */
+const DONE = 2
+/** Kind of report: the exploration of a topic. */
+const EXPLORATION = 2
+const LOCKED = 'pages/home/img_08.png'
+
+/** A review card's record, as far as its reports need it. */
+export interface ReviewReports {
+  /** The kind of card, an `E_HOME_CARD_TYPE`. */
+  cardType?: number
+  review?: { status?: number; finishCount?: number; subjectId?: number; userReviewLogId?: number } | null
+  /** The host's report page gets the whole record. */
+  evaluation?: { status?: number; chineseReportUrl?: string | null } | null
+}
+
+/** The reports of a topic: how its review went, and its exploration. */
+export class review_report_tip extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, card: ReviewReports) {
+    this.showHalf(this.leftBox, this.img_left, this.btn_reviewReport, card.review)
+    this.showHalf(this.rightBox, this.img_right, this.btn_evaReport, card.evaluation)
+    if (!card.review || !card.evaluation) this.leftBox.centerX = this.rightBox.centerX = 0
+    const close = () => closePage(open)
+    this.btn_reviewReport.on('click', this, () => {
+      openReview(card)
+      close()
+    })
+    this.btn_evaReport.on('click', this, () => {
+      openExploration(card)
+      close()
+    })
+    this.img_close.on('click', this, close)
+    open.pagePrepared()
+  }
+
+  private showHalf(half: Node, picture: Image, button: Image, part?: { status?: number } | null) {
+    const isDone = part?.status === DONE
+    half.visible = !!part
+    if (!isDone) picture.skin = LOCKED
+    button.skin = isDone ? HomeConst.IMG_BTN_BG_BLUE : HomeConst.IMG_BTN_BG_GARY
+    button.mouseEnabled = isDone
+    half.childByName('lab_tip')!.visible = !isDone
+  }
+}
+
+function openReview({ review }: ReviewReports) {
+  if (review?.status !== DONE) return
+  const { finishCount, subjectId, userReviewLogId } = review
+  studentPageManage.openReviewClassReport({ param: { courseType: 2, finishCount, subjectId, userReviewLogId } })
+}
+
+function openExploration({ cardType, evaluation }: ReviewReports) {
+  if (evaluation?.status !== DONE) return
+  const link = evaluation.chineseReportUrl
+  if (cardType === E_HOME_CARD_TYPE.REVIEW_MATH)
+    openHostPage('open_evaluation_report', { ...evaluation, categoryId: EXPLORATION })
+  else if (link) COpenPage.openLinkObjParams({ link, isPortrait: 1, type: 'chEvaReport' })
+  else onShowTips('报告暂未生成~')
+}

@@ -1,0 +1,56 @@
+import { ENUMBER } from '../../common/app'
+import { E_NEW_EVENT } from '../../common/events'
+import { E_GAME_PAGE } from '../../common/playground'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import type { LessonPrizes } from '../../model/game/CPK'
+import { HomeStudy } from '../../model/home/HomeStudy'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { pop_yly as layout } from '../../ui/homepage/pop_yly'
+import { closePage } from '../new_main/close_page'
+import { dropIn, flyOut } from './drop_in'
+
+/** Announces what a lesson has won in the playground, and leads there. */
+export class pop_yly extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private leaving = false
+
+  override setPageData(open: ParamRespOpenUI, prizes: LessonPrizes) {
+    this.open = open
+    for (const node of [this.img_bg, this.btnExit]) node.on('click', this, this.accept)
+    this.btnInto.on('click', this, this.openPlayGround)
+    this.setImgPos(prizes)
+    dropIn(this.box_board, this.img_bg)
+    open.pagePrepared()
+  }
+
+  /** Shows only what was won; one thing alone stands in the middle. */
+  private setImgPos({ ticket = 0, fragment = 0 }: LessonPrizes) {
+    this.pkLab.text = `pk挑战券${numeral(ticket)}张`
+    this.spLab.text = `探险营地碎片${numeral(fragment)}块`
+    this.pkImg.visible = ticket > 0
+    this.spImg.visible = fragment > 0
+    if (ticket > 0 && fragment > 0) return
+    this.pkImg.x = this.spImg.x = this.box_board.width / 2
+  }
+
+  private accept() {
+    if (this.leaving) return
+    this.leaving = true
+    flyOut(this.box_board, this.img_bg, () => this.close())
+  }
+
+  private async openPlayGround() {
+    if (this.leaving) return
+    this.leaving = true
+    await this.close()
+    HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.GAME_MAINCITY)
+  }
+
+  private async close() {
+    await closePage(this.open)
+    EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+  }
+}
+
+const numeral = (count: number) => ENUMBER[count] ?? `${count}`

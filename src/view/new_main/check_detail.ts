@@ -1,0 +1,98 @@
+import { SENSOR } from '../../core/analytics/sensor'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsPc } from '../../core/tools/device'
+import type { Image } from '../../engine/image'
+import type { Label } from '../../engine/label'
+import type { Node } from '../../engine/node'
+import { HomeTools } from '../../model/data/HomeTools'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { check_detail as layout } from '../../ui/new_main/check_detail'
+import { closePage } from './close_page'
+
+/** What the host found; 1 stands for a part that works. */
+export interface DeviceCheck {
+  /** 0 none, 3 a poor one. */
+  networkStatus?: number | null
+  sysCheckCamera?: number
+  sysCheckSpk?: number
+  sysCheckMic?: number
+  sysCheckCourse?: number
+}
+
+/** The parents' answer carries the name of who asked. */
+const SERVICE = 'contact_service'
+const POOR = 3
+/** Kind of service that the host shows. */
+const DEVICE_HELP = 13
+
+/** What the last check of the device found, and ways to mend it. */
+export class check_detail extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, card?: { data?: DeviceCheck | null }) {
+    if (!card) return
+    this.showRows(card.data ?? {})
+    this.showButtons()
+    this.btn_close.on('click', this, () => closePage(open))
+    this.btn_retest.on('click', this, () => this.retest(open))
+    this.btn_kefu.on('click', this, this.askForHelp)
+    open.onMessage(
+      'resp_verify_result',
+      (answer?: { result?: unknown; moduleName?: string }) => {
+        if (answer?.result && answer.moduleName === SERVICE) openService()
+      },
+      this,
+    )
+    open.pagePrepared()
+  }
+
+  private showRows({ networkStatus, sysCheckCamera, sysCheckSpk, sysCheckMic, sysCheckCourse }: DeviceCheck) {
+    if (networkStatus === POOR) part<Label>(this.box_net, 'lab_name').text = '网络质量差'
+    else if (networkStatus) turnGreen(this.box_net, '网络')
+    const parts: [row: Node, state: number | undefined, name: string][] = [
+      [this.box_camera, sysCheckCamera, '摄像头'],
+      [this.box_spk, sysCheckSpk, '扬声器'],
+      [this.box_mic, sysCheckMic, '麦克风'],
+      [this.box_course, sysCheckCourse, '课件'],
+    ]
+    const isPc = getIsPc()
+    this.box_course.visible = isPc
+    for (const [i, [row, state, name]] of parts.entries()) {
+      row.y = this.box_net.y + (i + 1) * (isPc ? 121 : 150)
+      if (state === 1) turnGreen(row, name)
+    }
+  }
+
+  private showButtons() {
+    const hasHelp = CPlayerInfo.instance().getHelplineSwitch()
+    this.btn_kefu.visible = hasHelp
+    if (!hasHelp) this.btn_retest.x = this.mBox.width / 2
+  }
+
+  private async retest(open: ParamRespOpenUI) {
+    SENSOR.STUDENT['检测不通过提醒弹窗-来自卡片-点击重新检测']({})
+    await closePage(open)
+    HomeTools.openNativeUI('device_testing')
+  }
+
+  /** Where it is set so, the parents confirm first. */
+  private askForHelp() {
+    SENSOR.STUDENT.在线咨询按钮_设备检测({ page_source: '设备检测不通过弹窗' })
+    if (!CPlayerInfo.instance().getParentHelplineSwitch()) return openService()
+    HomeTools.openNativeUI('open_parent_verify', undefined, { moduleName: SERVICE, openType: 3 })
+  }
+}
+
+function openService() {
+  HomeTools.openNativeUI('open_online_service', undefined, { serviceType: DEVICE_HELP })
+  terrok.reqProto({ proto: 'api_index.php/index/check_device/helpCustomer', isForceRequest: true }).catch(() => {})
+}
+
+function turnGreen(row: Node, name: string) {
+  part<Image>(row, 'img_bg').skin = 'pages/new_main/dialog/bg_green.png'
+  part<Image>(row, 'img_icon').skin = 'pages/new_main/dialog/icon_correct.png'
+  part<Label>(row, 'lab_name').text = name
+  Object.assign(part<Label>(row, 'lab_des'), { text: '状态正常', color: '#60CD00' })
+}
+
+const part = <T extends Node>(row: Node, name: string) => row.childByName(name) as T
