@@ -56,7 +56,7 @@ export class card_course_math extends Page(card_course) {
     this.updateView()
     showDate(this, startTime)
     this.clickBox.on('click', this, this.onOpenCourseDetail)
-    if (Number.isFinite(this.untilStart())) clock.loop(ONE_SECOND_TICK, this, this.updateCountdown)
+    this.startCourseTick()
   }
 
   // What other subjects have otherwise
@@ -95,6 +95,17 @@ export class card_course_math extends Page(card_course) {
     const left = this.untilStart()
     this.labelTime.text = Number.isFinite(left) ? timeOf(this.lesson.startTime!) : ''
     this.btn.btnStatus(CardTool.getBtnStatusStyle(this.lesson, left), this.lesson, this.mCardWhere)
+  }
+
+  /** On whole seconds before the lesson: the moment counts, and all cards of the strip are drawn together. */
+  private startCourseTick() {
+    const left = this.untilStart()
+    if (!Number.isFinite(left)) return
+    const toSecond = ((left % ONE_SECOND_TICK) + ONE_SECOND_TICK) % ONE_SECOND_TICK
+    clock.once(toSecond, this, () => {
+      clock.loop(ONE_SECOND_TICK, this, this.updateCountdown)
+      this.updateCountdown()
+    })
   }
 
   private readonly updateCountdown = () => {

@@ -21,6 +21,9 @@ const BUDGET = 8
 /** The strip moves a moment after its last card stands, and takes so long. */
 const [PAUSE, MOVE] = [100, 500]
 
+/** A card is drawn a little before it comes into view. */
+const NEAR = 200
+
 /** The strip of cards: builds them a few at a time, and brings the one that matters now into the middle. */
 export class CardsPanelComp extends Component {
   declare owner: Panel
@@ -69,6 +72,11 @@ export class CardsPanelComp extends Component {
     Imageutil.instance().clearUrlByGroup(CardConst.GROUP_CARD_IMG)
   }
 
+  protected override awake() {
+    this.owner.scroll.on('change', this, this.hideUnseen)
+    this.owner.on('resize', this, this.hideUnseen)
+  }
+
   protected override release() {
     Imageutil.instance().clearUrlByGroup(CardConst.GROUP_CARD_IMG)
   }
@@ -102,6 +110,7 @@ export class CardsPanelComp extends Component {
     if (entry.isCenter) this.centerCard = card
     this.cards.push(card)
     this.owner.addChild(card)
+    this.hideUnseen()
     try {
       card.initData(entry as HomeCard<never>)
     } catch (reason) {
@@ -110,13 +119,20 @@ export class CardsPanelComp extends Component {
     }
   }
 
+  /** However long the strip is, only the cards in view are drawn. */
+  private hideUnseen() {
+    const { scroll, width } = this.owner
+    for (const card of this.cards)
+      card.visible = card.x < scroll.value + width + NEAR && card.x + card.width > scroll.value - NEAR
+  }
+
   /** The mascot wants to be seen first, at the strip's beginning. */
   private bringToMiddle() {
-    const { scroll } = this.owner
+    const { scroll, width } = this.owner
     const last = this.cards.at(-1)
     if (!last) return
     // The last card keeps its distance from the edge, too.
-    scroll.max += spacing()
+    scroll.max = Math.max(0, last.x + last.width + spacing() - width)
     if (this.entries.some(({ cardType }) => cardType === GUID || cardType === GUID_PRE)) {
       EventNotice.instance().Emit(HomeConst.EVENT_HOME_PANEL_MOVE_STOP)
       return
