@@ -4,6 +4,7 @@ import { type Colour, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { numbered, picture } from '../kit/picture.ts'
 import { area, arrow, badge, button, card, cross, disc, mark, type Sign } from '../kit/shapes.ts'
+import { words } from '../kit/words.ts'
 
 /** A step of a lesson, as the home's cards show it too. */
 const step = (icon: Sign, colour: Colour = 'cream') => picture(130, 130, disc(icon, colour))
@@ -88,6 +89,15 @@ export default {
   'pictures/tools/blocks.png': tool('yellow', 'puzzle-piece'),
   'pictures/tools/counting.png': tool('pink', 'abacus'),
   'pictures/tools/map.png': tool('green', 'world-map'),
+
+  'pictures/filing.png': picture(
+    1024,
+    1700,
+    (w, h) => `<rect width="${w}" height="${h}" fill="#FFFDF6"/>`,
+    at(412, 90, 200, 200, pictogram('scroll')),
+    at(112, 320, 800, 110, words('备案公示')),
+    ...Array.from({ length: 14 }, (_, i) => at(112, 520 + i * 76, i % 5 === 4 ? 480 : 800, 26, area('#E6EEF2'))),
+  ),
 
   // Dialogs
   'pages/main_ui/assets/img_mask2.png': picture(64, 64, area('#1F3440', 0, 0.55)),

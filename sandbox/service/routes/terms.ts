@@ -22,9 +22,12 @@ const contents: Record<string, string> = {
   备案用户ID配置: '<p>999999</p>',
 }
 
+/** Papers, as pictures. */
+const files: Record<string, string> = { 备案公示文件: '/pictures/filing.png' }
+
 export default routes({
   'api_index.php/index/publics/getRegion': open(() => ok({ isChina: true })),
   'api_index.php/index/publics/getStudentContent': open(({ body }: Ask<{ title: string }, unknown>) =>
-    ok({ content: contents[body.title] ?? '' }),
+    ok({ content: contents[body.title] ?? '', fileUrl: files[body.title] }),
   ),
 })

@@ -1,4 +1,3 @@
-import { sound } from '../../engine/sound/sound'
 import { openHostPage } from '../lesson/host_page'
 
 /** How the host plays a video; flags are 0 or 1. */
@@ -15,7 +14,8 @@ export interface VideoOptions {
 }
 
 /** Has the host play a video, without the music; tells whether it does. */
-export function playVideo(options: VideoOptions): Promise<boolean> {
+export async function playVideo(options: VideoOptions): Promise<boolean> {
+  const { sound } = await import('../../engine/sound/sound')
   sound.stopMusic()
   return openHostPage('open_video', options)
 }
