@@ -31,7 +31,7 @@ export const pop_yly = layout((v) =>
       prize('spImg', 'spLab', 'xp', '探险营地碎片一块', 801),
       choice('btnExit', '先收下了', 365, 'btn1', '#149D7D'),
       choice('btnInto', '立即前往', 813, 'btn_1', '#EF713A'),
-      image({ skin: art('yly_mascot'), x: 950, y: 560, width: 240, height: 240 }),
+      image({ skin: art('yly_mascot'), x: 1020, y: 600, width: 220, height: 220 }),
     ),
   ),
 )
