@@ -1,5 +1,7 @@
+import { E_NEW_EVENT } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import type { E_PAGE_TYPE } from '../../common/page_types'
+import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc } from '../../core/tools/device'
 import { onHideLoading } from '../../core/tools/overlays'
@@ -65,8 +67,9 @@ export class COpenPage {
 
   // The end of a stage
 
-  static openUpgradeGiftPop(data: object) {
-    openKnown('upgrade_gift', { data })
+  static async openUpgradeGiftPop(data: object) {
+    // Nothing stands that could close, and others may wait for that.
+    if (!(await openKnown('upgrade_gift', { data }))) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
   }
 
   /** `isNew` when the child has just unpacked it. */

@@ -18,6 +18,7 @@ import { HomeData } from '../data/HomeData'
 import { HomeTools } from '../data/HomeTools'
 import type { ActivityPop } from '../data/home_records'
 import { MyClassControl } from '../my_class/MyClassControl'
+import { COpenPage } from './COpenPage'
 import { CPopTool } from './CPopTool'
 import { openKnown } from './pages'
 
@@ -36,6 +37,7 @@ export interface StageEvaluation {
 export abstract class HomeOpeners {
   constructor() {
     EventNotice.instance().AddNotice(POP_EVENT.Activity, this, this.popActivity)
+    EventNotice.instance().AddNotice(POP_EVENT.UpgradeGift, COpenPage, COpenPage.openUpgradeGiftPop)
   }
 
   abstract closeHomeView(): void
