@@ -27,11 +27,6 @@ export interface LinkPage {
 export class COpenPage {
   // Pages of the host
 
-  /** The slider that shows that nobody but a person asks; the host tells its result in "back_NTVerify_Code". */
-  static openSliderVerify() {
-    HomeTools.openNativeUI('open_NTVerifyCode_View')
-  }
-
   /** Where something is paid: on a PC as a code for a phone's camera. Hosts that can't do it ask for their update. */
   static openPaymentView(link: string) {
     if (!CPlayerInfo.instance().getUpdateCheck(PAYMENT_NOTICE)) return
