@@ -31,7 +31,8 @@ export const page_study = layout((v) =>
           skin: 'pages/study/side.png',
           sizeGrid: '70,70,70,70',
           left: 0,
-          right: 0,
+          // The strip ends with some air.
+          right: 26,
           top: 0,
           bottom: 0,
         }),

@@ -50,7 +50,16 @@ export const activity_pop = layout((v) =>
         visible: false,
       }),
       image(
-        { var: 'btnOk', runtime: ImageRunTime, skin: art('img_chakan'), x: 519, y: 915, visible: false },
+        {
+          var: 'btnOk',
+          runtime: ImageRunTime,
+          skin: art('img_chakan'),
+          x: 519,
+          y: 915,
+          width: 304,
+          height: 102,
+          visible: false,
+        },
         label({
           var: 'lab_chakan',
           text: '立即查看',
@@ -66,7 +75,16 @@ export const activity_pop = layout((v) =>
           overflow: 'hidden',
         }),
       ),
-      image({ var: 'btnClose', runtime: ImageRunTime, skin: art('img_close3'), x: 886, y: 26, visible: false }),
+      image({
+        var: 'btnClose',
+        runtime: ImageRunTime,
+        skin: art('img_close3'),
+        x: 886,
+        y: 26,
+        width: 93,
+        height: 93,
+        visible: false,
+      }),
     ),
   ),
 )

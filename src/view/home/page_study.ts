@@ -31,6 +31,8 @@ const CLOSED_SOUND = './pages/audio/mainui_zinnySprite.wav'
 /** Middle of the first column of further entries, and the way to the next. */
 const FIRST = 247
 const APART = 286
+/** What the frame leaves free behind itself. */
+const AIR = 26
 
 /** The study tab. The home page builds it when the tab is first shown, and keeps it. */
 export class page_study extends Page(layout) {
@@ -160,10 +162,11 @@ export class page_study extends Page(layout) {
     const column = Math.floor(index / 2)
     box.pos(FIRST + APART * column, 225 + 340 * (index % 2))
     // As much room behind the last column as before the first.
-    this.sideFrame.width = 2 * FIRST + APART * column
+    this.sideFrame.width = 2 * FIRST + APART * column + AIR
     const picture = new ImageRunTime()
     picture.skin = icon
-    picture.pos(125, 125)
+    picture.pos(125, 118)
+    picture.size(184, 184)
     picture.motion = !!motion
     const label = new Label()
     Object.assign(label, { text: name(), x: 50, y: 222, width: 150, height: 30, fontSize: 30, font: 'HuaKang' })
