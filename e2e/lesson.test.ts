@@ -39,8 +39,8 @@ async function openDetails(flow: Flow) {
   await says(flow, 'details_page/lab_courseName', '动物园的路线')
 }
 
-test('from the card by the lesson’s page into the classroom and back, on every device', async ({ open }) => {
-  for (const device of ['phone', 'pad', 'pc'] as const) {
+for (const device of ['phone', 'pad', 'pc'])
+  test(`from the card by the lesson's page into the classroom and back, on a ${device}`, async ({ open }) => {
     const flow = await atHome(open, { device })
     await openDetails(flow)
     await says(flow, 'details_page/box_class/text', '进入课堂')
@@ -49,8 +49,7 @@ test('from the card by the lesson’s page into the classroom and back, on every
     await says(flow, 'details_page/box_class/text', '完成上课')
     await flow.tap('details_page/btn_close')
     await says(flow, `${CARD}/btnName`, '内容巩固')
-  }
-})
+  })
 
 test('every step of a lesson leads somewhere and is done afterwards', async ({ open }) => {
   const flow = await atHome(open)
