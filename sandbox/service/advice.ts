@@ -8,6 +8,8 @@ const HEIGHT = 640
 const GAP = 32
 const LARGE = 520
 const SMALL = 400
+/** The second screen is scrolled to the edge of the client's stage. */
+const EDGE = 28
 
 const tile = (x: number, y: number, widthSize: number, heightSize: number, content: object) => ({
   abscissa: x,
@@ -29,16 +31,16 @@ const opens = (page: E_PAGE_TYPE, picture: string, name: string) => ({
 function screen(pagePosition: number, pageName: string, [first, ...rest]: object[]) {
   const half = (HEIGHT - GAP) / 2
   const pairs = rest.map((content, i) => {
-    const x = LARGE + GAP + Math.floor(i / 2) * (SMALL + GAP)
+    const x = EDGE + LARGE + GAP + Math.floor(i / 2) * (SMALL + GAP)
     return tile(x, (i % 2) * (half + GAP), SMALL, half, content)
   })
-  const widthSize = LARGE + Math.ceil(rest.length / 2) * (SMALL + GAP)
+  const widthSize = EDGE + LARGE + Math.ceil(rest.length / 2) * (SMALL + GAP)
   return {
     pageName,
     pagePosition,
     widthSize,
     heightSize: HEIGHT,
-    moduleList: [tile(0, 0, LARGE, HEIGHT, first), ...pairs],
+    moduleList: [tile(EDGE, 0, LARGE, HEIGHT, first), ...pairs],
   }
 }
 

@@ -1,4 +1,6 @@
 import { clock } from '../clock/clock'
+import { EventNotice } from '../core/event/EventNotice'
+import { textures } from '../engine/loader/textures'
 import type { Node } from '../engine/node'
 import { stage } from '../engine/stage'
 
@@ -15,7 +17,14 @@ export interface Found {
  * Gives tests and the curious a way in, as `window.client`. The production build leaves it out.
  */
 export function openInspection(extra: object = {}) {
-  Object.assign(window, { client: { clock, stage, find, ...extra } })
+  Object.assign(window, { client: { clock, stage, find, held, ...extra } })
+}
+
+/** How much is alive, to see whether something stays behind. */
+function held() {
+  const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1)
+  const listeners = stage.listenerCount + EventNotice.instance().listenerCount
+  return { nodes: count(stage), textures: textures.count, timers: clock.count, listeners }
 }
 
 /**

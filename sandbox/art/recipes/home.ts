@@ -23,7 +23,7 @@ const tool = (icon: Drawing) => picture(64, 64, area('#E8F6FF'), share(0.19, 0.1
 
 /** A way to another course, with its name below. */
 const entry = (icon: string, name: string, colour: 'purple' | 'blue') =>
-  picture(200, 200, at(22, 0, 156, 156, disc(icon, paints[colour])), at(48, 142, 104, 46, badge(name, colour)))
+  picture(200, 200, at(36, 38, 128, 128, disc(icon, paints[colour])), at(44, 150, 112, 48, badge(name, colour)))
 
 const dot =
   (cx: number, cy: number, r: number, fill: string): Drawing =>
@@ -36,10 +36,10 @@ const turn: Drawing = (w, h) =>
 /** The near meadow. The child's own corner, on the left, is free of flowers. */
 const grass = (ground: number): Drawing[] => [
   meadow({ ground, hill: false, flowers: false }),
-  plant('four-leaf-clover', 0.3, 0.04, 40),
-  plant('blossom', 0.7, 0.05, 44),
-  plant('tulip', 0.865, 0.08, 56),
-  plant('deciduous-tree', 0.8, 0.24, 140),
+  plant('tulip', 0.27, 0.08, 52),
+  plant('four-leaf-clover', 0.31, 0.04, 36),
+  plant('blossom', 0.685, 0.04, 40),
+  plant('deciduous-tree', 0.718, 0.2, 140),
 ]
 
 const plant =
@@ -109,7 +109,7 @@ export default {
   // Notice and subjects
   'pages/home/icon_logo.png': picture(120, 120, mascot),
   'pages/home/icon_msg.png': picture(60, 60, pictogram('loudspeaker')),
-  'pages/home/bg_msg.png': picture(220, 98, area(paints.blue.edge, 9999, 0.8)),
+  'pages/home/bg_msg.png': picture(220, 98, area('#3F9FEA')),
   'pages/home/bg_btn_wihte.png': picture(258, 98, card({ radius: 49, body: '#FFFFFF' })),
   'pages/home/icon_arrow_0.png': picture(36, 36, chevron(true)),
   'pages/home/icon_arrow_1.png': picture(36, 36, chevron(false)),

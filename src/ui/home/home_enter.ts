@@ -24,7 +24,7 @@ export const home_enter = layout((v) =>
       mouseThrough: true,
       zOrder: v(0, 1),
     }),
-    // Each is replaced by its tab's page when that is first shown.
+    // Each gets its tab's page when that is first shown.
     view({ var: 'page_advice', ...FULL }),
     view({ var: 'page_class', ...FULL }),
     view({ var: 'page_study', ...FULL }),

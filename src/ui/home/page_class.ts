@@ -105,7 +105,7 @@ const bubble = <const B extends string, const L extends string>(v: Pick, name: B
       width: 220,
       height: v(50, 60),
       centerX: v(0, 14),
-      top: v(-20, -25),
+      top: v(-12, -25),
       visible: false,
     },
     image({ skin: 'pages/home/img_tips2.png', centerX: 0, bottom: -14 }),

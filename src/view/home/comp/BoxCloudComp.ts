@@ -1,3 +1,4 @@
+import { clock } from '../../../clock/clock'
 import type { NodesOf } from '../../../core/layout/layout'
 import { Component } from '../../../engine/component'
 import type { Node } from '../../../engine/node'
@@ -6,6 +7,9 @@ import type { home_enter } from '../../../ui/home/home_enter'
 /** Pixels a second. */
 const BALLOON_SPEED = 12.5
 const CLOUD_SPEED = 6.33
+
+/** They are so slow that a step of a pixel now and then will do; each has the whole stage drawn anew. */
+const STEP = 80
 
 /** How far they drift before they turn. */
 const BALLOON_WAY = 152
@@ -45,7 +49,15 @@ export class BoxCloudComp extends Component {
     for (const { node, from } of this.drifts) node.x = from
   }
 
-  protected override update(ms: number) {
+  protected override enable() {
+    clock.loop(STEP, this, this.drift)
+  }
+
+  protected override disable() {
+    clock.clear(this, this.drift)
+  }
+
+  private readonly drift = (ms: number) => {
     if (!this.moving || !this.owner.visible) return
     for (const drift of this.drifts) {
       const { node, from, to } = drift

@@ -104,10 +104,7 @@ export class HomeTabs {
   }
 
   private put<P extends Node>(slot: Node, kind: new () => P): P {
-    const page = openAs(HomeData.instance().isIpad ? 'pad' : 'wide', () => new kind())
-    this.home.replaceChild(slot, page)
-    slot.destroy()
-    return page
+    return slot.addChild(openAs(HomeData.instance().isIpad ? 'pad' : 'wide', () => new kind()))
   }
 
   private turn(tab: E_HOME_TAB_ITEM, visible: boolean) {

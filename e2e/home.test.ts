@@ -1,0 +1,89 @@
+import { expect } from 'vitest'
+import { cookieOf, newFamily } from '../sandbox/service/family'
+import type { Clock } from '../src/clock/clock'
+import type { Node } from '../src/engine/node'
+import type { Found } from '../src/start/inspect'
+import type { home_enter } from '../src/view/home/home_enter'
+import { type Flow, test } from './flow'
+
+interface Client {
+  clock: Clock
+  stage: Node
+  find(path: string): Found | undefined
+  held(): object
+}
+type ClientWindow = Window & { client: Client }
+
+const [child] = newFamily().children
+const disk = { cookie_info: cookieOf(child) }
+const CONFIG = 'api_index.php/index/publics/app_config'
+const ACTIVITY = 'route_student/activity/current_activity'
+
+/** A node of each tab that is there once the tab has its content. */
+const TABS = ['page_advice/view_content/0/0', 'page_class/panel_list/0', 'page_study/btn_course']
+
+/** A child who is signed in already, on a day without an activity that would lie over the home. */
+async function atHome(open: (start: object) => Promise<Flow>, start: object = {}, at = '/'): Promise<Flow> {
+  const flow = await open({ at: '/sandbox/requests', disk, ...start })
+  await flow.reply({ path: ACTIVITY, reply: { code: 200, data: {} }, times: 9 })
+  // Where there is no host the browser keeps the login.
+  await flow.page.evaluate((cookie) => localStorage.setItem('cookie_info', JSON.stringify(cookie)), disk.cookie_info)
+  await flow.page.goto(at)
+  await flow.see(TABS[1])
+  return flow
+}
+
+for (const device of ['phone', 'pad', 'pc'] as const)
+  test(`a child is at home, and each tab has something: ${device}`, async ({ open }) => {
+    const flow = await atHome(open, { host: { device } })
+    for (const tab of [0, 2, 1]) {
+      await flow.tap(`home_enter/box_tab/${tab}`)
+      await flow.see(TABS[tab])
+      // A second tap too soon would be refused.
+      await flow.step(900)
+    }
+  })
+
+test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
+  const flow = await atHome(open, {}, '/client.html')
+  const turn = (count: number) =>
+    flow.client.evaluate(
+      async ([count, tabs]) => {
+        const { clock, find, held, stage } = (window as unknown as ClientWindow).client
+        // Drawing would take most of the time.
+        stage.visible = false
+        const home = find('home_enter')!.node as home_enter
+        // The last one is the study tab, which loads nothing.
+        for (let i = count; i >= 0; i--) {
+          home.switchPage(((i + 2) % 3) + 1)
+          while (!find(tabs[(i + 2) % 3])) await new Promise((resolve) => setTimeout(resolve))
+          clock.advance(1000)
+        }
+        clock.advance(5000)
+        return held()
+      },
+      [count, TABS] as const,
+    )
+  const before = await turn(6)
+  expect(await turn(50)).toEqual(before)
+})
+
+test('without a network the home leads back to the login, and the next start is signed in again', async ({ open }) => {
+  const flow = await open({ at: '/sandbox/requests', disk })
+  await flow.reply({ path: CONFIG, status: 502, reply: {} })
+  await flow.page.goto('/')
+  await flow.see('login_view')
+  await flow.page.reload()
+  await flow.see(TABS[1])
+})
+
+test('parents sign the child out in the settings; the next start asks who is there', async ({ open }) => {
+  const flow = await atHome(open)
+  await flow.tap('home_enter/box_enter/TOOLS')
+  await flow.step(300)
+  await flow.tap('home_enter/list_tool/3')
+  await flow.page.getByRole('button', { name: 'Sign out' }).click()
+  await flow.see('login_view')
+  await flow.page.reload()
+  await flow.see('login_view')
+})
