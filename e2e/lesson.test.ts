@@ -70,6 +70,12 @@ test('every step of a lesson leads somewhere and is done afterwards', async ({ o
     await does(flow, what)
     await expect.poll(() => isDone(step), { timeout: 10_000 }).toBe(true)
   }
+  // The lesson is over: a second tap on the class says so.
+  await flow.tap('details_page/box_class')
+  await says(flow, 'pop_windows/lab_title', '上课完成')
+  await flow.step(500)
+  await flow.tap('pop_windows/btn_sure')
+  await flow.step(500)
   await flow.tap('details_page/box_summary')
   await flow.see('image_view')
   await flow.tap('image_view/btn_preClose')

@@ -101,6 +101,8 @@ export default {
 
   // Dialogs
   'pages/main_ui/assets/img_mask2.png': picture(64, 64, area('#1F3440', 0, 0.55)),
+  'pages/main_ui/assets/img_icon_7.png': picture(220, 220, pictogram('owl')),
+  'pages/main_ui/assets/img_err.png': picture(64, 64, mark(false)),
   'pages/main_ui/assets/img_icon_12.png': picture(220, 220, pictogram('koala')),
   'pages/new_main/dialog/bg_dialog.png': picture(720, 760, card({ radius: 80 })),
   'pages/new_main/dialog/btn_close.png': picture(110, 110, disc(cross(), 'orange')),
