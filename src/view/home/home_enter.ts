@@ -44,6 +44,8 @@ export class home_enter extends Page(layout) implements HomeView {
   private readonly entry = new HomeEntry()
   private messages!: HomeMessages
   private mSelectTabId: E_HOME_TAB_ITEM | undefined
+  /** What must be known before the first tab is chosen. */
+  private known: Promise<unknown> | undefined
   private isConfigured = false
   private hasChild = false
 
@@ -153,16 +155,17 @@ export class home_enter extends Page(layout) implements HomeView {
   }
 
   private async initData(open: ParamRespOpenUI, params: HomeParams) {
-    const [model, home, player] = [HomeModel.instance(), HomeControl.instance(), CPlayerInfo.instance()]
-    const choice = this.firstChoice(open, params)
-    // Neither keeps the home from opening: the model notes what went wrong.
-    await Promise.allSettled([model.reqContent(), model.reqOldPublicConfigs()])
-    this.mSelectTabId = await choice
-    if (this.destroyed) return
-    this.box_tab.visible = !player.getIsGovermentAccount()
-    await home.initHomeNetData(this)
+    const [model, home] = [HomeModel.instance(), HomeControl.instance()]
+    // None of them keeps the home from opening: the model notes what went wrong.
+    this.known = Promise.allSettled([
+      model.reqContent(),
+      model.reqOldPublicConfigs(),
+      this.firstChoice(open, params).then((tab) => (this.mSelectTabId = tab)),
+    ])
+    await Promise.all([home.initHomeNetData(this), this.known])
     open.pagePrepared()
     if (this.destroyed) return
+    this.box_tab.visible = !CPlayerInfo.instance().getIsGovermentAccount()
     home.setDayType()
     home.setPlatformId()
     if (!this.isConfigured) this.doWithoutConfig()
@@ -192,6 +195,7 @@ export class home_enter extends Page(layout) implements HomeView {
   }
 
   private async chooseFristTab() {
+    await this.known
     if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
     const asked = this.mSelectTabId ?? (await HomeModel.instance().reqTabId().catch(warn))
     if (!this.destroyed) this.switchPage(asked ?? CLASS)
