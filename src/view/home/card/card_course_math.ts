@@ -91,8 +91,7 @@ export class card_course_math extends Page(card_course) {
   }
 
   /** What changes by itself as the lesson draws near. */
-  private updateView() {
-    const left = this.untilStart()
+  private updateView(left = this.untilStart()) {
     this.labelTime.text = Number.isFinite(left) ? timeOf(this.lesson.startTime!) : ''
     this.btn.btnStatus(CardTool.getBtnStatusStyle(this.lesson, left), this.lesson, this.mCardWhere)
   }
@@ -109,11 +108,11 @@ export class card_course_math extends Page(card_course) {
   }
 
   private readonly updateCountdown = () => {
-    const left = this.untilStart()
+    const left = Math.round(this.untilStart() / ONE_SECOND_TICK) * ONE_SECOND_TICK
     if (left > TimeUtil.TICK_3_HOURS) return
     const { liveStatus, checkStatus } = this.lesson
     const isDecided = [SIGN, ASK_FOR_LEAVE, CUT_CLASSES].includes(checkStatus)
-    this.updateView()
+    this.updateView(left)
     if (left >= 0) {
       const remains = isDecided ? undefined : CTimeTool.tickToTimeString(left)
       this.countdown.show(liveStatus === COURSING ? '上课中' : remains, left <= TimeUtil.TICK_15_MINS)
