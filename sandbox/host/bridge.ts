@@ -79,6 +79,7 @@ export class HostBridge {
     this.shell.openPage(page, param)?.then(async (messages) => {
       for (const [action, data] of messages)
         if (action.startsWith('/')) await relay({ path: action, param: data, headers: this.disk.cookie_info })
+        else if (action.startsWith('disk:')) this.disk[action.slice(5)] = data
         else this.send(action, data)
     })
     return { returnCode: 0, type: 'native' }

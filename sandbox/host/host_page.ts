@@ -1,6 +1,7 @@
 /**
  * A message of the host to the client: its name and its data. One that begins with "/" is a path of the service, which
- * the host tells for the child: `['/host/lesson/left', { liveId, attendance: 'present' }]`.
+ * the host tells for the child: `['/host/lesson/left', { liveId, attendance: 'present' }]`. With "disk:" the host keeps
+ * a value on the device, where the client finds it: `['disk:is_privacy_policy', 1]`.
  */
 export type Message = [action: string, data?: unknown]
 

@@ -72,3 +72,9 @@ export const E_SMS_TIME = 120
 export const E_IPAD_SHU_X = -300
 export const E_IPAD_SCALE = 1.35
 export const E_IPAD_LEAVE_SCALE = 1.3
+
+/** Messages in which the host tells what came of its login pages. */
+export const LoginConst = {
+  EVENT_APPLE_LOGIN_SUCCESS: 'apple_loginSuccess',
+  EVENT_RESP_LOGIN_RESULT: 'resp_login_result',
+} as const

@@ -8,7 +8,7 @@ import { paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { scene } from '../kit/scene.ts'
-import { button, card } from '../kit/shapes.ts'
+import { area, button, card, disc } from '../kit/shapes.ts'
 import { also, clip, keys, type Part, skeleton } from '../kit/skeleton.ts'
 
 /*
@@ -134,6 +134,13 @@ function clouds() {
   })
 }
 
+/** Petals in a ring, the last one the fullest. */
+const spinner: Drawing = (w, h) =>
+  Array.from({ length: 8 }, (_, i) => {
+    const turn = `rotate(${i * 45} ${w / 2} ${h / 2})`
+    return `<circle cx="${w / 2}" cy="${h * 0.16}" r="${w * 0.085}" fill="#FF9A3C" opacity="${(i + 1) / 8}" transform="${turn}"/>`
+  }).join('')
+
 const { in: come, out: go, idle, wave } = motions(1.25)
 
 export default {
@@ -159,6 +166,11 @@ export default {
     clips: { tu43_in: come, tu43_dj: idle, tu43_out: go },
   }),
 
+  'pages/new_login/assets/img_tabs.png': picture(220, 104, area('#E4F1F6')),
+  'pages/new_login/assets/img_tab.png': picture(220, 104, (w, h) => at(8, 8, w - 16, h - 16, button('', 'white'))(w, h)),
+  'pages/new_login/assets/img_load.png': picture(160, 160, spinner),
+  'pages/new_login/assets/img_wechat.png': picture(190, 190, disc('speech-balloon', 'green')),
+  'pages/new_login/assets/img_apple.png': picture(190, 190, disc('green-apple', 'white')),
   'pages/main_ui/assets/btn_1.png': picture(400, 110, button('', 'orange')),
   'pages/main_ui/assets/btn_2.png': picture(400, 110, button('', 'grey')),
   'pages/main_ui/assets/btn_3.png': picture(400, 110, button('', 'green')),

@@ -1,10 +1,152 @@
 import { layout } from '../../core/layout/layout'
-import { image, label, view } from '../../core/layout/makers'
+import { box, image, label, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import {
+  action,
+  clear,
+  codeRow,
+  eye,
+  FONT,
+  FULL,
+  link,
+  passwordField,
+  phoneRow,
+  type Sized,
+  SOFT,
+  sized,
+  voiceLink,
+} from './parts'
 
-export const login_view = layout((v) =>
-  view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
-    image({ skin: `pages/main_ui/bg/img_login_bg${v('', '_ipad')}.png`, bottom: 0, centerX: 0 }),
-    label({ text: '登录', font: 'HuaKang', fontSize: v(90, 120), color: '#36515B', centerX: 0, centerY: -120 }),
-  ),
-)
+/** Where the form's rows begin, from the panel's upper edge. */
+const ROW = { tabs: 16, phone: 146, second: 286, help: 406, login: 486, more: 622, terms: 676 }
+/** Width of the form; its fields leave an edge on both sides. */
+const WIDTH = 1000
+const EDGE = 50
+
+/** The door to the playground: a scene with the form on a panel that springs up in it. */
+export const login_view = layout((v) => {
+  const u = sized(v(0.62, 0.86))
+  return view(
+    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    image({ var: 'imgBg', bottom: 0, centerX: 0 }),
+    box({ var: 'boxBg', ...FULL }),
+    box({ var: 'sprInfo', ...FULL }),
+    image(
+      {
+        var: 'imgInfoBg',
+        sizeGrid: '90,90,90,90',
+        x: v(1096, 1090),
+        y: v(394, 400),
+        width: u(WIDTH),
+        height: u(760),
+        anchorX: 0.5,
+      },
+      tabs(u),
+      box(
+        { x: u(EDGE), y: u(ROW.phone) },
+        image({ var: 'imgPhoneBg' }, phoneRow(u, 'btnClosePhoneNum', '请输入手机号')),
+        box(
+          { var: 'boxTab0', width: u(WIDTH - EDGE * 2) },
+          codeRow(u, ROW.second - ROW.phone),
+          voiceLink(u, ROW.help - ROW.phone),
+        ),
+      ),
+      box(
+        { var: 'boxTab1', width: u(WIDTH) },
+        passwordField(u, { y: ROW.second }),
+        clear(u, 'btnPasswordClose', EDGE + 740, ROW.second + 60),
+        eye(u, ROW.second),
+        link(u, 'labelForgetPassword', '忘记密码', 32, { right: u(EDGE + 20), y: u(ROW.help) }),
+      ),
+      otherLogins(u),
+      action(u, 'btnLogin', '登录/注册', { y: ROW.login }),
+      link(u, 'labOnekeyLogin', '本机号码一键登录', 32, { centerX: 0, y: u(ROW.more) }),
+      link(u, 'labSignInAcc', '注册新账号', 32, { centerX: 0, y: u(ROW.more) }),
+      label(
+        {
+          var: 'labUserTips',
+          text: '登录即代表同意',
+          font: FONT,
+          fontSize: u(30),
+          color: SOFT,
+          x: u(278),
+          y: u(ROW.terms),
+          height: u(70),
+          valign: 'middle',
+        },
+        link(u, 'lab_agreemen', '《用户协议》', 30, { x: u(212), height: u(70) }),
+      ),
+    ),
+    image({ var: 'imgNoThrough', mouseThrough: false, ...FULL }),
+    image({
+      var: 'imgLoad',
+      skin: 'pages/new_login/assets/img_load.png',
+      anchorX: 0.5,
+      anchorY: 0.5,
+      centerX: 0,
+      centerY: 0,
+    }),
+    box({ var: 'sprLeave', ...FULL }),
+  )
+})
+
+/** The chosen tab has a pill; the others' lie there unseen, so that they can be tapped. */
+const tabs = (u: Sized) =>
+  box(
+    { y: u(ROW.tabs) },
+    image({
+      var: 'imgTabs',
+      skin: 'pages/new_login/assets/img_tabs.png',
+      sizeGrid: '50,52,50,52',
+      x: u(EDGE),
+      width: u(WIDTH - EDGE * 2),
+      height: u(104),
+    }),
+    tab(u, 0, 'imgSelect0', 'labTip0', '验证码登录'),
+    tab(u, 1, 'imgSelect1', 'labTip1', '密码登录'),
+    tab(u, 2, 'imgSelect2', 'labTip2', '微信登录'),
+  )
+
+const tab = <const I extends string, const L extends string>(u: Sized, i: number, name: I, tip: L, text: string) =>
+  box(
+    {},
+    image({
+      var: name,
+      skin: 'pages/new_login/assets/img_tab.png',
+      sizeGrid: '46,60,46,60',
+      x: u(EDGE + ((WIDTH - EDGE * 2) / 3) * i),
+      width: u((WIDTH - EDGE * 2) / 3),
+      height: u(104),
+    }),
+    label({
+      var: tip,
+      text,
+      font: FONT,
+      fontSize: u(40),
+      align: 'center',
+      valign: 'middle',
+      x: u(EDGE + ((WIDTH - EDGE * 2) / 3) * i),
+      width: u((WIDTH - EDGE * 2) / 3),
+      height: u(100),
+    }),
+  )
+
+/** Logins of others that the host asks: one icon each, or a single one in the middle. */
+const otherLogins = (u: Sized) => {
+  const icon = { runtime: ImageRunTime, y: u(360), width: u(190), height: u(190) }
+  return box(
+    { var: 'boxTab2' },
+    label({
+      var: 'lab_otherLogin',
+      text: '点一下图标就能登录',
+      font: FONT,
+      fontSize: u(34),
+      color: SOFT,
+      anchorX: 0.5,
+      x: u(WIDTH / 2),
+      y: u(190),
+    }),
+    image({ ...icon, var: 'img_wechat', skin: 'pages/new_login/assets/img_wechat.png', x: u(WIDTH / 2 - 150) }),
+    image({ ...icon, var: 'img_apple', skin: 'pages/new_login/assets/img_apple.png', x: u(WIDTH / 2 + 150) }),
+  )
+}

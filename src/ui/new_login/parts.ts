@@ -86,8 +86,10 @@ export const action = <const N extends string>(
 }
 
 /** Words that can be tapped, with room for a finger. */
-export const link = <const N extends string>(u: Sized, name: N, text: string, fontSize = 34) =>
-  label({ var: name, text, font: FONT, fontSize: u(fontSize), color: LINK, height: u(80), valign: 'middle' })
+export const link = <const N extends string>(u: Sized, name: N, text: string, fontSize = 34, place: Place = {}) =>
+  label({ var: name, text, font: FONT, fontSize: u(fontSize), color: LINK, height: u(80), valign: 'middle', ...place })
+
+type Place = Partial<Record<'x' | 'y' | 'right' | 'centerX' | 'height', number>>
 
 /** Words beside them. */
 export const words = (u: Sized, text: string, fontSize = 34) =>
@@ -109,111 +111,124 @@ const typed = (u: Sized) => ({
 const sign = (u: Sized, name: string) =>
   image({ skin: `pages/new_login/assets/${name}.png`, x: u(36), centerY: 0, width: u(56), height: u(56) })
 
-const clear = <const N extends string>(u: Sized, name: N, x: number) =>
+/** Empties a field. */
+export const clear = <const N extends string>(u: Sized, name: N, x: number, y = 60) =>
   image({
     var: name,
     runtime: ImageRunTime,
     skin: 'pages/new_login/assets/img_delete2x.png',
     x: u(x),
-    y: u(60),
+    y: u(y),
     width: u(96),
     height: u(96),
     visible: false,
   })
 
+/** A phone number with its dial code; `name` is what empties it. */
+export const phoneRow = <const N extends string>(u: Sized, name: N, prompt = '输入手机号码') =>
+  box(
+    { width: u(WIDTH), height: u(120) },
+    image({ ...field, ...FULL }),
+    sign(u, 'img_phone'),
+    label({
+      var: 'labelCode',
+      text: '+86',
+      font: FONT,
+      fontSize: u(40),
+      color: INK,
+      x: u(106),
+      width: u(110),
+      height: u(120),
+      align: 'center',
+      valign: 'middle',
+    }),
+    image({ skin: 'pages/new_login/assets/img_01.png', x: u(222), centerY: 0, width: u(28), height: u(28) }),
+    image({ var: 'imgCode', width: u(268), height: u(120) }),
+    textInput({
+      ...typed(u),
+      var: 'txtNumber',
+      runtime: text_input,
+      prompt,
+      x: u(290),
+      width: u(500),
+    }),
+    clear(u, name, 842),
+  )
+
+/** The code that is sent to a phone, and the button that asks for it. */
+export const codeRow = (u: Sized, y: number) =>
+  box(
+    { y: u(y), width: u(WIDTH), height: u(120) },
+    image({ ...field, ...FULL }),
+    sign(u, 'img_key'),
+    textInput({
+      ...typed(u),
+      var: 'txtAuthCode',
+      runtime: text_input,
+      prompt: '输入验证码',
+      x: u(116),
+      width: u(330),
+    }),
+    clear(u, 'btnDeleteSMSCode', 500),
+    image(
+      {
+        var: 'btnSMSCode',
+        runtime: ImageRunTime,
+        skin: 'pages/new_login/assets/img_rec3.png',
+        sizeGrid: '40,44,40,44',
+        x: u(718),
+        y: u(60),
+        width: u(336),
+        height: u(96),
+      },
+      label({
+        var: 'labelSMSCode',
+        text: '获取验证码',
+        font: FONT,
+        fontSize: u(36),
+        color: '#40AE94',
+        align: 'center',
+        width: u(336),
+        centerY: 0,
+      }),
+    ),
+  )
+
+/** Offers the code by a call, once the message has had its time. */
+export const voiceLink = (u: Sized, y: number) =>
+  label(
+    {
+      var: 'labVoiceTips',
+      text: '收不到短信，试试',
+      font: FONT,
+      fontSize: u(32),
+      color: SOFT,
+      visible: false,
+      right: u(210),
+      y: u(y),
+      height: u(74),
+      valign: 'middle',
+    },
+    label({
+      var: 'lab_voice_code',
+      text: '语音验证码',
+      font: FONT,
+      fontSize: u(32),
+      color: LINK,
+      right: u(-190),
+      width: u(182),
+      height: u(74),
+      valign: 'middle',
+    }),
+  )
+
 /** A phone number with its dial code, and the code that is sent to it. */
 export const phoneForm = (u: Sized) =>
   box(
     { x: u(EDGE), y: u(ROW.phone), width: u(WIDTH), height: u(ROW.password - ROW.phone) },
-    box(
-      { width: u(WIDTH), height: u(120) },
-      image({ ...field, ...FULL }),
-      sign(u, 'img_phone'),
-      label({
-        var: 'labelCode',
-        text: '+86',
-        font: FONT,
-        fontSize: u(40),
-        color: INK,
-        x: u(106),
-        width: u(110),
-        height: u(120),
-        align: 'center',
-        valign: 'middle',
-      }),
-      image({ skin: 'pages/new_login/assets/img_01.png', x: u(222), centerY: 0, width: u(28), height: u(28) }),
-      image({ var: 'imgCode', width: u(268), height: u(120) }),
-      textInput({
-        ...typed(u),
-        var: 'txtNumber',
-        runtime: text_input,
-        prompt: '输入手机号码',
-        x: u(290),
-        width: u(500),
-      }),
-      clear(u, 'btnDeletePhoneNum', 842),
-    ),
-    box(
-      { y: u(ROW.code - ROW.phone), width: u(WIDTH), height: u(120) },
-      image({ ...field, ...FULL }),
-      sign(u, 'img_key'),
-      textInput({
-        ...typed(u),
-        var: 'txtAuthCode',
-        runtime: text_input,
-        prompt: '输入验证码',
-        x: u(116),
-        width: u(330),
-      }),
-      clear(u, 'btnDeleteSMSCode', 500),
-      image(
-        {
-          var: 'btnSMSCode',
-          runtime: ImageRunTime,
-          skin: 'pages/new_login/assets/img_rec3.png',
-          sizeGrid: '40,44,40,44',
-          x: u(718),
-          y: u(60),
-          width: u(336),
-          height: u(96),
-        },
-        label({
-          var: 'labelSMSCode',
-          text: '获取验证码',
-          font: FONT,
-          fontSize: u(36),
-          color: '#40AE94',
-          align: 'center',
-          width: u(336),
-          centerY: 0,
-        }),
-      ),
-    ),
-    label(
-      {
-        var: 'labVoiceTips',
-        text: '收不到短信，试试',
-        font: FONT,
-        fontSize: u(32),
-        color: SOFT,
-        visible: false,
-        right: u(210),
-        y: u(ROW.voice - ROW.phone),
-        height: u(74),
-        valign: 'middle',
-      },
-      label({
-        var: 'lab_voice_code',
-        text: '语音验证码',
-        font: FONT,
-        fontSize: u(32),
-        color: LINK,
-        right: u(-190),
-        width: u(182),
-        height: u(74),
-        valign: 'middle',
-      }),
-    ),
+    phoneRow(u, 'btnDeletePhoneNum'),
+    codeRow(u, ROW.code - ROW.phone),
+    voiceLink(u, ROW.voice - ROW.phone),
   )
 
 /** A password. At the right of it there is room for one control. */

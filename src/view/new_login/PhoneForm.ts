@@ -19,7 +19,6 @@ export interface PhoneNodes extends Node {
   readonly imgCode: Node
   readonly labelCode: Label
   readonly txtNumber: TextInput
-  readonly btnDeletePhoneNum: Node
   readonly txtAuthCode: TextInput
   readonly btnDeleteSMSCode: Node
   readonly btnSMSCode: Node
@@ -29,6 +28,8 @@ export interface PhoneNodes extends Node {
 }
 
 interface About extends Pick<CodePage, 'name' | 'old' | 'refuseHome'> {
+  /** Empties the phone number. */
+  clearPhone: Node
   /** A PC shows the dial codes in a small box beside the field. */
   hasBox?: boolean
   /** Something was typed or emptied. */
@@ -60,7 +61,7 @@ export class PhoneForm {
     })
     txtAuthCode.restrict = '0-9'
     for (const [field, clear] of [
-      [txtNumber, page.btnDeletePhoneNum],
+      [txtNumber, about.clearPhone],
       [txtAuthCode, page.btnDeleteSMSCode],
     ] as const) {
       field.on('input', page, this.check)
@@ -119,8 +120,8 @@ export class PhoneForm {
   }
 
   private readonly check = () => {
-    const { txtNumber, btnDeletePhoneNum, txtAuthCode, btnDeleteSMSCode } = this.page
-    btnDeletePhoneNum.visible = txtNumber.text !== ''
+    const { txtNumber, txtAuthCode, btnDeleteSMSCode } = this.page
+    this.about.clearPhone.visible = txtNumber.text !== ''
     btnDeleteSMSCode.visible = txtAuthCode.text !== '' && !this.code
     this.about.changed()
   }

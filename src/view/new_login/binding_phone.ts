@@ -30,6 +30,7 @@ export class binding_phone extends Page(layout) {
   /** A binding was sent a moment ago. */
   private mBoolStop = false
   private readonly phone = new PhoneForm(this, {
+    clearPhone: this.btnDeletePhoneNum,
     name: '注册账号页面',
     old: { type: E_SMS_CODE_TYPE.OTHER },
     refuseHome: () => TipTool.limitAccountRegist(this.clearInputCacheText),

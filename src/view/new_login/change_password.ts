@@ -27,6 +27,7 @@ export class change_password extends Page(layout) {
   /** The new password is on its way. */
   private mBoolStop = false
   private readonly phone = new PhoneForm(this, {
+    clearPhone: this.btnDeletePhoneNum,
     name: '注册账号页面',
     old: { type: E_SMS_CODE_TYPE.OTHER },
     hasBox: true,

@@ -31,6 +31,7 @@ export class sign_in_accounts extends Page(layout) {
   private open: ParamRespOpenUI | undefined
   private isClickFast = false
   private readonly phone = new PhoneForm(this, {
+    clearPhone: this.btnDeletePhoneNum,
     name: '注册账号页面',
     old: { type: E_SMS_CODE_TYPE.REGISTER, apiVersion: '1.0' },
     refuseHome: () => TipTool.limitAccountRegist(this.clearInputCacheText),

@@ -1,0 +1,118 @@
+import { E_LOGIN_STATUS } from '../../common/login'
+import { E_LOCAL_DATA } from '../../common/storage_keys'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsIos, getIsOther } from '../../core/tools/device'
+import type { Label } from '../../engine/label'
+import type { Node } from '../../engine/node'
+
+interface Nodes
+  extends Node,
+    Readonly<
+      Record<
+        | 'imgTabs'
+        | 'imgSelect0'
+        | 'imgSelect1'
+        | 'imgSelect2'
+        | 'boxTab0'
+        | 'boxTab1'
+        | 'boxTab2'
+        | 'imgPhoneBg'
+        | 'btnLogin'
+        | 'img_wechat'
+        | 'img_apple'
+        | 'labSignInAcc'
+        | 'labUserTips'
+        | 'labOnekeyLogin',
+        Node
+      >
+    >,
+    Readonly<Record<'labTip0' | 'labTip1' | 'labTip2' | 'lab_otherLogin', Label>> {}
+
+const CHOSEN = '#47BBAA'
+const OTHER = '#666666'
+
+/** The ways to sign in: by code, by password, and by others' logins where the service offers them. */
+export class LoginTabs {
+  mSelectIndex = E_LOGIN_STATUS.SMS
+  private readonly tabs: { image: Node; label: Label; content: Node }[]
+
+  constructor(
+    private readonly page: Nodes,
+    private readonly isAbroad: boolean,
+  ) {
+    this.tabs = [
+      { image: page.imgSelect0, label: page.labTip0, content: page.boxTab0 },
+      { image: page.imgSelect1, label: page.labTip1, content: page.boxTab1 },
+      { image: page.imgSelect2, label: page.labTip2, content: page.boxTab2 },
+    ]
+    this.tabs.forEach(({ image }, i) => {
+      image.on('click', page, () => this.selectTab(i))
+    })
+    page.labOnekeyLogin.visible = page.labSignInAcc.visible = false
+    this.share(2)
+    this.selectTab(E_LOGIN_STATUS.SMS)
+  }
+
+  selectTab(index: E_LOGIN_STATUS) {
+    const { page } = this
+    this.mSelectIndex = index
+    this.tabs.forEach(({ image, label, content }, i) => {
+      image.alpha = i === index ? 1 : 0
+      label.color = i === index ? CHOSEN : OTHER
+      content.visible = i === index
+    })
+    const isForm = index !== E_LOGIN_STATUS.WEIXIN
+    page.imgPhoneBg.visible = page.btnLogin.visible = isForm
+    const caption = page.btnLogin.childByName<Label>('caption')
+    if (caption) caption.text = index === E_LOGIN_STATUS.SMS && !this.isAbroad ? '登录/注册' : '登录'
+  }
+
+  /** At home a sign-in also registers; abroad that is a way of its own. */
+  initAbroadUI() {
+    const { labSignInAcc, labUserTips } = this.page
+    labSignInAcc.visible = this.isAbroad
+    labUserTips.visible = !this.isAbroad
+  }
+
+  /** The phone can sign in with its own number; once offered, the link stays. */
+  offerOnekey() {
+    const { labOnekeyLogin, labUserTips } = this.page
+    labOnekeyLogin.visible = !this.isAbroad
+    if (getIsOther()) labUserTips.y = labOnekeyLogin.y + 35
+  }
+
+  /** WeChat and Apple have a tab if the service says so, and an icon each if this device can do it. */
+  async askOthers() {
+    const player = CPlayerInfo.instance()
+    const hasWechat =
+      !getIsIos() ||
+      (await new Promise<boolean>((found) =>
+        player.getHardDisk(
+          E_LOCAL_DATA.WECHAT_INSTALLED,
+          ({ value }) => found(!!value),
+          () => found(false),
+        ),
+      ))
+    const isThere = await player.reqAppConfig(true).then(
+      () => true,
+      () => false,
+    )
+    const { page } = this
+    if (page.destroyed || !isThere || !player.getWeixinBoardSwitch()) return
+    this.share(3)
+    const { img_wechat, img_apple, lab_otherLogin } = page
+    img_wechat.visible = hasWechat && player.getWechatLoginSwitch()
+    img_apple.visible = getIsIos() && player.getAppleLoginSwitch()
+    if (img_wechat.visible !== img_apple.visible) img_wechat.x = img_apple.x = lab_otherLogin.x
+  }
+
+  /** The first tabs share the whole row. */
+  private share(count: number) {
+    const { x, width } = this.page.imgTabs
+    this.tabs.forEach(({ image, label }, i) => {
+      image.visible = label.visible = i < count
+      image.width = label.width = width / count
+      image.x = label.x = x + (width / count) * i
+    })
+  }
+}
