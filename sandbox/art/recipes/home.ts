@@ -31,7 +31,7 @@ const dot =
     `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${fill}"/>`
 
 const turn: Drawing = (w, h) =>
-  `<g transform="scale(${w / 100} ${h / 100})" fill="none" stroke="${paints.green.face}" stroke-width="15" stroke-linecap="round" stroke-linejoin="round"><path d="M84 50 A34 34 0 1 1 70 22"/><path d="M46 18 L74 20 L70 48"/></g>`
+  `<g transform="scale(${w / 100} ${h / 100})"><path d="M79 66 A33 33 0 1 1 73 26" fill="none" stroke="${paints.green.face}" stroke-width="14" stroke-linecap="round"/><path d="M58 40 H92 V6Z" fill="${paints.green.face}" stroke="${paints.green.face}" stroke-width="6" stroke-linejoin="round"/></g>`
 
 /** The near meadow. The child's own corner, on the left, is free of flowers. */
 const grass = (ground: number): Drawing[] => [
@@ -128,11 +128,11 @@ export default {
   ),
 
   // Doors of the study tab, and the frame with further courses
-  'pages/study/course.png': picture(460, 800, door('orange', '我的课程', 'books')),
-  'pages/study/evaluation.png': picture(440, 382, door('purple', '测评中心', 'bar-chart')),
-  'pages/study/record.png': picture(440, 382, door('blue', '录播课', 'television')),
-  'pages/study/playground.png': picture(560, 800, door('green', '青栗游乐园', 'ferris-wheel')),
-  'pages/study/mall.png': picture(400, 800, door('pink', '青栗商城', 'shopping-bags')),
+  'pages/study/course.png': picture(440, 800, door('orange', '我的课程', 'books')),
+  'pages/study/evaluation.png': picture(420, 382, door('purple', '测评中心', 'bar-chart')),
+  'pages/study/record.png': picture(420, 382, door('blue', '录播课', 'television')),
+  'pages/study/playground.png': picture(520, 800, door('green', '青栗游乐园', 'ferris-wheel')),
+  'pages/study/mall.png': picture(380, 800, door('pink', '青栗商城', 'shopping-bags')),
   'pages/study/side.png': picture(240, 240, card({ radius: 56 })),
   'pages/home/icon_yunfanwu.png': picture(190, 190, disc('sailboat', 'cream')),
   'pages/home/icon_chinese.png': picture(190, 190, disc('microphone', 'cream')),

@@ -47,8 +47,8 @@ export const home_enter = layout((v) =>
 const sky = (v: Pick) =>
   image(
     { var: 'bg_sky', skin: 'pages/home/bg_sky.png', sizeGrid: '1,2,0,2', ...FULL },
-    still(v, 0.1, 0.1, 218, 137),
-    still(v, 0.48, 0.06, 146, 91),
+    still(v, 0.1, v(0.135, 0.118), 218, 137),
+    still(v, v(0.56, 0.612), 0.045, 146, 91),
     still(v, 0.78, 0.2, 182, 114),
     image({ skin: 'pages/home/bg_hills.png', left: 0, right: 0, bottom: v(90, 140), height: v(190, 280) }),
     image({
@@ -100,7 +100,7 @@ const header = (v: Pick) =>
       var: 'lab_name',
       text: '学生名字',
       x: 154,
-      y: 26,
+      y: 30,
       width: 178,
       height: 41,
       fontSize: 36,

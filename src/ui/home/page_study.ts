@@ -2,7 +2,7 @@ import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
-/** Rooms of the study tab, measured for pads. */
+/** Rooms of the study tab, measured for pads. The last one is cut by the edge, so that a child sees there is more. */
 const HEIGHT = 800
 const GAP = 36
 
@@ -12,15 +12,15 @@ export const page_study = layout((v) =>
     { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0, mouseThrough: true },
     panel(
       { var: 'content', direction: 'x', left: 0, right: 0, centerY: v(-20, -10), height: v(620, HEIGHT) },
-      door(v, 'btn_course', 'pages/study/course.png', 60, 0, 460, HEIGHT),
-      door(v, 'btn_evaluation', 'pages/study/evaluation.png', 60 + 460 + GAP, 0, 440, 382),
-      door(v, 'btn_record', 'pages/study/record.png', 60 + 460 + GAP, 382 + GAP, 440, 382),
-      door(v, 'btn_playGround', 'pages/study/playground.png', 60 + 900 + GAP * 2, 0, 560, HEIGHT),
-      door(v, 'btn_nibosMall', 'pages/study/mall.png', 60 + 1460 + GAP * 3, 0, 400, HEIGHT),
+      door(v, 'btn_course', 'pages/study/course.png', 60, 0, 440, HEIGHT),
+      door(v, 'btn_evaluation', 'pages/study/evaluation.png', 60 + 440 + GAP, 0, 420, 382),
+      door(v, 'btn_record', 'pages/study/record.png', 60 + 440 + GAP, 382 + GAP, 420, 382),
+      door(v, 'btn_playGround', 'pages/study/playground.png', 60 + 860 + GAP * 2, 0, 520, HEIGHT),
+      door(v, 'btn_nibosMall', 'pages/study/mall.png', 60 + 1380 + GAP * 3, 0, 380, HEIGHT),
       box(
         {
           var: 'sideFrame',
-          x: v(0.775, 1) * (60 + 1860 + GAP * 4),
+          x: v(0.775, 1) * (60 + 1760 + GAP * 4),
           width: 1066,
           height: HEIGHT,
           scaleX: v(0.775, 1),
