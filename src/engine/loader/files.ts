@@ -1,4 +1,5 @@
 import { ImageSource, type TextureSource } from 'pixi.js'
+import { clock } from '../../clock/clock'
 import { fonts } from '../text/fonts'
 
 export type Kind = 'image' | 'atlas' | 'json' | 'binary' | 'font'
@@ -23,11 +24,19 @@ export function kindOf(path: string): Kind {
   return KINDS[/\.(\w+)(?:[?#]|$)/.exec(path)?.[1].toLowerCase() ?? ''] ?? 'binary'
 }
 
-/** Reads a file, or throws. */
-export async function request(address: string, fresh = false): Promise<Response> {
-  const response = await fetch(address, { cache: fresh ? 'no-store' : 'default' })
-  if (!response.ok) throw new Error(`${response.status} for ${address}`)
-  return response
+/** Ms between the tries of a file when the way to it is bad. */
+const PAUSES = [300, 1000]
+
+/** Reads a file, or throws. On a bad network it is tried again, as a picture that is missing stays so on its page. */
+export async function request(address: string, fresh = false, pauses = PAUSES): Promise<Response> {
+  const response = await fetch(address, { cache: fresh ? 'no-store' : 'default' }).catch(() => undefined)
+  if (response?.ok) return response
+  const [pause, ...later] = pauses
+  // An answer below 500 says that there is no such file, and will say so again.
+  if (!pause || (response && response.status < 500))
+    throw new Error(`${response?.status ?? 'No answer'} for ${address}`)
+  await new Promise<void>((resolve) => clock.once(pause, {}, () => resolve()))
+  return request(address, fresh, later)
 }
 
 /** Reads a picture. It is decoded beside the main thread, and captures may hold it wherever it came from. */

@@ -142,3 +142,21 @@ test('a font is there for texts under its file name', async () => {
   expect((await loader.load(path))?.data).toBe('Fredoka_400Regular')
   expect([...document.fonts].map((face) => face.family)).toContain('Fredoka_400Regular')
 })
+
+test('a file is asked for again when the network fails, and not when there is none', async () => {
+  const ask = vi.spyOn(globalThis, 'fetch')
+  ask.mockRejectedValueOnce(new TypeError('offline'))
+  ask.mockResolvedValueOnce(new Response('', { status: 502 }))
+  ask.mockResolvedValueOnce(new Response('{"a":1}'))
+  const read = loader.load('shaky.json')
+  for (let i = 0; i < 40; i++) {
+    await Promise.resolve()
+    clock.advance(100)
+  }
+  expect((await read)?.data).toEqual({ a: 1 })
+  ask.mockClear()
+  ask.mockResolvedValueOnce(new Response('', { status: 404 }))
+  expect(await loader.load('none.json')).toBeNull()
+  expect(ask).toHaveBeenCalledTimes(1)
+  ask.mockRestore()
+})
