@@ -24,6 +24,8 @@ export const card_null = layout((v) =>
       fontSize: v(44, 66),
       font: 'HuaKangw9',
       color: '#FFFFFF',
+      stroke: v(7, 11),
+      strokeColor: '#2E8FE0',
     }),
     label({
       var: 'lab_desc',

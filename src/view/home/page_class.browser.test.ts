@@ -79,8 +79,8 @@ test("a lesson's card changes at the stated moments", () => {
   expect(at(3 * HOUR + SECOND)).toEqual(['', '预热一下', '未开课'])
   expect(at(3 * HOUR)).toEqual(['03:00:00', '预热一下', '未开课'])
   expect(at(HOUR - SECOND)).toEqual(['00:59:59', '预热一下', '未开课'])
-  expect(at(15 * MINUTE)).toEqual(['00:15:00', '预热一下', '未开课'])
-  expect(at(15 * MINUTE - SECOND)).toEqual(['00:14:59', '进入课堂', '未开课'])
+  expect(at(15 * MINUTE)).toEqual(['00:15:00', '预热一下', '待上课'])
+  expect(at(15 * MINUTE - SECOND)).toEqual(['00:14:59', '进入课堂', '待上课'])
   expect(at(-SECOND)).toEqual(['待上课', '进入课堂', '待上课'])
 })
 

@@ -1,11 +1,10 @@
-import { CARD_NULL, CardConst, E_HOME_CARD_TYPE } from '../../../common/home_cards'
+import { type CARD_NULL, E_HOME_CARD_TYPE } from '../../../common/home_cards'
 import { E_SUBJECT_TYPE } from '../../../common/subjects'
-import { openAs, Page } from '../../../core/layout/page'
+import { openAs } from '../../../core/layout/page'
 import { error } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import { HomeData } from '../../../model/data/HomeData'
 import type { HomeCard, Lesson } from '../../../model/data/home_records'
-import { card_null } from '../../../ui/home/card_null'
 import { card_audition_home } from './card_audition_home'
 import { card_course_art } from './card_course_art'
 import { card_course_cn } from './card_course_cn'
@@ -14,6 +13,7 @@ import { card_enter_task } from './card_enter_task'
 import { card_enter_train } from './card_enter_train'
 import { card_grade_eval } from './card_grade_eval'
 import { card_guide } from './card_guide'
+import { card_null } from './card_null'
 import { card_review } from './card_review'
 import { card_review_cn } from './card_review_cn'
 import { card_stage_eval } from './card_stage_eval'
@@ -58,10 +58,7 @@ export class CardManger {
 
   /** Stands in for the cards of an empty tab. */
   static createCardNull(tab: CARD_NULL): Node {
-    const card = build(() => new (Page(card_null))())
-    card.lab_desc.text = CardConst.CARD_NULL_DESC[tab]
-    card.lab_tip.visible = tab === CARD_NULL.CLASS
-    return Object.assign(card, { name: 'card_null', centerX: 0, centerY: -20 })
+    return build(() => new card_null(tab))
   }
 }
 

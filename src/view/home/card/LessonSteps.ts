@@ -52,7 +52,7 @@ export class LessonSteps {
     })
   }
 
-  /** The class has begun; what joins it to the step before stays. */
+  /** The class draws near, or has begun; what joins it to the step before stays. */
   updateClassBox() {
     this.classBox?.show(lookOf(this.lesson, CLASS))
   }

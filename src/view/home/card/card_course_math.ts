@@ -113,15 +113,14 @@ export class card_course_math extends Page(card_course) {
     const { liveStatus, checkStatus } = this.lesson
     const isDecided = [SIGN, ASK_FOR_LEAVE, CUT_CLASSES].includes(checkStatus)
     this.updateView(left)
+    this.steps.updateClassBox()
     if (left >= 0) {
       const remains = isDecided ? undefined : CTimeTool.tickToTimeString(left)
       this.countdown.show(liveStatus === COURSING ? '上课中' : remains, left <= TimeUtil.TICK_15_MINS)
       return
     }
     const text = { [WAITTING]: '待上课', [COURSING]: '上课中' }[liveStatus]
-    const isShown = !isDecided && !!text
-    this.countdown.show(isShown ? text : undefined, true)
-    if (isShown) this.steps.updateClassBox()
+    this.countdown.show(isDecided ? undefined : text, true)
   }
 
   private onOpenCourseDetail() {
