@@ -11,12 +11,11 @@ import { debug, warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { isNewVersion } from '../../core/tools/versions'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/pages'
 import { E_STATUS } from '../game/qlInfo'
 import { isDeviceStrong, openSpriteWnd, sceneImages } from '../game/sprite_home'
-import { openPage } from '../open_page'
+import { openKnown } from './pages'
 
 /** Marks that the playground's server keeps for each child. */
 const DAILY = 'daily_exercise'
@@ -33,10 +32,7 @@ export abstract class ParkEntrances {
   async onOpenPlayGround(isMigrated?: boolean) {
     SENSOR.STUDENT.学生端_首页_青栗游乐园({})
     const player = CPlayerInfo.instance()
-    if (settings.padReview) {
-      const atlas = ['pages/main_ui/assets.atlas']
-      return void openPage({ model: 'homepage', page: 'prak_view', type: E_UI_TYPE.LAYER_2, atlas })
-    }
+    if (settings.padReview) return void openKnown('prak_view')
     const isHosted = getIsIos() || getIsAndroid()
     if (isHosted && !isNewVersion(player.getH5Version(), player.getNewVersion()))
       return void openGamePage('version_update')

@@ -97,6 +97,8 @@ const PAGES = {
   },
 
   // The playground
+  pop_yly: { model: 'homepage', type: TIPS, atlas: [MAIN] },
+  prak_view: { model: 'homepage', type: LAYER_2, atlas: [MAIN] },
   new_pkmain: {
     model: 'mini_game.pk_sudoku',
     type: LAYER_2,

@@ -18,11 +18,10 @@ import { HomeData } from '../../model/data/HomeData'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import { HomeStudy } from '../../model/home/HomeStudy'
+import { openKnown } from '../../model/home/pages'
 import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
-import { openPage } from '../../model/open_page'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { page_study as layout } from '../../ui/home/page_study'
 import { SIDE_ENTRIES, type SideEntry } from './comp/side_entries'
 
@@ -65,6 +64,7 @@ export class page_study extends Page(layout) {
       if (config[key]) door.visible = toBoolean(config[key].value)
       else HomeStudy.instance().errorLog(key)
     }
+    this.closeGaps()
     this.checkModuleEnter().catch(warn)
   }
 
@@ -115,10 +115,7 @@ export class page_study extends Page(layout) {
   /** The pet's home has hours, which parents set. */
   onBtnSpriteHome() {
     SENSOR.HOME['青栗精灵-学习页']({})
-    if (settings.padReview) {
-      const atlas = ['pages/main_ui/assets.atlas']
-      return void openPage({ model: 'homepage', page: 'prak_view', type: E_UI_TYPE.LAYER_2, atlas })
-    }
+    if (settings.padReview) return void openKnown('prak_view')
     SENSOR.STUDENT.学生端_首页_青栗精灵({})
     EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
     const player = CPlayerInfo.instance()
@@ -138,6 +135,18 @@ export class page_study extends Page(layout) {
     if (target === E_GAME_PAGE.GAME_MAINCITY) SENSOR.HOME['青栗游乐园-学习页']({})
     if (target === E_GAME_PAGE.NIBOS_MALL) SENSOR.HOME['青栗商城-学习页']({})
     HomeStudy.instance().loadPlayGameRes(target)
+  }
+
+  /** The others move up into the places of doors that are switched off. */
+  private closeGaps() {
+    const { btn_course, btn_evaluation, btn_record, btn_playGround, btn_nibosMall, sideFrame } = this
+    const columns = [[btn_course], [btn_evaluation, btn_record], [btn_playGround], [btn_nibosMall], [sideFrame]]
+    const places = columns.map(([door]) => door.x - door.pivotX)
+    let gap = 0
+    columns.forEach((doors, i) => {
+      for (const door of doors) door.x -= gap
+      if (places[i + 1] && !doors.some(({ visible }) => visible)) gap += places[i + 1] - places[i]
+    })
   }
 
   /** Places the entries that this child has, one after the other as their questions are answered. */
@@ -166,10 +175,10 @@ export class page_study extends Page(layout) {
     const picture = new ImageRunTime()
     picture.skin = icon
     picture.pos(125, 118)
-    picture.size(184, 184)
+    picture.size(172, 172)
     picture.motion = !!motion
     const label = new Label()
-    Object.assign(label, { text: name(), x: 50, y: 222, width: 150, height: 30, fontSize: 30, font: 'HuaKang' })
+    Object.assign(label, { text: name(), x: 0, y: 218, width: 250, height: 38, fontSize: 36, font: 'HuaKang' })
     Object.assign(label, { align: 'center', valign: 'middle', color: '#36515B' })
     box.on('click', this, () => this[tap]())
     box.addChild(picture)

@@ -2,6 +2,7 @@ import { E_NEW_EVENT, EVENT_DEST_LOGIN_VIEW, EVENT_SPRITE_STATUS, EVENT_UPDATE_T
 import { E_ENTER_TYPE } from '../../../common/home'
 import { E_MESSAGE_KEY, E_NEW_APP_EVENT } from '../../../common/host_messages'
 import { E_PAGE_TYPE } from '../../../common/page_types'
+import { POP_EVENT } from '../../../common/pop_ups'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../../common/storage_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -15,14 +16,15 @@ import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { HomeData } from '../../../model/data/HomeData'
 import type { ActivityPop } from '../../../model/data/home_records'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { COpenPage } from '../../../model/home/COpenPage'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeModel } from '../../../model/home/HomeModel'
 import type { HomeView } from '../../../model/home/home_start'
 import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
-import { openPage } from '../../../model/open_page'
+import { openKnown } from '../../../model/home/pages'
+import { type ReviewResult, studentPageManage } from '../../../model/lesson/studentPageManage'
 import { message } from '../../../terrok/message/names'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { BoxEnterComp } from './BoxEnterComp'
 import { openTarget } from './play_targets'
@@ -58,8 +60,9 @@ export class HomeMessages {
 
   /** Signs out, once, however many answers say that the login has expired. */
   async onPlayerLogout() {
-    const player = CPlayerInfo.instance()
     if (this.isLeaving) return
+    this.isLeaving = true
+    const player = CPlayerInfo.instance()
     player.setPlayerInfo(undefined, false)
     player.setUserInfo(undefined)
     save(E_LOCAL_DATA.ENTER_HOMEPAGE, { bool: 1 })
@@ -108,17 +111,16 @@ export class HomeMessages {
       CPlayerInfo.instance().setSpriteHomeInfo(rule)
       EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
     },
-    [E_MESSAGE_KEY.EVENT_OPEN_REVIWE_COURSE]: (params: object) =>
-      openPage({ model: 'common_module', page: 'explore_mian', type: E_UI_TYPE.TIPS, params }),
+    [E_MESSAGE_KEY.EVENT_OPEN_REVIWE_COURSE]: (result: ReviewResult) => studentPageManage.openReviewClassReport(result),
     [E_NEW_APP_EVENT.NATIVE_POP_FINISH]: () => PopManage.instance().ready(),
     resp_verify_result: (answer: { moduleName?: string; result?: unknown } | null) => {
       if (answer?.moduleName !== 'english_entrnce' || !answer.result) return
       if (HomeData.instance().orvuEnterLock === -1) CEnOpenPage.openNewRegisted()
       else HomeModel.instance().reqLockOrvuUser()
     },
-    reciveJpushMessage: ({ type, param }: PushMessage) => {
-      if (type !== 'JPush' || !param) return
-      const { actionType, actionEvent, actionLink, customMessageId } = param
+    reciveJpushMessage: (push: PushMessage | null) => {
+      if (push?.type !== 'JPush' || !push.param) return
+      const { actionType, actionEvent, actionLink, customMessageId } = push.param
       messageNoticePublicFunc
         .instance()
         .openPageView(customMessageId, 0, Number(actionType), Number(actionEvent), actionLink)
@@ -142,11 +144,9 @@ export class HomeMessages {
       SENSOR.STUDENT['活动中心-icon触达率']({})
       this.home.boxEnterComp.addIconItem(E_ENTER_TYPE.ACTIVITY, activity.indexIconPath)
     },
+    [POP_EVENT.UpgradeGift]: (gift: object) => COpenPage.openUpgradeGiftPop(gift),
     updateNumMessage: () => updateMsgInfo(),
-    [EVENT_UPDATE_TICKETS]: (params: object) => {
-      const page = { model: 'homepage', page: 'pop_yly', type: E_UI_TYPE.TIPS }
-      openPage({ ...page, atlas: ['pages/main_ui/assets.atlas'], params })
-    },
+    [EVENT_UPDATE_TICKETS]: (prizes: object) => openKnown('pop_yly', prizes),
   }
 
   /** The daily practice of the host ended: shows what the child has answered. */
