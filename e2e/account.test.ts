@@ -2,6 +2,9 @@ import { expect } from 'vitest'
 import type { terrok } from '../src/terrok/terrok'
 import { type Flow, test } from './flow'
 
+/** The terms were agreed to, so that the host doesn't show them. */
+const disk = { is_privacy_policy: 1 }
+
 type ClientWindow = Window & { client: { terrok: typeof terrok } }
 
 /** Opens a page around the login as its links do. */
@@ -34,7 +37,7 @@ const asked = async (flow: Flow, path: string) =>
   (await flow.requests()).filter((request) => request.path.endsWith(path)).at(-1)?.body
 
 test('a phone is registered with its code, and its password comes by message', async ({ open }) => {
-  const flow = await open({ host: { device: 'phone' } })
+  const flow = await open({ host: { device: 'phone' }, disk })
   await openPage(flow, 'sign_in_accounts', 2)
   await write(flow, 'sign_in_accounts/txtNumber', '13900000000')
   await flow.reply({ path: 'api_index.php/index/sms/sendCode', reply: { code: 200, msg: '验证码已发送' } })
@@ -45,11 +48,13 @@ test('a phone is registered with its code, and its password comes by message', a
   await flow.tap('sign_in_accounts/btnSignIn')
   await flow.tap('sign_in_success_tips')
   await gone(flow, 'sign_in_accounts')
+  await flow.page.getByRole('button', { name: 'All filled in' }).click()
+  await flow.see('home_enter/box_tab/1')
   expect(await asked(flow, 'account/register')).toMatchObject({ mobile: '13900000000', areaCode: '86' })
 })
 
 test('abroad a WeChat login gets its phone, a password and consent', async ({ open }) => {
-  const flow = await open({ host: { device: 'pc', xregion: 10 } })
+  const flow = await open({ host: { device: 'pc', xregion: 10 }, disk })
   await openPage(flow, 'binding_phone', 1, [{ openid: 'o', unionid: 'u' }, 0])
   await flow.tap('binding_phone/imgCode')
   // Hong Kong, from the box beside the field.
@@ -66,6 +71,7 @@ test('abroad a WeChat login gets its phone, a password and consent', async ({ op
   await flow.tap('binding_phone/imgUseAgreen')
   await flow.tap('binding_phone/btnBindPhone')
   await gone(flow, 'binding_phone')
+  await flow.see('home_enter/box_tab/1')
   const sent = { areaCode: '852', mobileCipher: '13800000000', thirdPartyOpenId: 'o' }
   expect(await asked(flow, 'login/wechatBind')).toMatchObject(sent)
 })

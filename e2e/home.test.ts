@@ -51,7 +51,7 @@ test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
       async ([count, tabs]) => {
         const { clock, find, held, stage } = (window as unknown as ClientWindow).client
         // Drawing would take most of the time.
-        stage.visible = false
+        stage.view.renderable = false
         const home = find('home_enter')!.node as home_enter
         // The last one is the study tab, which loads nothing.
         for (let i = count; i >= 0; i--) {

@@ -29,12 +29,13 @@ function held() {
 
 /**
  * Finds a node by a path of names, `home_enter/box_head/lab_name`: each is the `var` or the name of a node below the
- * one before it. A number counts children (of a list: its cells).
+ * one before it. A number counts children (of a list: its cells). What is hidden isn't found.
  */
 function find(path: string): Found | undefined {
   let node: Node | undefined = stage
   for (const name of path.split('/')) node = node && below(node, name)
   if (!node?.onStage) return undefined
+  for (let above: Node | null = node; above; above = above.parent) if (!above.visible) return undefined
   const { width, height } = node
   const a = node.toStage(0, 0)
   const b = node.toStage(width, height)
