@@ -56,7 +56,7 @@ function otherFailure(sent: DirectRequest, reply: ServerReply): CSDKError {
   return tips(`服务器返回错误数据, 错误代码: ${code}, 消息:${msg ?? ''}, url:${sent.url}`, reply)
 }
 
-function isLost({ code, msg }: ServerReply): boolean {
+export function isLost({ code, msg }: ServerReply): boolean {
   return NO_NETWORK_CODES.includes(code) || !!msg?.includes('[500]')
 }
 

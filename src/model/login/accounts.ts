@@ -1,4 +1,5 @@
 import { servers } from '../../common/servers'
+import { isLost } from '../../core/request/failures'
 import { HttpUtils } from '../../core/request/HttpUtils'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -17,6 +18,12 @@ export async function askAccounts<T>(proto: string, reqData: Record<string, unkn
 /** What the service said when it refused; nothing if nobody answered. */
 export const replyOf = (error: unknown): ServerReply | undefined =>
   (error as Partial<CSDKError> | undefined)?.data as ServerReply | undefined
+
+/** Whether the service was never reached: what was typed may be right. */
+export function isOffline(error: unknown): boolean {
+  const reply = replyOf(error)
+  return !reply || Number(reply.code) === 404 || isLost(reply)
+}
 
 /** Whether nobody on the way can read along: encrypted, or on this very device. */
 export function isPrivate(address: string | undefined, page = globalThis.location?.href): boolean {

@@ -21,7 +21,7 @@ import { stopTweens, tween } from '../../engine/tween'
 import { LoginData } from '../../model/data/LoginData'
 import { HomeControl } from '../../model/home/HomeControl'
 import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
-import { replyOf } from '../../model/login/accounts'
+import { isOffline, replyOf } from '../../model/login/accounts'
 import { LoginControl } from '../../model/login/LoginControl'
 import { EVENT_LOGIN_IPINFO_DATA, LoginModel } from '../../model/login/LoginModel'
 import { type Credentials, enter, keepLogin, type LoginForm, signIn } from '../../model/login/sign_in'
@@ -212,7 +212,7 @@ export class login_view extends Page(layout) {
   private fail(error: unknown, form: LoginForm, spent: number) {
     const { code, msg } = replyOf(error) ?? {}
     if (form.tab === E_LOGIN_STATUS.PASSWORD && UNKNOWN.includes(`${code}`)) return this.offerAccount(form.phone)
-    onShowTips(msg || (code === undefined || Number(code) === 404 ? '登录失败, 请检查网络' : '登录失败'))
+    onShowTips(isOffline(error) ? '登录失败, 请检查网络' : msg || '登录失败')
     if (`${code}` === E_ERROR_CODE.CODE_XSE) this.phone.request.startWait()
     reportRegistered(spent, msg ?? '')
   }
