@@ -6,7 +6,9 @@ import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { HomeData } from '../../model/data/HomeData'
 import { HomeControl } from '../../model/home/HomeControl'
+import { HomeModel } from '../../model/home/HomeModel'
 import { HomeStudy } from '../../model/home/HomeStudy'
+import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
@@ -150,4 +152,25 @@ test('what the child asked for opens once its packages are here, and only once',
   for (let i = 0; i < 2; i++) client.host.say('downloadNotNecessaryResourceEnd')
   await settle()
   expect([practice.mock.calls.length, study.getPageName()]).toEqual([1, undefined])
+})
+
+const push = { actionType: '1', actionEvent: '8', customMessageId: 'm' }
+test.each([
+  ['reciveJpushMessage', { type: 'JPush', param: push }, messageNoticePublicFunc.instance(), 'openPageView', 1],
+  ['reciveJpushMessage', { type: 'Umeng', param: push }, messageNoticePublicFunc.instance(), 'openPageView', 0],
+  ['resp_verify_result', { moduleName: 'english_entrnce', result: 1 }, HomeModel.instance(), 'reqLockOrvuUser', 1],
+  ['resp_verify_result', { moduleName: 'other', result: 1 }, HomeModel.instance(), 'reqLockOrvuUser', 0],
+  ['updateAuthorIzation', 'token', CPlayerInfo.instance(), 'setAuthorIzation', 1],
+  ['updateAuthorIzation', '', CPlayerInfo.instance(), 'setAuthorIzation', 0],
+  ['daily_exercise_returnH5_park', { backCode: 1, logId: 3 }, HomeModel.instance(), 'reqGetAnswerData', 1],
+  ['daily_exercise_returnH5_park', { backCode: 2, logId: 3 }, HomeModel.instance(), 'reqGetAnswerData', 0],
+  ['homePage_userInfoSuccess', undefined, HomeControl.instance(), 'updateUserInfo', 1],
+  ['event_network_error', 'late', terrok, 'switchUI', 0],
+] as const)('the host says %s %j', async (message, data, who, what, times) => {
+  await openHome()
+  const done = vi.spyOn(who as never as Record<string, () => unknown>, what).mockResolvedValue(undefined)
+  client.host.say(message, data)
+  await settle()
+  expect(done.mock.calls.length).toBe(times)
+  done.mockRestore()
 })

@@ -51,6 +51,8 @@ test('all that a child can have, in its order', async () => {
   expect(places).toEqual(['云帆屋 247 225', '口才与表达 247 565', '编程 533 225', '英语 533 565', '青栗精灵 819 225'])
   // A switch that the service doesn't know leaves its door as it is.
   expect([tab.btn_course.visible, tab.btn_playGround.visible, tab.sideFrame.visible]).toEqual([false, true, true])
+  // The next one has its place.
+  expect(tab.btn_evaluation.x - tab.btn_evaluation.pivotX).toBeLessThan(100)
 })
 
 test('a question that fails costs only its own entry; without any the frame goes', async () => {
