@@ -167,7 +167,9 @@ export default {
   }),
 
   'pages/new_login/assets/img_tabs.png': picture(220, 104, area('#E4F1F6')),
-  'pages/new_login/assets/img_tab.png': picture(220, 104, (w, h) => at(8, 8, w - 16, h - 16, button('', 'white'))(w, h)),
+  'pages/new_login/assets/img_tab.png': picture(220, 104, (w, h) =>
+    at(8, 8, w - 16, h - 16, button('', 'white'))(w, h),
+  ),
   'pages/new_login/assets/img_load.png': picture(160, 160, spinner),
   'pages/new_login/assets/img_wechat.png': picture(190, 190, disc('speech-balloon', 'green')),
   'pages/new_login/assets/img_apple.png': picture(190, 190, disc('green-apple', 'white')),
