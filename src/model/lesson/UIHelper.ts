@@ -10,7 +10,7 @@ import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { CRequestData } from '../course/CRequestData'
-import { openHostPage } from './host_page'
+import { openHostPage, sayClosed } from './host_page'
 import { openLiveCourse } from './live_course'
 import { type LessonCard, lectureOf, STAGE, type StudyInfo, studyInfo } from './study_info'
 
@@ -83,6 +83,7 @@ export class UIHelper {
       return await UIHelper.openNativeLearnAICourse(card, event, respData, where)
     } catch (error) {
       warn(`请求：获取AI卡片补课课程信息失败${(error as Error).stack}`)
+      sayClosed()
       return false
     }
   }

@@ -17,10 +17,13 @@ export async function askHostPage(page: string, params: object): Promise<void> {
     if (message === OPENED_BY_HOST) return
     warn(`报错:${stack}`)
     // The second tap of two is no failure to the child: the first one has opened the page.
-    if (message !== TAPPED_TWICE) onShowTips('哎呀，没有打开，再点一次试试吧')
+    if (message !== TAPPED_TWICE) sayClosed()
     throw error
   }
 }
+
+/** Tells the child that what it tapped didn't open. */
+export const sayClosed = () => onShowTips('哎呀，没有打开，再点一次试试吧')
 
 /** The same for callers who have nothing to mend: tells whether the page opened. */
 export const openHostPage = (page: string, params: object): Promise<boolean> =>

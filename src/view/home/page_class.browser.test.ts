@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
+import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
 import { E_HOME_COURSE_TAB, HomeConst } from '../../common/home'
 import { E_HOME_CARD_TYPE as KIND } from '../../common/home_cards'
 import { E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lesson_states'
@@ -173,6 +174,39 @@ test('subjects: those of the cards, then a choice among them', async () => {
   expect([page.lab_subject.text, page.panel_list.numChildren]).toEqual(['口才', 2])
   const asked = client.host.heard('requestData') as { path: string; param: object }[]
   expect(asked.find(({ path }) => path === CARDS)?.param).toEqual({ subject: 1 })
+})
+
+test('two subjects in a row: the cards of the second; a reload brings all subjects back', async () => {
+  page.setProgramVisible(false)
+  page.upDateOrvuData()
+  show([lesson(HOUR)], [0, 1])
+  client.host.service[CARDS] = { code: 200, data: { subjects: [], cardList: [lesson(HOUR), lesson(HOUR)] } }
+  for (const subject of [1, 2]) finger.tap(page.bg_gray.children[subject])
+  await settle()
+  const asked = client.host.heard('requestData') as { path: string; param: object }[]
+  expect(asked.filter(({ path }) => path === CARDS).map(({ param }) => param)).toEqual([{ subject: 0 }, { subject: 1 }])
+  expect(page.lab_subject.text).toBe('口才')
+  EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
+  await settle()
+  expect(page.lab_subject.text).toBe('全部')
+})
+
+test('a lesson can be tapped again if its set-up failed, or if the host never answers', async () => {
+  const enter = vi.spyOn(UIHelper, 'enbleNativeLiveCourse').mockReturnValue(new Promise(() => {}))
+  const [card] = show([lesson(9 * MINUTE)]) as unknown as card_course_math[]
+  const tap = async () => {
+    finger.tap(card.btnSkin)
+    await settle()
+    clock.advance(1100)
+    return enter.mock.calls.length
+  }
+  client.host.service[SET_UP] = { code: 300, msg: '' }
+  expect([await tap(), client.asked.at(-1)?.page]).toEqual([0, 'tips_view'])
+  client.host.service[SET_UP] = { code: 200, data: { set: 'up' } }
+  expect([await tap(), await tap()]).toEqual([1, 1])
+  clock.advance(5000)
+  await settle()
+  expect(await tap()).toBe(2)
 })
 
 test('a topic that was explored is explored again only after a yes; a question that never came blocks nothing', async () => {

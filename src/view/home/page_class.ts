@@ -40,12 +40,15 @@ export class page_class extends Page(layout) {
   /** What must be known before the subjects are shown. */
   private readonly waitsFor = new Set(['subjects', 'english', 'programming'])
   private isShown = true
+  private isLoading = false
+  /** The subject that was chosen last: null for all, nothing for a reload. */
+  private wanted: E_SUBJECT_TYPE | null | undefined
 
   constructor() {
     super()
     if (HomeData.instance().isIponeX) this.panel_list.scale(0.9)
     const bus = EventNotice.instance()
-    const reload = () => this.updateCardList()
+    const reload = () => this.isShown && this.updateCardList()
     bus.AddNotice(EVENT_FLUSH_MAIN_PAGE_CARDS, this, reload)
     bus.AddNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, reload)
     bus.AddNotice(HomeConst.EVENT_HOME_CREATE_CARD_OVER, this, onHideLoading)
@@ -114,23 +117,40 @@ export class page_class extends Page(layout) {
     }
   }
 
-  /** Loads the cards of one subject, or of all. Without any the child's lessons of that subject open instead. */
+  /**
+   * Loads the cards of one subject, or of all. A child that chooses another while they load gets the cards of that one.
+   */
   private async updateCardList(subject?: E_SUBJECT_TYPE | null) {
+    this.wanted = subject
+    if (this.isLoading) return
+    this.isLoading = true
     onShowLoading()
     try {
-      const answer = await HomeModel.instance().reqCardListInfo(subject)
-      // Without an answer the same was asked a moment ago, and comes from there.
-      if (!answer || !this.isShown || this.destroyed) return
-      const { cardList } = answer
-      if (!cardList) warn('h5/page_class checkCardBySubject cardData List is null')
-      else if (cardList.length) this.cards.initData(cardList)
-      else MyClassControl.ins().openMyClassMainView(subject)
+      let asked: E_SUBJECT_TYPE | null | undefined
+      let answer: HomeCards | undefined
+      do {
+        asked = this.wanted
+        answer = await HomeModel.instance().reqCardListInfo(asked)
+        // Without an answer the home asked a moment ago, and shows what comes.
+        if (!answer || !this.isShown || this.destroyed) return
+      } while (asked !== this.wanted)
+      this.showSubject(answer, asked)
     } catch (error) {
       warn(`h5/page_class reqCardListInfo fail!:${(error as Error).stack}`)
       this.showNothing()
     } finally {
+      this.isLoading = false
       onHideLoading()
     }
+  }
+
+  /** A subject without cards opens the child's lessons instead. */
+  private showSubject({ cardList }: HomeCards, subject?: E_SUBJECT_TYPE | null) {
+    if (!cardList) return warn('h5/page_class checkCardBySubject cardData List is null')
+    if (!cardList.length) return MyClassControl.ins().openMyClassMainView(subject)
+    // A reload that nobody tapped for brings all subjects back.
+    if (subject === undefined) this.subjects.showAll()
+    this.cards.initData(cardList)
   }
 
   /** Nothing came: cards that are there stay. */

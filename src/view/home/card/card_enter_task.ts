@@ -9,9 +9,11 @@ import type { HomeCard } from '../../../model/data/home_records'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeMethod } from '../../../model/home/HomeMethod'
 import { HomeModel } from '../../../model/home/HomeModel'
+import { sayClosed } from '../../../model/lesson/host_page'
 import { card_enter } from '../../../ui/home/card_enter'
 import { dress } from './faces'
 import { showHalves } from './halves'
+import { alone } from './lesson_config'
 
 const { IMG_BTN_BG_GARY: GREY, IMG_BTN_BG_ORANGE: ORANGE, IMG_BTN_BG_BLUE: BLUE } = HomeConst
 
@@ -67,15 +69,21 @@ export class card_enter_task extends Page(card_enter) {
     }
   }
 
-  /** The page for booking lets the child in by a token, which therefore stands in no log. */
-  private async comeOrderCourse() {
+  private comeOrderCourse() {
     SENSOR.HOME['入学任务卡片-去预约']({})
+    alone(this.tasks, () => this.openBooking())
+  }
+
+  /** The page for booking lets the child in by a token, which therefore stands in no log. */
+  private async openBooking() {
     const ask = fetchProto['/api_index.php/student/info/getTempToken']
     try {
       const { data } = await ask<{ tempToken?: string } | null>({}, { force: true })
-      HomeMethod.instance().openUrlLink(`${this.tasks.firstClass?.reserveUrl}&token=${data?.tempToken}`, 1)
+      if (!data?.tempToken) throw new Error('临时令牌为空')
+      HomeMethod.instance().openUrlLink(`${this.tasks.firstClass?.reserveUrl}&token=${data.tempToken}`, 1)
     } catch (error) {
       debug(error)
+      if (!this.destroyed) sayClosed()
     }
   }
 }

@@ -13,12 +13,11 @@ import type { Image } from '../../../engine/image'
 import type { Label } from '../../../engine/label'
 import type { HomeCard } from '../../../model/data/home_records'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { HomeModel } from '../../../model/home/HomeModel'
 import { startEvaluation, studentPageManage } from '../../../model/lesson/studentPageManage'
 import { openPage } from '../../../model/open_page'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { card_review as layout } from '../../../ui/home/card_review'
-import { alone } from './lesson_config'
+import { alone, loadConfig, opened } from './lesson_config'
 import type { Topic, TopicExploration, TopicReview } from './topic_record'
 
 const { COMPLETE } = E_EVAL_STATUS
@@ -129,7 +128,7 @@ export class card_review extends Page(layout) {
   private async startReview(review: TopicReview) {
     const { courseList, courseCategory, subjectName: UnitName, courseStep, subjectId } = this.topic
     review.courseList = courseList
-    review.courseConfig = await HomeModel.instance().reqOldLiveConfigs(review.gameUrl)
+    review.courseConfig = await loadConfig(this, review.gameUrl)
     if (this.destroyed) return
     studentPageManage.goReviewClass(review)
     const unit = { courseCategory, UnitName, UnitID: `${subjectId}` }
@@ -179,10 +178,10 @@ export class card_review extends Page(layout) {
     })
     this.insertSensorData('专题测评独立卡-开始测评')
     evaluation.courseList = this.topic.courseList
-    evaluation.courseConfig = await HomeModel.instance().reqOldLiveConfigs(evaluation.code)
+    evaluation.courseConfig = await loadConfig(this, evaluation.code)
     if (this.destroyed) return
     evaluation.categoryId = TOPIC
-    await startEvaluation(evaluation)
+    await opened(startEvaluation(evaluation))
   }
 
   private onReport() {
@@ -190,8 +189,7 @@ export class card_review extends Page(layout) {
     const { topic, kind } = this
     alone(topic, async () => {
       const { evaluation } = topic
-      if (evaluation?.courseConfig)
-        evaluation.courseConfig = await HomeModel.instance().reqOldLiveConfigs(evaluation.code)
+      if (evaluation?.courseConfig) evaluation.courseConfig = await loadConfig(this, evaluation.code)
       // The reports of the two subjects are found by the kind of their card.
       if (!this.destroyed) HomeControl.instance().openReportPopup({ ...topic, cardType: kind })
     })

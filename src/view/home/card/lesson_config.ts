@@ -1,5 +1,10 @@
+import { clock } from '../../../clock/clock'
 import type { Node } from '../../../engine/node'
 import { HomeModel } from '../../../model/home/HomeModel'
+import { sayClosed } from '../../../model/lesson/host_page'
+
+/** Hosts may answer no earlier than their page closes, or never: after so many ms the card takes taps again. */
+const PAGE_OPENS = 5000
 
 const busy = new WeakSet<object>()
 
@@ -29,6 +34,23 @@ export const withConfig = <T extends { courseConfig?: unknown; gameUrl?: string 
   act: (lesson: T) => unknown,
 ) =>
   alone(lesson, async () => {
-    lesson.courseConfig ??= await HomeModel.instance().reqOldLiveConfigs(lesson.gameUrl)
-    if (!card.destroyed) await act(lesson)
+    lesson.courseConfig ??= await loadConfig(card, lesson.gameUrl)
+    if (!card.destroyed) await opened(act(lesson))
   })
+
+/** Fetches a lesson's set-up. Without it nothing opens, and the child is told. */
+export async function loadConfig(card: Node, key?: string): Promise<unknown> {
+  try {
+    return await HomeModel.instance().reqOldLiveConfigs(key)
+  } catch (error) {
+    if (!card.destroyed) sayClosed()
+    throw error
+  }
+}
+
+/** Waits for a page of the host, but not for ever. */
+export async function opened(page: unknown) {
+  const wait = {}
+  const longest = new Promise<void>((resolve) => clock.once(PAGE_OPENS, wait, () => resolve()))
+  await Promise.race([page, longest]).finally(() => clock.clearAll(wait))
+}

@@ -27,6 +27,11 @@ export class BoxCouresTabComp extends Component {
     this.expend(true)
   }
 
+  /** Marks all subjects together, whose cards are shown again. */
+  showAll() {
+    if (this.isInitTab) this.mark(0)
+  }
+
   protected override awake() {
     this.nodes.box_withe.on('click', this, () => this.expend(!this.nodes.bg_gray.visible))
   }

@@ -28,7 +28,7 @@ const NEAR = 200
 export class CardsPanelComp extends Component {
   declare owner: Panel
   private entries: readonly HomeCard[] = []
-  /** The same as it came, to tell whether a later list says anything new. */
+  /** The same as they came, to tell whether a later list says anything new. */
   private told = ''
   private next = 0
   private readonly cards: Node[] = []
@@ -43,10 +43,10 @@ export class CardsPanelComp extends Component {
   /** Shows a list of cards. The same list again leaves everything where the child has it. */
   initData(list?: readonly HomeCard[] | null) {
     if (!list?.length) return this.showNothing('网络获取卡片列表为空！')
-    const told = JSON.stringify(list)
-    if (told === this.told && this.hasCards) return this.tellDone()
     const entries = filterCards(list)
     if (!entries.length) return this.showNothing('筛选卡片列表后为空！')
+    const told = JSON.stringify(entries)
+    if (told === this.told && this.hasCards) return this.tellDone()
     this.clearCardList()
     this.entries = entries
     this.told = told
