@@ -26,7 +26,12 @@ await browser.close()
 await server.close()
 if (broken) throw new Error(broken)
 
-rows.unshift({ what: 'Script before the login page shows, gzip', value: download('background_image', 'new_login'), aim: 350, unit: 'KB' })
+rows.unshift({
+  what: 'Script before the login page shows, gzip',
+  value: download('background_image', 'new_login'),
+  aim: 350,
+  unit: 'KB',
+})
 for (const { what, value, aim, unit } of rows) {
   const [is, most] = [value, aim].map((v) => `${Number.isInteger(v) ? v : v.toFixed(2)} ${unit}`.trim())
   console.log(`${value <= aim ? '✓' : '✗'} ${what.padEnd(58)} ${is.padStart(10)}   aim: ${most} at most`)
