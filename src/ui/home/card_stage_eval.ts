@@ -2,6 +2,8 @@ import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { button, drawn, ground, half, title } from './card_parts'
 
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 }
+
 /** The evaluation at the end of a stage. */
 export const card_stage_eval = layout((v) =>
   view(
@@ -10,7 +12,10 @@ export const card_stage_eval = layout((v) =>
     box(
       { var: 'box_content', width: 550, height: 880, y: v(30, 33), mouseThrough: true, ...drawn(v) },
       title('pages/card/card_title_6.png', 275, v(94, 107)),
-      image({ var: 'img_icon', skin: 'pages/card/icon_23.png', centerX: 0, y: 200 }),
+      image(
+        { var: 'img_icon', skin: 'pages/card/icon_23.png', centerX: 0, y: 200 },
+        image({ renderType: 'mask', skin: 'pages/card/bg_3.png', sizeGrid: '60,60,60,60', ...FULL }),
+      ),
       button(['img_btn', 'btn_icon', 'lab_btn'], {
         text: '即将开启',
         skin: 'pages/card/bg_btn_1.png',

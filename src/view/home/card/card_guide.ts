@@ -28,6 +28,8 @@ const SPEECHES: { [kind: number]: [voice: string, key: string] } = {
 
 /** It rises by so many px, and sinks again, in so many ms each. */
 const [RISE, BOB] = [15, 1800]
+/** Above and below the bubble's words, together. */
+const MARGIN = 56
 /** The service hears of the speech a little later: first the voice. */
 const TELL = 500
 
@@ -42,6 +44,7 @@ export class card_guide extends Page(layout) {
     SENSOR.HOME['IP引导（跟随试听课卡片）-曝光']({})
     this.kind = cardType
     this.desc.text = cardData?.msg ?? ''
+    this.fitBubble()
     const offer = HomeData.instance().enterConfig?.receive_audition_class
     if (offer && !offer.value) this.img_dialog.visible = false
     const { y } = this.img_sprite
@@ -70,6 +73,15 @@ export class card_guide extends Page(layout) {
       strip.scroll.offOwner(this)
     }
     super.destroy(withChildren)
+  }
+
+  /** What takes more than two lines makes the bubble grow upwards. */
+  private fitBubble() {
+    const { img_dialog: bubble, desc } = this
+    const missing = desc.textHeight + MARGIN - bubble.height
+    if (missing <= 0) return
+    bubble.height += missing
+    bubble.y -= missing
   }
 
   private lookIfTouched() {

@@ -10,6 +10,8 @@ import { dress } from './faces'
 const { STR_GO_EAVL, STR_READ_REPORT, IMG_BTN_BG_GARY, IMG_BTN_BG_BLUE } = HomeConst
 /** Width of the description, in Latin letters. */
 const LINE = 45
+/** The service's pictures are cut like those of lessons. */
+const PICTURE = { width: 420, height: 240, y: 250 }
 
 /** The evaluation of a stage, as the home's service has it. */
 interface Stage extends StageEvaluation {
@@ -31,7 +33,7 @@ export class card_stage_eval extends Page(layout) {
     if (knowledgePoint) this.lab_desc.text = omission(knowledgePoint, LINE)
     if (status) dress(this.btn_icon, this.lab_btn, IMG_BTN_BG_GARY, STR_GO_EAVL)
     else dress(this.btn_icon, this.lab_btn, IMG_BTN_BG_BLUE, STR_READ_REPORT)
-    if (imgUrl) this.img_icon.skin = imgUrl
+    if (imgUrl) Object.assign(this.img_icon, { skin: imgUrl, ...PICTURE })
     this.img_btn.on('click', this, this.onClickBtn)
   }
 
