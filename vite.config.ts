@@ -1,10 +1,11 @@
 import { defineConfig } from 'vite'
 import { sandbox } from './sandbox/server.ts'
+import { hostPages } from './scripts/host_pages_plugin.ts'
 import { pages } from './scripts/pages_plugin.ts'
 
 export default defineConfig({
   appType: 'mpa',
-  plugins: [pages(), sandbox()],
+  plugins: [pages(), sandbox(), hostPages()],
   // All of it is named here, so that no first run finds a package half-way and loads the page again.
   optimizeDeps: {
     entries: ['client.html', 'index.html'],
@@ -23,5 +24,12 @@ export default defineConfig({
     watch: { ignored: ['**/.cache/**', '**/dist/**'] },
     warmup: { clientFiles: ['src/main.ts', 'sandbox/host/main.ts'] },
   },
-  build: { rolldownOptions: { input: 'client.html' }, chunkSizeWarningLimit: 1000 },
+  build: {
+    rolldownOptions: {
+      input: 'client.html',
+      // Models load the sound late, so that their tests run without a browser; the client has it from the start.
+      checks: { ineffectiveDynamicImport: false },
+    },
+    chunkSizeWarningLimit: 1000,
+  },
 })

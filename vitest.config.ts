@@ -2,6 +2,9 @@ import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { chromiumPath } from './scripts/chromium.mjs'
 
+/** Long enough for the slowest machine: only what hangs takes it. */
+const patient = { testTimeout: 60_000, hookTimeout: 60_000, expect: { poll: { timeout: 30_000 } } }
+
 /**
  * Plain logic (`*.test.ts`) runs in Node, everything with nodes (`*.browser.test.ts`) in headless Chromium, and whole
  * flows (`e2e/`) with real taps on the shell page.
@@ -15,6 +18,7 @@ export default defineConfig({
         extends: './vite.config.ts',
         test: {
           name: 'logic',
+          ...patient,
           environment: 'node',
           include: ['{src,sandbox,scripts}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
@@ -25,6 +29,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['src/**/*.browser.test.ts'],
+          ...patient,
           browser: {
             enabled: true,
             headless: true,
@@ -40,7 +45,10 @@ export default defineConfig({
           name: 'flows',
           include: ['e2e/**/*.test.ts'],
           globalSetup: 'e2e/setup.ts',
-          testTimeout: 60_000,
+          // They draw whole stages, in software on most machines: by themselves and few at a time they are quickest.
+          sequence: { groupOrder: 1 },
+          maxWorkers: 4,
+          ...patient,
         },
       },
     ],

@@ -1,5 +1,5 @@
-import { chromium, type Frame, type Page } from 'playwright-core'
-import { test as base, expect, inject } from 'vitest'
+import { type Browser, chromium, type Frame, type Page } from 'playwright-core'
+import { afterAll, test as base, beforeAll, expect, inject } from 'vitest'
 import type { Settings } from '../sandbox/host/device'
 import type { Asked, Script } from '../sandbox/service/world'
 import type { Clock } from '../src/clock/clock'
@@ -16,7 +16,11 @@ interface Start {
   host?: Partial<Settings>
   /** What the host's disk holds: `{ cookie_info: cookieOf(child) }` has a child signed in. */
   disk?: Record<string, unknown>
+  /** What the service answers out of turn. There is no activity on that day, which would pop up over the home. */
+  replies?: Reply[]
 }
+
+type Reply = Omit<Script, 'times'> & { times?: number }
 
 type ClientWindow = Window & { client?: { clock: Clock; find(path: string): Found | undefined } }
 
@@ -71,23 +75,33 @@ export class Flow {
   }
 
   /** Orders the service's next answers to a path. */
-  async reply(script: Omit<Script, 'times'> & { times?: number }) {
+  async reply(script: Reply) {
     await this.page.request.post('/sandbox/reply', { data: script })
   }
 }
 
+const NO_ACTIVITY = { path: 'route_student/activity/current_activity', reply: { code: 200, data: {} }, times: 99 }
+
 let worlds = 0
+
+// All pages of a browser are drawn by one process: files that run side by side are quick only with one each.
+let browser: Browser
+beforeAll(async () => {
+  browser = await chromium.launch({ executablePath: inject('chromium') })
+})
+afterAll(() => browser.close())
 
 /** A test of a whole flow: `test('…', async ({ open }) => { const child = await open() … })`. */
 export const test = base.extend<{ open(start?: Start): Promise<Flow> }>({
   open: async ({ task }, use) => {
-    const browser = await chromium.connect(inject('browser'))
     const flows: Flow[] = []
-    await use(async ({ at = '/', width = 1728, height = 880, host = {}, disk = {} } = {}) => {
+    await use(async ({ at = '/', width = 1728, height = 880, host = {}, disk = {}, replies = [] } = {}) => {
       const address = inject('address')
       const context = await browser.newContext({
         baseURL: address,
         viewport: { width, height },
+        // Drawn in software, on most machines: a sharp stage would take several cores.
+        deviceScaleFactor: 0.25,
         storageState: {
           cookies: [{ ...cookie, name: 'sandbox', value: `${process.pid}-${++worlds}`, domain: 'localhost' }],
           origins: [
@@ -95,16 +109,17 @@ export const test = base.extend<{ open(start?: Start): Promise<Flow> }>({
           ],
         },
       })
-      context.setDefaultTimeout(10_000)
+      context.setDefaultTimeout(30_000)
       const flow = new Flow(await context.newPage())
       flows.push(flow)
+      for (const reply of [NO_ACTIVITY, ...replies]) await flow.reply(reply)
       await flow.page.goto(at)
       return flow
     })
     if (task.result?.state === 'fail')
       for (const { page } of flows)
         await page.screenshot({ path: `.cache/flows/${task.name.replace(/\W+/g, ' ')}.png` })
-    await browser.close()
+    for (const { page } of flows) await page.context().close()
     expect(flows.flatMap(({ errors }) => errors)).toEqual([])
   },
 })

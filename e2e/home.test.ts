@@ -17,18 +17,13 @@ type ClientWindow = Window & { client: Client }
 const [child] = newFamily().children
 const disk = { cookie_info: cookieOf(child) }
 const CONFIG = 'api_index.php/index/publics/app_config'
-const ACTIVITY = 'route_student/activity/current_activity'
 
 /** A node of each tab that is there once the tab has its content. */
 const TABS = ['page_advice/view_content/0/0', 'page_class/panel_list/0', 'page_study/btn_course']
 
-/** A child who is signed in already, on a day without an activity that would lie over the home. */
-async function atHome(open: (start: object) => Promise<Flow>, start: object = {}, at = '/'): Promise<Flow> {
-  const flow = await open({ at: '/sandbox/requests', disk, ...start })
-  await flow.reply({ path: ACTIVITY, reply: { code: 200, data: {} }, times: 9 })
-  // Where there is no host the browser keeps the login.
-  await flow.page.evaluate((cookie) => localStorage.setItem('cookie_info', JSON.stringify(cookie)), disk.cookie_info)
-  await flow.page.goto(at)
+/** A child who is signed in already. */
+async function atHome(open: (start: object) => Promise<Flow>, start: object = {}): Promise<Flow> {
+  const flow = await open({ disk, ...start })
   await flow.see(TABS[1])
   return flow
 }
@@ -45,7 +40,7 @@ for (const device of ['phone', 'pad', 'pc'] as const)
   })
 
 test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
-  const flow = await atHome(open, {}, '/client.html')
+  const flow = await atHome(open)
   const turn = (count: number) =>
     flow.client.evaluate(
       async ([count, tabs]) => {
@@ -69,9 +64,7 @@ test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
 })
 
 test('without a network the home leads back to the login, and the next start is signed in again', async ({ open }) => {
-  const flow = await open({ at: '/sandbox/requests', disk })
-  await flow.reply({ path: CONFIG, status: 502, reply: {} })
-  await flow.page.goto('/')
+  const flow = await open({ disk, replies: [{ path: CONFIG, status: 502, reply: {} }] })
   await flow.see('login_view')
   await flow.page.reload()
   await flow.see(TABS[1])

@@ -48,12 +48,12 @@ test('a host page tells the client what was done there', async ({ open }) => {
 
 test('closing the host app empties only the store of the app', async ({ open }) => {
   const { page } = await open({ disk: { kept: 1 } })
-  await page.evaluate(() => Object.assign(window.sandbox.app, { ui_state: 'pages' }))
+  await page.evaluate(() => Object.assign(window.sandbox.app, { noted: 'pages' }))
   await page.getByText('Start again').click()
-  expect(await page.evaluate(() => window.sandbox.app.ui_state)).toBe('pages')
+  expect(await page.evaluate(() => window.sandbox.app.noted)).toBe('pages')
   await page.getByText('Close app').click()
   await page.evaluate(() => Object.assign(window.sandbox.disk, { more: 2 }))
-  expect(await page.evaluate(() => window.sandbox.app.ui_state)).toBeUndefined()
+  expect(await page.evaluate(() => window.sandbox.app.noted)).toBeUndefined()
   await page.reload()
   expect(await page.evaluate(() => window.sandbox.disk)).toMatchObject({ kept: 1, more: 2 })
 })

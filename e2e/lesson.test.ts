@@ -23,11 +23,9 @@ const says = async (flow: Flow, node: string, words: string) => {
 /** What the child does on a page of the host. */
 const does = ({ page }: Flow, what: string) => page.getByRole('button', { name: what, exact: true }).click()
 
-/** A child at home, on a day without news that would pop up over the cards. */
+/** A child at home. */
 async function atHome(open: (start: object) => Promise<Flow>, host = {}) {
-  const flow = await open({ at: '/sandbox/requests', host, disk })
-  await flow.reply({ path: 'route_student/activity/current_activity', reply: { code: 200, data: {} }, times: 99 })
-  await flow.page.goto('/')
+  const flow = await open({ host, disk })
   await flow.see(CARD)
   return flow
 }

@@ -74,9 +74,9 @@ test('WeChat, Apple and the phone itself can tell who it is', async ({ open }) =
     await flow.page.getByRole('button', { name: 'Known user' }).click()
     await flow.see(HOME)
   }
-  const flow = await open({ at: '/sandbox/requests', host: { device: 'phone' }, disk })
-  await flow.reply({ path: 'api_index.php/index/publics/clickLoginStatus', reply: { code: 200, data: { status: 1 } } })
-  await flow.page.goto('/')
+  const path = 'api_index.php/index/publics/clickLoginStatus'
+  const replies = [{ path, reply: { code: 200, data: { status: 1 } } }]
+  const flow = await open({ host: { device: 'phone' }, disk, replies })
   await flow.page.getByRole('button', { name: 'Sign in' }).click()
   await flow.see(HOME)
 })

@@ -1,5 +1,4 @@
-import { chromium } from 'playwright-core'
-import { createServer } from 'vite'
+import { build, preview } from 'vite'
 import type { TestProject } from 'vitest/node'
 import { chromiumPath } from '../scripts/chromium.mjs'
 
@@ -7,20 +6,18 @@ declare module 'vitest' {
   interface ProvidedContext {
     /** Where the sandbox is served. */
     address: string
-    /** Where the one Chromium of all flows listens. */
-    browser: string
+    /** The Chromium of this machine. */
+    chromium: string
   }
 }
 
-/** Starts one server and one browser for all flows. */
+/** Serves all flows from one build: it loads far quicker than single files, and it is what children get. */
 export default async function setup(project: TestProject) {
-  const server = await createServer({ mode: 'test', logLevel: 'warn', server: { port: 0, hmr: false } })
-  await server.listen()
-  const browser = await chromium.launchServer({ executablePath: chromiumPath() })
+  const quiet = { mode: 'test', logLevel: 'warn' } as const
+  const outDir = '.cache/served'
+  await build({ ...quiet, build: { outDir, rolldownOptions: { input: ['index.html', 'look.html'] } } })
+  const server = await preview({ ...quiet, build: { outDir }, preview: { port: 0 } })
   project.provide('address', server.resolvedUrls!.local[0])
-  project.provide('browser', browser.wsEndpoint())
-  return async () => {
-    await browser.close()
-    await server.close()
-  }
+  project.provide('chromium', chromiumPath()!)
+  return () => server.close()
 }

@@ -57,9 +57,7 @@ test('a lost network leads to the login and forgets nothing; only an expired log
     [{ code: 1000 }, true],
     [{ code: 401 }, false],
   ] as const) {
-    const flow = await open({ at: '/sandbox/requests', disk })
-    await flow.reply({ path: MY_INFO, reply })
-    await flow.page.goto('/')
+    const flow = await open({ disk, replies: [{ path: MY_INFO, reply }] })
     await flow.see('login_view')
     expect(await flow.page.evaluate(() => !!window.sandbox.disk.cookie_info)).toBe(kept)
   }

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import type { Plugin } from 'vite'
+import type { Connect, Plugin } from 'vite'
 import type { Worlds } from './service/world.ts'
 import { Workshop } from './workshop.ts'
 
@@ -41,23 +41,29 @@ export function sandbox(): Plugin {
     return !!file && send(request, response, file.type, file.body)
   }
 
+  const answerAt = ({ middlewares }: { middlewares: Connect.Server }) => {
+    middlewares.use((request, response, next) => {
+      answer(request, response).then((answered) => answered || next(), next)
+    })
+  }
+
   return {
     name: 'sandbox',
     configResolved({ mode }) {
       testing = mode === 'test'
     },
-    configureServer({ middlewares }) {
-      middlewares.use((request, response, next) => {
-        answer(request, response).then((answered) => answered || next(), next)
-      })
+    configureServer: answerAt,
+    configurePreviewServer(server) {
+      answerAt(server)
+      server.httpServer.on('close', () => workshop.close())
     },
     // On phones and pads the host leaves its classes in the client's page before any script runs; so does the shell.
     transformIndexHtml: (_, { path, server }) =>
-      server && path === '/client.html'
+      (server || testing) && path === '/client.html'
         ? [{ tag: 'script', children: 'parent.lendHostClasses?.(window)', injectTo: 'head-prepend' }]
         : [],
     async generateBundle() {
-      // The tests only ask whether the client can be built. Its art takes far longer than its code.
+      // Tests are served by the sandbox, which draws what they ask for. All of the art takes far longer than the code.
       if (testing) return
       const { artFile, artPaths } = await workshop.load<Art>('sandbox/art/index.ts')
       for (const fileName of artPaths()) {

@@ -24,7 +24,7 @@ function requests() {
   return async (path: string, color?: string) => {
     const file = color ? await paint(20, 10, [color, 0, 0, 20, 10]).convertToBlob() : ''
     const arrival = loader.load(path)
-    await vi.waitFor(() => expect(open.has(path)).toBe(true))
+    await expect.poll(() => open.has(path)).toBe(true)
     open.get(path)!(new Response(file, { status: color ? 200 : 404 }))
     await arrival
   }

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test } from 'vitest'
 import { Node } from './node'
 import { stage } from './stage'
 import { openTestStage } from './testing'
@@ -22,7 +22,7 @@ test('a film covers the stage until its owner leaves, inline and with its button
 test('a film that ends or cannot be played goes away by itself', async () => {
   const page = stage.addChild(new Node())
   page.addComponent(Object.assign(new Video(), { address: 'data:video/mp4;base64,AAAA', autoplay: true }))
-  await vi.waitFor(() => expect([films(), page.components]).toEqual([[], []]))
+  await expect.poll(() => [films(), page.components]).toEqual([[], []])
   page.addComponent(Object.assign(new Video(), { address: 'blob:none' }))
   films()[0].dispatchEvent(new Event('ended'))
   expect(films()).toEqual([])

@@ -40,7 +40,7 @@ afterEach(() => {
 
 /** Answers the request for a picture; without a colour there is none. */
 async function answer(path: string, color?: string) {
-  await vi.waitFor(() => expect(answers.has(path)).toBe(true))
+  await expect.poll(() => answers.has(path)).toBe(true)
   const arrival = loader.load(path)
   const file = color ? await paint(20, 10, [color, 0, 0, 20, 10]).convertToBlob() : ''
   answers.get(path)!(new Response(file, { status: color ? 200 : 404 }))

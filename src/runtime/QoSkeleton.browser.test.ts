@@ -37,7 +37,7 @@ afterEach(() => {
 })
 
 const holder = (props: Partial<QoSkeleton>) => stage.addChild(Object.assign(new QoSkeleton(), props))
-const arrival = (of: QoSkeleton) => vi.waitFor(() => expect(of.getSke()).toBeDefined())
+const arrival = (of: QoSkeleton) => expect.poll(() => of.getSke()).toBeDefined()
 
 test('what is asked for before the file has come happens then, the latest of each kind', async () => {
   const told: string[] = []

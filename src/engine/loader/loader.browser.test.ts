@@ -77,7 +77,7 @@ test("an atlas's textures go when no node shows them, and come back without its 
   expect(pixel(12, 8)).toBe('#ff0000')
   asked = []
   const other = show('ui/main/whole.png')
-  await vi.waitFor(() => expect(other.width).toBe(10))
+  await expect.poll(() => other.width).toBe(10)
   expect(asked).toEqual(['art/two.png'])
   shown.destroy()
   loader.release('art/main.atlas')

@@ -43,7 +43,7 @@ test('until the first touch all is silent but takes its time; then only what sti
   clock.advance(400)
   sound.play(b)
   await userEvent.click(document.body)
-  await vi.waitFor(() => expect(heard()).toEqual(['music', b]))
+  await expect.poll(() => heard()).toEqual(['music', b])
   sound.play(a)
   expect(heard()).toEqual(['music', b, a])
 })
@@ -81,7 +81,7 @@ test('effects and music stop by path, by kind, and all at once', () => {
 
 test('music pauses and goes on where it was', async () => {
   const music = sound.playMusic(a, { times: 1, ...note('a') })
-  await vi.waitFor(() => expect(heard()).toEqual(['music']))
+  await expect.poll(() => heard()).toEqual(['music'])
   clock.advance(600)
   music.pause()
   clock.advance(5000)
@@ -97,7 +97,7 @@ test('music pauses and goes on where it was', async () => {
 test('a sound that is missing, or does not come, keeps nobody waiting', async () => {
   sound.play(broken, note('broken'))
   sound.playMusic('', { times: 1, ...note('none') })
-  await vi.waitFor(() => expect(log.sort()).toEqual(['broken failed', 'none failed']))
+  await expect.poll(() => log.sort()).toEqual(['broken failed', 'none failed'])
   const slow = wav()
   sound.play(slow, note('slow'))
   clock.advance(5000)

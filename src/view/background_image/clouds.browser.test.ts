@@ -28,7 +28,7 @@ async function clouds(abilities: string[] = []) {
 async function readyClouds() {
   const { page } = await clouds()
   clock.advance(150)
-  await vi.waitFor(() => expect(page.sprContainer.numChildren).toBe(1))
+  await expect.poll(() => page.sprContainer.numChildren).toBe(1)
   return page
 }
 
