@@ -9,11 +9,13 @@ import { knowPages } from '../core/layout/registry'
 import { loader } from '../engine/loader/loader'
 import { textures } from '../engine/loader/textures'
 import type { Node } from '../engine/node'
+import { sound } from '../engine/sound/sound'
 import { stage } from '../engine/stage'
 import { terrok } from '../terrok/terrok'
 import type { FakeHost } from '../terrok/testing/fake_host'
 import { start } from '../terrok/testing/start'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
+import { home_enter as home } from '../ui/home/home_enter'
 import { NativeAPI } from '../velth/native_api'
 import { CEngineAdapter } from './engine_adapter'
 import { fillRegistry } from './registry'
@@ -31,6 +33,8 @@ const folder = {
   no_small: class no_small extends Page(layout({ wide: sized(1920), pad: sized(2048) })) {},
   only_pad: class only_pad extends Page(layout({ pad: sized(2048) })) {},
   always_wide: class always_wide extends Page(layout({ wide: sized(1920), pad: sized(2048) }), 'wide') {},
+  /** As much as a large page shows; without a child, the home itself leaves for the login. */
+  large: class large extends Page(home) {},
   star_1: class star_1 extends Page(star) {},
   star_2: class star_2 extends Page(star) {},
 }
@@ -104,12 +108,12 @@ test('an atlas may go while another page still shows its pictures', async () => 
   const shown = (page: Node) => (page as InstanceType<typeof folder.star_1>).star.source?.source.destroyed === false
   await open('star_1', LAYER_1, { atlas: [HOME] })
   const other = await open('star_2', LAYER_2)
-  await vi.waitFor(() => expect(shown(other)).toBe(true))
+  await expect.poll(() => shown(other)).toBe(true)
   await terrok.closeUI(request('star_1', LAYER_1))
   expect([loader.has(HOME), shown(other)]).toEqual([false, true])
   // It then comes as a file of its own.
   const again = await open('star_1', LAYER_1)
-  await vi.waitFor(() => expect(shown(again)).toBe(true))
+  await expect.poll(() => shown(again)).toBe(true)
 })
 
 test('atlases that nearly every page needs keep their descriptions', async () => {
@@ -119,6 +123,13 @@ test('atlases that nearly every page needs keep their descriptions', async () =>
     engine.unloadPlistSyn(path)
   }
   expect([loader.has(kept), loader.has(other)]).toEqual([true, false])
+})
+
+test('a client that the host hides is neither seen nor heard', async () => {
+  for (const isWork of [false, true]) {
+    await engine.setEngineRenderState(isWork)
+    expect([stage.visible, sound.muted]).toEqual([isWork, !isWork])
+  }
 })
 
 test('a file that is missing is a failure that names it', async () => {
@@ -139,7 +150,7 @@ test('a hundred pages that were opened and closed leave nothing behind', async (
     answers: NativeAPI.instance!.waiting,
   })
   const visit = async (round: number) => {
-    const [page, type, atlas] = round % 10 ? (['star_1', LAYER_2] as const) : (['home_enter', LAYER_1, HOME] as const)
+    const [page, type, atlas] = round % 10 ? (['star_1', LAYER_2] as const) : (['large', LAYER_1, HOME] as const)
     const opening = open(page, type, { atlas: atlas && [atlas], playTrans: true })
     // The clouds close.
     clock.advance(300)
@@ -149,12 +160,10 @@ test('a hundred pages that were opened and closed leave nothing behind', async (
   }
   // What comes with the first pages and stays: the clouds between pages, and two backgrounds.
   for (let round = 0; round < 2; round++) await visit(round)
-  await vi.waitFor(() => {
-    clock.advance(50)
-    expect(textures.count).toBe(3)
-  })
+  const wait = () => [clock.advance(50), textures.count][1]
+  await expect.poll(wait).toBe(3)
   const before = left()
   for (let round = 1; round <= 100; round++) await visit(round)
-  await vi.waitFor(() => expect(left()).toEqual(before))
+  await expect.poll(() => left()).toEqual(before)
   expect(host.heard('action_failed')).toEqual([])
 })

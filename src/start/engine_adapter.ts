@@ -3,6 +3,7 @@ import { onShowTips } from '../core/tools/overlays'
 import { loader } from '../engine/loader/loader'
 import { textures } from '../engine/loader/textures'
 import { Node } from '../engine/node'
+import { sound } from '../engine/sound/sound'
 import { stage } from '../engine/stage'
 import { Video } from '../engine/video'
 import type { AtlasData, IHostEngine, TextureRecord, VideoRequest } from '../terrok/engine'
@@ -131,8 +132,10 @@ export class CEngineAdapter implements IHostEngine {
     this.mUILayer[E_UI_TYPE.TRANSLATE].addComponent(film)
   }
 
+  /** A client that nobody sees isn't heard either: the child may sit in a lesson of the host. */
   async setEngineRenderState(isWork: boolean) {
     stage.visible = isWork
+    sound.muted = !isWork
   }
 
   /** Pages guard themselves against a second tap. */

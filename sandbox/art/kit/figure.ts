@@ -1,4 +1,4 @@
-import { type Drawing, layers, share } from './drawing.ts'
+import { at, type Drawing, layers, share } from './drawing.ts'
 import { motions } from './motions.ts'
 import { pictogram } from './pictograms.ts'
 import { area } from './shapes.ts'
@@ -114,6 +114,21 @@ export function figure(name: AnimalName, { height = 400, x = 0, y = 0, clips, ho
     clips: { ...motions(s), ...clips },
   })
 }
+
+/** A figure that only stands there, for pictures: from its feet to the tips of its ears it fills the box. */
+export const standing =
+  (name: AnimalName): Drawing =>
+  (w, h) => {
+    const { head, fur, belly, dark }: Animal = animals[name]
+    const foot = (x: number) => at(x, 281, 68, 40, oval(dark))
+    const arm = (x: number, turn: number): Drawing => {
+      const hanging = at(-17, -10, 34, 80, area(fur))
+      return (w, h) => `<g transform="translate(${x} 203) rotate(${turn})">${hanging(w, h)}</g>`
+    }
+    const body = at(15, 153, 160, 146, trunk(fur, belly))
+    const all = layers(foot(27), foot(95), arm(39, 20), body, arm(151, -20), at(0, 0, 190, 190, pictogram(head)))
+    return `<g transform="scale(${w / 190} ${h / 321})">${all(190, 321)}</g>`
+  }
 
 const oval =
   (fill: string): Drawing =>

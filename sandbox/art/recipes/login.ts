@@ -1,7 +1,7 @@
 import type { Recipes } from '../book.ts'
 import { cloudCover, fullCloud } from '../kit/clouds.ts'
 import { at, type Drawing, layers } from '../kit/drawing.ts'
-import { figure } from '../kit/figure.ts'
+import { type AnimalName, figure, standing } from '../kit/figure.ts'
 import { motions } from '../kit/motions.ts'
 import { shown } from '../kit/moving.ts'
 import { paints } from '../kit/palette.ts'
@@ -20,17 +20,28 @@ import { also, clip, keys, type Part, skeleton } from '../kit/skeleton.ts'
 const land = (ground: number, clouds = false) =>
   layers(scene({ ground, clouds }), (w, h) => at(w * 0.76, h - ground - 175, 210, 210, pictogram('castle'))(w, h))
 
-/** For devices that show no moving scene: all of it in one picture. */
-const still = (ground: number) =>
+/**
+ * For devices that show no moving scene: all of it in one picture. Its lower edge is the stage's; `sky` pixels of it
+ * are above the lowest stage.
+ */
+const still = (ground: number, sky: number, rabbit: number, bear: number) =>
   layers(
     land(ground, true),
-    (w, h) => at(w * 0.1, h * 0.14, 230, 345, hotAirBalloon)(w, h),
-    (w, h) => at(w * 0.82, h - 560, 290, 290, pictogram('rabbit-face'))(w, h),
+    (w, h) => at(w * 0.1, sky + 20, 230, 345, hotAirBalloon)(w, h),
+    (w, h) => at(bear - 70, h - ground - 265, 340, 340, pictogram('deciduous-tree'))(w, h),
+    friend('bear', bear, ground - 110),
+    friend('rabbit', rabbit, ground - 130),
   )
 
-/** Wide and pad: how the panel lies from its holder. The form stands inside it. */
+/** Stands with its middle at `x`, and its feet so far above the lower edge. */
+const friend =
+  (name: AnimalName, x: number, up: number): Drawing =>
+  (w, h) =>
+    at(x - 89, h - up - 300, 178, 300, standing(name))(w, h)
+
+/** Wide and pad: how the panel lies from its holder, so that the lowest phone shows all of it. It holds the form. */
 const panels = {
-  wide: { x: -90, y: -97, width: 652, height: 500 },
+  wide: { x: -90, y: -240, width: 652, height: 525 },
   pad: { x: -302, y: -438, width: 900, height: 820 },
 }
 
@@ -64,14 +75,14 @@ function fox() {
     'all.scaleY': keys([0, 1], [450, 1], [700, 0]),
   })
   const onPad = {
-    'place.x': keys([0, -214]),
+    'place.x': keys([0, -164]),
     'place.y': keys([0, 10]),
     'place.scaleX': keys([0, 1.25]),
     'place.scaleY': keys([0, 1.25]),
   }
   return figure('fox', {
     height: 380,
-    x: -310,
+    x: -360,
     y: 405,
     clips: {
       ru: come,
@@ -148,8 +159,8 @@ export default {
   'pages/main_ui/bg/img_login_bg.png': picture(1920, 1280, land(280)),
   'pages/main_ui/bg/img_login_bg_ipad.jpg': picture(2048, 1640, land(430)),
   'pages/main_ui/bg/img_login_bg_ipad.png': picture(2048, 1640, land(430)),
-  'pages/main_ui/bg/bg_login_static.jpg': picture(1920, 1280, still(280)),
-  'pages/main_ui/bg/bg_login_static_ipad.jpg': picture(2048, 1640, still(430)),
+  'pages/main_ui/bg/bg_login_static.jpg': picture(1920, 1280, still(280, 400, 312, 1700)),
+  'pages/main_ui/bg/bg_login_static_ipad.jpg': picture(2048, 1640, still(430, 275, 214, 1890)),
 
   'pages/new_login/spine/mh.sk': cloudCover({ close: ['mh'] }, 600),
   'pages/new_login/spine/qlj.sk': fox(),
@@ -161,7 +172,7 @@ export default {
   'pages/new_login/spine/rw.sk': figure('bear', { height: 370, x: 915, y: 520, clips: { ru: come, xh: wave, cu: go } }),
   'pages/new_login/spine/tu43.sk': figure('rabbit', {
     height: 360,
-    x: -760,
+    x: -810,
     y: 560,
     clips: { tu43_in: come, tu43_dj: idle, tu43_out: go },
   }),

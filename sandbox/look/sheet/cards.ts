@@ -141,7 +141,7 @@ function fill(all: Node, query: URLSearchParams, isPad: boolean) {
   const group = CARDS[query.get('cards') ?? 'before'] ?? []
   const only = query.get('only')
   const cards = only ? [group[Number(only)]] : group
-  const size = only ? 1 : isPad ? 0.42 : 0.57
+  const size = only ? 1 : isPad ? 0.42 : 0.46
   let [x, y] = [0, 0]
   const place = (card: Node) => {
     if (x + card.width > stage.width / size - 60) [x, y] = [0, y + card.height + 40]

@@ -20,8 +20,9 @@ const lists = layout(() =>
     { width: 1840, height: 850 },
     list({ var: 'rows', x: 0, y: 0, width: 420, height: 640, spaceY: 8, vScrollBarSkin: '' }, row()),
     list({ var: 'cards', x: 480, y: 0, width: 1300, height: 300, spaceX: 20, hScrollBarSkin: '' }, row()),
+    panel({ var: 'long', x: 1240, y: 340, width: 380, height: 300, vScrollBarSkin: 'sheet/track.png' }),
     panel({ var: 'shelf', x: 480, y: 340, width: 700, height: 300, hScrollBarSkin: '' }),
-    label({ var: 'said', x: 1240, y: 340, fontSize: 30, color: '#80888D' }),
+    label({ var: 'said', x: 1240, y: 700, fontSize: 30, color: '#80888D' }),
   ),
 )
 
@@ -42,9 +43,11 @@ class Lists extends Page(lists) {
       place.addChild(make(Image, { skin: 'pages/home/bg_sky.png', width: 300, height: 280 }))
       place.on('click', this, () => this.say(`picture ${i + 1}`))
     }
-    const jump = this.addChild(make(Label, { text: '→ 第 100 行', x: 1240, y: 420, fontSize: 40, color: '#2E8FE0' }))
+    const poem = '床前明月光，\n疑是地上霜。\n举头望明月，\n低头思故乡。\n'.repeat(3)
+    this.long.addChild(make(Label, { text: poem, fontSize: 40, font: 'HuaKang' }))
+    const jump = this.addChild(make(Label, { text: '→ 第 100 行', x: 0, y: 690, fontSize: 40, color: '#2E8FE0' }))
     jump.on('click', this, () => this.rows.tweenTo(99, 600))
-    const back = this.addChild(make(Label, { text: '← 图片 1', x: 1240, y: 500, fontSize: 40, color: '#2E8FE0' }))
+    const back = this.addChild(make(Label, { text: '← 图片 1', x: 480, y: 690, fontSize: 40, color: '#2E8FE0' }))
     back.on('click', this, () => tween(this.shelf.scroll, { value: 0 }, 300))
   }
 

@@ -1,4 +1,5 @@
 import { Button } from '../../../src/engine/button'
+import { Clip } from '../../../src/engine/clip'
 import { FontClip } from '../../../src/engine/font_clip'
 import { Image } from '../../../src/engine/image'
 import { Circle, Drawing, Pie } from '../../../src/engine/shapes'
@@ -11,6 +12,8 @@ export function show() {
   const ring = new Drawing()
   ring.drawPie(80, 80, 80, -90, 180, { fillColor: '#27C46B' })
   const press = make(Button, { skin: 'sheet/btn_orange.png', width: 200, height: 90, label: '按一下', labelSize: 36 })
+  const frames = make(Clip, { skin: 'sheet/digits.png', clipX: 10, index: 3 })
+  frames.on('click', frames, () => (frames.index = (frames.index + 1) % 10))
   return room(
     shelf(0, [
       ['a picture at its natural size', make(Image, { skin: star })],
@@ -84,6 +87,7 @@ export function show() {
         'digits from a strip',
         make(FontClip, { skin: 'sheet/digits.png', sheet: '0123456789', value: '2048', spaceX: -10 }),
       ],
+      ['a clip: a tap shows its next frame', frames],
     ]),
   )
 }

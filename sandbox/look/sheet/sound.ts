@@ -25,13 +25,13 @@ export function show() {
         ),
       ]),
     ),
-    shelf(200, [
+    shelf(270, [
       ['three times', button('star × 3', () => sound.play(path('star'), { times: 3, done: () => say('three times') }))],
       ['endless until stopped', button('pop ∞', () => sound.play(path('pop'), { times: 0 }))],
       ['stops one by its path', button('stop pop', () => sound.stop(path('pop')))],
       ['stops effects, not music', button('stop effects', () => sound.stopEffects())],
     ]),
-    shelf(400, [
+    shelf(540, [
       ['the one music channel', button('music', () => sound.playMusic(music))],
       ['', button('stop music', () => sound.stopMusic())],
       ['all at once', button('stop all', () => sound.stopAll())],

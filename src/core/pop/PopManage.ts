@@ -1,5 +1,5 @@
 import { clock } from '../../clock/clock'
-import { E_NEW_EVENT } from '../../common/events'
+import { E_NEW_EVENT, EVENT_CHILD_LEFT } from '../../common/events'
 import type { POP_PRIORITY } from '../../common/pop_ups'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -35,6 +35,7 @@ export class PopManage {
 
   private constructor() {
     EventNotice.instance().AddNotice(E_NEW_EVENT.EVENT_POP_CLOSE, this, this.popEnd)
+    EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, this.childLeft)
   }
 
   static instance(): PopManage {
@@ -49,6 +50,7 @@ export class PopManage {
     one.reset()
     one.destroyed = true
     EventNotice.instance().RemoveNotice(E_NEW_EVENT.EVENT_POP_CLOSE, one, one.popEnd)
+    EventNotice.instance().RemoveNotice(EVENT_CHILD_LEFT, one, one.childLeft)
   }
 
   /** Queues a pop-up, unless its notice waits already. `params` is the notice's data. */
@@ -82,6 +84,12 @@ export class PopManage {
   /** A pop-up has closed. */
   popEnd() {
     this.checkPop()
+  }
+
+  /** What waited was for that child, and its home is gone. */
+  private childLeft() {
+    this.reset()
+    this.isReady = false
   }
 
   private begin() {

@@ -31,7 +31,9 @@ export async function askAndRefresh<T>(
   { deliver = (answer) => [answer, true], unchanged, changed, hidesLoading, number }: Refresh<T>,
 ) {
   const tell = (args: unknown[]) => {
-    if (funName && !caller.destroyed) caller[funName]?.(...args)
+    if (!caller.destroyed) return funName && caller[funName]?.(...args)
+    // The page would have ended the loading animation.
+    if (hidesLoading) onHideLoading()
   }
   let kept: ParamRespProto<T>
   let latest: ParamRespProto<T>
@@ -64,7 +66,7 @@ export async function askAndRefresh<T>(
 
 /** Notes on the page that something is up to date, then has it look whether all is. Not every page can. */
 export const latch = (caller: Receiver, flag: string, check: string) => () => {
-  if (caller.destroyed) return
+  if (caller.destroyed) return onHideLoading()
   caller[flag] = true
   caller[check]?.()
 }

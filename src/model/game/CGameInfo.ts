@@ -1,3 +1,4 @@
+import { EVENT_CHILD_LEFT } from '../../common/events'
 import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/game_events'
 import type { ENTER_TYPE } from '../../common/playground'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -8,18 +9,23 @@ import { CPK } from './CPK'
 import { DAILY_PRACTICE } from './DAILY_PRACTICE'
 import { qlInfo } from './qlInfo'
 
-/** Owns the models of the playground and its games. */
+/** Owns the models of the playground and its games. Ask for them anew each time: another child gets others. */
 export class CGameInfo {
   private static one: CGameInfo | undefined
 
   readonly pk = new CPK()
-  readonly getQlInfo = new qlInfo()
-  readonly viClass = new CReviewClass((stars) => this.updateStarCount(stars))
   readonly classInfo = new CCLASS_INFO()
-  readonly dailyInfo = new DAILY_PRACTICE()
+  getQlInfo!: qlInfo
+  viClass!: CReviewClass
+  dailyInfo!: DAILY_PRACTICE
   /** The child's stars. */
-  starCount = 0
+  starCount!: number
   private enterType: ENTER_TYPE | undefined
+
+  private constructor() {
+    this.forgetChild()
+    EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, this.forgetChild)
+  }
 
   static instance(): CGameInfo {
     return (CGameInfo.one ??= new CGameInfo())
@@ -40,5 +46,12 @@ export class CGameInfo {
   updateStarCount(stars: number) {
     this.starCount = stars
     EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
+  }
+
+  private forgetChild() {
+    this.getQlInfo = new qlInfo()
+    this.viClass = new CReviewClass((stars) => this.updateStarCount(stars))
+    this.dailyInfo = new DAILY_PRACTICE()
+    this.starCount = 0
   }
 }

@@ -1,4 +1,4 @@
-import { EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
+import { EVENT_CHILD_LEFT, EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
 import { E_GAME_PAGE, type GamePage } from '../../common/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { AreaConfig } from '../../core/session/AreaConfig'
@@ -36,6 +36,11 @@ export class HomeStudy extends ParkEntrances {
 
   static instance(): HomeStudy {
     return (HomeStudy.one ??= new HomeStudy())
+  }
+
+  private constructor() {
+    super()
+    EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, () => this.setPageName())
   }
 
   /** What to open once the packages are here; the latest wish counts. */

@@ -18,7 +18,6 @@ import { HomeData } from '../data/HomeData'
 import { HomeTools } from '../data/HomeTools'
 import type { ActivityPop } from '../data/home_records'
 import { MyClassControl } from '../my_class/MyClassControl'
-import { COpenPage } from './COpenPage'
 import { CPopTool } from './CPopTool'
 import { openKnown } from './pages'
 
@@ -37,7 +36,6 @@ export interface StageEvaluation {
 export abstract class HomeOpeners {
   constructor() {
     EventNotice.instance().AddNotice(POP_EVENT.Activity, this, this.popActivity)
-    EventNotice.instance().AddNotice(POP_EVENT.UpgradeGift, COpenPage, COpenPage.openUpgradeGiftPop)
   }
 
   abstract closeHomeView(): void

@@ -98,7 +98,6 @@ const header = (v: Pick) =>
     image({ var: 'icon_pay', skin: 'pages/home/img_playerIcon.png', x: 318, y: 76, visible: false }),
     label({
       var: 'lab_name',
-      text: '学生名字',
       x: 154,
       y: 30,
       width: 178,

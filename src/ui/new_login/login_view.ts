@@ -1,5 +1,5 @@
 import { layout } from '../../core/layout/layout'
-import { box, image, label, view } from '../../core/layout/makers'
+import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import {
   action,
@@ -15,20 +15,23 @@ import {
   SOFT,
   sized,
   voiceLink,
+  words,
 } from './parts'
 
 /** Where the form's rows begin, from the panel's upper edge. */
-const ROW = { tabs: 16, phone: 146, second: 286, help: 406, login: 486, more: 622, terms: 676 }
-/** Width of the form; its fields leave an edge on both sides. */
+const ROW = { tabs: 58, phone: 184, second: 320, help: 442, login: 524, more: 666, terms: 734 }
+/** The form's size; its fields leave an edge on both sides. */
 const WIDTH = 1000
+const HEIGHT = 846
 const EDGE = 50
 
 /** The door to the playground: a scene with the form on a panel that springs up in it. */
 export const login_view = layout((v) => {
-  const u = sized(v(0.62, 0.86))
+  const u = sized(v(0.62, 0.9))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image({ var: 'imgBg', bottom: 0, centerX: 0 }),
+    // Comes with the page; the scene puts its own in its place.
+    image({ var: 'imgBg', skin: `pages/main_ui/bg/img_login_bg${v('', '_ipad')}.png`, bottom: 0, centerX: 0 }),
     box({ var: 'boxBg', ...FULL }),
     box({ var: 'sprInfo', ...FULL }),
     image(
@@ -36,10 +39,12 @@ export const login_view = layout((v) => {
         var: 'imgInfoBg',
         sizeGrid: '90,90,90,90',
         x: v(1096, 1090),
-        y: v(394, 400),
+        y: v(389, 583),
         width: u(WIDTH),
-        height: u(760),
+        height: u(HEIGHT),
         anchorX: 0.5,
+        // The point about which phones draw it larger.
+        anchorY: 0.294,
       },
       tabs(u),
       box(
@@ -56,39 +61,36 @@ export const login_view = layout((v) => {
         passwordField(u, { y: ROW.second }),
         clear(u, 'btnPasswordClose', EDGE + 740, ROW.second + 60),
         eye(u, ROW.second),
-        link(u, 'labelForgetPassword', '忘记密码', 32, { right: u(EDGE + 20), y: u(ROW.help) }),
+        link(u, 'labelForgetPassword', '忘记密码', 34, { right: u(EDGE + 20), y: u(ROW.help) }),
       ),
       otherLogins(u),
-      action(u, 'btnLogin', '登录/注册', { y: ROW.login }),
-      link(u, 'labOnekeyLogin', '本机号码一键登录', 32, { centerX: 0, y: u(ROW.more) }),
-      link(u, 'labSignInAcc', '注册新账号', 32, { centerX: 0, y: u(ROW.more) }),
-      label(
-        {
-          var: 'labUserTips',
-          text: '登录即代表同意',
-          font: FONT,
-          fontSize: u(30),
-          color: SOFT,
-          x: u(278),
-          y: u(ROW.terms),
-          height: u(70),
-          valign: 'middle',
-        },
-        link(u, 'lab_agreemen', '《用户协议》', 30, { x: u(212), height: u(70) }),
+      action(u, 'btnLogin', '登录/注册', { y: ROW.login, width: 520 }),
+      spinner(u),
+      link(u, 'labOnekeyLogin', '本机号码一键登录', 34, { centerX: 0, y: u(ROW.more) }),
+      link(u, 'labSignInAcc', '注册新账号', 34, { centerX: 0, y: u(ROW.more) }),
+      hbox(
+        { var: 'labUserTips', centerX: 0, y: v(u(ROW.more) + 15, u(ROW.terms)) },
+        words(u, '登录即代表同意'),
+        link(u, 'lab_agreemen', '《用户协议》'),
       ),
     ),
     image({ var: 'imgNoThrough', mouseThrough: false, ...FULL }),
-    image({
-      var: 'imgLoad',
-      skin: 'pages/new_login/assets/img_load.png',
-      anchorX: 0.5,
-      anchorY: 0.5,
-      centerX: 0,
-      centerY: 0,
-    }),
     box({ var: 'sprLeave', ...FULL }),
   )
 })
+
+/** Turns beside the button while a sign-in is under way. */
+const spinner = (u: Sized) =>
+  image({
+    var: 'imgLoad',
+    skin: 'pages/new_login/assets/img_load.png',
+    anchorX: 0.5,
+    anchorY: 0.5,
+    x: u(WIDTH / 2 + 330),
+    y: u(ROW.login + 70),
+    width: u(96),
+    height: u(96),
+  })
 
 /** The chosen tab has a pill; the others' lie there unseen, so that they can be tapped. */
 const tabs = (u: Sized) =>
@@ -133,20 +135,20 @@ const tab = <const I extends string, const L extends string>(u: Sized, i: number
 
 /** Logins of others that the host asks: one icon each, or a single one in the middle. */
 const otherLogins = (u: Sized) => {
-  const icon = { runtime: ImageRunTime, y: u(360), width: u(190), height: u(190) }
+  const icon = { runtime: ImageRunTime, y: u(420), width: u(230), height: u(230) }
   return box(
     { var: 'boxTab2' },
     label({
       var: 'lab_otherLogin',
       text: '点一下图标就能登录',
       font: FONT,
-      fontSize: u(34),
+      fontSize: u(40),
       color: SOFT,
       anchorX: 0.5,
       x: u(WIDTH / 2),
-      y: u(190),
+      y: u(216),
     }),
-    image({ ...icon, var: 'img_wechat', skin: 'pages/new_login/assets/img_wechat.png', x: u(WIDTH / 2 - 150) }),
-    image({ ...icon, var: 'img_apple', skin: 'pages/new_login/assets/img_apple.png', x: u(WIDTH / 2 + 150) }),
+    image({ ...icon, var: 'img_wechat', skin: 'pages/new_login/assets/img_wechat.png', x: u(WIDTH / 2 - 170) }),
+    image({ ...icon, var: 'img_apple', skin: 'pages/new_login/assets/img_apple.png', x: u(WIDTH / 2 + 170) }),
   )
 }

@@ -4,6 +4,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsOther, getIsSmall } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
+import { loader } from '../../engine/loader/loader'
 import type { Node } from '../../engine/node'
 import { Skeleton } from '../../engine/skeleton/skeleton'
 import { Template } from '../../engine/skeleton/template'
@@ -58,23 +59,23 @@ const FEW: Name[] = ['leave', 'brand', 'panel']
 /** Those whose rounds are waited for after a sign-in. */
 const COUNTED: Name[] = ['balloon', 'bear', 'rabbit']
 
-/** Ms after which the scene begins without the figures that are still on their way. */
-const PATIENCE = 1500
-/** Ms after which the form shows, whatever became of its panel. */
-const LONGEST = 3000
+/** Ms after which the scene begins: figures that are still on their way join it. */
+const PATIENCE = 500
+/** Ms after which the form shows, the figures leave, and the child is let in, whatever became of those who should act. */
+const LONGEST = { panel: 1000, round: 4000, exit: 2000 }
 
 /** The figures around the login form: they come in, play, and see the child off. */
 export class LoginScene {
   /** Rounds that ended since the sign-in; at 2 the scene leaves. */
   mAniPlayedNum = 0
-  /** Set with a sign-in: figures end their round and wait. */
-  mSuccLogin = false
+  private mSuccLogin = false
   private readonly isRich: boolean
   private readonly figures = new Map<Name, Skeleton>()
   private readonly templates = new Map<Name, Template>()
   private isStarted = false
   private isLeaving = false
   private isRevealed = false
+  private hasEnded = false
 
   constructor(
     private readonly page: Holders,
@@ -83,7 +84,7 @@ export class LoginScene {
     const isLow = CPlayerInfo.instance().getMachinePerformance() === E_PERFORMANCE.E_LOW
     this.isRich = !isLow && !AreaConfig.instance().isAbroad
     if (!this.isRich) this.mAniPlayedNum = 2
-    page.imgBg.skin = `pages/main_ui/bg/${this.isRich ? 'img_login_bg' : 'bg_login_static'}${getIsOther() ? '' : '_ipad'}.jpg`
+    this.paint(`pages/main_ui/bg/${this.isRich ? 'img_login_bg' : 'bg_login_static'}${getIsOther() ? '' : '_ipad'}.jpg`)
     const names = this.isRich ? (Object.keys(FIGURES) as Name[]) : FEW
     const loads = names.map((name) => this.load(name))
     // A figure that can't come must not keep the others, or the form, away.
@@ -103,17 +104,29 @@ export class LoginScene {
     for (const [name, { idle }] of this.each()) if (idle) this.play(name, idle)
   }
 
+  /** After a sign-in the figures end their rounds and wait. */
+  endRounds() {
+    this.mSuccLogin = true
+    clock.once(LONGEST.round, this.page, this.endWait)
+  }
+
   /** All leave, and clouds cover the stage. */
   leave() {
     if (this.isLeaving) return
     this.isLeaving = true
     for (const [name, { go }] of this.each()) if (go) this.play(name, go)
+    clock.once(LONGEST.exit, this.page, this.end)
   }
 
   /** Ends the templates; the figures end with the page. */
   destroy() {
     stage.off('resize', this.page, this.stretch)
     for (const template of this.templates.values()) template.destroy()
+  }
+
+  /** Puts a picture behind all, as soon as it is there: the one that came with the page stays until then. */
+  private async paint(path: string) {
+    if ((await loader.load(path)) && !this.page.destroyed) this.page.imgBg.skin = path
   }
 
   private async load(name: Name) {
@@ -136,19 +149,31 @@ export class LoginScene {
       if (figure.loop) skeleton.play(figure.loop, true)
       else if (figure.come) this.play(name, figure.come)
     }
-    clock.once(LONGEST, this.page, this.reveal)
+    clock.once(LONGEST.panel, this.page, this.reveal)
   }
 
   private stopped(name: Name) {
     const { idle }: Figure = FIGURES[name]
     if (name === 'panel') return this.reveal()
     if (this.isLeaving) {
-      if (name === 'brand') this.cues.sceneEnds()
+      if (name === 'brand') this.end()
     } else if (this.mSuccLogin) {
       if (!COUNTED.includes(name)) return
       this.mAniPlayedNum++
       this.cues.roundEnds()
     } else if (idle) this.play(name, idle)
+  }
+
+  private readonly endWait = () => {
+    if (!this.mSuccLogin || this.isLeaving) return
+    this.mAniPlayedNum = 2
+    this.cues.roundEnds()
+  }
+
+  private readonly end = () => {
+    if (this.hasEnded) return
+    this.hasEnded = true
+    this.cues.sceneEnds()
   }
 
   private readonly reveal = () => {

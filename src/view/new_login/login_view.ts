@@ -184,7 +184,7 @@ export class login_view extends Page(layout) {
       const goOn = async () => {
         await enter(form, answer)
         this.mLoginData = user
-        this.scene.mSuccLogin = true
+        this.scene.endRounds()
         this.playCu()
         if (!isAbroad && Number(user.isRegister)) reportRegistered(getNowTime().getTime() - from)
       }
@@ -240,9 +240,9 @@ export class login_view extends Page(layout) {
   }
 
   private succeed(user: SignedIn | undefined) {
-    this.mBoolStop = this.scene.mSuccLogin = true
-    this.imgNoThrough.visible = true
+    this.mBoolStop = this.imgNoThrough.visible = true
     this.mLoginData = user
+    this.scene.endRounds()
     this.scene.mAniPlayedNum = 2
     this.playCu()
   }

@@ -1,4 +1,4 @@
-import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EVENT_CHILD_LEFT, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -59,6 +59,7 @@ export class suggestions extends Page(icon_suggestions) {
     super()
     this.btnFeedback.on('click', this, this.onOpenFanKuiPage)
     EventNotice.instance().AddNotice(EVENT_CLOSE_PAGE_FOR_JIANYI, this, this.pageClosed)
+    EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, this.removeSuggestions)
   }
 
   /** Pages ask for it when they open, and when they are seen again. It comes if the service wants it there. */
@@ -104,6 +105,7 @@ export class suggestions extends Page(icon_suggestions) {
 
   override destroy() {
     EventNotice.instance().RemoveNotice(EVENT_CLOSE_PAGE_FOR_JIANYI, this, this.pageClosed)
+    EventNotice.instance().RemoveNotice(EVENT_CHILD_LEFT, this, this.removeSuggestions)
     if (suggestions.one === this) suggestions.one = undefined
     super.destroy()
   }
