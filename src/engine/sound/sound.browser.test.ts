@@ -1,4 +1,4 @@
-import { Howl } from 'howler'
+import { Howl, Howler } from 'howler'
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { clock } from '../../clock/clock'
@@ -13,6 +13,8 @@ const sound = new Sound()
 let log: string[]
 let heard: () => string[]
 let timers: number
+// Another file may have touched this page before.
+const state = vi.spyOn(BaseAudioContext.prototype, 'state', 'get').mockReturnValue('suspended')
 
 beforeAll(async () => {
   expect(await Promise.all([a, b, long, broken].map((path) => sound.load(path)))).toEqual([true, true, true, false])
@@ -42,7 +44,9 @@ test('until the first touch all is silent but takes its time; then only what sti
   sound.play(a)
   clock.advance(400)
   sound.play(b)
+  state.mockRestore()
   await userEvent.click(document.body)
+  Howler.ctx.dispatchEvent(new Event('statechange'))
   await expect.poll(() => heard()).toEqual(['music', b])
   sound.play(a)
   expect(heard()).toEqual(['music', b, a])
