@@ -9,6 +9,7 @@ import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
+import { untilOpen } from '../core/tools/until_open'
 import { LoginData } from '../model/data/LoginData'
 import { HomeControl } from '../model/home/HomeControl'
 import { terrok } from '../terrok/terrok'
@@ -17,8 +18,6 @@ import { reportSignIn } from './reports'
 
 /** A host that has lost the request would keep the child waiting for ever. */
 const LONGEST_WAIT = 15_000
-/** Ms until a first page that failed is tried again. */
-const RETRY = 2000
 
 /** Finds the first page: the login, the guide for a new child, or the home. */
 export class GameMain {
@@ -51,8 +50,8 @@ export class GameMain {
   }
 
   /** Opens the login page. */
-  loginView(): Promise<void> {
-    return untilOpen(() => terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!))
+  async loginView() {
+    await untilOpen(() => terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!))
   }
 
   /** Asks who the stored login belongs to, and lets that child in. */
@@ -73,8 +72,8 @@ export class GameMain {
   }
 
   /** Opens the home page. */
-  mainView(): Promise<void> {
-    return untilOpen(() => HomeControl.instance().openHomePage())
+  async mainView() {
+    await untilOpen(() => HomeControl.instance().openHomePage())
   }
 
   private async guideView() {
@@ -100,18 +99,5 @@ async function askForUser(): Promise<User | null | undefined> {
     return (await Promise.race([answer, timeOut])).respData
   } finally {
     clock.clearAll(wait)
-  }
-}
-
-/** Without a first page a child has nothing to tap. So it is tried until it opens, or another one stands. */
-async function untilOpen(open: () => Promise<unknown>) {
-  const isOpen = () =>
-    open().then(
-      (result) => result !== false,
-      (error: Error) => void warn(`报错:${error.stack}`),
-    )
-  while (!(await isOpen())) {
-    await new Promise<void>((resolve) => clock.once(RETRY, GameMain, () => resolve()))
-    if (terrok.debugGetUIManager().getTopPage()) return
   }
 }

@@ -15,6 +15,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { untilOpen } from '../../core/tools/until_open'
 import type { Label } from '../../engine/label'
 import { storage } from '../../engine/storage'
 import { stopTweens, tween } from '../../engine/tween'
@@ -272,15 +273,9 @@ export class login_view extends Page(layout) {
     LoginControl.instance().openLoginGuideView()
   }
 
-  private async creatorMainUI() {
+  private creatorMainUI() {
     const page = { model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK }
-    try {
-      await terrok.switchUI(page, HomeControl.instance().getHomePageOpenParams())
-    } catch (error) {
-      warn(`报错:${(error as Error).stack}`)
-      // The child is signed in and stands before an empty scene: the home must come.
-      if (!this.destroyed) clock.once(2000, this, () => this.creatorMainUI())
-    }
+    untilOpen(() => terrok.switchUI(page, HomeControl.instance().getHomePageOpenParams()))
   }
 
   // The form's state

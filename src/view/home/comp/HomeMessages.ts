@@ -11,8 +11,9 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
 import { getIsPc } from '../../../core/tools/device'
-import { log, warn } from '../../../core/tools/log'
+import { log } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { untilOpen } from '../../../core/tools/until_open'
 import { HomeData } from '../../../model/data/HomeData'
 import type { ActivityPop } from '../../../model/data/home_records'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
@@ -86,15 +87,10 @@ export class HomeMessages {
     this.isLeaving = true
     // The clouds of the home's own opening may still be closed.
     this.open.pagePrepared()
-    try {
-      await terrok.switchUI(this.open, terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!)
-      return true
-    } catch (error) {
-      warn(error)
-      return false
-    } finally {
-      this.isLeaving = false
-    }
+    const login = terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!
+    const isOpen = await untilOpen(() => terrok.switchUI(this.open, login))
+    this.isLeaving = false
+    return isOpen
   }
 
   /** Messages of the host and of the framework. */

@@ -1,0 +1,24 @@
+import { clock } from '../../clock/clock'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { warn } from './log'
+
+/** Ms until a page that failed is tried again. */
+const RETRY = 2000
+
+/**
+ * Opens a page that lies beneath all others, such as the login or the home. Without one a child has nothing to tap:
+ * so it is tried until it opens, or another one stands. Tells whether it opened.
+ */
+export async function untilOpen(open: () => Promise<unknown>): Promise<boolean> {
+  const isOpen = () =>
+    open().then(
+      (result) => result !== false,
+      (error: Error) => void warn(`报错:${error.stack}`),
+    )
+  while (!(await isOpen())) {
+    await new Promise<void>((resolve) => clock.once(RETRY, untilOpen, () => resolve()))
+    if (terrok.debugGetUIManager().pages[E_UI_TYPE.STATIC_BACK].length) return false
+  }
+  return true
+}
