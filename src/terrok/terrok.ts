@@ -12,6 +12,7 @@ import { getDevicePerformanceSyn, getStartupInfoSyn } from './config/startup_inf
 import * as storage from './config/storage'
 import type { IHostEngine, VideoRequest } from './engine'
 import { followHost, type Running } from './host/lifecycle'
+import { forgetPages } from './host/saved_state'
 import { formatString } from './log/format'
 import { getLogger, startLogger } from './log/logger'
 import { CMessageManager } from './message/message_manager'
@@ -176,9 +177,10 @@ class Terrok {
     return this.live.requests.getCookieSyn()
   }
 
-  /** Signs the user out. */
+  /** Signs the user out. The next one doesn't get this one's pages back either. */
   clearCookieSyn() {
     this.live.requests.clearCookieSyn()
+    forgetPages()
   }
 
   /** Address of the service, for requests that no host relays. */

@@ -42,6 +42,11 @@ export function clearJsonDataToRam(param: { key: string }): Promise<StoredValue>
   return answered(Velth.rmLocalData(param.key, 'app'), param, '内存没有该数据:')
 }
 
+/** Has a value gone that is kept while the host app runs, if there is one. */
+export function dropFromRam(key: string) {
+  clearJsonDataToRam({ key }).catch(() => {})
+}
+
 /** Removes a value from the device; fails when there is none. */
 export function clearJsonDataToHardDisk(param: { key: string }): Promise<StoredValue> {
   return answered(Velth.rmLocalData(param.key, 'disk'), param, '硬盘没有该数据:')

@@ -97,6 +97,17 @@ test('who signed out is not signed in again by the next start', async () => {
   expect(terrok.getCookieSyn()).toBeUndefined()
 })
 
+test('the login comes back also when no answers were kept; after a sign-out the pages do not', async () => {
+  const { host } = await start()
+  terrok.setCookieSyn({ uid: 7, token: 't7' })
+  await open(page('home', STATIC_BACK))
+  await shutDown(host)
+  expect((await start({ host })).recover).toBe(true)
+  expect(terrok.getCookieSyn()?.uid).toBe(7)
+  terrok.clearCookieSyn()
+  expect((await start({ host })).recover).toBe(false)
+})
+
 test.each([1, '1'])(
   'a shutdown with a return to the main page (%j) keeps only the static layers',
   async (returnToMain) => {

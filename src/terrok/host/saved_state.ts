@@ -1,4 +1,4 @@
-import { clearJsonDataToRam, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
+import { dropFromRam, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
 import { getLogger } from '../log/logger'
 import type { CProtoManager } from '../request/proto_manager'
 import type { ParamReqOpenUI } from '../ui/open_request'
@@ -34,23 +34,28 @@ export async function loadStates(
   requests: CProtoManager,
   open: (request: ParamReqOpenUI) => Promise<void>,
 ): Promise<Restored> {
+  const pages = await read(PAGES_KEY)
+  if (pages === undefined) return 'nothing'
+  // The pages ask for their data as soon as they open: without the login they would count as signed out.
+  await requests.restoreLogin().catch((error) => getLogger().warn('cookie还原失败 {0}', error))
   const answers = await read(CACHE_KEY)
   if (answers !== undefined) {
     requests.activeCache()
     await requests.deserialze(answers).catch((error) => getLogger().warn('协议缓存还原失败 {0}', error))
   }
-  const pages = await read(PAGES_KEY)
-  if (pages === undefined) return 'nothing'
   try {
     return (await ui.deserialze(pages, open)) ? 'pages' : 'nothing'
   } catch (error) {
     getLogger().warn('UI缓存还原失败 {0}', error)
     // Otherwise the next start would fail on the same page.
-    clearJsonDataToRam({ key: PAGES_KEY }).catch(() => {})
+    forgetPages()
     requests.clearCookieSyn()
     return 'failed'
   }
 }
+
+/** The next start begins afresh, unless pages are saved again. */
+export const forgetPages = () => dropFromRam(PAGES_KEY)
 
 async function read(key: string): Promise<string | undefined> {
   try {

@@ -1,7 +1,7 @@
 import { Velth } from '../../velth/velth'
 import type { IDispose } from '../base/dispose'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../base/error'
-import { clearJsonDataToRam, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
+import { dropFromRam, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
 import type { IHostEngine } from '../engine'
 import { getLogger } from '../log/logger'
 import type { CMessageManager } from '../message/message_manager'
@@ -64,7 +64,8 @@ export class CProtoManager implements IDispose {
   /** Signs the user out, also from what the host keeps for the next start. */
   clearCookieSyn() {
     this.forgetLogin()
-    this.forgetSaved()
+    dropFromRam(HEADERS_KEY)
+    dropFromRam(CACHE_KEY)
   }
 
   /** Keeps answers from now on, each for `lifetime` ms or else for ten minutes. */
@@ -85,23 +86,22 @@ export class CProtoManager implements IDispose {
         () => getLogger().info('保存proto_headers成功'),
         () => {},
       )
-    } else removeSaved(HEADERS_KEY)
+    } else dropFromRam(HEADERS_KEY)
     if (!this.cache) throw new Error('CProtoManager没有开启cache')
     return this.cache.serialize()
   }
 
-  /** Takes back the answers, and the login that the host kept. */
+  /** Takes back the answers that were kept. */
   async deserialze(text: string): Promise<boolean> {
     if (!this.cache) throw new Error('CProtoManager没有开启cache')
-    try {
-      const [saved] = await Promise.all([loadJsonDataFromRam({ key: HEADERS_KEY }), this.cache.deserialze(text)])
-      this.headers = JSON.parse(unwrapStored(HEADERS_KEY, saved.value) as string)
-      getLogger().info('cookie还原成功')
-      return true
-    } catch (error) {
-      getLogger().warn('cookie还原失败')
-      throw error
-    }
+    return this.cache.deserialze(text)
+  }
+
+  /** Takes back the login that the host kept. */
+  async restoreLogin() {
+    const { value } = await loadJsonDataFromRam({ key: HEADERS_KEY })
+    this.headers = JSON.parse(unwrapStored(HEADERS_KEY, value) as string)
+    getLogger().info('cookie还原成功')
   }
 
   /** What is kept for the next start stays. */
@@ -143,11 +143,6 @@ export class CProtoManager implements IDispose {
     this.headers = undefined
     this.cache?.clearProto()
   }
-
-  private forgetSaved() {
-    removeSaved(HEADERS_KEY)
-    removeSaved(CACHE_KEY)
-  }
 }
 
 /** Keeps an answer and gives it as it is kept, marked if its data was known. */
@@ -174,8 +169,3 @@ function serverError(reply: ServerReply) {
 }
 
 const isNetworkCode = (code: number) => code === E_RESP_CODE.NO_NETWORK || code === E_RESP_CODE.NO_NETWORK_2
-
-function removeSaved(key: string) {
-  // Mostly there is nothing, which counts as a failure.
-  clearJsonDataToRam({ key }).catch(() => {})
-}
