@@ -133,6 +133,18 @@ test('a login that expired signs out once, however many answers say so', async (
   expect(client.host.disk.has('cookie_info')).toBe(false)
 })
 
+test('a login page that does not open at once is tried again: a child never stands before an empty sky', async () => {
+  await openHome()
+  client.host.views.login_view = { returnCode: 3 }
+  client.host.say('event_cookie_outdata')
+  await settle()
+  expect(terrok.debugGetUIManager().getTopPage()).toBe(undefined)
+  delete client.host.views.login_view
+  clock.advance(2100)
+  await settle()
+  expect(client.asked.at(-1)?.page).toBe('login_view')
+})
+
 test('tools that the service switched off are gone, and the box is as long as the rest', async () => {
   answers[CONFIG] = ok({ module_config: { tool_case: { value: 1 }, renovate: { value: 0 } } })
   const home = await openHome()
