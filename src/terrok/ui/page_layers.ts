@@ -1,4 +1,3 @@
-import { getLogger } from '../log/logger'
 import { E_UI_TYPE } from './open_request'
 import type { PageView } from './page_contract'
 import type { CUIPage } from './page_record'
@@ -61,24 +60,16 @@ export class PageLayers {
     const pages = this.pages.flat().map((page) => ({ page, seen: page.mPageNode?.visible }))
     const backgrounds = this.pages.map((_, layer) => this.backgroundOf(layer)?.visible)
     return () => {
-      for (const { page, seen } of pages) {
-        try {
-          if (seen !== undefined && page.mPageNode) showPage(page, seen)
-        } catch (error) {
-          // One page's trouble must not leave the others hidden.
-          getLogger().warn(error)
-        }
-      }
+      for (const { page, seen } of pages) if (seen !== undefined) showPage(page, seen)
       for (const [layer, seen] of backgrounds.entries()) if (seen !== undefined) this.showBackground(layer, seen)
     }
   }
 }
 
-function showPage({ mPageNode: view, mParamReqOpenUI: { page } }: CUIPage, show: boolean) {
+function showPage(page: CUIPage, show: boolean) {
+  const { mPageNode: view } = page
   // Still loading: it is shown when it is built.
   if (!view || view.visible === show) return
   view.visible = show
-  const told = show ? 'onPageUnfold' : 'onPageFold'
-  if (view[told]) view[told]()
-  else getLogger().warn(`此页面没有继承接口${told}: {0}`, page)
+  page.tell(show ? 'onPageUnfold' : 'onPageFold')
 }

@@ -48,6 +48,14 @@ export class CUIPage implements IDispose {
     if (this.isDisposed) throw new CSDKError(`页面实体不存在:${this.mParamReqOpenUI.page}`)
   }
 
+  /** Tells the page that it was hidden or is seen again. Its trouble with that keeps no other page from coming or going. */
+  tell(what: 'onPageFold' | 'onPageUnfold') {
+    const { page } = this.mParamReqOpenUI
+    const view = this.mPageNode
+    if (view && !view[what]) getLogger().warn(`此页面没有继承接口${what}: {0}`, page)
+    attempt(`页面${what}报错[${page}]:`, () => view?.[what]?.())
+  }
+
   /** Released while the view still exists. */
   addDisposeBeforePageRemove(disposable: IDispose | undefined) {
     this.mDisposeBeforePageRemove.add(disposable)

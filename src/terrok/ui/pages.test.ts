@@ -110,6 +110,19 @@ test.each(Object.keys(failures))('when %s, nothing stays behind and the next tap
   expect(engine.seen).toBe('b tip')
 })
 
+test("a page that breaks when it is hidden or seen again stands in nobody's way", async () => {
+  const broken = () => {
+    throw new Error('broken')
+  }
+  engine.scripts.home = { onPageFold: broken, onPageUnfold: broken }
+  await terrok.openUI(page('home', STATIC_BACK))
+  await terrok.openUI(page('behind', STATIC_BACK))
+  await terrok.openUI(page('a', LAYER_1))
+  expect(engine.seen).toBe('a')
+  await terrok.closeUI(page('a', LAYER_1))
+  expect(engine.seen).toBe('home behind')
+})
+
 test('an answer that comes too late opens nothing', async () => {
   host.holds.add('requestOpenView')
   const opening = refusal(terrok.openUI(page('a', LAYER_1)))

@@ -160,7 +160,7 @@ export class CUIManager implements IDispose {
     if (!top?.mPageNode) return getLogger().warn('顶层页面不存在, onPageUnfold失败')
     const { model, page } = top.mParamReqOpenUI
     getLogger().info('刷新最顶层UI:{0}-{1}', model, page)
-    top.mPageNode.onPageUnfold?.()
+    top.tell('onPageUnfold')
   }
 
   /** Covers the screen with the clouds for `owner`, and calls back when it is covered. */
