@@ -9,6 +9,7 @@ import { error, log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { getMainAtlasByTime, getMainPageByTime } from '../../core/tools/pages'
+import { untilOpen } from '../../core/tools/until_open'
 import { getUIByName } from '../../core/tools/windows'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
@@ -144,7 +145,7 @@ export class HomeControl extends HomeOpeners {
     } catch (reason) {
       warn(`报错:${(reason as Error).stack}`)
       // The home is closed by now, and a child needs some page.
-      this.openHomeView(this.mCurTabId)
+      untilOpen(() => this.openHomeView(this.mCurTabId))
     }
   }
 
