@@ -9,9 +9,9 @@ export class PageLayers {
   /** `backgroundOf` gives what is seen behind a layer's pages, if there is something. */
   constructor(private readonly backgroundOf: (layer: E_UI_TYPE) => PageView | undefined) {}
 
-  /** The highest layer with pages. */
+  /** The highest layer with pages. Short notes and sheets for taps don't count: what lies beneath them is seen. */
   get topLevel(): E_UI_TYPE | undefined {
-    const layer = this.pages.findLastIndex((pages) => pages.length > 0)
+    const layer = this.pages.slice(0, E_UI_TYPE.ANIMA).findLastIndex((pages) => pages.length > 0)
     return layer < 0 ? undefined : layer
   }
 

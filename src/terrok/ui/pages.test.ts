@@ -6,7 +6,7 @@ import type { FakeHost } from '../testing/fake_host'
 import { page, settle, start } from '../testing/start'
 import { E_UI_TYPE } from './open_request'
 
-const { STATIC_BACK, LAYER_1, LAYER_2, TIPS, STATIC_TOP } = E_UI_TYPE
+const { STATIC_BACK, LAYER_1, LAYER_2, TIPS, STATIC_TOP, ANIMA } = E_UI_TYPE
 
 let host: FakeHost
 let engine: FakeEngine
@@ -34,6 +34,14 @@ test('a page below the tips hides the layers beneath; closing shows only the hig
   expect(engine.seen).toBe('home')
   const told = engine.log.filter((line) => /^(home|list)/.test(line))
   expect(told).toEqual(['home.data', 'home.fold', 'list.data', 'list.fold', 'list.unfold', 'list.close', 'home.unfold'])
+})
+
+test('a page that closes with a short note shows what lay beneath at once', async () => {
+  await terrok.openUI(page('home', STATIC_BACK))
+  await terrok.openUI(page('lesson', LAYER_1))
+  await terrok.openUI(page('note', ANIMA))
+  await terrok.closeUI(page('lesson', LAYER_1))
+  expect(engine.seen).toBe('home note')
 })
 
 test('within a layer the order decides, then who came first', async () => {

@@ -56,6 +56,7 @@ export class CUIManager implements IDispose {
     const { model, page: name, type, playTrans } = request
     request.zOrder ??= 0
     if (model && this.getPage(model, name, type)) throw new CSDKError(`${name}已经存在, 打开失败`)
+    getLogger().debug('打开页面:{0}', name)
     const page = new CUIPage(request, this.engine)
     // A page that the host shows has no place here, but it may want the clouds.
     if (model) this.layers.add(page)
