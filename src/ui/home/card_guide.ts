@@ -16,7 +16,7 @@ export const card_guide = layout((v) =>
         height: v(106, 162),
         y: v(70, 110),
       },
-      image({ skin: 'pages/card/img_01.png', centerX: 0, bottom: v(-18, -24), ...drawn(v) }),
+      image({ skin: 'pages/card/img_01.png', centerX: 0, bottom: v(-14, -24), ...drawn(v) }),
       label({
         var: 'desc',
         text: '欢迎来到青栗世界，预约试听课， 开启精彩之旅',

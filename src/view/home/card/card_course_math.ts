@@ -23,8 +23,8 @@ const { WAITTING, COURSING, OVER } = E_COURSE_STATUS
 const { SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME
 const { PREVIEW, CLASS, LINE_WORK, LITTLE_TEACHER } = STUDEY_STATUS
 
-/** Width of a line about the lesson, in Latin letters. */
-const LINE = 31
+/** Widths of the lesson's name and of a line about it, in Latin letters. */
+const [NAME, LINE] = [42, 31]
 /** `courseType` of a free lesson. */
 export const TRIAL = 2
 
@@ -44,7 +44,7 @@ export class card_course_math extends Page(card_course) {
     this.imgChapterBg.visible = false
     this.labtips.text = omission(tips ?? '', LINE)
     this.labKnowledgePoint.text = omission(knowledgePoint ?? '', LINE)
-    this.labelCourseName.text = chapterName ?? ''
+    this.labelCourseName.text = omission(chapterName ?? '', NAME)
     this.labelCourseName.visible = !!chapterName
     this.showPicture()
     this.imgStar.visible = this.hasStars()

@@ -1,5 +1,6 @@
 import { CARD_NULL, CardConst } from '../../../common/home_cards'
 import { Page } from '../../../core/layout/page'
+import { HomeData } from '../../../model/data/HomeData'
 import { card_null as layout } from '../../../ui/home/card_null'
 
 /** Stands in the middle of a tab that has nothing to show, and says so. */
@@ -9,6 +10,8 @@ export class card_null extends Page(layout) {
     this.name = 'card_null'
     this.lab_desc.text = CardConst.CARD_NULL_DESC[tab]
     this.lab_tip.visible = tab === CARD_NULL.CLASS
+    // Very wide screens are low: like the strip, it leaves the tab bar free.
+    if (HomeData.instance().isIponeX) this.scale(0.9)
     this.centerX = 0
     this.centerY = -20
   }
