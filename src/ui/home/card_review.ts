@@ -1,5 +1,5 @@
 import { layout } from '../../core/layout/layout'
-import { box, image, label, view } from '../../core/layout/makers'
+import { box, image, label, rect, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { BUTTON_WORDS, edgeOn, FACE, FRAME, ground, layer, title, whole } from './card_parts'
 
@@ -12,7 +12,11 @@ export const card_review = layout((v) =>
       { var: 'images', ...layer(v) },
       image({ skin: 'pages/card/icon_19.png', width: 416, height: 365, x: 278, y: 468, anchorX: 0.5, anchorY: 0.5 }),
       title('pages/card/card_title_1.png'),
-      image({ var: 'btnReport', skin: 'pages/card/icon_24.png', x: 990, y: 116, ...middle, visible: false }),
+      image(
+        { var: 'btnReport', skin: 'pages/card/icon_24.png', x: 990, y: 116, ...middle, visible: false },
+        // With its caption.
+        rect({ renderType: 'hit', x: -30, y: -16, width: 144, height: 140 }),
+      ),
       action('btnMid', 'midSkin', GREY, { x: 548, width: 424, visible: true }),
       action('btnLeft', 'leftSkin', BLUE, { x: 346, width: 314, visible: false }),
       action('btnRight', 'rightSkin', BLUE, { x: 750, width: 314, visible: false }),

@@ -24,6 +24,9 @@ export class LabItem extends CZinnyBox {
     const { label, underline } = this
     Object.assign(label, { text, fontSize: isPad ? 36 : 26, font: 'HuaKangw9' })
     this.size(label.width, label.height)
+    // A small finger may also hit half the way to the next one.
+    const reach = isPad ? 36 : 26
+    this.touchAreas = [{ x: -reach, y: -reach, width: this.width + 2 * reach, height: this.height + 2 * reach }]
     const y = label.height + (isPad ? 15 : 12)
     underline.drawLine(label.width / 4, y, (label.width * 3) / 4, y, QLColor.DEEP_ORANGE, 3)
     this.centerY = 0
