@@ -7,6 +7,9 @@ import { serviceFeed } from './service_feed'
 import { settingsPanel } from './settings_panel'
 import { findHostPage, showHostPage } from './show_page'
 
+/** How the client has the host show that something loads, and take that away. */
+const LOADING = /^(show|dismiss)_loading_(?:cloud_)?animation$/
+
 /** The page around the client: a device that it runs in, and a panel that shows and sets what the host knows. */
 export class Shell {
   /** The window that the client runs in. */
@@ -37,6 +40,7 @@ export class Shell {
   start() {
     this.asked.clear()
     for (const page of this.screen.querySelectorAll('.host-page')) page.remove()
+    this.screen.classList.remove('loading')
     this.onStart?.(this.record)
     this.client.src = '/client.html'
     this.fit()
@@ -64,6 +68,8 @@ export class Shell {
    * only listed.
    */
   openPage(name: string, param: unknown): Promise<Message[]> | undefined {
+    const loading = LOADING.exec(name)
+    if (loading) this.screen.classList.toggle('loading', loading[1] === 'show')
     const page = findHostPage(name)
     return page && showHostPage(this.screen, name, page, param)
   }
