@@ -33,8 +33,19 @@ export class tips_view extends Page(layout) {
     this.imgIcon.skin = icon
     this.imgBg.skin = plate
     this.labelTips.text = typeof str === 'string' ? str : ''
+    this.fitPlate()
     this.btnClose.on('click', this, this.close)
     clock.once(SHOWN, this, this.close)
+  }
+
+  /** The plate has room for two lines, and grows with more; the icon stays on its edge. */
+  private fitPlate() {
+    const { labelTips, imgBg, imgIcon } = this
+    const missing = labelTips.textHeight - 2.6 * labelTips.fontSize
+    if (missing <= 0) return
+    labelTips.height += missing
+    imgBg.height += missing / imgBg.scaleY
+    imgIcon.centerY! -= missing / 2
   }
 
   private readonly close = () => {
