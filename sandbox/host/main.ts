@@ -2,6 +2,7 @@ import { HostBridge } from './bridge'
 import { lifecyclePanel } from './lifecycle'
 import { Shell } from './shell'
 import './style.css'
+import { switchesPanel } from './switches_panel'
 
 declare global {
   interface Window {
@@ -12,5 +13,6 @@ declare global {
 
 const shell = new Shell()
 window.sandbox = new HostBridge(shell)
+shell.addPanel(switchesPanel(() => shell.start()))
 shell.addPanel(lifecyclePanel(window.sandbox))
 shell.start()

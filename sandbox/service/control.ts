@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http'
-import { resetWorld, type Script, type World } from './world'
+import { resetWorld, type Script, saveWorld, type World } from './world'
 
-/** What a test may ask or order, from this machine only: `GET requests`, `POST reply`, `POST reset`. */
+/** What the shell or a test may ask or order, from this machine only. */
 export function control(world: World, order: string, { socket, method, url }: IncomingMessage, body: unknown) {
   if (!/^(::1|(::ffff:)?127\..+)$/.test(socket.remoteAddress ?? ''))
     return { status: 403, reply: 'From this machine only' }
@@ -17,7 +17,18 @@ export function control(world: World, order: string, { socket, method, url }: In
     world.scripts.push({ times: 1, ...body, path: body.path.replace(/^\//, '') })
     return { reply: {} }
   }
-  return { status: 400, reply: 'GET requests, POST reply {path, reply, status?, delay?, times?} or POST reset' }
+  if (order === 'off') {
+    if (method === 'POST' && Array.isArray(body)) {
+      world.family.off = body
+      saveWorld(world)
+    }
+    return { reply: world.family.off ?? [] }
+  }
+  return {
+    status: 400,
+    reply:
+      'GET requests, POST reply {path, reply, status?, delay?, times?}, POST reset, GET off or POST off [switch, …]',
+  }
 }
 
 const isScript = (body: unknown): body is Omit<Script, 'times'> & { times?: number } =>

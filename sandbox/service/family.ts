@@ -27,6 +27,8 @@ export interface Family {
   mobile: string
   password: string
   children: Child[]
+  /** The client's switches that are off. */
+  off?: string[]
 }
 
 /** The family that everybody starts with: a girl in her last year of kindergarten, a boy in second grade. */

@@ -38,7 +38,9 @@ test('the signed-in child is found by its cookie, on every server and behind any
 test('a wrong token, or the token of another child, is refused; what needs no login is not', async () => {
   const wrong = { ...cookieOf(girl), qolo_ol_home_token: boy.token }
   for (const headers of [{}, wrong]) expect((await post(`/service/main/${info}`, {}, headers)).code).toBe(401)
-  expect((await post('/service/main/api_index.php/index/publics/app_config')).data.module_config).toBeDefined()
+  await post('/sandbox/off', ['study_tab'])
+  const { data } = await post('/service/main/api_index.php/index/publics/app_config')
+  expect(data.module_config).toMatchObject({ study_tab: { value: 0 }, class_page: { value: 1 } })
 })
 
 test('an unknown path gets an empty answer and is listed; secrets are not', async () => {
