@@ -59,6 +59,7 @@ export function onHideLoading() {
 /** Covers the screen with the host's cloud, for three seconds at most. */
 export function onShowCloud() {
   if (cloud.shown) return
+  log('显示盖云动画')
   cloud.show()
   clock.once(LONGEST_CLOUD, cloud, endCloud)
 }

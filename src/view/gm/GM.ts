@@ -1,6 +1,6 @@
 import { AREA_TYPE } from '../../common/region'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { CUtils } from '../../core/tools/CUtils'
+import { HomeData } from '../../model/data/HomeData'
 import { HomeControl } from '../../model/home/HomeControl'
 import { toText } from '../../terrok/log/format'
 import { message } from '../../terrok/message/names'
@@ -94,9 +94,8 @@ export class GM {
   }
 
   static showDeviceType() {
-    const { device_type: type } = terrok.getStartupInfoSyn()
-    const kind = CUtils.getIsPhone() ? '手机端' : /^[AI]pad/.test(type) ? '平板端' : 'pc端'
-    GmMain.changeGmPanelText(`${kind}: ${type} `)
+    const { deviceName, deviceByNative } = HomeData.instance()
+    GmMain.changeGmPanelText(`${deviceName}: ${deviceByNative} `)
   }
 }
 
