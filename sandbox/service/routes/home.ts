@@ -51,6 +51,8 @@ export default routes({
       deviceTestStatus: devices(child).tested ? 1 : 0,
       gradeEva: { status: progress(child).gradeEvaluation },
     }),
+  /** Lets the parents into the page where the first lesson is booked. */
+  'api_index.php/student/info/getTempToken': () => ok({ tempToken: crypto.randomUUID() }),
   'api_index.php/index/my/reserveOnIndex': ({ child }) => {
     progress(child).hasAudition = true
     return ok({}, { msg: '领取成功' })
