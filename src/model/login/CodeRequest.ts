@@ -22,6 +22,8 @@ export interface CodePage {
   refuseHome?(): void
   /** Its name in reports. */
   name: string
+  /** Stands before the reason why none was sent abroad. */
+  refusal?: string
   /** What hosts without a slider send along: what the code is for, an `E_SMS_CODE_TYPE`, and whatever the page adds. */
   old: { type: number; apiVersion?: string; isArkKey?: boolean }
 }
@@ -88,9 +90,10 @@ export class CodeRequest {
     if (this.smsCodeNum) this.page.counted(--this.smsCodeNum)
   }
 
-  /** The next code can only be asked for after the whole wait. */
+  /** The next code can only be asked for after the whole wait, which begins to show at once. */
   startWait() {
     this.smsCodeNum = E_SMS_TIME
+    this.page.counted(E_SMS_TIME)
   }
 
   /** Ends the wait with the next second. */
@@ -168,13 +171,15 @@ export class CodeRequest {
   }
 
   private sent(msg: string | undefined) {
-    this.startWait()
+    this.smsCodeNum = E_SMS_TIME
     onShowTips(msg ?? '', true)
   }
 
   private failed(reason: unknown) {
     warn(reason)
-    onShowTips(replyOf(reason)?.msg || '网络请求错误')
+    const msg = replyOf(reason)?.msg
+    const refusal = (AreaConfig.instance().isAbroad && this.page.refusal) || ''
+    onShowTips(msg ? refusal + msg : '网络请求错误')
   }
 
   private buttonName(): string {

@@ -19,12 +19,12 @@ const NOTICE =
   '根据《中华人民共和国网络安全法》要求，使用互联网服务需要进行身份证身份信息验证。请绑定手机号验证，感谢您的支持和理解。'
 
 export const binding_phone = layout((v) => {
-  const u = sized(v(0.92, 1))
+  const u = sized(v(0.9, 1, 0.8))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(50), width: u(1000), height: u(890) },
+      { centerX: 0, centerY: u(68), width: u(1000), height: u(890) },
       panel(u, 'pages/new_login/assets/img_text_1.png'),
       phoneForm(u),
       box(

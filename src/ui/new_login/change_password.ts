@@ -3,12 +3,12 @@ import { box, view } from '../../core/layout/makers'
 import { action, clearPassword, closeButton, cross, FULL, panel, passwordField, phoneForm, sized } from './parts'
 
 export const change_password = layout((v) => {
-  const u = sized(v(0.95, 1))
+  const u = sized(v(0.95, 1, 0.86))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(50), width: u(1000), height: u(820) },
+      { centerX: 0, centerY: u(68), width: u(1000), height: u(820) },
       panel(u, 'pages/new_login/assets/img_text_2.png'),
       phoneForm(u),
       passwordField(u, { prompt: '请输入6-16位新密码' }),

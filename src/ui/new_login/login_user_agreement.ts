@@ -52,7 +52,7 @@ const paragraph = (u: Sized) => ({
 })
 
 export const login_user_agreement = layout((v) => {
-  const u = sized(v(0.92, 1.1))
+  const u = sized(v(0.92, 1.1, 0.81))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image(mask),

@@ -27,7 +27,7 @@ const EDGE = 50
 
 /** The door to the playground: a scene with the form on a panel that springs up in it. */
 export const login_view = layout((v) => {
-  const u = sized(v(0.62, 0.9))
+  const u = sized(v(0.62, 0.9, 0.806))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     // Comes with the page; the scene puts its own in its place.
@@ -38,12 +38,11 @@ export const login_view = layout((v) => {
       {
         var: 'imgInfoBg',
         sizeGrid: '90,90,90,90',
-        x: v(1096, 1090),
-        y: v(389, 583),
+        x: v(1096, 1090, 1050),
+        y: v(389, 583, 317),
         width: u(WIDTH),
         height: u(HEIGHT),
         anchorX: 0.5,
-        // The point about which phones draw it larger.
         anchorY: 0.294,
       },
       tabs(u),
@@ -69,7 +68,7 @@ export const login_view = layout((v) => {
       link(u, 'labOnekeyLogin', '本机号码一键登录', 34, { centerX: 0, y: u(ROW.more) }),
       link(u, 'labSignInAcc', '注册新账号', 34, { centerX: 0, y: u(ROW.more) }),
       hbox(
-        { var: 'labUserTips', centerX: 0, y: v(u(ROW.more) + 15, u(ROW.terms)) },
+        { var: 'labUserTips', centerX: 0, y: v(u(ROW.more) + 15, u(ROW.terms), u(ROW.more) + 20) },
         words(u, '登录即代表同意'),
         link(u, 'lab_agreemen', '《用户协议》'),
       ),

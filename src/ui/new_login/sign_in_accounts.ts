@@ -16,12 +16,12 @@ import {
 } from './parts'
 
 export const sign_in_accounts = layout((v) => {
-  const u = sized(v(0.85, 1, 0.92))
+  const u = sized(v(0.85, 1, 0.78))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(55), width: u(1000), height: u(926) },
+      { centerX: 0, centerY: u(68), width: u(1000), height: u(926) },
       panel(u, 'pages/new_login/assets/img_text_3.png'),
       phoneForm(u),
       box(

@@ -3,12 +3,12 @@ import { box, image, label, view } from '../../core/layout/makers'
 import { action, closeButton, consent, eye, FONT, FULL, INK, link, panel, passwordField, ROW, sized } from './parts'
 
 export const sign_in_phone = layout((v) => {
-  const u = sized(v(0.95, 1))
+  const u = sized(v(0.95, 1, 0.88))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(50), width: u(1000), height: u(800) },
+      { centerX: 0, centerY: u(68), width: u(1000), height: u(800) },
       panel(u, 'pages/new_login/assets/img_text_4.png'),
       image({ skin: 'pages/new_login/assets/img_phone.png', x: u(86), y: u(182), width: u(56), height: u(56) }),
       label({

@@ -226,8 +226,6 @@ export class LoginScene {
       case 'panel':
         if (isPad) return set(x - 82, y)
         if (!isPhone) return set(x - 100, y - 25)
-        this.page.imgInfoBg.scale(1.3)
-        this.page.imgInfoBg.pos(1050, 317)
         return set(1050 - 325.5, 317 + 110, 1.38, 1.36)
     }
   }

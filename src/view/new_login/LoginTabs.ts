@@ -78,7 +78,7 @@ export class LoginTabs {
   offerOnekey() {
     const { labOnekeyLogin, labUserTips } = this.page
     labOnekeyLogin.visible = !this.isAbroad
-    if (getIsOther()) labUserTips.y = labOnekeyLogin.y + 35
+    if (getIsOther()) labUserTips.y = labOnekeyLogin.y + labOnekeyLogin.height * 0.7
   }
 
   /** WeChat and Apple have a tab if the service says so, and an icon each if this device can do it. */

@@ -27,7 +27,7 @@ export interface PhoneNodes extends Node {
   readonly lab_voice_code: Node
 }
 
-interface About extends Pick<CodePage, 'name' | 'old' | 'refuseHome'> {
+interface About extends Pick<CodePage, 'name' | 'refusal' | 'old' | 'refuseHome'> {
   /** Empties the phone number. */
   clearPhone: Node
   /** A PC shows the dial codes in a small box beside the field. */

@@ -32,6 +32,7 @@ export class binding_phone extends Page(layout) {
   private readonly phone = new PhoneForm(this, {
     clearPhone: this.btnDeletePhoneNum,
     name: '注册账号页面',
+    refusal: '验证码：',
     old: { type: E_SMS_CODE_TYPE.OTHER },
     refuseHome: () => TipTool.limitAccountRegist(this.clearInputCacheText),
     hasBox: true,

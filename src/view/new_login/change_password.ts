@@ -29,6 +29,7 @@ export class change_password extends Page(layout) {
   private readonly phone = new PhoneForm(this, {
     clearPhone: this.btnDeletePhoneNum,
     name: '注册账号页面',
+    refusal: '验证码：',
     old: { type: E_SMS_CODE_TYPE.OTHER },
     hasBox: true,
     changed: () => this.updateLoginButton(),

@@ -130,6 +130,7 @@ export class login_view extends Page(layout) {
     this.btnPasswordClose.on('click', this, this.clearPassword)
     this.btnBoolPassword.on('click', this, this.showPassword)
     this.btnLogin.on('click', this, this.reqLogin)
+    this.btnSMSCode.on('click', this, () => SENSOR.STUDENT.获取验证码({}))
     const control = LoginControl.instance()
     this.labSignInAcc.on('click', this, () => control.openAccountRegistView())
     this.labelForgetPassword.on('click', this, () => control.onForgetPassword())
