@@ -3,13 +3,13 @@ import { fonts } from '../engine/text/fonts'
 /** The client's fonts by the names that texts use. Labels draw themselves again when one arrives. */
 const FILES = { HuaKang: 'fonts/HuaKang.ttf', HuaKangw9: 'fonts/HuaKangw9.ttf' }
 
-/** Letters and digits that a beginner reads easily; the display fonts' own are too playful. */
-const LATIN = { name: 'Fredoka', file: 'fonts/Fredoka.ttf', range: 'U+20-7E' }
+/** Letters, digits, × ÷ and a password's dots that a beginner reads easily; the display fonts' own are too playful. */
+const LATIN = { name: 'Fredoka', file: 'fonts/Fredoka.ttf', range: 'U+20-7E,U+D7,U+F7,U+2022' }
 
 /** Says which families a text is drawn in, before any font is here. */
 export function nameFonts() {
   for (const name in FILES) fonts.families[name] = `"${LATIN.name}","${name}"`
-  fonts.lastResort = '"HuaKang"'
+  fonts.lastResort = fonts.families.HuaKang
 }
 
 /** Loads the fonts one after the other; nothing waits for them. `told` hears of each whether it came. */
