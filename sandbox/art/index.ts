@@ -85,10 +85,22 @@ function pictures(): Map<string, Picture> {
     const paths = [...new Set([...book.keys(), ...uses.keys()])].filter((path) => path.endsWith('.png'))
     gathered = {
       uses,
-      pictures: new Map(paths.filter((path) => !isTexture(path)).map((path) => [path, pictureOf(path)])),
+      pictures: new Map(
+        paths.filter((path) => !isTexture(path) && isMeant(path)).map((path) => [path, pictureOf(path)]),
+      ),
     }
   }
   return gathered.pictures
+}
+
+/** A path with a gap stands for those that have recipes, if any has: the rest would only make atlases larger. */
+function isMeant(path: string): boolean {
+  return (
+    book.has(path) ||
+    !sources()
+      .uses.get(path)
+      ?.others?.some((other) => book.has(other))
+  )
 }
 
 const isTexture = (path: string) => !book.has(path) && /spine\w*\/[^/]+$/i.test(path)

@@ -2,6 +2,7 @@ import { clock } from '../clock/clock'
 import { reqAbroadMap, reqMap } from '../common/request_paths'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../common/storage_keys'
 import { E_IS_NEW_USER } from '../common/student'
+import { loadPage } from '../core/layout/registry'
 import { HttpUtils } from '../core/request/HttpUtils'
 import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
@@ -51,6 +52,8 @@ export class GameMain {
 
   /** Opens the login page. */
   async loginView() {
+    // Its code comes together with its pictures, not after them.
+    loadPage('login_view').catch(() => {})
     await untilOpen(() => terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!))
   }
 

@@ -14,6 +14,8 @@ export interface Use {
   inset?: number
   states?: number
   sheet?: string
+  /** The paths that a path with a gap may stand for, this one among them. */
+  others?: string[]
 }
 
 /** What the client's sources say of its art. */
@@ -66,7 +68,11 @@ function readSource({ name, changed }: Source): Found {
   if (known?.changed === changed) return known
   const text = readFileSync(name, 'utf8')
   const uses = [...text.matchAll(/['"`](\w[\w./-]*\/[^'"`\n]*\.(?:png|jpg|atlas|sk|wav|mp3|ttf))['"`]/g)].flatMap(
-    (found) => spelt(found[1]).map((path): [string, Use] => [path, useAt(text, found.index, path)]),
+    (found) => {
+      const paths = spelt(found[1])
+      const others = paths.length > 1 ? paths : undefined
+      return paths.map((path): [string, Use] => [path, { ...useAt(text, found.index, path), others }])
+    },
   )
   const clips = [...text.matchAll(/(?:\.play\w*\(|curAniName\b[^'\n]{0,20}) *'(\w+)'/g)].map(([, clip]) => clip)
   const found = { changed, uses, clips }

@@ -2,9 +2,10 @@ import { createHash } from 'node:crypto'
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { renderAsync } from '@resvg/resvg-js'
+import { asPng } from './png.ts'
 import { fontFiles } from './words.ts'
 
-const cache = join(process.cwd(), '.cache/art')
+const cache = join(process.cwd(), '.cache/pictures')
 const running = new Map<string, Promise<Buffer>>()
 
 /** A PNG of the SVG. It is kept on disk under the SVG's digest, so a changed recipe never meets an old picture. */
@@ -21,7 +22,7 @@ export function render(svg: string): Promise<Buffer> {
 async function fromDiskOrNew(file: string, svg: string): Promise<Buffer> {
   const kept = await readFile(file).catch(() => undefined)
   if (kept) return kept
-  const png = (await renderAsync(svg, { font: fonts(svg), logLevel: 'error' })).asPng()
+  const png = await asPng(await renderAsync(svg, { font: fonts(svg), logLevel: 'error' }))
   // Written aside first: another process may be reading the same file.
   await mkdir(cache, { recursive: true })
   await writeFile(`${file}.${process.pid}`, png)

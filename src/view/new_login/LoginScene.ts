@@ -60,9 +60,9 @@ const FEW: Name[] = ['leave', 'brand', 'panel']
 const COUNTED: Name[] = ['balloon', 'bear', 'rabbit']
 
 /** Ms after which the scene begins: figures that are still on their way join it. */
-const PATIENCE = 500
+const PATIENCE = 300
 /** Ms after which the form shows, the figures leave, and the child is let in, whatever became of those who should act. */
-const LONGEST = { panel: 1000, round: 4000, exit: 2000 }
+const LONGEST = { panel: 700, round: 4000, exit: 2000 }
 
 /** The figures around the login form: they come in, play, and see the child off. */
 export class LoginScene {
@@ -179,8 +179,11 @@ export class LoginScene {
   private readonly reveal = () => {
     if (this.isRevealed || this.isLeaving) return
     this.isRevealed = true
-    // Without its panel the form stands on a plain board.
-    if (!this.templates.get('panel')?.loaded) this.page.imgInfoBg.skin = 'pages/main_ui/assets/img_bg_15.png'
+    // Without its panel the form stands on a plain board; one that comes later would look out from behind it.
+    if (!this.templates.get('panel')?.loaded) {
+      this.page.imgInfoBg.skin = 'pages/main_ui/assets/img_bg_15.png'
+      this.figures.get('panel')!.visible = false
+    }
     this.cues.panelStands()
   }
 
