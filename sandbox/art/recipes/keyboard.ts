@@ -37,7 +37,7 @@ export default {
   'game_res/key_board/blue/kuang1.png': picture(185, 73, frame(18)),
   'game_res/key_board/blue/kuang2.png': picture(351, 120, frame(20)),
   'game_res/key_board/blue/btn1.png': picture(100, 92, tile()),
-  'game_res/key_board/blue/ruber3.png': picture(78, 184, tile('', { colour: 'orange' }), at(10, 60, 52, 52, eraser)),
+  'game_res/key_board/blue/ruber3.png': picture(78, 184, tile('', { colour: 'orange' }), at(13, 60, 52, 52, eraser)),
   'game_res/key_board/blue/ruber1.png': picture(100, 92, tile('', { colour: 'orange', icon: eraser })),
   'game_res/key_board/blue/clear1.png': picture(100, 92, tile('', { colour: 'orange', icon: bin })),
   ...numbered('game_res/key_board/blue/#.png', 0, 9, (digit) => glyph(words(digit, { size: 72 }))),

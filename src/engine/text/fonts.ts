@@ -8,7 +8,7 @@ class Fonts {
    * an entry is a family itself.
    */
   readonly families: Record<string, string> = {}
-  /** A family for letters that neither a text's own fonts nor the system's have. */
+  /** Families for letters that neither a text's own fonts nor the system's have. */
   lastResort = ''
   /** Counts the fonts that arrived, so that texts know whether they were measured before. */
   version = 0
