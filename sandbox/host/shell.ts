@@ -40,7 +40,7 @@ export class Shell {
   start() {
     this.asked.clear()
     for (const page of this.screen.querySelectorAll('.host-page')) page.remove()
-    this.screen.classList.remove('loading')
+    this.showLoading(true)
     this.onStart?.(this.record)
     this.client.src = '/client.html'
     this.fit()
@@ -58,6 +58,11 @@ export class Shell {
     document.querySelector('aside')!.firstElementChild!.after(view)
   }
 
+  /** Tells the child that something loads: from the start until the first page stands, and when the client asks. */
+  showLoading(value: boolean) {
+    this.screen.classList.toggle('loading', value)
+  }
+
   /** Lists a message of the client. */
   noteAsked(action: string, data?: unknown) {
     this.asked.add(action, data)
@@ -69,7 +74,7 @@ export class Shell {
    */
   openPage(name: string, param: unknown): Promise<Message[]> | undefined {
     const loading = LOADING.exec(name)
-    if (loading) this.screen.classList.toggle('loading', loading[1] === 'show')
+    if (loading) this.showLoading(loading[1] === 'show')
     const page = findHostPage(name)
     return page && showHostPage(this.screen, name, page, param)
   }
