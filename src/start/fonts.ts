@@ -1,3 +1,4 @@
+import { loader } from '../engine/loader/loader'
 import { fonts } from '../engine/text/fonts'
 
 /** The client's fonts by the names that texts use. Labels draw themselves again when one arrives. */
@@ -22,5 +23,7 @@ export async function loadFonts(address: (path: string) => string, told?: (path:
     told?.(path, loaded)
   }
   await load(LATIN.name, LATIN.file, LATIN.range)
+  // These are large: on a slow line the first page would wait for them.
+  await loader.idle()
   for (const [name, path] of Object.entries(FILES)) await load(name, path)
 }

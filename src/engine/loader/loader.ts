@@ -71,6 +71,11 @@ export class Loader extends Emitter<LoaderEvents> {
     return load.promise
   }
 
+  /** Waits until nothing is on its way any more. */
+  async idle() {
+    while (this.loads.size) await Promise.all([...this.loads.values()].map(({ promise }) => promise))
+  }
+
   /** What is loaded under a path, or is a picture of a loaded atlas. */
   get(path: string): Resource | undefined {
     const item = this.items.get(path)

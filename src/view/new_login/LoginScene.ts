@@ -42,10 +42,11 @@ interface Figure {
   loop?: string
 }
 
+/** In the order in which they are fetched: the form waits for the panel. */
 const FIGURES = {
+  panel: { file: 'dl2', holder: 'sprInfo', zOrder: -1, come: 'ru', go: 'cu' },
   leave: { file: 'mh', holder: 'sprLeave', zOrder: -1, go: 'mh' },
   brand: { file: 'qlj', holder: 'sprInfo', zOrder: 4, come: 'ru', idle: 'xh', go: 'cu' },
-  panel: { file: 'dl2', holder: 'sprInfo', zOrder: -1, come: 'ru', go: 'cu' },
   tree: { file: 'shu', holder: 'boxBg', zOrder: -1, loop: 'shu' },
   cloud: { file: 'yun', holder: 'boxBg', zOrder: -1, loop: 'yun' },
   balloon: { file: 'rqq', holder: 'boxBg', zOrder: -2, come: 'ru', idle: 'xh', go: 'cu' },
@@ -55,7 +56,7 @@ const FIGURES = {
 type Name = keyof typeof FIGURES
 
 /** Slow devices show these alone, before a still picture. */
-const FEW: Name[] = ['leave', 'brand', 'panel']
+const FEW: Name[] = ['panel', 'leave', 'brand']
 /** Those whose rounds are waited for after a sign-in. */
 const COUNTED: Name[] = ['balloon', 'bear', 'rabbit']
 
