@@ -37,6 +37,14 @@ const folder = {
   large: class large extends Page(home) {},
   star_1: class star_1 extends Page(star) {},
   star_2: class star_2 extends Page(star) {},
+  broken: class broken extends Page(star) {
+    constructor() {
+      super()
+      this.star.on('display', this, () => {
+        throw new Error('broken')
+      })
+    }
+  },
 }
 
 let engine: CEngineAdapter
@@ -102,6 +110,12 @@ test('pages lie on their layers, the lower order beneath, and are as high as the
   frame.style.height = '108px'
   stage.fill()
   expect([first.height, engine.mUILayer[TIPS].height]).toEqual([1080, 1080])
+})
+
+test('a page that breaks as it comes onto the stage does not stay there', async () => {
+  await expect(open('broken', LAYER_1)).rejects.toThrow('broken')
+  // Only the layer's background does.
+  expect(engine.getLength(LAYER_1)).toBe(1)
 })
 
 test('an atlas may go while another page still shows its pictures', async () => {

@@ -57,12 +57,15 @@ export class CEngineAdapter implements IHostEngine {
 
   async loadPage(request: ParamReqOpenUI): Promise<BuiltPage> {
     const pageView = await buildPage(request)
-    const layer = this.mUILayer[request.type]
-    if (!layer) {
+    try {
+      const layer = this.mUILayer[request.type]
+      if (!layer) throw new Error(`层级不存在:${request.type}`)
+      layer.addChild(pageView)
+    } catch (error) {
+      // It may have broken as it woke up, and would lie there for ever and take all taps.
       pageView.destroy()
-      throw new Error(`层级不存在:${request.type}`)
+      throw error
     }
-    layer.addChild(pageView)
     return { ...request, pageView }
   }
 
