@@ -3,6 +3,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { debug } from '../../core/tools/log'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
+import { whileHere } from '../while_here'
 
 /** What a lesson won in the playground. */
 export interface LessonPrizes {
@@ -36,7 +37,7 @@ export class CPK {
 
 async function ask<T>(request: ParamReqProto): Promise<ParamRespProto<T>> {
   try {
-    return await xs.reqProto<T>(request)
+    return await whileHere(xs.reqProto<T>(request))
   } catch (error) {
     debug(error)
     throw error

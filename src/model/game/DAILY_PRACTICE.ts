@@ -1,4 +1,5 @@
 import { terrok } from '../../terrok/terrok'
+import { whileHere } from '../while_here'
 
 /** How the child's grade was evaluated: null while it wasn't, 1 is the lowest. */
 export interface EvaluationStep {
@@ -14,7 +15,7 @@ export class DAILY_PRACTICE {
   /** Asks for the child's step; `getUserEvaStep` has it then. */
   async reqUserEva() {
     const request = { proto: '/api_index.php/student/Rurire_Daily_Work/getEvaStep', isForceRequest: true }
-    this.mUserStep = (await terrok.reqProto<EvaluationStep | null>(request)).respData
+    this.mUserStep = (await whileHere(terrok.reqProto<EvaluationStep | null>(request))).respData
   }
 
   getUserEvaStep = () => this.mUserStep

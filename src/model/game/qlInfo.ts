@@ -1,6 +1,7 @@
 import { xs } from '../../core/request/xs'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
+import { whileHere } from '../while_here'
 
 /** Whether the pet's data were moved to the new playground. */
 export enum E_STATUS {
@@ -19,9 +20,9 @@ export class qlInfo {
   /** Whether the pet can be visited. The child is told if that can't be asked. */
   async checkStatus(): Promise<E_STATUS> {
     try {
-      const { respData } = await xs.reqProto<{ status: E_STATUS; migratedTime?: number }>({
-        proto: '/app/trans/status',
-      })
+      const { respData } = await whileHere(
+        xs.reqProto<{ status: E_STATUS; migratedTime?: number }>({ proto: '/app/trans/status' }),
+      )
       this.mMigrateTime = respData.migratedTime
       onHideLoading()
       return respData.status
@@ -35,7 +36,7 @@ export class qlInfo {
   /** Asks how far the pet has grown; `getLevel` has it then. */
   async reqLevel() {
     try {
-      this.mLevel = (await xs.reqProto<{ level: number }>({ proto: 'app/sprite/level' })).respData.level
+      this.mLevel = (await whileHere(xs.reqProto<{ level: number }>({ proto: 'app/sprite/level' }))).respData.level
     } catch (error) {
       const { msg } = replyOf(error)
       if (msg) onShowTips(msg)

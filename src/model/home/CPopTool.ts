@@ -9,6 +9,7 @@ import { log, warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { terrok } from '../../terrok/terrok'
 import type { ActivityPop } from '../data/home_records'
+import { whileHere } from '../while_here'
 import { COpenPage } from './COpenPage'
 import { openKnown } from './pages'
 
@@ -43,7 +44,7 @@ export class CPopTool {
     if (await read(() => terrok.loadJsonDataFromRam({ key: asked }))) return
     try {
       const request = { proto: ACTIVITY_OF_PAGE, reqData: { pageKey: Number(page), type: 1 }, isForceRequest: true }
-      const { respData } = await terrok.reqProto<{ pop?: ActivityPop | null }>(request)
+      const { respData } = await whileHere(terrok.reqProto<{ pop?: ActivityPop | null }>(request))
       if (page !== E_PAGE_TYPE.HOME_PAGE) terrok.saveJsonDataToRam({ key: asked, value: true }).catch(warn)
       const { pop } = respData
       if (!pop?.imgUrl) return

@@ -10,6 +10,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import { isNewVersion } from '../../core/tools/versions'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeTools } from '../data/HomeTools'
+import { whileHere } from '../while_here'
 import { ParkEntrances } from './ParkEntrances'
 
 const { WISDOM_CASTLE, DAILY_PRACTICE, PK_SUDO_MAIN, ORVUS_ENGLISH } = E_GAME_PAGE
@@ -53,7 +54,7 @@ export class HomeStudy extends ParkEntrances {
   async loadPlayGameRes(target: GamePage) {
     this.target = target
     try {
-      await CPlayerInfo.instance().getAppConfigFault()
+      await whileHere(CPlayerInfo.instance().getAppConfigFault())
     } catch {
       return onShowTips('请求失败，请重试')
     }

@@ -8,6 +8,7 @@ import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overl
 import type { LiveTask, TaskAnswer } from '../data/home_records'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
 import { UIHelper } from '../lesson/UIHelper'
+import { whileHere } from '../while_here'
 
 /** Has the host remind of the next live lesson, if it starts within a day and the child hasn't signed in or off. */
 export async function remindOfClass(tasks: TaskAnswer | undefined) {
@@ -36,7 +37,7 @@ async function sendOffTime(ms: number, task: LiveTask) {
   onShowLoading()
   try {
     const ability = await loadAbility()
-    if (getAbilityBycamp(await reqLiveVideoType(task.liveId), ability)) UIHelper.sendNativeLiveTask(ms, task)
+    if (getAbilityBycamp(await whileHere(reqLiveVideoType(task.liveId)), ability)) UIHelper.sendNativeLiveTask(ms, task)
     else log('音视频能力不一致，不提醒上课')
   } catch (error) {
     warn(error)

@@ -111,6 +111,14 @@ test.each<[string, 0 | 1, ServerReply | undefined, Record<string, unknown>, stri
   expect(pages()).toEqual(doors)
 })
 
+test('a door that one child knocked at does not open for the next', async () => {
+  park = { '/app/trans/status': { status: 2 } }
+  study.onOpenZinnySpirit()
+  player.setPlayerInfo(undefined)
+  await settle()
+  expect(pages()).toEqual([])
+})
+
 test.each([
   [0, ['mainSprite']],
   [1, ['mainSprite']],

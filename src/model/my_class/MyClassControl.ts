@@ -6,6 +6,7 @@ import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { openKnown } from '../home/pages'
+import { whileHere } from '../while_here'
 
 const RESERVE_CARD = 'api_index.php/student/live/getReserveCard'
 /** What the list of trial lessons is given: it also shows others. */
@@ -78,7 +79,7 @@ async function askForIntroduction(): Promise<Introduction | undefined> {
   onShowLoading()
   try {
     const request = { proto: RESERVE_CARD, isForceRequest: true }
-    return (await terrok.reqProto<Introduction | undefined>(request)).respData
+    return (await whileHere(terrok.reqProto<Introduction | undefined>(request))).respData
   } catch (error) {
     warn(error)
     return undefined

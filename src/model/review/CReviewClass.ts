@@ -7,6 +7,7 @@ import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
+import { whileHere } from '../while_here'
 import { boxOf, countStars, type Prize, type RewardBox, type RewardInfo } from './reward_box'
 
 const PATH = 'api_index.php/index/review'
@@ -117,7 +118,7 @@ export class CReviewClass {
   async reqGetBao(id: number): Promise<boolean> {
     const request = { proto: 'app/adventure/getReward', reqData: { user_reward_id: id } }
     try {
-      this.takeStars((await xs.reqProto<{ currStar: number }>(request)).respData.currStar)
+      this.takeStars((await whileHere(xs.reqProto<{ currStar: number }>(request))).respData.currStar)
       return true
     } catch {
       log('日记宝箱奖励领取失败')

@@ -10,6 +10,7 @@ import { HomeTools } from '../../../model/data/HomeTools'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
+import { whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 
 const KEY = E_LOCAL_DATA.ENTER_HOMEPAGE
@@ -54,7 +55,7 @@ export class HomeEntry {
   private async checkUpgradeGift() {
     try {
       const request = { proto: 'route_student/upgrade/giftPack', reqData: {}, isForceRequest: true }
-      const { respData: gift } = await terrok.reqProto<UpgradeGift | null>(request)
+      const { respData: gift } = await whileHere(terrok.reqProto<UpgradeGift | null>(request))
       if (isNumeric(gift?.upgradeRecordId) && isNumeric(gift?.rewardId) && gift?.status)
         PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
     } catch (error) {
