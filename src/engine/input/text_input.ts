@@ -139,7 +139,8 @@ export class TextInput extends TextNode {
 
   protected override wording(): readonly Run[] {
     if (!this.value) return [{ text: this.hint, look: copyLook(this, { color: this.hintColor }) }]
-    return [{ text: this.kind === 'password' ? '•'.repeat([...this.value].length) : this.value, look: this }]
+    if (this.kind !== 'password') return [{ text: this.value, look: this }]
+    return [{ text: '•'.repeat([...this.value].length), look: copyLook(this, { letterSpacing: this.gap }) }]
   }
 
   override paintedArea(): Area | undefined {
@@ -180,7 +181,7 @@ export class TextInput extends TextNode {
       font: fontOf(this),
       color: this.color,
       align: this.align,
-      letterSpacing: this.letterSpacing,
+      letterSpacing: this.gap,
       pitch,
       width: this.fixedWidth === undefined ? Math.max(width, fontSize) + fontSize : width,
       height: this.many ? this.height - top : pitch,
@@ -189,6 +190,11 @@ export class TextInput extends TextNode {
       ),
       alpha,
     }
+  }
+
+  /** Between two letters. A password's dots stand apart: close together they look like a line. */
+  private get gap(): number {
+    return this.letterSpacing + (this.kind === 'password' ? this.fontSize / 4 : 0)
   }
 
   private readonly listener: FieldListener = {
