@@ -2,6 +2,7 @@ import { clock } from '../../clock/clock'
 import { EVENT_SMS_UPDATE } from '../../common/events'
 import { E_NEW_APP_EVENT } from '../../common/host_messages'
 import { EventNotice } from '../../core/event/EventNotice'
+import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc } from '../../core/tools/device'
 import { updataPhoneNumber, updataSMSCode } from '../../core/tools/texts'
@@ -112,11 +113,12 @@ export class PhoneForm {
     this.check()
   }
 
-  /** Empties it for another try abroad. */
+  /** Empties it for another try; abroad that may begin with another code. */
   clear() {
-    this.request.endWait()
+    const { isAbroad } = AreaConfig.instance()
+    if (isAbroad) this.request.endWait()
     this.page.txtNumber.text = this.page.txtAuthCode.text = ''
-    this.setAreaCode('65')
+    this.setAreaCode(isAbroad ? '65' : '86')
   }
 
   private readonly check = () => {

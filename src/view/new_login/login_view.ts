@@ -321,7 +321,6 @@ export class login_view extends Page(layout) {
 
   private readonly clearInputCacheText = () => {
     this.phone.clear()
-    if (!this.isAbroad) this.phone.setAreaCode('86')
     this.clearPassword()
   }
 
