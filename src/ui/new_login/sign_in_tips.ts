@@ -1,25 +1,15 @@
 import { layout } from '../../core/layout/layout'
-import { image, label, richText, view } from '../../core/layout/makers'
-import { CZinnyImage } from '../../runtime/CZinnyImage'
+import { box, image, label, richText, view } from '../../core/layout/makers'
 import { board, closeCorner, DIALOG, heading, mask, message } from './dialog'
 import { action, FULL, sized } from './parts'
 
 export const sign_in_tips = layout((v) => {
-  const u = sized(v(0.85, 1))
+  const u = sized(v(1, 1.15))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image(mask),
-    image(
-      {
-        var: 'imgScale',
-        runtime: CZinnyImage,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        centerX: 0,
-        centerY: u(40),
-        width: u(DIALOG),
-        height: u(500),
-      },
+    box(
+      { var: 'imgScale', centerX: 0, centerY: u(40), width: u(DIALOG), height: u(500) },
       board(u, 'img_icon_16'),
       label({ ...heading(u), text: '登录失败', y: u(90) }),
       label({ ...message(u), var: 'labelTips', y: u(170), height: u(150) }),

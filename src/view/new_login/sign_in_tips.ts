@@ -1,5 +1,4 @@
 import { Page } from '../../core/layout/page'
-import { getIsAndroid } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -13,11 +12,6 @@ type Failed = [phone?: string, next?: ((isClear?: boolean) => void) | null, isPa
 export class sign_in_tips extends Page(layout) {
   private open: ParamRespOpenUI | undefined
   private next: Failed[1]
-
-  constructor() {
-    super()
-    if (getIsAndroid()) this.imgScale.scale(1.2)
-  }
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [, next, isPassword] = params as Failed
