@@ -111,6 +111,8 @@ export default {
   'pages/home/icon_msg.png': picture(60, 60, pictogram('loudspeaker')),
   'pages/home/bg_msg.png': picture(220, 98, area('#3F9FEA')),
   'pages/home/bg_btn_wihte.png': picture(258, 98, card({ radius: 49, body: '#FFFFFF' })),
+  // Fits between the subjects and the screen's edge.
+  'pages/home/icon_hot.png': picture(84, 84, pictogram('fire')),
   'pages/home/icon_arrow_0.png': picture(36, 36, chevron(true)),
   'pages/home/icon_arrow_1.png': picture(36, 36, chevron(false)),
   ...Object.fromEntries(

@@ -54,8 +54,8 @@ export default hostPages({
   feedback_suggestions: visit('Feedback', 'What parents and children think of the app.'),
   open_link: visit('A page of the web', 'The host shows the link.'),
   open_payment_page: hostPage({
-    title: 'Payment',
-    about: 'Something is paid here.',
+    title: 'A page of the web',
+    about: 'The host shows the link. Something may be paid there.',
     outcomes: () => ({ Closed: [['resp_closepayment_page']] }),
   }),
 })

@@ -1,4 +1,4 @@
-import { E_HOME_TAB_ITEM } from '../../../src/common/home'
+import { E_ACTIVITY_RUN_TYPE, E_HOME_TAB_ITEM } from '../../../src/common/home'
 import { E_PAGE_TYPE } from '../../../src/common/page_types'
 import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
 import { advice } from '../advice'
@@ -26,8 +26,8 @@ const activity = {
   text: '<p>周六上午十点，和老师一起做实验！</p>',
   btn: { title: '去看看' },
   indexIconPath: '/pictures/activity_icon.png',
-  openType: 2,
-  openValue: E_PAGE_TYPE.MY_COURSES,
+  openType: E_ACTIVITY_RUN_TYPE.LINK,
+  openUrl: '/pictures/activity.png',
 }
 
 export default routes({
@@ -93,6 +93,7 @@ export default routes({
   'api_index.php/stellan/user/useLeads': () => ok(),
   'api_index.php/stellan/course/remind': () => ok({ type: 3, desc: '明天有英语课哦' }),
   'route_student/qingli_program/check_user': () => ok({ status: 1 }),
+  'api-class/aic-student-course/v1/event/clickSail': () => ok(),
   'api-class/aic-student-course/homePage/programmeRemind': () =>
     ok({ requireRemind: true, remindContent: '机器人在等你' }),
 })

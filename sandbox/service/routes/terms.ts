@@ -20,6 +20,10 @@ const contents: Record<string, string> = {
   儿童隐私协议政策: privacy('孩子'),
   // Nobody's: the account for reviews sees a smaller client.
   备案用户ID配置: '<p>999999</p>',
+  // A product of the same makers, by device.
+  '平板端-云帆屋-竖屏链接': '/pictures/advice/reading.png',
+  '手机端-云帆屋-竖屏链接': '/pictures/advice/reading.png',
+  'pc端-云帆屋-竖屏链接': '/pictures/advice/reading.png',
 }
 
 /** Papers, as pictures. */
