@@ -184,7 +184,6 @@ export class CPlayerInfo extends AppSession {
     this.mcrorseListData = undefined
     this.mAppointmentData = undefined
     this.mEvaData = undefined
-    this.setUserModulesData(undefined)
     super.leave()
   }
 

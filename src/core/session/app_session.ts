@@ -17,11 +17,14 @@ import { isSpriteHomeOpen, type SpriteHomeRule } from './sprite_home'
 /** Modules that the service opens for some users: open, and known to have been met. */
 export type UserModules = Record<string, { status?: unknown; isActivate?: unknown } | undefined>
 
+/** Until parents say otherwise. */
+const ALWAYS_OPEN: SpriteHomeRule = { openType: E_OPEN_TYPE.ALL }
+
 /** What the service says that this client and this user may do. */
 export abstract class AppSession extends LoginSession {
   protected appConfig: AppConfig | undefined
   private UserModulesData: UserModules | undefined
-  private spriteHome: SpriteHomeRule = { openType: E_OPEN_TYPE.ALL }
+  private spriteHome = ALWAYS_OPEN
   private mAuditUserId: string | undefined
 
   // The configuration
@@ -187,6 +190,12 @@ export abstract class AppSession extends LoginSession {
 
   getIsGovermentAccount(): boolean {
     return this.getUserId() === `${this.mAuditUserId ?? settings.reviewAccount}`
+  }
+
+  protected override leave() {
+    this.setUserModulesData(undefined)
+    this.setSpriteHomeInfo(ALWAYS_OPEN)
+    super.leave()
   }
 
   private isOn(key: string) {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { E_OPEN_TYPE } from '../../common/app'
 import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_HOME_COURSE_TAB } from '../../common/home'
 import { AREA_TYPE } from '../../common/region'
@@ -90,8 +91,9 @@ test('the next child on the device finds nothing of the one who left', () => {
   EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, left, left)
   const player = CPlayerInfo.instance()
   player.setUserInfo({ code: 200, data: { payStatus: 0 } })
+  player.setSpriteHomeInfo({ openType: E_OPEN_TYPE.CLOSE })
   player.setPlayerInfo(undefined)
-  expect(player.getUserInfo()).toBeUndefined()
+  expect([player.getUserInfo(), player.getSpriteHome()]).toEqual([undefined, true])
   expect(left).toHaveBeenCalledOnce()
   expect(home).toMatchObject({ orvuUserState: 0, payMsgLink: '', payMsgNum: 0, isLogin: true, taskProto: undefined })
   expect(DataPoolEx.getLiveDataArray()).toBeNull()
