@@ -79,6 +79,9 @@ test('a row follows the sizes of its children', () => {
   expect([title.x, tag.x, end.x, row.width]).toEqual([0, width + 20, width + 40, width + 45])
   title.text = ''
   expect([tag.x, end.x]).toEqual([20, 40])
+  row.setChildIndex(end, 0)
+  expect([end.x, tag.x]).toEqual([0, 35])
+  row.setChildIndex(end, 2)
   tag.visible = false
   expect(end.x).toBe(10)
   row.removeChild(title)

@@ -228,6 +228,7 @@ export class Node extends Body {
     this.children.splice(old, 1)
     this.children.splice(Math.max(0, Math.min(index, this.children.length)), 0, child)
     this.sortViews()
+    this.childMoved()
   }
 
   /** Puts another node into a child's place in the order. */

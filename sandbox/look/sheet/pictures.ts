@@ -22,7 +22,7 @@ export function show() {
         'turned 45° about its middle',
         make(Image, { skin: star, x: 80, y: 80, anchorX: 0.5, anchorY: 0.5, rotation: 45 }),
       ],
-      ['mirrored', make(Image, { skin: star, scaleX: -1, x: 100 })],
+      ['mirrored', make(Image, { skin: 'sheet/monkey.png', width: 100, height: 100, scaleX: -1, x: 100 })],
       ['grey', make(Image, { skin: star, gray: true })],
       ['glowing', make(Image, { skin: star, glow: { color: '#FF9A3C', blur: 20 } })],
       [

@@ -19,7 +19,7 @@ export function show() {
     shelf(
       0,
       EFFECTS.map((name) => [
-        name,
+        '',
         button(name, () =>
           sound.play(path(name), { done: (played) => say(`${name} ${played ? 'ended' : 'is missing'}`) }),
         ),
