@@ -30,8 +30,8 @@ export const login_view = layout((v) => {
   const u = sized(v(0.62, 0.9, 0.806))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    // Comes with the page; the scene puts its own in its place.
-    image({ var: 'imgBg', skin: `pages/main_ui/bg/img_login_bg${v('', '_ipad')}.png`, bottom: 0, centerX: 0 }),
+    // Where the scene is a small one it puts a still picture in its place.
+    image({ var: 'imgBg', skin: `pages/main_ui/bg/img_login_bg${v('', '_ipad')}.jpg`, bottom: 0, centerX: 0 }),
     box({ var: 'boxBg', ...FULL }),
     box({ var: 'sprInfo', ...FULL }),
     image(
