@@ -4,6 +4,10 @@ const BACK: Message[] = [['event_static_main_view_flash'], ['action_flush_top_ui
 
 const visit = (title: string, about: string): HostPage => hostPage({ title, about, outcomes: () => ({ Back: [] }) })
 
+/** The client looks whether something is still to be paid. */
+const payment = (title: string, about: string): HostPage =>
+  hostPage({ title, about, outcomes: () => ({ Closed: [['resp_closepayment_page']] }) })
+
 /** Pages for the family: the device, the account, evaluations, help. */
 export default hostPages({
   device_testing: hostPage({
@@ -50,12 +54,13 @@ export default hostPages({
   }),
   open_evaluation_report: visit('Report', 'How an evaluation went.'),
 
+  open_program_view: visit('Programming', 'The course for small programmers.'),
+
   open_online_service: visit('Help', 'A chat with the service.'),
+  evaluation_service: visit('Help with evaluations', 'A chat with the teachers who evaluate.'),
   feedback_suggestions: visit('Feedback', 'What parents and children think of the app.'),
   open_link: visit('A page of the web', 'The host shows the link.'),
-  open_payment_page: hostPage({
-    title: 'A page of the web',
-    about: 'The host shows the link. Something may be paid there.',
-    outcomes: () => ({ Closed: [['resp_closepayment_page']] }),
-  }),
+  open_payment_page: payment('A page of the web', 'The host shows the link. Something may be paid there.'),
+  open_qr_code: payment('A code to scan', 'Parents pay with their phone.'),
+  open_applet: visit('A mini-program', 'It runs in another app.'),
 })
