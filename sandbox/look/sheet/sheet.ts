@@ -14,7 +14,7 @@ const frame = layout((v) =>
     { width: v(1920, 2048), height: v(1000, 1536), left: 0, right: 0, top: 0, bottom: 0 },
     hbox({ var: 'tabs', x: 40, y: 34, space: 36 }),
     box({ var: 'hall', x: 40, y: 130 }),
-    label({ var: 'title', x: 40, y: 30 }),
+    label({ var: 'title', x: 40, y: 130, fontSize: 36 }),
   ),
 )
 
