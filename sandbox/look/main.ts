@@ -8,6 +8,7 @@ import { CEngineAdapter } from '../../src/start/engine_adapter'
 import { loadFonts } from '../../src/start/fonts'
 import { GameMain } from '../../src/start/GameMain'
 import { openInspection } from '../../src/start/inspect'
+import { predefinedPages } from '../../src/start/predefined_pages'
 import { prepare } from '../../src/start/prepare'
 import { E_ENGINE_VERSION_MAJOR } from '../../src/terrok/config/marvoly'
 import { terrok } from '../../src/terrok/terrok'
@@ -17,7 +18,8 @@ import { Velth } from '../../src/velth/velth'
 /**
  * A window on one page: `/?page=home/home_enter&stage=pad&params={"…":…}`. `page=sheet` shows every control.
  *
- * The page is opened as the client opens it, with the login that this browser keeps, if there is one.
+ * The page is opened as the client opens it, with the login that this browser keeps. One that needs a login leads to
+ * the login page if there is none.
  */
 async function look() {
   const query = new URLSearchParams(location.search)
@@ -37,6 +39,7 @@ async function look() {
   const resolution = VARIANTS.indexOf(variant) as E_RESOLUTION_TYPE
   const engineMajorVersion = E_ENGINE_VERSION_MAJOR.V2
   await terrok.init({ engine: new CEngineAdapter(), resolution, engineMajorVersion })
+  for (const page of predefinedPages()) terrok.addPreDefineUI(page)
   new GameMain().restoreLogins()
   const params = JSON.parse(query.get('params') ?? '{}')
   // Nothing lies behind the pages of this layer.
