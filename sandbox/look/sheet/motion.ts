@@ -26,8 +26,8 @@ export function show() {
   const drags: [string, Parameters<typeof stage.pointer.startDrag>[1]][] = [
     ['free', {}],
     ['by its centre', { center: true }],
-    ['within 550 × 0', { area: { x: 1000, y: 470, width: 550, height: 0 } }],
-    ['elastic, with inertia', { area: { x: 1000, y: 620, width: 500, height: 150 }, inertia: true, elastic: 30 }],
+    ['within 550 × 0', { area: { x: 1000, y: 320, width: 550, height: 0 } }],
+    ['elastic, with inertia', { area: { x: 1000, y: 470, width: 500, height: 150 }, inertia: true, elastic: 30 }],
   ]
   drags.forEach(([words, options], i) => {
     room.addChild(make(Label, { text: words, x: 1000, y: i * 150 + 110, fontSize: 24, color: '#80888D' }))
