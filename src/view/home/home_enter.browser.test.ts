@@ -123,11 +123,12 @@ test('the first home leads back to the login when it gets no switches or no chil
 
 test('a login that expired signs out once, however many answers say so', async () => {
   await openHome()
+  await client.open('activity_pop', E_UI_TYPE.STATIC_TOP)
   for (let i = 0; i < 3; i++) client.host.say('event_cookie_outdata')
   await settle()
   clock.advance(1000)
   await settle()
-  expect(client.find('home_enter')).toBe(undefined)
+  expect(terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.page).toBe('login_view')
   expect(client.host.heard('error_loginOut').length).toBe(1)
   expect(client.host.app.get('enter_homepage')).toEqual({ bool: 1 })
   expect(client.host.disk.has('cookie_info')).toBe(false)

@@ -26,6 +26,7 @@ import { openKnown } from '../../../model/home/pages'
 import { type ReviewResult, studentPageManage } from '../../../model/lesson/studentPageManage'
 import { message } from '../../../terrok/message/names'
 import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { BoxEnterComp } from './BoxEnterComp'
 import { openTarget } from './play_targets'
@@ -87,6 +88,8 @@ export class HomeMessages {
     this.isLeaving = true
     // The clouds of the home's own opening may still be closed.
     this.open.pagePrepared()
+    // What pops up over the home was for the child who leaves.
+    await terrok.closeUI({ type: E_UI_TYPE.STATIC_TOP }).catch(() => {})
     const login = terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!
     const isOpen = await untilOpen(() => terrok.switchUI(this.open, login))
     this.isLeaving = false
