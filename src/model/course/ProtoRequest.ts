@@ -1,5 +1,6 @@
 import type { ParamReqProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
+import { whileHere } from '../while_here'
 
 type Success<T> = (data: T) => void
 type Fail = (error: unknown) => void
@@ -64,7 +65,7 @@ export class ProtoRequest {
   private static async send<T>(param: ParamReqProto, success: Success<T>, fail?: Fail) {
     let data: T
     try {
-      data = (await terrok.reqProto<T>(param)).respData
+      data = (await whileHere(terrok.reqProto<T>(param))).respData
     } catch (error) {
       fail?.(error)
       return ProtoRequest.error(error)

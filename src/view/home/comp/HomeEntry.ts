@@ -4,13 +4,12 @@ import { E_LOCAL_DATA } from '../../../common/storage_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { PopManage } from '../../../core/pop/PopManage'
 import { getIsAndroid } from '../../../core/tools/device'
-import { debug } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
+import { ProtoRequest } from '../../../model/course/ProtoRequest'
 import { HomeTools } from '../../../model/data/HomeTools'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 
 const KEY = E_LOCAL_DATA.ENTER_HOMEPAGE
@@ -52,22 +51,12 @@ export class HomeEntry {
   }
 
   /** A child who finished a stage of the course finds a gift. */
-  private async checkUpgradeGift() {
-    try {
-      const request = { proto: 'route_student/upgrade/giftPack', reqData: {}, isForceRequest: true }
-      const { respData: gift } = await whileHere(terrok.reqProto<UpgradeGift | null>(request))
+  private checkUpgradeGift() {
+    ProtoRequest.getUpgradeGift({}, (gift) => {
       if (isNumeric(gift?.upgradeRecordId) && isNumeric(gift?.rewardId) && gift?.status)
         PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
-    } catch (error) {
-      debug(error)
-    }
+    })
   }
-}
-
-interface UpgradeGift {
-  upgradeRecordId?: number | string | null
-  rewardId?: number | string | null
-  status?: number | null
 }
 
 const isNumeric = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value))
