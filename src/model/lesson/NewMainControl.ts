@@ -73,8 +73,9 @@ export class NewMainControl extends DetailStates {
     this.detail = undefined
   }
 
-  /** The page is gone, and its lesson with it. */
+  /** The page is gone, and its lesson with it, which may still have been loading. */
   unregist() {
+    onHideLoading()
     this.page = undefined
     this.detail = undefined
   }

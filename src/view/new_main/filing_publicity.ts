@@ -33,6 +33,7 @@ export class filing_publicity extends Page(layout) {
   }
 
   override onPageClose() {
+    onHideLoading()
     SENSOR.STUDENT['备案公示-icon点击率']({ seeTime: getNowTime().getTime() - this.openedAt })
   }
 
