@@ -79,11 +79,12 @@ const row = <const N extends string>(name: N, place: number, what: string, advic
       name: 'lab_des',
       text: advice,
       font: FONT,
-      fontSize: 28,
+      fontSize: 32,
       color: '#FF6633',
       x: 356,
       width: 800,
       height: 110,
+      wordWrap: true,
       valign: 'middle',
     }),
   )

@@ -6,7 +6,7 @@ import { FULL } from '../new_login/parts'
 
 const SIZE = { width: 1524, height: 898 }
 const art = (name: string) => `pages/new_main/page/${name}.png`
-const button = { runtime: ImageRunTime, width: 130, height: 130 }
+const button = { runtime: ImageRunTime, width: 160, height: 160 }
 
 /** Always shown as pads do; the page makes it smaller on wide screens. */
 export const detail_tips = layout({
@@ -33,7 +33,7 @@ export const detail_tips = layout({
             ...SIZE,
           }),
         ),
-        image({ ...button, var: 'btn_left', skin: art('2'), x: 562, y: 1020 }),
+        image({ ...button, var: 'btn_left', skin: art('2'), x: 562, y: 1036 }),
         label({
           var: 'lab_page',
           text: '1/8',
@@ -43,11 +43,11 @@ export const detail_tips = layout({
           align: 'center',
           valign: 'middle',
           centerX: 0,
-          y: 980,
+          y: 996,
           width: 240,
           height: 80,
         }),
-        image({ ...button, var: 'btn_right', skin: art('1'), x: 962, y: 1020 }),
+        image({ ...button, var: 'btn_right', skin: art('1'), x: 962, y: 1036 }),
         image({ ...button, var: 'btn_preClose', skin: art('3'), x: 1516, y: 8 }),
         image({
           ...button,
