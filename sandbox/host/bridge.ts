@@ -60,7 +60,7 @@ export class HostBridge {
     const reply = this.ordered.get(action) ?? (await this.replyTo(action, data))
     // A client that was started again meanwhile has no use for the answers to the one before.
     if (reply && msgid && send === this.toClient) send({ action: `${action}Result`, msgid, data: reply })
-    if (action === 'action_page_prepared') this.shell.showLoading(false)
+    if (action === 'action_page_prepared') this.shell.started()
     if (action === 'action_shutdown_h5_ui_success') this.shell.start()
   }
 

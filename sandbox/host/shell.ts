@@ -40,7 +40,8 @@ export class Shell {
   start() {
     this.asked.clear()
     for (const page of this.screen.querySelectorAll('.host-page')) page.remove()
-    this.showLoading(true)
+    this.screen.classList.remove('loading')
+    this.screen.classList.add('starting')
     this.onStart?.(this.record)
     this.client.src = '/client.html'
     this.fit()
@@ -58,9 +59,9 @@ export class Shell {
     document.querySelector('aside')!.firstElementChild!.after(view)
   }
 
-  /** Tells the child that something loads: from the start until the first page stands, and when the client asks. */
-  showLoading(value: boolean) {
-    this.screen.classList.toggle('loading', value)
+  /** A page of the client stands: from now on only the client says when something loads. */
+  started() {
+    this.screen.classList.remove('starting')
   }
 
   /** Lists a message of the client. */
@@ -74,7 +75,7 @@ export class Shell {
    */
   openPage(name: string, param: unknown): Promise<Message[]> | undefined {
     const loading = LOADING.exec(name)
-    if (loading) this.showLoading(loading[1] === 'show')
+    if (loading) this.screen.classList.toggle('loading', loading[1] === 'show')
     const page = findHostPage(name)
     return page && showHostPage(this.screen, name, page, param)
   }
