@@ -31,7 +31,8 @@ test('the host of each system answers the client over its own bridge', async ({ 
 })
 
 test('a host page tells the client what was done there', async ({ open }) => {
-  const { client, page } = await open()
+  // Else the host's terms would lie over it.
+  const { client, page } = await open({ disk: { is_privacy_policy: 1 } })
   await bridge(client)
   const answer = await client.evaluate(() => {
     const { Velth } = window as unknown as ClientWindow
