@@ -3,7 +3,7 @@ import { expect } from 'vitest'
 import { test } from './flow'
 
 test('npm start serves the client from its sources', async ({ open }) => {
-  const PORT = String(20_000 + (process.pid % 20_000))
+  const PORT = String(20_000 + (process.pid % 10_000))
   const server = spawn('npm', ['start'], { env: { ...process.env, PORT }, detached: true })
   try {
     let said = ''

@@ -159,7 +159,7 @@ export default {
   'pages/main_ui/bg/img_login_bg.png': picture(1920, 1280, land(280)),
   'pages/main_ui/bg/img_login_bg_ipad.jpg': picture(2048, 1640, land(430)),
   'pages/main_ui/bg/img_login_bg_ipad.png': picture(2048, 1640, land(430)),
-  'pages/main_ui/bg/bg_login_static.jpg': picture(1920, 1280, still(280, 400, 312, 1700)),
+  'pages/main_ui/bg/bg_login_static.jpg': picture(1920, 1280, still(280, 400, 262, 1700)),
   'pages/main_ui/bg/bg_login_static_ipad.jpg': picture(2048, 1640, still(430, 275, 214, 1890)),
 
   'pages/new_login/spine/mh.sk': cloudCover({ close: ['mh'] }, 600),
