@@ -2,6 +2,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { Image } from './image'
 import { loader } from './loader/loader'
 import { textures } from './loader/textures'
+import { Node } from './node'
 import { stage } from './stage'
 import { openTestStage, paint, painted, pixel } from './testing'
 
@@ -140,4 +141,21 @@ test('a control that brings its pictures itself is told of each skin, and of its
   own.destroy()
   own.skin = 'c'
   expect(told).toEqual(['a', 'lost', 'b', ''])
+})
+
+test('what a page covers costs no drawing, and is there as soon as the page goes', () => {
+  const [back, front] = [stage.addChild(new Node()), stage.addChild(new Node())]
+  const page = (layer: Node, color: string) =>
+    layer.addChild(Object.assign(new Image(), { source: painted(10, 10, [color, 0, 0, 10, 10]) }))
+  const [far, near, cover] = [page(back, '#ff0000'), page(front, '#00ff00'), page(front, '#0000ff')]
+  cover.coversStage = true
+  expect(pixel(5, 5)).toBe('#0000ff')
+  const { frames } = stage
+  far.x = near.x = 1
+  stage.draw()
+  expect(stage.frames).toBe(frames)
+  cover.visible = false
+  expect(pixel(5, 5)).toBe('#00ff00')
+  near.destroy()
+  expect(pixel(5, 5)).toBe('#ff0000')
 })

@@ -34,6 +34,8 @@ export class Node extends Body {
   cursor: string | undefined
   /** What `mouseEnabled` was set to, if it was: a node that says `true` takes taps although nobody listens. */
   inputSet: boolean | undefined
+  /** Its picture fills the stage and nothing beneath it can be seen, so that isn't drawn. For roots of pages. */
+  coversStage = false
   /** Accepted for layouts that name it; the renderer needs no such hint. */
   cacheAs: string | undefined
   /** Whether it draws lines and areas, which may lie anywhere about its own (0, 0). */

@@ -8,10 +8,19 @@ import { ScrollView } from './scroll/scroll_view'
  * Their `x` and `y` don't change by that. Pins place them in the window's rectangle, as it is before any scrolling.
  */
 export class Panel extends ScrollView {
-  protected readonly cuts = true
   /** What has happened to its children since they were measured. */
   private news: 'none' | 'moved' | 'others' = 'none'
   private reach = 0
+  private isCut = true
+
+  /** Whether what lies outside is hidden. One that fills the stage needn't hide it, and is drawn quicker. */
+  get cuts(): boolean {
+    return this.isCut
+  }
+  set cuts(value: boolean) {
+    this.isCut = value
+    this.applyCut()
+  }
 
   override addChildAt<T extends Node>(child: T, index: number): T {
     if (child.parent !== this) this.news = 'others'

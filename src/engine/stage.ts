@@ -118,10 +118,24 @@ export class Stage extends Node {
       this.collected = clock.time
       Ticker.system.update(performance.now())
     }
+    this.skipCovered()
     if (!frame.wanted && !(this.root.renderGroup && changed(this.root.renderGroup))) return
     frame.wanted = false
     this.frames++
     this.renderer.render(this.root)
+  }
+
+  /** Pages lie on layers, which are the stage's children. */
+  private skipCovered() {
+    let isCovered = false
+    for (let i = this.drawn.length - 1; i >= 0; i--) {
+      const layer = this.drawn[i]
+      for (let j = layer.drawn.length - 1; j >= 0; j--) {
+        const page = layer.drawn[j]
+        if (page.view.renderable === isCovered) page.view.renderable = !isCovered
+        isCovered ||= page.coversStage && page.visible && layer.visible
+      }
+    }
   }
 }
 

@@ -12,7 +12,7 @@ const BOARD = { skin: 'pages/home/bg_1.png', sizeGrid: '80,0,80,0' }
  */
 export const home_enter = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    { width: v(1920, 2048), height: v(1000, 1536), coversStage: true, ...FULL },
     sky(v),
     clouds(v),
     box({

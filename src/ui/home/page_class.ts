@@ -10,6 +10,7 @@ export const page_class = layout((v) =>
     panel({
       var: 'panel_list',
       direction: 'x',
+      cuts: false,
       left: 0,
       right: 0,
       centerY: v(-25, -10),
