@@ -1,3 +1,11 @@
+import {
+  AIR,
+  type Colour as Dye,
+  EDGE,
+  formOf,
+  type Control as Name,
+  RIM,
+} from '../../../src/component/look/controls.ts'
 import { at, type Drawing, empty, round } from './drawing.ts'
 import { C, type Colour, mix, paints } from './palette.ts'
 import { pictogram } from './pictograms.ts'
@@ -5,29 +13,14 @@ import { type Picture, picture } from './picture.ts'
 import type { Sign } from './shapes.ts'
 import { words } from './words.ts'
 
-// One maker for all that stretches, and each says itself how it may be stretched. What is raised (buttons, boards,
-// badges) has the same rim, edge and shadow; what is written into (fields, rows) lies flat within a thin line.
+// One maker for all that stretches. What is raised (buttons, boards, badges) has the same rim, edge and shadow; what is
+// written into (fields, rows) lies flat within a thin line.
 
-/** The edges that a nine-slice picture doesn't stretch, as a page's picture takes them. */
-export interface Borders {
-  top: number
-  right: number
-  bottom: number
-  left: number
-}
-
-/** A control for any box that has room for its borders: corners, rim, edge and shadow all lie within them. */
+/** A control for any box that has room for its corners, with what it leaves free round itself for its shadow. */
 export interface Control {
   draw: Drawing
-  borders: Borders
-  /** Its smallest picture: store this one, and stretch it by its borders. */
-  picture: Picture
+  air: number
 }
-
-/** Room round each control for its shadow, the rim's width, and the depth of the edge below. */
-export const AIR = 12
-const RIM = 8
-const EDGE = 10
 
 interface Make {
   /** Of the outer corners. */
@@ -35,7 +28,7 @@ interface Make {
   face: string
   rim?: string
   edge?: string
-  /** Lies on the ground, without rim, edge and shadow: fields and rows. */
+  /** Lies on the ground, without rim, edge and shadow. */
   flat?: boolean
   light?: boolean
 }
@@ -45,21 +38,24 @@ const box = (x: number, y: number, w: number, h: number, r: number, fill: string
 
 const SHADOW = `<defs><filter id="lifted" x="-15%" y="-15%" width="130%" height="140%"><feDropShadow dx="0" dy="5" stdDeviation="3.2" flood-color="${C.shadow}" flood-opacity=".24"/></filter></defs>`
 
-function control({ radius, face, rim = '#FFFFFF', edge = '#CFDFE8', flat, light }: Make): Control {
-  const low = flat ? 0 : EDGE
-  // The border holds the whole corner, so that no curve is ever stretched.
-  const side = AIR + radius
-  const borders = { top: side, right: side, bottom: side + low, left: side }
-  const draw: Drawing = (w, h) => {
+const flat = ({ radius, face, rim = '#FFFFFF' }: Make): Control => ({
+  air: 0,
+  draw: (w, h) => box(0, 0, w, h, radius, rim) + box(4, 4, w - 8, h - 8, radius - 4, face),
+})
+
+const raised = ({ radius, face, rim = '#FFFFFF', edge = '#CFDFE8', light }: Make): Control => ({
+  air: AIR,
+  draw: (w, h) => {
     const [bw, bh] = [w - AIR * 2, h - AIR * 2]
-    const inner = [AIR + RIM, AIR + RIM, bw - RIM * 2, bh - low - RIM * 2, radius - RIM] as const
-    if (flat) return box(AIR, AIR, bw, bh, radius, rim) + box(AIR + 4, AIR + 4, bw - 8, bh - 8, radius - 4, face)
+    const inner = [AIR + RIM, AIR + RIM, bw - RIM * 2, bh - EDGE - RIM * 2, radius - RIM] as const
     const glint = light && box(AIR + radius * 0.72, AIR + RIM + 9, bw - radius * 1.44, 11, 6, '#fff', 'opacity=".38"')
-    return `${SHADOW}<g filter="url(#lifted)">${box(AIR, AIR + low, bw, bh - low, radius, edge)}</g>${box(AIR, AIR, bw, bh - low, radius, rim)}${box(...inner, face)}${glint || ''}`
-  }
-  const size = side * 2 + 4
-  return { draw, borders, picture: picture(size, size + low, draw) }
-}
+    // The edge begins just below the rim's own: its colour would shine through there.
+    return `${SHADOW}<g filter="url(#lifted)">${box(AIR, AIR + 1, bw, bh - 1, radius, edge)}</g>${box(AIR, AIR, bw, bh - EDGE, radius, rim)}${box(...inner, face)}${glint || ''}`
+  },
+})
+
+/** A pill's corners for its height, the room for its shadow included. */
+const pill = (height: number) => (height - AIR * 2 - EDGE) / 2
 
 /** The one rule for words: white on a colour, outlined in its edge (darker on yellow); ink on anything pale. */
 export const label = (text: string | number, colour: Colour | 'paper' = 'paper', size?: number): Drawing => {
@@ -70,45 +66,47 @@ export const label = (text: string | number, colour: Colour | 'paper' = 'paper',
 }
 
 /** A pill for one height: the large one, in a colour, is what to do; the small white one what else can be done. */
-export const button = (colour: Colour = 'green', height = 152): Control => {
-  const radius = (height - AIR * 2 - EDGE) / 2
-  if (colour === 'white') return control({ radius, face: '#E6F4FC', edge: '#A6C8DA' })
-  return control({ radius, face: paints[colour].face, edge: paints[colour].edge, light: true })
+export const button = (colour: Colour = 'green', height = 178): Control => {
+  const radius = pill(height)
+  if (colour === 'white') return raised({ radius, face: '#E6F4FC', edge: '#A6C8DA' })
+  return raised({ radius, face: paints[colour].face, edge: paints[colour].edge, light: true })
 }
 
 /** A board for notes and pages; a coloured rim says what it is about. */
-export const board = (colour: Colour = 'white', radius = 72): Control =>
-  control({
-    radius,
-    face: C.paper,
-    ...(colour !== 'white' && { rim: paints[colour].face, edge: paints[colour].edge }),
-  })
+export const board = (colour: Colour = 'white', radius = formOf('board').radius): Control =>
+  raised({ radius, face: C.paper, ...(colour !== 'white' && { rim: paints[colour].face, edge: paints[colour].edge }) })
 
 /** Where something is typed or chosen; orange while it is in use. */
-export const field = (active = false, height = 124): Control =>
-  control({
-    radius: (height - AIR * 2) / 2,
-    face: active ? '#FFFFFF' : '#EFF7FB',
-    rim: active ? paints.orange.face : '#CBDFE9',
-    flat: true,
+export const field = (colour: Colour = 'white', height = 116): Control =>
+  flat({
+    radius: height / 2,
+    face: colour === 'white' ? '#EFF7FB' : '#FFFFFF',
+    rim: colour === 'white' ? '#CBDFE9' : paints[colour].face,
   })
 
 /** One line of a list; the chosen one is green. */
-export const row = (chosen = false): Control =>
-  control({
-    radius: 40,
-    face: chosen ? paints.green.pale : '#F4FAFD',
-    rim: chosen ? paints.green.face : '#DCEAF1',
-    flat: true,
+export const row = (colour: Colour = 'white'): Control =>
+  flat({
+    radius: formOf('row').radius,
+    face: colour === 'white' ? '#F4FAFD' : paints[colour].pale,
+    rim: colour === 'white' ? '#DCEAF1' : paints[colour].face,
   })
 
 /** A small pill for a state or a count. */
-export const badge = (colour: Colour = 'orange', height = 80): Control =>
-  control({ radius: (height - AIR * 2 - EDGE) / 2, face: paints[colour].face, edge: paints[colour].edge })
+export const badge = (colour: Colour = 'orange', height = 94): Control =>
+  raised({ radius: pill(height), face: paints[colour].face, edge: paints[colour].edge })
+
+const family: Record<Name, (colour: Colour) => Control> = { button, board, field, row, badge }
+
+/** The smallest picture of a control that layouts stretch by its borders. */
+export function stretching(name: Name, colour: Dye = 'white'): Picture {
+  const { top, right, bottom, left } = formOf(name).borders
+  return picture(left + 4 + right, top + 4 + bottom, family[name](colour).draw)
+}
 
 /** A control at a place, with what stands on it, seen from its upper left corner. The room for its shadow lies outside. */
 export const put = (x: number, y: number, w: number, h: number, of: Control, ...content: Drawing[]): Drawing =>
-  at(x - AIR, y - AIR, w + AIR * 2, h + AIR * 2, of.draw, () => at(AIR, AIR, w, h, ...content)(w, h))
+  at(x - of.air, y - of.air, w + of.air * 2, h + of.air * 2, of.draw, at(of.air, of.air, w, h, ...content))
 
 /** A button with its words, and a pictogram before them if asked. */
 export const pressable = (
