@@ -163,7 +163,7 @@ export default {
   'pages/new_login/assets/img_use_tip.png': picture(520, 110, bubble('', { fill: paints.orange.edge, tip: 0.12 })),
 
   // Dialogs
-  'pages/main_ui/assets/img_mask.png': picture(64, 64, area('#1F3440', 0, 0.55)),
+  'pages/main_ui/assets/img_mask.png': picture(64, 64, area('#1F5A82', 0, 0.5)),
   'pages/main_ui/assets/img_bg_3.png': picture(880, 664, card({ radius: 80 })),
   'pages/main_ui/assets/img_bg_20.png': picture(880, 151, band('blue')),
   'pages/main_ui/assets/img_close.png': picture(110, 110, disc(cross(), 'orange')),
