@@ -1,11 +1,10 @@
 import { type Drawing, empty, layers, share } from '../kit/drawing.ts'
 import { type Colour, paints } from '../kit/palette.ts'
-import { pictogram } from '../kit/pictograms.ts'
 import { glyphs, type Picture, picture, states } from '../kit/picture.ts'
 import { meadow, scene } from '../kit/scene.ts'
 import { area, arrow, bubble, button, card, cloud, cross, disc, field, mark } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
-import { colours, friends, iconFor, wordsIn } from './looks.ts'
+import { colours, drawnAs, friends, iconFor, wordsIn } from './looks.ts'
 import type { Use } from './uses.ts'
 
 /** A decent picture for a path without a recipe, from the words in its name and from the node that shows it. */
@@ -47,7 +46,7 @@ const buttonKind: Kind = {
   size: [260, 100],
   draw: ({ width, height, colour = 'green', icon, names }, down) => {
     if (names.some((name) => /^(ok|sure|queding)$/.test(name))) return button('确定', colour, { down })
-    if (width < height * 1.4) return disc(icon, colour)
+    if (width < height * 1.4) return disc(icon ? drawnAs(icon) : empty, colour)
     return button('', colour, { down, icon })
   },
 }
@@ -62,10 +61,10 @@ const plainKind: Kind = {
     if (/^\d+$/.test(names[0])) return words(names[0])
     if (icon)
       return width < height * 1.8
-        ? pictogram(icon)
-        : layers(plate(colour, inset), share(0.04, 0.1, 0.92, 0.8, pictogram(icon)))
+        ? drawnAs(icon)
+        : layers(plate(colour, inset), share(0.04, 0.1, 0.92, 0.8, drawnAs(icon)))
     if (Math.max(width, height) > 220 || width > height * 1.8 || height > width * 1.8) return plate(colour, inset)
-    return pictogram(friends[sum(path) % friends.length])
+    return drawnAs(friends[sum(path) % friends.length])
   },
 }
 

@@ -1,12 +1,13 @@
+import { kinds, type Who } from '../kit/characters.ts'
 import { layers, share } from '../kit/drawing.ts'
-import { type AnimalName, animals, figure } from '../kit/figure.ts'
 import { named } from '../kit/motions.ts'
 import { burst, type Move, moving } from '../kit/moving.ts'
 import { paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
+import { puppet } from '../kit/puppet.ts'
 import { area } from '../kit/shapes.ts'
 import type { Skeleton } from '../kit/skeleton.ts'
-import { iconFor, wordsIn } from './looks.ts'
+import { drawnAs, iconFor, wordsIn } from './looks.ts'
 import { sources } from './uses.ts'
 
 /** A figure or an effect for a path without a recipe, from the words in its name. */
@@ -16,10 +17,10 @@ export function guessSkeleton(path: string): Skeleton {
   const effect = effects.find(({ when }) => names.some((name) => when.test(name)))
   if (effect) return effect.make(['idle', ...asked])
   const animal = names.map((name) => people[name]).find(Boolean)
-  if (animal) return figure(animal, { clips: named(asked) })
+  if (animal) return puppet(animal, { clips: named(asked) })
   const icon = iconFor(names)
-  if (icon) return moving(200, 200, pictogram(icon), ways, aliases(asked, 'idle'))
-  return figure('fox', { clips: named(asked) })
+  if (icon) return moving(200, 200, drawnAs(icon), ways, aliases(asked, 'idle'))
+  return puppet('fox', { clips: named(asked) })
 }
 
 const ways: Move[] = ['float', 'pulse', 'hop', 'sway', 'pop']
@@ -37,8 +38,8 @@ const aliases = (names: string[], clip: string) =>
   Object.fromEntries(names.filter((name) => name !== clip).map((name) => [name, clip]))
 
 /** Whom the names mean. */
-const people: Record<string, AnimalName> = {
-  ...(Object.fromEntries(Object.keys(animals).map((name) => [name, name])) as Record<AnimalName, AnimalName>),
+const people: Record<string, Who> = {
+  ...(Object.fromEntries(Object.keys(kinds).map((name) => [name, name])) as Record<Who, Who>),
   qingli: 'fox',
   ql: 'fox',
   jingling: 'fox',

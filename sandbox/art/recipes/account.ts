@@ -1,4 +1,5 @@
 import type { Recipes } from '../book.ts'
+import { peek, type Who } from '../kit/characters.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { C, type Colour, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
@@ -6,14 +7,13 @@ import { picture } from '../kit/picture.ts'
 import { area, arrow, bubble, button, card, cross, disc, field, mark } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
-/** A friend who looks over the panel's edge, 145 pixels down, and the page's title below. */
-const title = (text: string, friend: string) =>
+/** A friend who looks over the panel's edge, 196 pixels down, and the page's title below. */
+const title = (text: string, friend: Who) =>
   picture(
     560,
-    280,
-    (w) =>
-      `<svg x="${w / 2 - 105}" y="0" width="210" height="146" viewBox="0 0 210 146">${pictogram(friend)(210, 210)}</svg>`,
-    at(0, 160, 560, 92, words(text, { size: 68 })),
+    320,
+    at(155, 0, 250, 196, peek(friend, { mood: 'happy' })),
+    at(0, 222, 560, 92, words(text, { size: 72 })),
   )
 
 /** The coloured head of a dialog, which lies on its card. */

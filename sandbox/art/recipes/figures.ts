@@ -1,9 +1,9 @@
 import type { Recipes } from '../book.ts'
-import { figure } from '../kit/figure.ts'
+import { puppet } from '../kit/puppet.ts'
 
 /** The three friends as they are, for trying things out. */
 export default {
-  'figures/fox.sk': figure('fox'),
-  'figures/bear.sk': figure('bear'),
-  'figures/panda.sk': figure('panda'),
+  'figures/fox.sk': puppet('fox'),
+  'figures/bear.sk': puppet('bear'),
+  'figures/panda.sk': puppet('panda'),
 } satisfies Recipes

@@ -1,4 +1,5 @@
 import type { Recipes } from '../book.ts'
+import { head } from '../kit/characters.ts'
 import { door } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
@@ -82,7 +83,7 @@ export default {
 
   // Header
   'pages/home/bg_head.png': picture(410, 150, plate),
-  'pages/home/icon_head.png': picture(130, 130, area('#FFE3EC', 0), share(0.12, 0.12, 0.76, 0.76, pictogram('fox'))),
+  'pages/home/icon_head.png': picture(130, 130, area('#FFE3EC', 0), share(0.08, 0.08, 0.84, 0.84, head('fox'))),
   'pages/home/icon_star.png': picture(96, 96, pictogram('star')),
   'pages/home/img_playerIcon.png': picture(64, 64, pictogram('coin')),
 

@@ -1,12 +1,13 @@
 import type { Recipes } from '../book.ts'
+import { character, type Who } from '../kit/characters.ts'
 import { cloudCover, fullCloud } from '../kit/clouds.ts'
 import { at, type Drawing, layers } from '../kit/drawing.ts'
-import { type AnimalName, figure, standing } from '../kit/figure.ts'
-import { motions } from '../kit/motions.ts'
+import { mood, motions } from '../kit/motions.ts'
 import { shown } from '../kit/moving.ts'
 import { paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
+import { puppet } from '../kit/puppet.ts'
 import { scene } from '../kit/scene.ts'
 import { area, button, card, disc } from '../kit/shapes.ts'
 import { also, clip, keys, type Part, skeleton } from '../kit/skeleton.ts'
@@ -35,9 +36,9 @@ const still = (ground: number, sky: number, rabbit: number, bear: number) =>
 
 /** Stands with its middle at `x`, and its feet so far above the lower edge. */
 const friend =
-  (name: AnimalName, x: number, up: number): Drawing =>
+  (who: Who, x: number, up: number): Drawing =>
   (w, h) =>
-    at(x - 89, h - up - 300, 178, 300, standing(name))(w, h)
+    at(x - 150, h - up - 322, 300, 338, character(who))(w, h)
 
 /** Wide and pad: how the panel lies from its holder, so that the lowest phone shows all of it. It holds the form. */
 const panels = {
@@ -68,9 +69,10 @@ function panel() {
 function fox() {
   const { in: come, idle, cheer } = motions(380 / 321)
   const leave = clip(700, {
+    ...mood('laughing'),
     'all.y': [0, -70, 0, 60],
-    'armL.rotation': [0, 130, 130, 130],
-    'armR.rotation': [0, -130, -130, -130],
+    'armL.rotation': [0, 118, 118, 118],
+    'armR.rotation': [0, -118, -118, -118],
     'all.scaleX': keys([0, 1], [450, 1], [700, 0]),
     'all.scaleY': keys([0, 1], [450, 1], [700, 0]),
   })
@@ -80,7 +82,7 @@ function fox() {
     'place.scaleX': keys([0, 1.25]),
     'place.scaleY': keys([0, 1.25]),
   }
-  return figure('fox', {
+  return puppet('fox', {
     height: 380,
     x: -360,
     y: 405,
@@ -169,8 +171,8 @@ export default {
   'pages/new_login/spine/rqq.sk': balloon(),
   'pages/new_login/spine/shu.sk': tree(),
   'pages/new_login/spine/yun.sk': clouds(),
-  'pages/new_login/spine/rw.sk': figure('bear', { height: 370, x: 915, y: 520, clips: { ru: come, xh: wave, cu: go } }),
-  'pages/new_login/spine/tu43.sk': figure('rabbit', {
+  'pages/new_login/spine/rw.sk': puppet('bear', { height: 370, x: 915, y: 520, clips: { ru: come, xh: wave, cu: go } }),
+  'pages/new_login/spine/tu43.sk': puppet('rabbit', {
     height: 360,
     x: -810,
     y: 560,

@@ -1,4 +1,5 @@
 import type { Recipes } from '../book.ts'
+import { head, type Who } from '../kit/characters.ts'
 import { door, ground } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
@@ -22,12 +23,12 @@ const lesson = (colour: Colour, large: string, left: string, right: string) =>
     at(304, 118, 80, 80, pictogram(right)),
   )
 
-const face = (colour: Colour, name: string) =>
+const face = (colour: Colour, who: Who) =>
   picture(
     260,
     260,
     (w, h) => `<rect width="${w}" height="${h}" fill="${paints[colour].pale}"/>`,
-    share(0.14, 0.14, 0.72, 0.72, pictogram(name)),
+    share(0.1, 0.1, 0.8, 0.8, head(who, 'happy')),
   )
 
 const large = (colour: Colour, name: string, icon: string | Drawing) => picture(520, 640, door(colour, name, icon))

@@ -43,7 +43,7 @@ export const panel = (u: Sized, title: string) =>
   box(
     FULL,
     image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: '90,90,90,90', ...FULL }),
-    image({ skin: title, centerX: 0, y: u(-136), width: u(560), height: u(280) }),
+    image({ skin: title, centerX: 0, y: u(-196), width: u(560), height: u(320) }),
   )
 
 /** Filled buttons: what they are drawn with, and the outline of the words on them. */

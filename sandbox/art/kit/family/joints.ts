@@ -35,6 +35,8 @@ const grips: Record<string, [x: number, y: number]> = {
 export const REACH = 46
 
 const HEAD: Piece['box'] = [-140, -160, 280, 245]
+/** Small, as a puppet has several; the elephant's trunk lies within it, too. */
+const FACE: Piece['box'] = [-80, -52, 160, 145]
 const hidden = { alpha: 0 }
 
 /** The parts as a skeleton has them: in the order of drawing, each from its joint. */
@@ -89,7 +91,7 @@ export function pieces(who: Who, { mood = 'smiling', wears, hat, holds }: Choice
     held: joint('handR', 0, 36, thing || '', [-60, -90, 130, 150]),
     foreR: joint('handR', 0, 0, fore, [-20, -20, 40, 74]),
     skull: joint('head', 0, -60, skull(who), HEAD),
-    face: joint('head', 0, -60, face(who, mood), HEAD),
+    face: joint('head', 0, -60, face(who, mood), FACE),
     hat: joint('head', 0, -60 + seat[0], hat && at(-size / 2, -size * 0.8, size, size, hat)(0, 0), [
       -size / 2,
       -size,
@@ -103,5 +105,6 @@ export function pieces(who: Who, { mood = 'smiling', wears, hat, holds }: Choice
     pawR: joint('torso', 70, -82, over, [-24, -24, 48, 50], hidden),
     tear: icon('sweat-droplets'),
     zzz: icon('zzz'),
+    stars: icon('sparkles'),
   }
 }
