@@ -1,8 +1,9 @@
+import { board, button, disc, field, within, worded } from '../kit/controls.ts'
 import { type Drawing, empty, layers, share } from '../kit/drawing.ts'
 import { type Colour, paints } from '../kit/palette.ts'
 import { glyphs, type Picture, picture, states } from '../kit/picture.ts'
 import { meadow, scene } from '../kit/scene.ts'
-import { area, arrow, bubble, button, card, cloud, cross, disc, field, mark } from '../kit/shapes.ts'
+import { area, arrow, bubble, cloud, cross, mark } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 import { colours, drawnAs, friends, iconFor, wordsIn } from './looks.ts'
 import type { Use } from './uses.ts'
@@ -45,9 +46,9 @@ const buttonKind: Kind = {
   when: /^(btn|button|gbtn|queding|sure|ok|apply|btnapply|btngo)$/,
   size: [260, 100],
   draw: ({ width, height, colour = 'green', icon, names }, down) => {
-    if (names.some((name) => /^(ok|sure|queding)$/.test(name))) return button('确定', colour, { down })
+    if (names.some((name) => /^(ok|sure|queding)$/.test(name))) return worded('确定', colour, { down })
     if (width < height * 1.4) return disc(icon ? drawnAs(icon) : empty, colour)
-    return button('', colour, { down, icon })
+    return worded('', colour, { down, icon })
   },
 }
 
@@ -75,7 +76,7 @@ const kinds: Kind[] = [
   {
     when: /^(right|correct|zhengque|gou|check|checked|agree|choice|sel|select|selected|xuanzhong)$/,
     size: [72, 72],
-    draw: ({ width, height }) => (width > height * 1.6 ? button('', 'orange') : mark(true)),
+    draw: ({ width, height }) => (width > height * 1.6 ? button('orange') : mark(true)),
   },
   { when: /^(wrong|err|error|cuowu)$/, size: [72, 72], draw: () => mark(false) },
   {
@@ -110,7 +111,7 @@ const kinds: Kind[] = [
   {
     when: /^(tab|tag|label|title)$/,
     size: [320, 90],
-    draw: ({ colour = 'orange' }) => button('', colour),
+    draw: ({ colour = 'orange' }) => button(colour),
   },
   {
     when: /^(bg|board|borad|kuang|dk|dikuang|dikaung|di|card|dialog|frame|plate|panel|tkborar|tanchuangkuang)$/,
@@ -126,8 +127,7 @@ const placeFor = (names: string[]) => scene({ light: names.includes('night') ? '
 
 /** A plate whose corners lie within the node's nine-slice grid. */
 const plate = (colour: Colour, inset = 66): Drawing => {
-  const { face, edge } = paints[colour]
-  return card({ radius: Math.max(6, inset * 0.8), ...(colour !== 'white' && { body: face, rim: edge }) })
+  return within(inset, board(colour))
 }
 
 function pointing(names: string[]): Drawing {

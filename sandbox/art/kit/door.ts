@@ -1,7 +1,7 @@
 import { at, type Drawing, layers } from './drawing.ts'
 import { type Colour, mix, paints } from './palette.ts'
-import { pictogram } from './pictograms.ts'
-import { area, cloud, type Sign } from './shapes.ts'
+import { pictogram, type Sign } from './pictograms.ts'
+import { area, cloud } from './shapes.ts'
 import { words } from './words.ts'
 
 /** A quiet ground with two soft hills, for whatever stands on it. */

@@ -1,7 +1,8 @@
+import { badge, disc } from './controls.ts'
 import { at, type Drawing, layers } from './drawing.ts'
-import { C, type Colour, paints } from './palette.ts'
-import { pictogram } from './pictograms.ts'
-import { area, arrow, card, disc, margin, type Sign, shadow } from './shapes.ts'
+import { type Colour, paints } from './palette.ts'
+import { pictogram, type Sign } from './pictograms.ts'
+import { area, arrow, margin, shadow } from './shapes.ts'
 import { words } from './words.ts'
 
 /** The way back, in the upper left corner of a page. */
@@ -12,7 +13,7 @@ export const count =
   (icon: Sign, text: string | number): Drawing =>
   (w, h) =>
     layers(
-      card({ radius: 999, border: 0, body: C.paper }),
+      badge('white'),
       at(h * 0.22, h * 0.16, h * 0.62, h * 0.62, typeof icon === 'string' ? pictogram(icon) : icon),
       at(h * 0.9, h * 0.1, w - h * 1.2, h * 0.74, words(text, { size: h * 0.46 })),
     )(w, h)

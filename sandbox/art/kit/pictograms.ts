@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module'
-import type { Drawing } from './drawing.ts'
+import { type Drawing, empty } from './drawing.ts'
 
 const require = createRequire(import.meta.url)
 const set = require('@iconify-json/fluent-emoji-flat/icons.json') as { icons: Record<string, { body: string }> }
@@ -9,9 +9,13 @@ export function pictogram(name: string): Drawing {
   if (!hasPictogram(name)) throw new Error(`There is no pictogram "${name}"`)
   return (w, h) => {
     const size = Math.min(w, h)
-    return `<svg x="${(w - size) / 2}" y="${(h - size) / 2}" width="${size}" height="${size}" viewBox="0 0 32 32">${body(name)}</svg>`
+    return `<svg x="${(w - size) / 2}" y="${(h - size) / 2}" width="${size}" height="${size}" viewBox="0 0 32 32" overflow="visible">${body(name)}</svg>`
   }
 }
+
+/** What stands on a control: a pictogram by its name, or any drawing. */
+export type Sign = string | Drawing
+export const sign = (of: Sign): Drawing => (typeof of === 'string' ? (of ? pictogram(of) : empty) : of)
 
 export const hasPictogram = (name: string) => name in set.icons
 

@@ -1,6 +1,4 @@
 import { at, type Drawing, layers, share } from './drawing.ts'
-import type { Colour } from './palette.ts'
-import { button } from './shapes.ts'
 import { type Lettering, words } from './words.ts'
 
 /** A picture of its natural size, which pages rely on. */
@@ -22,10 +20,6 @@ export const picture = (width: number, height: number, ...drawings: Drawing[]): 
 /** The states of a button or box, one below the other, each `height` high: normal, (over,) pressed. */
 export const states = (width: number, height: number, ...drawings: Drawing[]): Picture =>
   picture(width, height * drawings.length, ...drawings.map((draw, i) => at(0, i * height, width, height, draw)))
-
-/** A button's picture with its states below each other, the last one pressed down. */
-export const buttonStates = (width: number, height: number, label = '', colour: Colour = 'green', count = 2): Picture =>
-  states(width, height, ...Array.from({ length: count }, (_, i) => button(label, colour, { down: i === count - 1 })))
 
 /** A font strip: one cell of equal size for each character of `sheet`, side by side. */
 export function glyphs(

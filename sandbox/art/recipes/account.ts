@@ -1,10 +1,11 @@
 import type { Recipes } from '../book.ts'
 import { peek, type Who } from '../kit/characters.ts'
+import { button, disc, stretching, stretchingAs, worded } from '../kit/controls.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
-import { C, type Colour, paints } from '../kit/palette.ts'
+import { C, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { area, arrow, bubble, button, card, cross, disc, field, mark } from '../kit/shapes.ts'
+import { area, arrow, bubble, cross, mark } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
 /** A friend who looks over the panel's edge, 196 pixels down, and the page's title below. */
@@ -15,17 +16,6 @@ const title = (text: string, friend: Who) =>
     at(155, 0, 250, 196, peek(friend, { mood: 'happy' })),
     at(0, 222, 560, 92, words(text, { size: 72 })),
   )
-
-/** The coloured head of a dialog, which lies on its card. */
-const band =
-  (colour: Colour): Drawing =>
-  (w, h) => {
-    const [edge, radius] = [20, 70]
-    return `<path d="M${edge} ${h} V${edge + radius} a${radius} ${radius} 0 0 1 ${radius} -${radius} H${w - edge - radius} a${radius} ${radius} 0 0 1 ${radius} ${radius} V${h}z" fill="${paints[colour].face}"/>`
-  }
-
-const oops: Drawing = (w, h) =>
-  area('#fff')(w, h) + at(4, 4, w - 8, h - 8, area(paints.orange.face), words('!', { fill: '#fff' }))(w, h)
 
 /** Lies over the list below it. */
 const bar: Drawing = (w, h) =>
@@ -142,12 +132,12 @@ const turnedArrow: Drawing = (w, h) =>
 export default {
   // Forms
   'pages/main_ui/assets/img_icon_3.png': picture(135, 135, disc(arrow(180, paints.blue.edge), 'white')),
-  'pages/main_ui/assets/img_bg_15.png': picture(260, 260, card({ radius: 80 })),
+  'pages/main_ui/assets/img_bg_15.png': stretching('board', 'white'),
   'pages/new_login/assets/img_text_1.png': title('绑定手机号', 'fox'),
   'pages/new_login/assets/img_text_2.png': title('找回密码', 'owl'),
   'pages/new_login/assets/img_text_3.png': title('注册账号', 'panda'),
   'pages/new_login/assets/img_text_4.png': title('设置密码', 'koala'),
-  'pages/new_login/assets/img_input_2.png': picture(160, 120, field()),
+  'pages/new_login/assets/img_input_2.png': stretching('field', 'white'),
   'pages/new_login/assets/img_phone.png': picture(64, 64, pictogram('mobile-phone')),
   'pages/new_login/assets/img_key.png': picture(64, 64, pictogram('key')),
   'pages/new_login/assets/img_lock.png': picture(64, 64, pictogram('locked')),
@@ -157,36 +147,24 @@ export default {
     96,
     lone(layers(area('#C3D2D9'), share(0.1, 0.1, 0.8, 0.8, cross())), 0.24),
   ),
-  'pages/new_login/assets/img_rec3.png': picture(160, 96, field({ fill: '#FFFFFF', line: '#A9DCCB' })),
-  'pages/main_ui/assets/imgjyjw1.png': picture(64, 64, field({ radius: 32, fill: '#FFFFFF', line: '#B9C9D1' })),
+  'pages/new_login/assets/img_rec3.png': stretchingAs(button('green', { quiet: true })),
+  'pages/main_ui/assets/imgjyjw1.png': picture(64, 64, area('#B9C9D1'), at(4, 4, 56, 56, area('#FFFFFF'))),
   'pages/main_ui/assets/img_succ.png': picture(64, 64, mark(true)),
   'pages/new_login/assets/img_use_tip.png': picture(520, 110, bubble('', { fill: paints.orange.edge, tip: 0.12 })),
 
   // Dialogs
   'pages/main_ui/assets/img_mask.png': picture(64, 64, area('#1F5A82', 0, 0.5)),
-  'pages/main_ui/assets/img_bg_3.png': picture(880, 664, card({ radius: 80 })),
-  'pages/main_ui/assets/img_bg_20.png': picture(880, 151, band('blue')),
   'pages/main_ui/assets/img_close.png': picture(110, 110, disc(cross(), 'orange')),
-  'pages/main_ui/assets/img_icon_13.png': picture(220, 220, pictogram('bear')),
-  'pages/main_ui/assets/img_icon_16.png': picture(220, 220, pictogram('rabbit-face')),
-  'pages/main_ui/assets/img_icon_17.png': picture(240, 240, pictogram('rocket')),
-
-  // Short tips
-  'pages/main_ui/assets/img_bg_18.png': picture(452, 140, card({ body: paints.green.edge, radius: 64, border: 6 })),
-  'pages/main_ui/assets/img_bg_19.png': picture(452, 140, card({ body: '#E0672F', radius: 64, border: 6 })),
-  'pages/main_ui/assets/img_icon_10.png': picture(180, 140, pictogram('panda'), at(112, 72, 60, 60, mark(true))),
-  'pages/main_ui/assets/img_icon_11.png': picture(180, 140, pictogram('rabbit-face'), at(112, 72, 60, 60, oops)),
 
   // Dial codes
   'pages/new_login/assets/img_12.png': picture(64, 64, area(C.paper, 0)),
   'pages/new_login/assets/img_find_bar.png': picture(64, 138, bar),
   'pages/new_login/assets/img_find.png': picture(210, 100, button()),
-  'pages/new_login/assets/img_bg_3.png': picture(160, 84, share(0, 0.05, 1, 0.9, area(paints.green.face, 28))),
-  'pages/new_login/assets/img_bg_4.png': picture(160, 84, share(0, 0.05, 1, 0.9, area('#F1F7FA', 28))),
+  'pages/new_login/assets/img_bg_3.png': stretching('row', 'green'),
+  'pages/new_login/assets/img_bg_4.png': stretching('row', 'white'),
   'pages/main_ui/assets/btn_left.png': picture(100, 100, disc(arrow(180, paints.blue.edge), 'white')),
   'pages/main_ui/assets/img_close2.png': picture(64, 64, layers(area('#C3D2D9'), share(0.1, 0.1, 0.8, 0.8, cross()))),
-  'pages/main_ui/assets/img_icon_14.png': picture(280, 280, pictogram('magnifying-glass-tilted-left')),
-  'pages/new_login/assets/img_rec.png': picture(160, 160, card({ body: '#fff', rim: EDGE, radius: 34, border: 3 })),
+  'pages/new_login/assets/img_rec.png': stretching('board', 'white'),
   'pages/new_login/assets/img_trigon.png': picture(
     72,
     40,
@@ -194,13 +172,13 @@ export default {
   ),
 
   // Agreements
-  'pages/new_login/assets/img_bg_agreement.png': picture(300, 300, card({ radius: 80 })),
+  'pages/new_login/assets/img_bg_agreement.png': stretching('board', 'white'),
   'pages/new_login/assets/img_title.png': picture(160, 160, pictogram('handshake')),
   'pages/new_login/assets/img_1.png': picture(760, 90, words('用户协议与隐私保护', { size: 60 })),
   'pages/new_login/assets/img_2.png': picture(760, 90, words('海外用户协议与隐私保护', { size: 60 })),
-  'pages/new_login/assets/img_agree.png': picture(440, 121, button('', 'orange')),
-  'pages/new_login/assets/img_unagree.png': picture(440, 121, button('', 'grey')),
-  'pages/main_ui/assets/img_bg_14.png': picture(300, 300, card({ radius: 80 })),
+  'pages/new_login/assets/img_agree.png': picture(440, 121, button('orange')),
+  'pages/new_login/assets/img_unagree.png': picture(440, 121, button('grey')),
+  'pages/main_ui/assets/img_bg_14.png': stretching('board', 'white'),
   'pages/new_login/assets/img_privacy_tips.png': picture(600, 90, words('隐私协议', { size: 64 })),
   'pages/new_login/assets/img_privacy_tips2.png': picture(600, 90, words('儿童隐私协议政策', { size: 64 })),
   'pages/new_main/page/vscroll.png': picture(16, 120, area('#E4EEF2')),
@@ -212,9 +190,9 @@ export default {
       [`pages/new_login/assets/img_pt_bar_0${n + 1}.png`, piece(n, gap)],
     ]),
   ),
-  'pages/new_login/assets/img_drag_bar.png': picture(200, 88, area('#E4F1F6')),
-  'pages/new_login/assets/img_drag_1.png': picture(232, 208, button('', 'orange', { icon: arrow() })),
-  'pages/new_login/assets/img_drag_2.png': picture(232, 208, button('', 'green', { icon: arrow(), down: true })),
+  'pages/new_login/assets/img_drag_bar.png': stretching('field', 'white'),
+  'pages/new_login/assets/img_drag_1.png': picture(232, 208, worded('', 'orange', { icon: arrow() })),
+  'pages/new_login/assets/img_drag_2.png': picture(232, 208, worded('', 'green', { icon: arrow(), down: true })),
   'pages/new_login/assets/img_update.png': picture(152, 152, disc(turnedArrow, 'white')),
-  'pages/new_login/assets/img_select_tip.png': picture(200, 88, area(C.ink, 9999, 0.92)),
+  'pages/new_login/assets/img_select_tip.png': stretching('button', 'orange'),
 } satisfies Recipes

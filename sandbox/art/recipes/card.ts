@@ -1,10 +1,11 @@
 import type { Recipes } from '../book.ts'
-import { at, type Drawing, faded, grey, layers, share } from '../kit/drawing.ts'
+import { board, button, disc, stretching, stretchingAs } from '../kit/controls.ts'
+import { at, type Drawing, empty, faded, grey, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
 import { C, type Colour, mix, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { area, arrow, card, disc, margin, mark, shadow } from '../kit/shapes.ts'
+import { area, arrow, margin, mark, shadow } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
 /** Where the coloured band ends, and how wide the white rim is. */
@@ -16,7 +17,7 @@ const ground =
   (w, h) => {
     const [m, r] = [margin(w, h) + RIM, ROUND - RIM]
     const band = `M${m} ${BAND} V${m + r} a${r} ${r} 0 0 1 ${r} -${r} H${w - m - r} a${r} ${r} 0 0 1 ${r} ${r} V${BAND}z`
-    return `${card({ radius: ROUND, border: RIM })(w, h)}<path d="${band}" fill="${paints[colour].face}"/>`
+    return `${board()(w, h)}<path d="${band}" fill="${paints[colour].face}"/>`
   }
 
 const whole = (colour: Colour) => picture(1096, 880, ground(colour))
@@ -24,19 +25,6 @@ const whole = (colour: Colour) => picture(1096, 880, ground(colour))
 /** Words for a card's band, in the outline of its colour. */
 const title = (text: string, colour: Colour) =>
   picture(480, 110, words(text, { size: 80, fill: '#fff', outline: paints[colour].edge }))
-
-/** A button's face. Its frame gives it a white rim and the shadow. */
-const face = (colour: Colour) => picture(296, 128, raised(paints[colour].face, paints[colour].edge, 0.35))
-const pale = (colour: Colour) =>
-  picture(296, 128, raised(paints[colour].pale, mix(paints[colour].pale, paints[colour].face, 0.45), 0.7))
-
-const raised =
-  (fill: string, edge: string, light: number): Drawing =>
-  (w, h) =>
-    `<rect width="${w}" height="${h}" rx="${h / 2}" fill="${edge}"/><rect width="${w}" height="${h - 11}" rx="${(h - 11) / 2}" fill="${fill}"/><rect x="${h * 0.4}" y="11" width="${w - h * 0.8}" height="17" rx="8.5" fill="#fff" opacity="${light}"/>`
-
-const frame: Drawing = (w, h) =>
-  shadow(8, `<rect x="2" y="1" width="${w - 4}" height="${h - 6}" rx="${(h - 6) / 2}" fill="#fff"/>`)
 
 /** What a lesson's card has in its subject's colour. */
 const subject = (colour: Colour, [more, plate, strip]: [string, string, string]) => ({
@@ -114,13 +102,13 @@ export default {
   'pages/card/card_title_11.png': title('口才体验课', 'pink'),
   'pages/card_art/text_title.png': title('创意美术', 'purple'),
 
-  // Buttons
-  'pages/card/bg_btn_4.png': picture(314, 144, frame),
-  'pages/card/bg_btn_0.png': face('orange'),
-  'pages/card/bg_btn_1.png': face('grey'),
-  'pages/card/bg_btn_2.png': face('blue'),
-  'pages/card/bg_btn_5.png': pale('green'),
-  'pages/card/bg_btn_5_cn.png': pale('red'),
+  // Buttons: what takes the finger, and the faces that lie on it
+  'pages/card/bg_btn_4.png': picture(8, 8, empty),
+  'pages/card/bg_btn_0.png': stretching('button', 'orange'),
+  'pages/card/bg_btn_1.png': stretching('button', 'grey'),
+  'pages/card/bg_btn_2.png': stretching('button', 'blue'),
+  'pages/card/bg_btn_5.png': stretchingAs(button('green', { quiet: true })),
+  'pages/card/bg_btn_5_cn.png': stretchingAs(button('red', { quiet: true })),
 
   // A lesson
   ...subject('blue', ['pages/card/icon_1.png', 'pages/card/icon_2.png', 'pages/card/icon_3.png']),

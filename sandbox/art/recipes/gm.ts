@@ -1,7 +1,8 @@
 import type { Recipes } from '../book.ts'
+import { board, buttonStates, disc } from '../kit/controls.ts'
 import { paints } from '../kit/palette.ts'
-import { buttonStates, picture } from '../kit/picture.ts'
-import { area, card, disc } from '../kit/shapes.ts'
+import { picture } from '../kit/picture.ts'
+import { area } from '../kit/shapes.ts'
 
 const cross = (w: number, h: number) =>
   `<path d="M${w * 0.3} ${h * 0.3} L${w * 0.7} ${h * 0.7} M${w * 0.7} ${h * 0.3} L${w * 0.3} ${h * 0.7}"
@@ -10,7 +11,7 @@ const cross = (w: number, h: number) =>
 /** The debug console. Its buttons' words are set by the client. */
 export default {
   'pages/gm/btn_13.png': picture(60, 60, disc('', 'purple')),
-  'pages/gm/img_mask2.png': picture(120, 120, card({ radius: 24, border: 5 })),
+  'pages/gm/img_mask2.png': picture(120, 120, board()),
   'pages/gm/img_chakan.png': buttonStates(100, 45, '', 'blue'),
   'pages/gm/img_input.png': picture(60, 60, area(paints.grey.pale, 22)),
   'pages/gm/img_c.png': picture(39, 39, cross),

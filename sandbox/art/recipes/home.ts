@@ -1,5 +1,6 @@
 import type { Recipes } from '../book.ts'
 import { head } from '../kit/characters.ts'
+import { disc, stretching, tag } from '../kit/controls.ts'
 import { door } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
@@ -7,7 +8,7 @@ import { C, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { meadow, sky } from '../kit/scene.ts'
-import { area, badge, card, cloud, disc, margin, shadow } from '../kit/shapes.ts'
+import { area, cloud, margin, shadow } from '../kit/shapes.ts'
 
 /** Subjects as the class tab numbers them. */
 const SUBJECTS = ['rainbow', 'puzzle-piece', 'microphone', 'input-latin-letters', 'robot', 'artist-palette', 'sailboat']
@@ -24,7 +25,7 @@ const tool = (icon: Drawing) => picture(64, 64, area('#E8F6FF'), share(0.19, 0.1
 
 /** A way to another course, with its name below. */
 const entry = (icon: string, name: string, colour: 'purple' | 'blue') =>
-  picture(200, 200, at(36, 38, 128, 128, disc(icon, paints[colour])), at(44, 150, 112, 48, badge(name, colour)))
+  picture(200, 200, at(36, 38, 128, 128, disc(icon, paints[colour])), at(44, 150, 112, 48, tag(name, colour)))
 
 const dot =
   (cx: number, cy: number, r: number, fill: string): Drawing =>
@@ -98,7 +99,7 @@ export default {
   'pages/home/btn_tool.png': picture(120, 120, disc('toolbox')),
   'pages/home/btn_optins.png': picture(120, 120, disc('speech-balloon')),
   'pages/home/btn_mycourse.png': picture(120, 120, disc('books')),
-  'pages/home/bg_1.png': picture(135, 240, card({ radius: 64, border: 5 })),
+  'pages/home/bg_1.png': stretching('board', 'white'),
   'pages/home/btn_list_all.png': picture(74, 74, pictogram('toolbox')),
   'pages/home/img_line.png': picture(60, 2, area('#D4E4EA', 0)),
   'pages/home/btn_list_fresh.png': tool(turn),
@@ -111,7 +112,7 @@ export default {
   'pages/home/icon_logo.png': picture(120, 120, mascot),
   'pages/home/icon_msg.png': picture(60, 60, pictogram('loudspeaker')),
   'pages/home/bg_msg.png': picture(220, 98, area('#3F9FEA')),
-  'pages/home/bg_btn_wihte.png': picture(258, 98, card({ radius: 49, body: '#FFFFFF' })),
+  'pages/home/bg_btn_wihte.png': stretching('badge', 'white'),
   // Fits between the subjects and the screen's edge.
   'pages/home/icon_hot.png': picture(84, 84, pictogram('fire')),
   'pages/home/icon_arrow_0.png': picture(36, 36, chevron(true)),
@@ -136,7 +137,7 @@ export default {
   'pages/study/record.png': picture(420, 382, door('blue', '录播课', 'television')),
   'pages/study/playground.png': picture(520, 800, door('green', '青栗游乐园', 'ferris-wheel')),
   'pages/study/mall.png': picture(380, 800, door('pink', '青栗商城', 'shopping-bags')),
-  'pages/study/side.png': picture(240, 240, card({ radius: 56 })),
+  'pages/study/side.png': stretching('board', 'white'),
   'pages/home/icon_yunfanwu.png': picture(190, 190, disc('sailboat', 'cream')),
   'pages/home/icon_chinese.png': picture(190, 190, disc('microphone', 'cream')),
   'pages/home/icon_program.png': picture(190, 190, disc('robot', 'cream')),

@@ -1,27 +1,20 @@
 import type { Recipes } from '../book.ts'
+import { peek } from '../kit/characters.ts'
+import { board, button, disc, stretching } from '../kit/controls.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
 import { C, type Colour, mix, paints } from '../kit/palette.ts'
-import { pictogram } from '../kit/pictograms.ts'
+import { pictogram, type Sign } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { area, button, card, cloud, cross, disc, type Sign } from '../kit/shapes.ts'
+import { area, cloud, cross } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
-
-/** A board in one colour; its white panel leaves an even rim. */
-const rim = (colour: Colour) =>
-  picture(
-    400,
-    360,
-    (w, h) => area(paints[colour].edge, 76)(w, h),
-    (w, h) => area(paints[colour].face, 76)(w, h - 7),
-  )
 
 /** A report: what it is about, on a sheet. */
 const report = (icon: string, colour: Colour) =>
   picture(
     280,
     280,
-    share(0.04, 0.02, 0.92, 0.94, card({ body: paints[colour].pale, radius: 50 })),
+    share(0.04, 0.02, 0.92, 0.94, board('white', paints[colour].pale)),
     share(0.2, 0.18, 0.6, 0.6, pictogram(icon)),
   )
 
@@ -60,25 +53,7 @@ const ribbon =
 
 /** The notes that open over the home page, and those that lead to the playground. */
 export default {
-  'pages/home/img_mask.png': picture(64, 64, area('#1F3440', 0, 0.72)),
-  'pages/home/img_orange_bg.png': rim('orange'),
-  'pages/home/img_blue_bg.png': rim('blue'),
-  'pages/home/img_green_bg.png': rim('green'),
-  'pages/home/img_white_bg.png': picture(400, 340, area(C.paper, 64)),
-  'pages/home/btn_close_01.png': picture(96, 96, disc(cross(), 'blue')),
-  'pages/home/btn_close_02.png': picture(96, 96, disc(cross(), 'green')),
-  'pages/home/btn_close_03.png': picture(96, 96, disc(cross(), 'orange')),
-  'pages/home/btn_01.png': picture(300, 104, button('', 'orange')),
-  'pages/home/btn_02.png': picture(300, 104, button('', 'green')),
-  'pages/home/img_leave.png': picture(200, 200, pictogram('beach-with-umbrella')),
-  'pages/home/img_07.png': picture(
-    270,
-    270,
-    at(0, 30, 120, 75, cloud(1, paints.green.pale)),
-    at(150, 8, 120, 75, cloud(1, paints.green.pale)),
-    at(30, 24, 210, 210, mascot),
-    at(70, 172, 130, 98, pictogram('open-book')),
-  ),
+  'pages/home/peek_reports.png': picture(280, 230, at(0, 0, 280, 219, peek('koala', { mood: 'happy' }))),
   'pages/home/img_09.png': icon('headphone', 'orange'),
   'pages/home/img_10.png': icon('light-bulb', 'orange'),
   'pages/home/img_11.png': report('clipboard', 'blue'),
@@ -95,12 +70,12 @@ export default {
 
   // What a lesson won
   'pages/main_ui/assets/ylyl.png': picture(640, 640, rays('#FFF3B0', 14, 0.8)),
-  'pages/main_ui/assets/ylyc.png': picture(300, 300, card({ radius: 80, border: 12 })),
+  'pages/main_ui/assets/ylyc.png': stretching('board', 'yellow'),
   'pages/main_ui/assets/ylyt.png': picture(620, 180, ribbon('你得到了奖励', 'orange')),
   'pages/main_ui/assets/img_light.png': picture(380, 380, rays('#FED836', 12, 0.55)),
   'pages/main_ui/assets/pk.png': picture(220, 220, pictogram('admission-tickets')),
   'pages/main_ui/assets/xp.png': picture(220, 220, pictogram('puzzle-piece')),
-  'pages/main_ui/assets/btn1.png': picture(400, 110, button('', 'green')),
+  'pages/main_ui/assets/btn1.png': picture(400, 110, button('green')),
   'pages/main_ui/assets/yly_mascot.png': picture(240, 240, mascot),
 
   // The playground isn't open
@@ -121,6 +96,6 @@ export default {
   ),
 
   // An activity
-  'pages/main_ui/assets/img_chakan.png': picture(304, 102, button('', 'orange')),
+  'pages/main_ui/assets/img_chakan.png': picture(304, 102, button('orange')),
   'pages/main_ui/assets/img_close3.png': picture(93, 93, disc(cross(C.soft), 'white')),
 } satisfies Recipes

@@ -1,9 +1,10 @@
 import type { Recipes } from '../book.ts'
+import { button, disc, stretching, tag, worded } from '../kit/controls.ts'
 import { at, type Drawing, share } from '../kit/drawing.ts'
 import { type Colour, paints } from '../kit/palette.ts'
-import { pictogram } from '../kit/pictograms.ts'
+import { pictogram, type Sign } from '../kit/pictograms.ts'
 import { numbered, picture } from '../kit/picture.ts'
-import { area, arrow, badge, button, card, cross, disc, mark, type Sign } from '../kit/shapes.ts'
+import { area, arrow, cross, mark } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
 /** A step of a lesson, as the home's cards show it too. */
@@ -12,12 +13,6 @@ const step = (icon: Sign, colour: Colour = 'cream') => picture(130, 130, disc(ic
 /** White, and easy to see on grey. */
 const lock: Drawing = (w, h) =>
   `<g transform="scale(${w / 100} ${h / 100})"><path d="M32 50 V34 a18 18 0 0 1 36 0 V50" stroke="#fff" stroke-width="11" fill="none"/><rect x="20" y="46" width="60" height="44" rx="13" fill="#fff"/><circle cx="50" cy="65" r="6.5" fill="#98A3AB"/><path d="M50 66 V77" stroke="#98A3AB" stroke-width="6" stroke-linecap="round"/></g>`
-
-/** What a long plate is stretched from. */
-const plate = (face: string, edge: string): Drawing => {
-  return (w, h) =>
-    `<rect x="2" y="6" width="${w - 4}" height="${h - 8}" rx="46" fill="${edge}"/><rect x="2" y="2" width="${w - 4}" height="${h - 12}" rx="46" fill="#fff"/><rect x="8" y="8" width="${w - 16}" height="${h - 24}" rx="40" fill="${face}"/>`
-}
 
 const triangle: Drawing = (w, h) =>
   `<path d="M${w * 0.34} ${h * 0.24} L${w * 0.8} ${h * 0.5} L${w * 0.34} ${h * 0.76}z" fill="#fff" stroke="#fff" stroke-width="${w * 0.08}" stroke-linejoin="round"/>`
@@ -41,11 +36,11 @@ const tool = (colour: Colour, icon: string) =>
 
 export default {
   // A lesson's page
-  'pages/main_ui/new_detail/img_classType.png': picture(110, 52, badge('试听', 'orange')),
-  'pages/main_ui/new_detail/img_subjectType.png': picture(110, 52, badge('数学', 'blue')),
+  'pages/main_ui/new_detail/img_classType.png': picture(110, 52, tag('试听', 'orange')),
+  'pages/main_ui/new_detail/img_subjectType.png': picture(110, 52, tag('数学', 'blue')),
   'pages/main_ui/new_detail/img_content.png': picture(40, 40, pictogram('bookmark')),
   'pages/main_ui/new_detail/img_newbar.png': picture(10, 40, area('#C9DDE5')),
-  'pages/main_ui/new_detail/img_board.png': picture(240, 240, card({ radius: 60 })),
+  'pages/main_ui/new_detail/img_board.png': stretching('board', 'white'),
   'pages/main_ui/new_detail/img_clock.png': picture(48, 48, pictogram('alarm-clock')),
   'pages/main_ui/new_detail/img_star.png': picture(48, 48, pictogram('star')),
   'pages/main_ui/new_detail/img_target.png': picture(48, 48, pictogram('bullseye')),
@@ -53,16 +48,16 @@ export default {
   'pages/main_ui/new_detail/img_veil.png': picture(32, 32, area('#1F3440', 0, 0.18)),
   'pages/main_ui/new_detail/img_round.png': picture(96, 96, area('#FFFFFF', 36)),
   'pages/main_ui/new_detail/img_play.png': picture(80, 80, area('#1F3440', 9999, 0.55), triangle),
-  'pages/main_ui/new_detail/img_kcpj.png': picture(300, 96, button('评一评', 'orange', { icon: 'thumbs-up' })),
-  'pages/main_ui/new_detail/img_ckpj.png': picture(300, 96, button('看评价', 'green', { icon: 'thumbs-up' })),
+  'pages/main_ui/new_detail/img_kcpj.png': picture(300, 96, worded('评一评', 'orange', { icon: 'thumbs-up' })),
+  'pages/main_ui/new_detail/img_ckpj.png': picture(300, 96, worded('看评价', 'green', { icon: 'thumbs-up' })),
   ...numbered('pages/main_ui/new_detail/img_playback_#.png', 0, 4, (n) => {
     const [text, colour, icon] = RECORDING[n]
-    return picture(300, 96, button(text, colour, { icon }))
+    return picture(300, 96, worded(text, colour, { icon }))
   }),
 
   // Its steps
-  'pages/main_ui/new_detail/img_bg_task1.png': picture(240, 120, plate('#E9F9EE', '#A9DCCB')),
-  'pages/main_ui/new_detail/img_bg_task2.png': picture(240, 120, plate('#F1F5F7', '#D4DFE5')),
+  'pages/main_ui/new_detail/img_bg_task1.png': stretching('row', 'green'),
+  'pages/main_ui/new_detail/img_bg_task2.png': stretching('row', 'white'),
   'pages/main_ui/new_detail/icon_pre.png': step('open-book'),
   'pages/main_ui/new_detail/icon_class.png': step('school'),
   'pages/main_ui/new_detail/icon_practice.png': step('pencil'),
@@ -101,16 +96,14 @@ export default {
 
   // Dialogs
   'pages/main_ui/assets/img_mask2.png': picture(64, 64, area('#1F3440', 0, 0.55)),
-  'pages/main_ui/assets/img_icon_7.png': picture(220, 220, pictogram('owl')),
   'pages/main_ui/assets/img_err.png': picture(64, 64, mark(false)),
-  'pages/main_ui/assets/img_icon_12.png': picture(220, 220, pictogram('koala')),
-  'pages/new_main/dialog/bg_dialog.png': picture(720, 760, card({ radius: 80 })),
+  'pages/new_main/dialog/bg_dialog.png': stretching('board', 'white'),
   'pages/new_main/dialog/btn_close.png': picture(110, 110, disc(cross(), 'orange')),
   'pages/new_main/dialog/icon_warn.png': picture(96, 96, pictogram('warning')),
-  'pages/new_main/dialog/img_btn1.png': picture(291, 100, button('', 'orange')),
-  'pages/new_main/dialog/img_btn2.png': picture(291, 100, button('', 'green')),
-  'pages/new_main/dialog/bg_red.png': picture(120, 110, area(paints.orange.pale, 36)),
-  'pages/new_main/dialog/bg_green.png': picture(120, 110, area(paints.green.pale, 36)),
+  'pages/new_main/dialog/img_btn1.png': picture(291, 100, button('orange')),
+  'pages/new_main/dialog/img_btn2.png': picture(291, 100, button('green')),
+  'pages/new_main/dialog/bg_red.png': stretching('row', 'orange'),
+  'pages/new_main/dialog/bg_green.png': stretching('row', 'green'),
   'pages/new_main/dialog/icon_error.png': picture(64, 64, mark(false)),
   'pages/new_main/dialog/icon_correct.png': picture(64, 64, mark(true)),
 } satisfies Recipes

@@ -1,6 +1,7 @@
 import type { Recipes } from '../book.ts'
 import { character, type Who } from '../kit/characters.ts'
 import { cloudCover, fullCloud } from '../kit/clouds.ts'
+import { board, disc, stretching } from '../kit/controls.ts'
 import { at, type Drawing, layers } from '../kit/drawing.ts'
 import { mood, motions } from '../kit/motions.ts'
 import { shown } from '../kit/moving.ts'
@@ -9,7 +10,6 @@ import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { puppet } from '../kit/puppet.ts'
 import { scene } from '../kit/scene.ts'
-import { area, button, card, disc } from '../kit/shapes.ts'
 import { also, clip, keys, type Part, skeleton } from '../kit/skeleton.ts'
 
 /*
@@ -58,7 +58,7 @@ const panelClips = (own: string, other: string) => {
 function panel() {
   const [wide, pad] = [panelClips('wide', 'pad'), panelClips('pad', 'wide')]
   const part = ({ x, y, width, height }: typeof panels.wide): Part =>
-    shown(x + width / 2, y + height / 2, width, height, card({ radius: 80 }), { alpha: 0 })
+    shown(x + width / 2, y + height / 2, width, height, board(), { alpha: 0 })
   return skeleton({
     parts: { wide: part(panels.wide), pad: part(panels.pad) },
     clips: { ru: wide.come, cu: wide.go, ru2: pad.come, cu2: pad.go },
@@ -179,16 +179,14 @@ export default {
     clips: { tu43_in: come, tu43_dj: idle, tu43_out: go },
   }),
 
-  'pages/new_login/assets/img_tabs.png': picture(220, 104, area('#E4F1F6')),
-  'pages/new_login/assets/img_tab.png': picture(220, 104, (w, h) =>
-    at(8, 8, w - 16, h - 16, button('', 'white'))(w, h),
-  ),
+  'pages/new_login/assets/img_tabs.png': stretching('field', 'white'),
+  'pages/new_login/assets/img_tab.png': stretching('badge', 'white'),
   'pages/new_login/assets/img_load.png': picture(160, 160, spinner),
   'pages/new_login/assets/img_wechat.png': picture(190, 190, disc('speech-balloon', 'green')),
   'pages/new_login/assets/img_apple.png': picture(190, 190, disc('green-apple', 'white')),
-  'pages/main_ui/assets/btn_1.png': picture(400, 110, button('', 'orange')),
-  'pages/main_ui/assets/btn_2.png': picture(400, 110, button('', 'grey')),
-  'pages/main_ui/assets/btn_3.png': picture(400, 110, button('', 'green')),
+  'pages/main_ui/assets/btn_1.png': stretching('button', 'orange'),
+  'pages/main_ui/assets/btn_2.png': stretching('button', 'grey'),
+  'pages/main_ui/assets/btn_3.png': stretching('button', 'green'),
   'pages/new_login/assets/img_visible_0.png': picture(64, 64, pictogram('eye')),
   'pages/new_login/assets/img_visible_1.png': picture(64, 64, pictogram('see-no-evil-monkey')),
 } satisfies Recipes

@@ -1,10 +1,11 @@
 import type { Recipes } from '../book.ts'
+import { stretching } from '../kit/controls.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
 import { paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { meadow, sky } from '../kit/scene.ts'
-import { button, card, margin, shadow } from '../kit/shapes.ts'
+import { margin, shadow } from '../kit/shapes.ts'
 
 /** A ribbon that sticks out of a card's upper left corner. */
 const ribbon: Drawing = (w, h) =>
@@ -18,10 +19,10 @@ const frame: Drawing = (w, h) =>
   `<path fill-rule="evenodd" fill="#FFFDF6" d="M0 0H${w}V${h}H0Z M34 6H${w - 34}a28 28 0 0 1 28 28V${h - 34}a28 28 0 0 1 -28 28H34a28 28 0 0 1 -28 -28V34a28 28 0 0 1 28 -28Z"/>`
 
 export default {
-  'pages/main_ui/cards/card_bg_3.png': picture(610, 470, card({ radius: 60 })),
+  'pages/main_ui/cards/card_bg_3.png': stretching('board', 'white'),
   'pages/main_ui/cards/card_head_2.png': picture(400, 130, ribbon),
   'pages/main_ui/cards/card_deco_1.png': picture(110, 150, at(0, 40, 104, 104, pictogram('seedling'))),
-  'pages/main_ui/cards/card_btn_3.png': picture(293, 80, button('', 'blue')),
+  'pages/main_ui/cards/card_btn_3.png': stretching('button', 'blue'),
   'pages/main_ui/cards/card_mask_1.png': picture(140, 140, frame),
   'pages/main_ui/cards/card_cont_1.png': picture(448, 252, sky(), meadow(), at(154, 66, 140, 140, pictogram('books'))),
 } satisfies Recipes

@@ -1,12 +1,13 @@
 import type { Recipes } from '../book.ts'
 import { head, type Who } from '../kit/characters.ts'
+import { disc } from '../kit/controls.ts'
 import { door, ground } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { mascot } from '../kit/mascot.ts'
 import { type Colour, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { cloud, disc } from '../kit/shapes.ts'
+import { cloud } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
 // Pictures that the service's answers name: the client loads them from the web.

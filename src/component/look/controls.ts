@@ -22,11 +22,11 @@ export type Colour =
   'green' | 'orange' | 'yellow' | 'blue' | 'pink' | 'purple' | 'brown' | 'red' | 'white' | 'cream' | 'grey'
 
 const forms = {
-  /** A pill up to 178 high. The large one in orange or green is what to do, a smaller white one what else can be done. */
-  button: { radius: 72, colours: ['green', 'orange', 'yellow', 'blue', 'pink', 'purple', 'red', 'white', 'grey'] },
+  /** A pill up to 194 high. The large one in orange or green is what to do, a smaller white one what else can be done. */
+  button: { radius: 80, colours: ['green', 'orange', 'yellow', 'blue', 'pink', 'purple', 'red', 'white', 'grey'] },
   /** For notes and pages. A coloured rim says what it is about. */
   board: { radius: 72, colours: ['white', 'green', 'orange', 'yellow', 'blue', 'purple'] },
-  /** Where something is typed or chosen, up to 120 high; orange while it is in use. */
+  /** Where something is typed or chosen, up to 116 high; orange while it is in use. */
   field: { radius: 58, flat: true, colours: ['white', 'orange'] },
   /** A line of a list; the chosen one is green, one with a fault orange. */
   row: { radius: 40, flat: true, colours: ['white', 'green', 'orange'] },
@@ -42,6 +42,14 @@ export function formOf(control: Control) {
   const { radius, flat = false }: Form = forms[control]
   const side = radius + (flat ? 0 : AIR)
   return { radius, flat, borders: { top: side, right: side, bottom: side + (flat ? 0 : EDGE), left: side } }
+}
+
+/** Where a control of this height has its face: words stand in its middle, not in that of the node. */
+export function faceOf(control: Control, height: number) {
+  const { flat, borders } = formOf(control)
+  if (flat) return { top: 0, height }
+  const scale = Math.min(1, height / (borders.top + borders.bottom))
+  return { top: AIR * scale, height: height - (AIR * 2 + EDGE) * scale }
 }
 
 /** For a page's own picture that is drawn as one of the family: `{ skin: 'pages/x/btn.png', sizeGrid: gridOf('button') }`. */

@@ -1,26 +1,26 @@
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
-import type { Named, Tree } from '../../core/layout/tree'
+import type { All, Named, Tree } from '../../core/layout/tree'
 import type { Label } from '../../engine/label'
-import type { Node } from '../../engine/node'
 import type { CZinnyBox } from '../../runtime/CZinnyBox'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { stretched } from './controls'
+import { gridOf } from './controls'
 import { pressable } from './pressable'
 import { FONT, INK } from './words'
 
 /** Words, and the page's member that holds their label if the page changes them. */
 type Said = string | readonly [name: string, text: string]
-/** A button and what it says. */
-type Answer = readonly [name: string, text: string]
+/** A button, what it says, and the page's member for its label if it needs one. */
+type Answer = readonly [name: string, text: string, label?: string]
 
 interface Note {
-  /** Who says it: the fox tells, the panda asks, the rabbit is sorry, the bear is glad. */
-  who?: 'fox' | 'panda' | 'rabbit' | 'bear'
+  who?: keyof typeof speakers
+  /** The speaker's picture, if the page changes it. */
+  speaker?: string
   title?: Said
   /** One sentence, if it can be. */
-  text: Said
+  text?: Said
   /** What to do. */
   go?: Answer
   /** What else can be done. */
@@ -31,71 +31,132 @@ interface Note {
   mask?: string
   /** The note itself, speaker included. */
   board?: string
+  /** Where the note stands if it isn't the middle, and how it begins if it moves. */
+  place?: Partial<Record<'y' | 'centerY' | 'alpha' | 'scaleX' | 'scaleY', number>>
 }
 
-type Worded<S, C> = S extends readonly [infer N extends string, string] ? Named<N, C> : unknown
+/** The fox tells, the panda asks, the rabbit is sorry, the bear is glad, the koala worries. */
+const speakers = {
+  fox: 'img_icon_7',
+  panda: 'img_icon_16',
+  rabbit: 'img_icon_14',
+  bear: 'img_icon_13',
+  koala: 'img_icon_12',
+}
+
+type Held<N, C> = N extends string ? Named<N, C> : unknown
+type Worded<S, C> = S extends readonly [infer N, string, ...infer L] ? Held<N, C> & Held<L[0], Label> : unknown
 type Nodes<P extends Note> = Worded<P['title'], Label> &
   Worded<P['text'], Label> &
   Worded<P['go'], ImageRunTime> &
   Worded<P['later'], ImageRunTime> &
-  (P['close'] extends string ? Named<P['close'], ImageRunTime> : unknown) &
-  (P['mask'] extends string ? Named<P['mask'], CZinnyImage> : unknown) &
-  (P['board'] extends string ? Named<P['board'], CZinnyBox> : unknown)
+  Held<P['close'], ImageRunTime> &
+  Held<P['speaker'], CZinnyImage> &
+  Held<P['mask'], CZinnyImage> &
+  Held<P['board'], CZinnyBox>
 
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const SIZE = { width: 1860, height: 640 }
 /** The board lies beside its speaker. */
 const BOARD = { x: 536, width: SIZE.width - 536, height: SIZE.height }
-const MIDDLE = BOARD.x + BOARD.width / 2
 
 /**
  * The layout of a note over a page: somebody says one thing, and there are one or two answers.
  *
  *     export const bye_tip = layout((v) =>
  *       note(v, { who: 'panda', text: '要走了吗？', go: ['btn_stay', '再玩一会儿'], later: ['btn_go', '走了'] }))
+ *
+ * What else stands on the board follows. All that is on it is placed from the middle of its upper edge.
  */
-export function note<const P extends Note>(v: Pick, of: P): Tree<Nodes<P>> {
-  const { who = 'fox', title, text, go, later, close, mask, board }: Note = of
-  const both = go && later
-  const parts: (Tree | undefined | '')[] = [
-    image({ ...stretched('board', 'white'), ...BOARD }),
-    image({ skin: art('note_tip'), x: BOARD.x - 64, y: 210, width: 90, height: 110 }),
-    image({ skin: art(`note_${who}`), x: -30, y: -6, width: 580, height: 652 }),
-    title && said(title, { y: 52, height: 90, fontSize: 68 }),
-    said(text, title ? { y: 150, height: 220, fontSize: 58 } : { y: 60, height: 290, fontSize: 68 }),
-    go && pressable(go[0], go[1], { colour: 'orange', x: MIDDLE - (both ? 220 : 0), y: 474, width: 600, height: 176 }),
-    later &&
-      pressable(later[0], later[1], { colour: 'white', x: MIDDLE + (go ? 350 : 0), y: 480, width: 400, height: 140 }),
-    close &&
-      image({
-        var: close,
-        runtime: ImageRunTime,
-        skin: art('img_close'),
-        x: SIZE.width - 40,
-        y: 40,
-        width: 130,
-        height: 130,
-      }),
-  ]
-  const node: Tree<Node> = view(
+export function note<const P extends Note, const C extends readonly Tree[]>(
+  v: Pick,
+  of: P,
+  ...more: C
+): Tree<Nodes<P> & All<C>> {
+  const { who = 'fox', speaker, mask, board, place }: Note = of
+  const scale = v(0.92, 1)
+  return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image({ ...named(mask), ...veil }),
     box(
       {
         ...named(board),
         ...SIZE,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        centerX: 0,
-        centerY: 0,
-        scaleX: v(0.9, 1),
-        scaleY: v(0.9, 1),
+        ...{ anchorX: 0.5, anchorY: 0.5, centerX: 0, scaleX: scale, scaleY: scale },
+        ...(place ?? { centerY: 0 }),
       },
-      ...parts.filter((part) => !!part),
+      image({ skin: art('img_bg_3'), sizeGrid: gridOf('board'), ...BOARD }),
+      image({ skin: art('note_tip'), x: BOARD.x - 64, y: 210, width: 90, height: 110 }),
+      image({ ...named(speaker), skin: art(speakers[who]), x: -30, y: -6, width: 580, height: 652 }),
+      box({ x: BOARD.x + BOARD.width / 2 }, ...content(of), ...more),
     ),
   ) as never
-  return node as never
 }
+
+function content({ title, text, go, later, close }: Note): Tree[] {
+  const answers = go || later
+  const parts = [
+    title && sentence(title, { y: 56, height: 90, fontSize: 68 }),
+    text &&
+      (title
+        ? sentence(text, { y: 160, height: answers ? 210 : 420 })
+        : sentence(text, { y: 60, height: answers ? 300 : 520, fontSize: 68 })),
+    go && answer(go[0], go[1], { x: later ? -220 : 0, label: go[2] }),
+    later && pressable(later[0], later[1], { ...other, x: go ? 350 : 0, label: later[2] }),
+    close && cross(close, BOARD.width / 2 - 40, 40),
+  ]
+  return parts.filter((part) => !!part)
+}
+
+/** Where the answers stand. */
+const ANSWERS = 478
+
+const other = { colour: 'white', y: ANSWERS + 6, width: 400, height: 140 } as const
+
+/** The large button of a note. */
+export const answer = <const N extends string, const L extends string = never>(
+  name: N,
+  text: string,
+  more: { x?: number; label?: L } = {},
+) => pressable(name, text, { colour: 'orange', skin: art('btn_1'), x: 0, y: ANSWERS, width: 600, height: 176, ...more })
+
+interface Place {
+  y: number
+  height: number
+  fontSize?: number
+  visible?: boolean
+}
+
+/** Words across a note's board. */
+export const sentence = <const S extends Said>(
+  words: S,
+  { fontSize = 58, ...place }: Place,
+): Tree<Worded<S, Label>> => {
+  const [name, text] = typeof words === 'string' ? [undefined, words] : words
+  const width = BOARD.width - 140
+  return label({
+    ...named(name),
+    text,
+    ...place,
+    x: -width / 2,
+    width,
+    font: FONT,
+    fontSize,
+    color: INK,
+    leading: Math.round(fontSize * 0.3),
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
+  }) as never
+}
+
+/** The cross on a board's corner. */
+export const cross = <const N extends string>(name: N, x: number, y: number, size = 130) =>
+  image({ var: name, runtime: ImageRunTime, skin: art('img_close'), x, y, width: size, height: size })
+
+/** For pages that look on all screens as they do on pads: `layout({ pad: () => note(asPad, …) })`. */
+export const asPad: Pick = (_wide, pad) => pad
+
+const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** Turns the world bluer behind whatever lies over it, and keeps taps away from it. */
 export const veil = { skin: 'pages/main_ui/assets/img_mask.png', sizeGrid: '17,16,18,16', mouseThrough: false, ...FULL }
@@ -103,20 +164,3 @@ export const veil = { skin: 'pages/main_ui/assets/img_mask.png', sizeGrid: '17,1
 const art = (name: string) => `pages/main_ui/assets/${name}.png`
 
 const named = (name: string | undefined) => (name ? { var: name } : {})
-
-const said = (words: Said, place: { y: number; height: number; fontSize: number }) => {
-  const [name, text] = typeof words === 'string' ? [undefined, words] : words
-  return label({
-    ...named(name),
-    text,
-    ...place,
-    x: BOARD.x + 70,
-    width: BOARD.width - 140,
-    font: FONT,
-    color: INK,
-    leading: Math.round(place.fontSize * 0.3),
-    align: 'center',
-    valign: 'middle',
-    wordWrap: true,
-  })
-}

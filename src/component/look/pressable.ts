@@ -1,10 +1,14 @@
 import { image, label } from '../../core/layout/makers'
+import type { Named, Tree } from '../../core/layout/tree'
+import type { Label } from '../../engine/label'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { AIR, type ColourOf, EDGE, stretched } from './controls'
+import { type ColourOf, faceOf, gridOf, stretched } from './controls'
 import { wordsOn } from './words'
 
-interface Place {
+interface Look<L> {
   colour?: ColourOf<'button'>
+  /** A picture of its own name, drawn as a button of that colour. */
+  skin?: string
   /** The room for its shadow included. */
   width: number
   height: number
@@ -15,25 +19,33 @@ interface Place {
   centerY?: number
   visible?: boolean
   fontSize?: number
+  /** The page's member for its words. */
+  label?: L
 }
 
 /** A button with words; their label is its child `caption`. */
-export const pressable = <const N extends string>(
+export const pressable = <const N extends string, const L extends string = never>(
   name: N,
   text: string,
-  { colour = 'green', fontSize, ...place }: Place,
-) => {
-  const face = place.height * (1 - (AIR * 2 + EDGE) / 178)
-  const widest = (place.width - face * 0.7) / Math.max(text.length, 1)
+  { colour = 'green', skin, fontSize, label: own, ...place }: Look<L>,
+): Tree<Named<N, ImageRunTime> & Named<L, Label>> => {
+  const { width, height } = place
+  const face = faceOf('button', height)
+  const widest = (width - face.height * 0.7) / Math.max(text.length, 1)
   return image(
-    { var: name, runtime: ImageRunTime, ...stretched('button', colour), ...place },
+    {
+      var: name,
+      runtime: ImageRunTime,
+      ...(skin ? { skin, sizeGrid: gridOf('button') } : stretched('button', colour)),
+      ...place,
+    },
     label({
+      ...(own ? { var: own } : {}),
       name: 'caption',
       text,
-      ...wordsOn(colour, fontSize ?? Math.round(Math.min(face * 0.46, widest))),
+      ...wordsOn(colour, fontSize ?? Math.round(Math.min(face.height * 0.48, widest))),
       centerX: 0,
-      // The edge below belongs to the button, but not to its face.
-      centerY: -place.height * 0.03,
+      centerY: Math.round(face.top + face.height / 2 - height / 2),
     }),
-  )
+  ) as never
 }

@@ -6,7 +6,7 @@ export const INK = '#36515B'
 export const SOFT = '#80888D'
 
 /** The outline of white words on each colour; on what is pale they are in ink, without one. */
-export const outlines: Partial<Record<Colour, string>> = {
+export const outlines: Record<Colour, string> = {
   green: '#189479',
   orange: '#D96D3E',
   yellow: '#C07A00',
@@ -16,6 +16,8 @@ export const outlines: Partial<Record<Colour, string>> = {
   brown: '#986650',
   red: '#BD3E3F',
   grey: '#677A83',
+  white: '',
+  cream: '',
 }
 
 /** How words on a control of this colour look. */

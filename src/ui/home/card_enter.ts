@@ -1,7 +1,7 @@
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, edgeOn, FRAME, ground, whole } from './card_parts'
+import { BUTTON_WORDS, edgeOn, FACE, FRAME, ground, whole } from './card_parts'
 
 /** Two things to do for a child that is new, side by side. */
 export const card_enter = layout((v) =>
@@ -82,9 +82,9 @@ const side = <
         var: face,
         runtime: ImageRunTime,
         skin: 'pages/card/bg_btn_0.png',
-        sizeGrid: FRAME.sizeGrid,
-        width: 296,
-        height: 128,
+        sizeGrid: FACE.sizeGrid,
+        width: 314,
+        height: 144,
         x: 157,
         y: 72,
       }),

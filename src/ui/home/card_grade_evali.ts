@@ -1,7 +1,7 @@
 import { layout } from '../../core/layout/layout'
 import { box, image, label, richText, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, edgeOn, FRAME, ground, half, layer, title } from './card_parts'
+import { BUTTON_WORDS, edgeOn, FACE, FRAME, ground, half, layer, title } from './card_parts'
 
 /** The evaluation that finds a new child's grade. */
 export const card_grade_evali = layout((v) =>
@@ -17,9 +17,9 @@ export const card_grade_evali = layout((v) =>
         var: 'img_btn',
         runtime: ImageRunTime,
         skin: 'pages/card/bg_btn_0.png',
-        sizeGrid: FRAME.sizeGrid,
-        width: 296,
-        height: 128,
+        sizeGrid: FACE.sizeGrid,
+        width: 314,
+        height: 144,
         x: 275,
         y: 802,
       }),

@@ -1,3 +1,5 @@
+import { gridOf } from '../../component/look/controls'
+import { outlines } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { image, label } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -17,14 +19,15 @@ export const ground = (v: Pick, skin: string) => image({ skin, left: 0, bottom: 
 /** Its title, on the coloured band. */
 export const title = (skin: string, x = 548, y = 140) => image({ skin, x, y, anchorX: 0.5, anchorY: 0.5 })
 
-export const FRAME = { skin: 'pages/card/bg_btn_4.png', sizeGrid: '0,140,0,132', height: 144 }
-export const FACE = { sizeGrid: '0,140,0,132', left: 9, right: 9, top: 8, bottom: 8 }
+/** Takes the finger; the face lies on all of it. */
+export const FRAME = { skin: 'pages/card/bg_btn_4.png', height: 144 }
+export const FACE = { sizeGrid: gridOf('button'), left: 0, right: 0, top: 0, bottom: 0 }
 export const BUTTON_WORDS = { font: 'HuaKangw9', fontSize: 50, color: '#FFFFFF' } as const
 
-const EDGES: Record<string, string> = {
-  'pages/card/bg_btn_0.png': '#EF713A',
-  'pages/card/bg_btn_1.png': '#98A3AB',
-  'pages/card/bg_btn_2.png': '#2E8FE0',
+const EDGES: Record<string, string | undefined> = {
+  'pages/card/bg_btn_0.png': outlines.orange,
+  'pages/card/bg_btn_1.png': outlines.grey,
+  'pages/card/bg_btn_2.png': outlines.blue,
 }
 
 /** White words stand out by the darker edge of the face that they are on; pale faces need none. */

@@ -1,10 +1,11 @@
+import { gridOf } from '../../component/look/controls'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, view } from '../../core/layout/makers'
 import { boxRunTime } from '../../runtime/boxRunTime'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
-const BOARD = { skin: 'pages/home/bg_1.png', sizeGrid: '80,0,80,0' }
+const BOARD = { skin: 'pages/home/bg_1.png', sizeGrid: gridOf('board') }
 
 /**
  * The home page. On pads the icons lie over the tabs' pages and the header over everything; on wide screens both lie

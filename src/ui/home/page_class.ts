@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -77,7 +78,14 @@ const subjects = (v: Pick) =>
     }),
     box(
       { var: 'box_withe', width: 258, height: v(80, 100) },
-      image({ var: 'bg_withe', skin: 'pages/home/bg_btn_wihte.png', centerY: 0, width: 258, height: v(80, 98) }),
+      image({
+        var: 'bg_withe',
+        skin: 'pages/home/bg_btn_wihte.png',
+        sizeGrid: gridOf('badge'),
+        centerY: 0,
+        width: 258,
+        height: v(80, 98),
+      }),
       image({ var: 'icon', skin: 'pages/home/icon_course_0.png', x: 28, centerY: -2 }),
       image({ var: 'img_arrow', skin: 'pages/home/icon_arrow_1.png', x: 193, centerY: 0 }),
       label({

@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -29,7 +30,7 @@ export const page_study = layout((v) =>
         },
         image({
           skin: 'pages/study/side.png',
-          sizeGrid: '70,70,70,70',
+          sizeGrid: gridOf('board'),
           left: 0,
           // The strip ends with some air.
           right: 26,

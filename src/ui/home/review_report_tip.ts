@@ -1,46 +1,70 @@
+import { gridOf, stretched } from '../../component/look/controls'
+import { cross, veil } from '../../component/look/note'
+import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
-import { choice, closeCorner, frame, mask, placed, SMALL, TEXT, TITLE } from './tip_parts'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
 
-const BLUE = '#2E6FD0'
+const BOARD = { width: 1260, height: 860 }
 
-/** The two reports of a topic, each under its lock until its part is done. */
+/** The two reports of a topic, each under its lock until its part is done. Somebody looks over the board's edge. */
 export const review_report_tip = layout((v) =>
   view(
     { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
-    mask(v(0.7, 0.76)),
-    box(placed(v), frame('blue'), closeCorner('img_close', 'btn_close_01')),
+    image({ ...veil, var: 'img_bg' }),
+    box(
+      { ...BOARD, ...middle(v), centerX: 0 },
+      image({ ...stretched('board', 'blue'), ...BOARD }),
+      image({ skin: 'pages/home/peek_reports.png', centerX: 0, y: -188, width: 280, height: 230 }),
+      cross('img_close', BOARD.width - 40, 40),
+    ),
     box(
       { var: 'leftBox', ...half(v, -1) },
       title('专题复习报告'),
       image({ var: 'img_left', skin: 'pages/home/img_11.png', ...picture }),
-      choice(['btn_reviewReport', 'lab_reviewReport'], '查看报告', button),
+      button('btn_reviewReport'),
+      caption('lab_reviewReport'),
       lock('复习后解锁报告'),
     ),
     box(
       { var: 'rightBox', ...half(v, 1) },
       title('专题探索报告'),
       image({ var: 'img_right', skin: 'pages/home/img_06.png', ...picture }),
-      choice(['btn_evaReport', 'lab_evaReport'], '查看报告', button),
+      button('btn_evaReport'),
+      caption('lab_evaReport'),
       lock('完成探索后解锁报告'),
     ),
   ),
 )
 
+const middle = (v: Pick) => ({ anchorX: 0.5, anchorY: 0.5, centerY: v(70, 60), scaleX: v(0.9, 1), scaleY: v(0.9, 1) })
+
 const half = (v: Pick, side: -1 | 1) => ({
-  width: 366,
-  height: 552,
-  anchorX: 0.5,
-  anchorY: 0.5,
-  centerX: side * 234 * v(SMALL, 1),
-  centerY: 0,
-  scaleX: v(SMALL, 1),
-  scaleY: v(SMALL, 1),
+  ...middle(v),
+  width: 540,
+  height: 740,
+  centerX: side * 290 * v(0.9, 1),
   visible: false,
 })
-const picture = { centerX: 0, y: 76, width: 280, height: 280 }
-const button = { x: 183, y: 436, width: 250, height: 108, skin: 'pages/card/bg_btn_2.png' }
+const picture = { centerX: 0, y: 100, width: 330, height: 330 }
 
-const title = (text: string) => label({ text, centerX: 0, y: 0, font: TITLE, fontSize: 48, color: BLUE })
+const title = (text: string) => label({ text, centerX: 0, y: 10, font: FONT, fontSize: 58, color: INK })
+
+const button = <const N extends string>(name: N) =>
+  image({
+    var: name,
+    runtime: ImageRunTime,
+    skin: 'pages/card/bg_btn_2.png',
+    sizeGrid: gridOf('button'),
+    x: 270,
+    y: 540,
+    width: 400,
+    height: 150,
+  })
+
+/** Lies over its button, which the page turns grey while the report is locked. */
+const caption = <const N extends string>(name: N) =>
+  label({ var: name, text: '查看报告', ...wordsOn('blue', 56), anchorX: 0.5, anchorY: 0.5, x: 270, y: 535 })
+
 const lock = (text: string) =>
-  label({ name: 'lab_tip', text, centerX: 0, y: 502, font: TEXT, fontSize: 30, color: '#80888D' })
+  label({ name: 'lab_tip', text, centerX: 0, y: 640, font: FONT, fontSize: 44, color: SOFT })

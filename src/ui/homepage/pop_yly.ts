@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -25,7 +26,7 @@ export const pop_yly = layout((v) =>
         alpha: 0,
       },
       image({ skin: art('ylyl'), centerX: 0, centerY: 0, width: 1300, height: 1300 }),
-      image({ skin: art('ylyc'), sizeGrid: '90,90,90,90', x: 95, y: 120, width: 988, height: 650 }),
+      image({ skin: art('ylyc'), sizeGrid: gridOf('board'), x: 95, y: 120, width: 988, height: 650 }),
       image({ skin: art('ylyt'), centerX: 0, y: 22, width: 620, height: 180 }),
       prize('pkImg', 'pkLab', 'pk', 'pk挑战券一张', 377),
       prize('spImg', 'spLab', 'xp', '探险营地碎片一块', 801),

@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -15,7 +16,7 @@ export const card_abc = layout((v) =>
       image({
         var: 'imgBg',
         skin: `${CARDS}/card_bg_3.png`,
-        sizeGrid: '222,294,222,294',
+        sizeGrid: gridOf('board'),
         x: 37,
         y: 85,
         width: 588,
@@ -28,7 +29,7 @@ export const card_abc = layout((v) =>
         runtime: ImageRunTime,
         ...middle,
         skin: `${CARDS}/card_btn_3.png`,
-        sizeGrid: '42,36,36,44',
+        sizeGrid: gridOf('button'),
         x: v(327, 328),
         y: 717,
         width: 293,

@@ -1,22 +1,17 @@
+import { answer, note } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
-import { box, image, label, view } from '../../core/layout/makers'
-import { board, closeCorner, DIALOG, heading, mask, message } from './dialog'
-import { action, FULL, sized } from './parts'
 
-export const common_tips = layout((v) => {
-  const u = sized(v(1, 1.15))
-  return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image(mask),
-    box(
-      { centerX: 0, centerY: u(40), width: u(DIALOG), height: u(500) },
-      board(u, 'img_icon_16'),
-      label({ ...heading(u), var: 'labelTitle', text: '温馨提示', y: u(90) }),
-      label({ ...message(u), var: 'labelTips', y: u(170), height: u(150) }),
-      action(u, 'btnLeft', '重新输入', { x: 50, y: 350, width: 370, look: 'done' }),
-      action(u, 'btnRight', '注册账号', { x: 460, y: 350, width: 370 }),
-      action(u, 'btnCenter', '知道了', { y: 350, width: 370 }),
-      closeCorner(u, 'btnClose'),
-    ),
-  )
-})
+export const common_tips = layout((v) =>
+  note(
+    v,
+    {
+      who: 'rabbit',
+      title: ['labelTitle', '温馨提示'],
+      text: ['labelTips', ''],
+      go: ['btnRight', '注册账号'],
+      later: ['btnLeft', '重新输入'],
+      close: 'btnClose',
+    },
+    answer('btnCenter', '知道了'),
+  ),
+)

@@ -1,7 +1,8 @@
+import { gridOf } from '../../component/look/controls'
+import { veil } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { mask } from './dialog'
 import { FONT, FULL, INK, link, type Sized, SOFT, sized, words } from './parts'
 
 const WIDTH = 1100
@@ -55,10 +56,10 @@ export const login_user_agreement = layout((v) => {
   const u = sized(v(0.92, 1.1, 0.81))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image(mask),
+    image(veil),
     box(
       { centerX: 0, centerY: 0, width: u(WIDTH), height: u(980) },
-      image({ skin: 'pages/new_login/assets/img_bg_agreement.png', sizeGrid: '90,90,90,90', ...FULL }),
+      image({ skin: 'pages/new_login/assets/img_bg_agreement.png', sizeGrid: gridOf('board'), ...FULL }),
       image({
         var: 'img_title',
         skin: 'pages/new_login/assets/img_title.png',

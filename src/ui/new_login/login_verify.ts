@@ -1,8 +1,9 @@
+import { gridOf } from '../../component/look/controls'
+import { cross, veil } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { closeCorner, heading, mask } from './dialog'
-import { FONT, FULL, SOFT, sized } from './parts'
+import { FONT, FULL, INK, SOFT, sized } from './parts'
 
 /** Where the knob rests: under the piece, which begins here in every puzzle. */
 const START = -285
@@ -12,11 +13,11 @@ export const login_verify = layout((v) => {
   const u = sized(scale)
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image(mask),
+    image(veil),
     box(
       { centerX: 0, centerY: 0, width: u(780), height: u(584) },
-      image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: '90,90,90,90', ...FULL }),
-      label({ ...heading(u), text: '把图片拼完整', fontSize: u(40), y: u(30) }),
+      image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: gridOf('board'), ...FULL }),
+      label({ text: '把图片拼完整', font: FONT, fontSize: u(42), color: INK, centerX: 0, y: u(28) }),
       // Its own x begins in the middle of the picture, and its measures are the puzzle's.
       box(
         { x: u(390), y: u(94), scaleX: scale, scaleY: scale },
@@ -24,7 +25,7 @@ export const login_verify = layout((v) => {
         image({ var: 'imgDrag2', anchorX: 0.5, anchorY: 0.5, x: START, y: 137, width: 120, height: 120 }),
         image({
           skin: 'pages/new_login/assets/img_drag_bar.png',
-          sizeGrid: '30,44,30,44',
+          sizeGrid: gridOf('field'),
           x: -350,
           y: 286,
           width: 700,
@@ -61,11 +62,11 @@ export const login_verify = layout((v) => {
         width: u(76),
         height: u(76),
       }),
-      closeCorner(u, 'btnClose'),
+      cross('btnClose', u(755), u(25), u(86)),
       image({
         var: 'imgSelectTips',
         skin: 'pages/new_login/assets/img_select_tip.png',
-        sizeGrid: '30,40,30,40',
+        sizeGrid: gridOf('button'),
         centerX: 0,
         y: u(180),
         width: u(440),

@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -37,7 +38,7 @@ export const login_view = layout((v) => {
     image(
       {
         var: 'imgInfoBg',
-        sizeGrid: '90,90,90,90',
+        sizeGrid: gridOf('board'),
         x: v(1096, 1090, 1050),
         y: v(389, 583, 317),
         width: u(WIDTH),
@@ -98,7 +99,7 @@ const tabs = (u: Sized) =>
     image({
       var: 'imgTabs',
       skin: 'pages/new_login/assets/img_tabs.png',
-      sizeGrid: '50,52,50,52',
+      sizeGrid: gridOf('field'),
       x: u(EDGE),
       width: u(WIDTH - EDGE * 2),
       height: u(104),
@@ -114,7 +115,7 @@ const tab = <const I extends string, const L extends string>(u: Sized, i: number
     image({
       var: name,
       skin: 'pages/new_login/assets/img_tab.png',
-      sizeGrid: '46,60,46,60',
+      sizeGrid: gridOf('badge'),
       x: u(EDGE + ((WIDTH - EDGE * 2) / 3) * i),
       width: u((WIDTH - EDGE * 2) / 3),
       height: u(104),

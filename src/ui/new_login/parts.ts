@@ -1,3 +1,5 @@
+import { gridOf } from '../../component/look/controls'
+import { pressable } from '../../component/look/pressable'
 import { box, hbox, image, label, textInput } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
@@ -42,15 +44,15 @@ export const closeButton = (u: Sized) =>
 export const panel = (u: Sized, title: string) =>
   box(
     FULL,
-    image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: '90,90,90,90', ...FULL }),
+    image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: gridOf('board'), ...FULL }),
     image({ skin: title, centerX: 0, y: u(-196), width: u(560), height: u(320) }),
   )
 
-/** Filled buttons: what they are drawn with, and the outline of the words on them. */
+/** Filled buttons, and the colour that each is drawn in. */
 export const FILLED = {
-  go: { skin: 'pages/main_ui/assets/btn_1.png', outline: '#EF713A' },
-  off: { skin: 'pages/main_ui/assets/btn_2.png', outline: '#98A3AB' },
-  done: { skin: 'pages/main_ui/assets/btn_3.png', outline: '#149D7D' },
+  go: { skin: 'pages/main_ui/assets/btn_1.png', colour: 'orange' },
+  off: { skin: 'pages/main_ui/assets/btn_2.png', colour: 'grey' },
+  done: { skin: 'pages/main_ui/assets/btn_3.png', colour: 'green' },
 } as const
 
 /** A filled button and what it says. Without an `x` it stands in the middle of its parent. */
@@ -60,29 +62,14 @@ export const action = <const N extends string>(
   text: string,
   { y = ROW.action, x = undefined as number | undefined, width = 480, look = 'go' as keyof typeof FILLED } = {},
 ) => {
-  const height = width * 0.275
-  return image(
-    {
-      var: name,
-      runtime: ImageRunTime,
-      skin: FILLED[look].skin,
-      ...(x === undefined ? { centerX: 0 } : { x: u(x + width / 2) }),
-      y: u(y + height / 2),
-      width: u(width),
-      height: u(height),
-    },
-    label({
-      name: 'caption',
-      text,
-      font: FONT,
-      fontSize: u(height * 0.41),
-      color: '#FFFFFF',
-      stroke: u(height * 0.07),
-      strokeColor: FILLED[look].outline,
-      centerX: 0,
-      centerY: u(-6),
-    }),
-  )
+  const height = width * 0.3
+  return pressable(name, text, {
+    ...FILLED[look],
+    ...(x === undefined ? { centerX: 0 } : { x: u(x + width / 2) }),
+    y: u(y + height / 2),
+    width: u(width),
+    height: u(height),
+  })
 }
 
 /** Words that can be tapped, with room for a finger. */
@@ -95,7 +82,7 @@ type Place = Partial<Record<'x' | 'y' | 'right' | 'centerX' | 'height', number>>
 export const words = (u: Sized, text: string, fontSize = 34) =>
   label({ text, font: FONT, fontSize: u(fontSize), color: SOFT, height: u(80), valign: 'middle' })
 
-const field = { skin: 'pages/new_login/assets/img_input_2.png', sizeGrid: '50,52,50,52' }
+const field = { skin: 'pages/new_login/assets/img_input_2.png', sizeGrid: gridOf('field') }
 const typed = (u: Sized) => ({
   font: FONT,
   fontSize: u(42),
@@ -175,7 +162,7 @@ export const codeRow = (u: Sized, y: number) =>
         var: 'btnSMSCode',
         runtime: ImageRunTime,
         skin: 'pages/new_login/assets/img_rec3.png',
-        sizeGrid: '40,44,40,44',
+        sizeGrid: gridOf('button'),
         x: u(718),
         y: u(60),
         width: u(336),

@@ -1,6 +1,7 @@
+import { gridOf } from '../../component/look/controls'
+import { veil } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { mask } from './dialog'
 import { action, FULL, INK, sized } from './parts'
 
 /** The page breaks its text into lines for these measures of a cell's label. */
@@ -11,7 +12,7 @@ export const privacy = layout((v) => {
   const u = sized(v(0.58, 1))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image({ ...mask, var: 'bg' }),
+    image({ ...veil, var: 'bg' }),
     box(
       {
         anchorX: 0.5,
@@ -23,7 +24,7 @@ export const privacy = layout((v) => {
         scaleX: v(1, 1, 1.2),
         scaleY: v(1, 1, 1.2),
       },
-      image({ skin: 'pages/main_ui/assets/img_bg_14.png', sizeGrid: '90,90,90,90', ...FULL }),
+      image({ skin: 'pages/main_ui/assets/img_bg_14.png', sizeGrid: gridOf('board'), ...FULL }),
       image({
         var: 'img_title',
         skin: 'pages/new_login/assets/img_privacy_tips.png',

@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, textInput, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -16,7 +17,7 @@ export const sms_code_big = layout((v) => {
       image({
         name: 'imgBg',
         skin: 'pages/new_login/assets/img_bg_4.png',
-        sizeGrid: '36,40,36,40',
+        sizeGrid: gridOf('row'),
         left: 24,
         right: 24,
         height: ROW,
@@ -75,7 +76,7 @@ export const sms_code_big = layout((v) => {
       ),
       image({
         skin: 'pages/new_login/assets/img_input_2.png',
-        sizeGrid: '50,52,50,52',
+        sizeGrid: gridOf('field'),
         left: 160,
         right: 260,
         y: 16,

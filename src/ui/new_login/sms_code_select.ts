@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
 import { FONT, FULL, INK } from './parts'
@@ -14,7 +15,7 @@ export const sms_code_select = layout((v) => {
       {
         var: 'btnCodeBg',
         skin: 'pages/new_login/assets/img_rec.png',
-        sizeGrid: '40,40,40,40',
+        sizeGrid: gridOf('board'),
         width,
         height,
         visible: false,
@@ -31,7 +32,7 @@ export const sms_code_select = layout((v) => {
         { var: 'listArea', left: frame, right: frame + index, top: frame, bottom: frame, vScrollBarSkin: '' },
         box(
           { width: width - index - frame * 2, height: row },
-          image({ name: 'imgBg', sizeGrid: '36,40,36,40', ...FULL }),
+          image({ name: 'imgBg', sizeGrid: gridOf('row'), ...FULL }),
           label({ ...words, name: 'labName', left: v(18, 30), height: row, fontSize: v(22, 32) }),
           label({ ...words, name: 'labSMS', right: v(18, 30), height: row, fontSize: v(22, 32), align: 'right' }),
         ),

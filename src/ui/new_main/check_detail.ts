@@ -1,4 +1,5 @@
 import { settings } from '../../common/settings'
+import { gridOf } from '../../component/look/controls'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -27,7 +28,7 @@ export const check_detail = layout((v) =>
         scaleX: v(0.8, 1.12),
         scaleY: v(0.8, 1.12),
       },
-      image({ name: 'bg', skin: art('bg_dialog'), sizeGrid: '110,110,110,110', ...FULL }),
+      image({ name: 'bg', skin: art('bg_dialog'), sizeGrid: gridOf('board'), ...FULL }),
       image(
         { var: 'img_title', skin: art('icon_warn'), x: 290, y: 92, width: 84, height: 84 },
         label({
@@ -72,7 +73,7 @@ export const check_detail = layout((v) =>
 const row = <const N extends string>(name: N, place: number, what: string, advice: string, visible = true) =>
   box(
     { var: name, y: place * ROWS.step, width: 1184, height: 110, visible },
-    image({ name: 'img_bg', skin: art('bg_red'), sizeGrid: '40,40,40,40', ...FULL }),
+    image({ name: 'img_bg', skin: art('bg_red'), sizeGrid: gridOf('row'), ...FULL }),
     image({ name: 'img_icon', skin: art('icon_error'), x: 26, centerY: 0, width: 56, height: 56 }),
     label({ name: 'lab_name', text: what, font: FONT, fontSize: 34, color: '#36515B', x: 104, centerY: 0 }),
     label({

@@ -1,7 +1,8 @@
+import { gridOf } from '../../component/look/controls'
+import { veil } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { mask } from '../new_login/dialog'
 import { FULL } from '../new_login/parts'
 
 const SIZE = { width: 1524, height: 898 }
@@ -13,12 +14,12 @@ export const detail_tips = layout({
   pad: () =>
     view(
       { width: 2048, height: 1536, ...FULL },
-      image(mask),
+      image(veil),
       box(
         { var: 'box_preImg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: -60, ...SIZE },
         image({
           skin: 'pages/main_ui/new_detail/img_board.png',
-          sizeGrid: '90,90,90,90',
+          sizeGrid: gridOf('board'),
           left: -32,
           right: -32,
           top: -32,

@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, list, panel, view } from '../../core/layout/makers'
 import type { Tree } from '../../core/layout/tree'
@@ -106,7 +107,7 @@ const lesson = (v: Pick) => {
   const [left, width, picture] = v([36, 748, { width: 350, height: 200 }], [40, 800, { width: 800, height: 457 }])
   return box(
     { y: v(140, 200), width: v(820, 880), height: v(760, 1160) },
-    image({ skin: art('img_board'), sizeGrid: '90,90,90,90', ...FULL }),
+    image({ skin: art('img_board'), sizeGrid: gridOf('board'), ...FULL }),
     image(
       { var: 'img_course', x: left, y: left, ...picture },
       image({ renderType: 'mask', skin: art('img_round'), sizeGrid: '40,40,40,40', ...picture }),
@@ -190,7 +191,7 @@ const nothing = <const N extends string>(v: Pick, name: N, text: string, y: numb
 const way = (v: Pick) =>
   box(
     { x: v(850, 910), y: v(140, 200), width: v(910, 990), height: v(760, 1160) },
-    image({ skin: art('img_board'), sizeGrid: '90,90,90,90', ...FULL }),
+    image({ skin: art('img_board'), sizeGrid: gridOf('board'), ...FULL }),
     step(v, 'box_pre', 0, '预热一下', 'icon_pre'),
     step(v, 'box_class', 1, '进入课堂', 'icon_class'),
     step(v, 'box_work', 2, '课后练习', 'icon_practice', tag(v, 'img_correct')),
@@ -221,7 +222,7 @@ const step = <const N extends string, const C extends readonly Tree[]>(
       width: v(838, 910),
       height: v(116, 170),
     },
-    image({ name: 'imgbg', skin: art('img_bg_task1'), sizeGrid: '54,60,54,60', ...FULL }),
+    image({ name: 'imgbg', skin: art('img_bg_task1'), sizeGrid: gridOf('row'), ...FULL }),
     image({ name: 'icon', skin: art(icon), x: v(16, 22), centerY: -2, width: v(92, 132), height: v(92, 132) }),
     label({ name: 'text', text, font: FONT, fontSize: v(40, 54), color: '#125649', x: v(126, 180), centerY: -4 }),
     image({ name: 'done', skin: art('img_done'), right: v(30, 36), centerY: -4, width: v(60, 80), height: v(60, 80) }),
@@ -233,7 +234,7 @@ const tag = <const N extends string>(v: Pick, name: N) =>
     {
       var: name,
       skin: art('img_tag'),
-      sizeGrid: '24,28,24,28',
+      sizeGrid: gridOf('badge'),
       right: v(112, 140),
       centerY: -4,
       width: v(230, 290),

@@ -1,14 +1,14 @@
+import { veil } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
 import { box, image, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { mask } from '../new_login/dialog'
 import { FULL } from '../new_login/parts'
 
 export const image_view = layout((v) => {
   const [width, height] = [v(1280, 1536), v(720, 864)]
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image({ ...mask, var: 'bg' }),
+    image({ ...veil, var: 'bg' }),
     box(
       { var: 'image_box', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0, width, height },
       image({ var: 'preImg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }),

@@ -46,14 +46,14 @@ export class update_tips extends Page(layout) {
   /** A PC has no store to lead to: the text takes the buttons' place as well. */
   private hideUpdate() {
     this.btnLaterUp.visible = this.btnImUp.visible = false
-    this.labTip.height = this.labAbility.height = 340
+    this.labTip.height = this.labAbility.height = 420
   }
 
   private explain({ isForceUpdate, text, warntip }: Reason) {
     // Where nothing leads to an update, there must be a way back.
     if (isForceUpdate && !getIsPc()) {
       this.btnClose.visible = this.btnLaterUp.visible = false
-      this.btnImUp.x = this.box_board.width / 2
+      this.btnImUp.x = 0
       this.mIsForce = true
     }
     if (text) this.labTip.text = text

@@ -7,6 +7,7 @@ import type { Pointing } from '../../engine/pointer/pointing'
 import { type AreaGroup, titlePlaces } from '../../model/login/dial_codes'
 
 const INK = '#36515B'
+const GREEN = '#149D7D'
 const PLAIN = 'pages/new_login/assets/img_bg_4.png'
 const CHOSEN = 'pages/new_login/assets/img_bg_3.png'
 
@@ -31,7 +32,7 @@ export function dialRows(groups: readonly AreaGroup[], { hot, letter, name, sign
   const present = CPlayerInfo.instance().getCode()
   const row = ({ country, areaCode }: Area): DialRow => {
     const isPresent = areaCode === present
-    const color = isPresent ? '#FFFFFF' : INK
+    const color = isPresent ? GREEN : INK
     return {
       labName: { text: country, color, ...name },
       labSMS: { text: sign + areaCode, color },

@@ -4,6 +4,7 @@ import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_AGREEN_TYPE, E_ERROR_CODE, E_LOGIN_STATUS, E_SMS_CODE_TYPE, KEY_DOWN } from '../../common/login'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { E_IS_NEW_USER } from '../../common/student'
+import { outlines } from '../../component/look/words'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
@@ -257,9 +258,9 @@ export class login_view extends Page(layout) {
     }
     if (this.scene.mAniPlayedNum !== 2) return
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.LOGIN_USER)
-    const { skin, outline } = FILLED.done
+    const { skin, colour } = FILLED.done
     this.btnLogin.skin = skin
-    Object.assign(this.btnLogin.childByName<Label>('caption')!, { text: '登录成功', strokeColor: outline })
+    Object.assign(this.btnLogin.childByName<Label>('caption')!, { text: '登录成功', strokeColor: outlines[colour] })
     this.spin(false)
     tween(this.imgInfoBg, { alpha: 0 }, FADE)
     this.scene.leave()

@@ -38,14 +38,10 @@ export class tips_view extends Page(layout) {
     clock.once(SHOWN, this, this.close)
   }
 
-  /** The plate has room for two lines, and grows with more; the icon stays on its edge. */
+  /** The plate is as wide and high as its words ask. */
   private fitPlate() {
-    const { labelTips, imgBg, imgIcon } = this
-    const missing = labelTips.textHeight - 2.6 * labelTips.fontSize
-    if (missing <= 0) return
-    labelTips.height += missing
-    imgBg.height += missing / imgBg.scaleY
-    imgIcon.centerY! -= missing / 2
+    const { textWidth, textHeight } = this.labelTips
+    this.imgBg.size(textWidth + 260, Math.max(178, textHeight + 90))
   }
 
   private readonly close = () => {
