@@ -1,24 +1,28 @@
+import { AIR, formOf, RIM } from '../../../src/component/look/controls.ts'
 import type { Recipes } from '../book.ts'
 import { board, button, disc, stretching, stretchingAs } from '../kit/controls.ts'
 import { at, type Drawing, empty, faded, grey, layers, share } from '../kit/drawing.ts'
-import { mascot } from '../kit/mascot.ts'
 import { C, type Colour, mix, paints } from '../kit/palette.ts'
+import { pet } from '../kit/pet.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { area, arrow, margin, mark, shadow } from '../kit/shapes.ts'
+import { area, arrow, mark, shadow } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
-/** Where the coloured band ends, and how wide the white rim is. */
-const [BAND, RIM, ROUND] = [152, 14, 82]
+/** Where the coloured band ends. */
+const BAND = 142
 
 /** A card's ground: paper with a white rim, under a band in the colour of what it is about. */
 const ground =
   (colour: Colour): Drawing =>
   (w, h) => {
-    const [m, r] = [margin(w, h) + RIM, ROUND - RIM]
+    const [m, r] = [AIR + RIM, formOf('board').radius - RIM]
     const band = `M${m} ${BAND} V${m + r} a${r} ${r} 0 0 1 ${r} -${r} H${w - m - r} a${r} ${r} 0 0 1 ${r} ${r} V${BAND}z`
     return `${board()(w, h)}<path d="${band}" fill="${paints[colour].face}"/>`
   }
+
+const shade: Drawing = (w, h) =>
+  `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="${C.shadow}" opacity=".16"/>`
 
 const whole = (colour: Colour) => picture(1096, 880, ground(colour))
 
@@ -29,11 +33,11 @@ const title = (text: string, colour: Colour) =>
 /** What a lesson's card has in its subject's colour. */
 const subject = (colour: Colour, [more, plate, strip]: [string, string, string]) => ({
   [more]: picture(
-    206,
-    78,
-    (w) => `<path d="M0 20 H${w - 29} a29 29 0 0 1 0 58 H0z" fill="${paints[colour].edge}" opacity=".92"/>`,
+    260,
+    86,
+    (w, h) => `<path d="M0 10 H${w - 38} a38 38 0 0 1 0 ${h - 10} H0z" fill="${paints[colour].edge}" opacity=".92"/>`,
   ),
-  [plate]: picture(460, 284, area(mix(paints[colour].pale, paints[colour].face, 0.3), 54)),
+  [plate]: picture(460, 274, area(mix(paints[colour].pale, paints[colour].face, 0.3), 54)),
   [strip]: picture(520, 76, area(paints[colour].face), at(20, 12, 50, 50, pictogram('alarm-clock'))),
 })
 
@@ -75,7 +79,7 @@ const speech = (w: number, h: number) =>
 const guide: Drawing = (w, h) =>
   layers(
     (a, b) => `<ellipse cx="${a / 2}" cy="${b - 110}" rx="${a * 0.34}" ry="26" fill="${C.shadow}" opacity=".18"/>`,
-    at(40, h - 590, w - 80, 480, mascot),
+    at(40, h - 590, w - 80, 480, pet()),
   )(w, h)
 
 export default {
@@ -88,6 +92,8 @@ export default {
   'pages/card/img_audition_bg.png': whole('pink'),
   'pages/card/img_evaluation.png': picture(550, 880, ground('green')),
   'pages/card/img_sprite.png': picture(550, 880, guide),
+
+  'pages/card/shade.png': picture(480, 46, shade),
 
   // Titles
   'pages/card/card_title_1.png': title('专题巩固', 'orange'),
@@ -163,7 +169,7 @@ export default {
   // A topic after its lessons
   'pages/card/icon_19.png': still(416, 365, 'telescope', ['books', 'sparkles'], 'orange'),
   'pages/card/icon_24.png': picture(84, 84, disc('bar-chart')),
-  'pages/card/bg_4.png': picture(139, 46, area(paints.orange.face)),
+  'pages/card/bg_4.png': stretching('badge', 'orange'),
 
   // The free lesson
   'pages/card/bg_auditon.png': still(640, 400, 'teacher', ['laptop', 'red-heart'], 'pink'),

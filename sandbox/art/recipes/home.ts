@@ -2,9 +2,10 @@ import type { Recipes } from '../book.ts'
 import { head } from '../kit/characters.ts'
 import { disc, stretching, tag } from '../kit/controls.ts'
 import { door } from '../kit/door.ts'
-import { at, type Drawing, layers, share } from '../kit/drawing.ts'
-import { mascot } from '../kit/mascot.ts'
+import { at, type Drawing, empty, layers, share } from '../kit/drawing.ts'
+import { bush, flowers, meadows, onGround, tree } from '../kit/land.ts'
 import { C, paints } from '../kit/palette.ts'
+import { livingPet, pet } from '../kit/pet.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { meadow, sky } from '../kit/scene.ts'
@@ -25,7 +26,13 @@ const tool = (icon: Drawing) => picture(64, 64, area('#E8F6FF'), share(0.19, 0.1
 
 /** A way to another course, with its name below. */
 const entry = (icon: string, name: string, colour: 'purple' | 'blue') =>
-  picture(200, 200, at(36, 38, 128, 128, disc(icon, paints[colour])), at(44, 150, 112, 48, tag(name, colour)))
+  picture(
+    200,
+    200,
+    (w) => onGround(w / 2 - 6, 190, 170, 18),
+    at(34, 28, 132, 132, disc(icon, paints[colour])),
+    at(24, 138, 152, 60, tag(name, colour)),
+  )
 
 const dot =
   (cx: number, cy: number, r: number, fill: string): Drawing =>
@@ -35,22 +42,24 @@ const dot =
 const turn: Drawing = (w, h) =>
   `<g transform="scale(${w / 100} ${h / 100})"><path d="M79 66 A33 33 0 1 1 73 26" fill="none" stroke="${paints.green.face}" stroke-width="14" stroke-linecap="round"/><path d="M58 40 H92 V6Z" fill="${paints.green.face}" stroke="${paints.green.face}" stroke-width="6" stroke-linejoin="round"/></g>`
 
-/** The near meadow. The child's own corner, on the left, is free of flowers. */
+/** The near meadow and what grows on it. The child's own corner, on the left, and the entries' on the right are free. */
 const grass = (ground: number): Drawing[] => [
   meadow({ ground, hill: false, flowers: false }),
-  plant('tulip', 0.27, 0.08, 52),
-  plant('four-leaf-clover', 0.31, 0.04, 36),
-  plant('blossom', 0.685, 0.04, 40),
-  plant('deciduous-tree', 0.718, 0.2, 140),
+  grows(0.715, 0.3, 150, 195, tree('fresh')),
+  grows(0.752, 0.2, 110, 62, bush('lime', '#FFFFFF')),
+  grows(0.28, 0.08, 100, 56, flowers('#FF8FA3', '#FFFFFF', '#FED836')),
+  grows(0.985, 0.02, 110, 62, bush('fresh', '#FF8FA3')),
 ]
 
-const plant =
-  (name: string, x: number, up: number, size: number): Drawing =>
+/** Stands with its foot at a share of the width, and so far above the lower edge. */
+const grows =
+  (x: number, up: number, width: number, height: number, drawing: Drawing): Drawing =>
   (w, h) =>
-    at(w * x - size / 2, h * (1 - up) - size * 0.9, size, size, pictogram(name))(w, h)
+    at(w * x - width / 2, h * (1 - up) - height, width, height, drawing)(w, h)
 
+/** Far hills behind each other, with a bright rim each. */
 const hills: Drawing = (w, h) =>
-  `<path transform="scale(${w / 960} ${h / 110})" d="M0 52 Q200 -46 440 44 T960 24 V110 H0Z" fill="#BDEB93"/>`
+  `<g transform="scale(${w / 960} ${h / 110})">${meadows(110, ['M0 30 Q180 -30 380 26 T760 16 T960 34', '#D3F2B4', '#E6F9D2'], ['M0 58 Q200 -34 440 48 T960 30', '#BDEB93', '#D3F5AE'])(960, 110)}</g>`
 
 const chevron =
   (up: boolean): Drawing =>
@@ -80,7 +89,9 @@ export default {
   'pages/home/bg_grass.png': picture(2048, 294, ...grass(235)),
   'pages/home/bg_cloud.png': picture(182, 114, cloud(0.85)),
   'pages/home/bg_circle.png': picture(180, 300, balloon),
-  'pages/home/icon_sprite.png': picture(200, 200, mascot),
+  // The companion's place on the grass, and the companion itself
+  'pages/home/icon_sprite.png': picture(200, 200, empty),
+  'pages/home/sprite.sk': livingPet({ size: 200, x: 100, y: 186 }),
 
   // Header
   'pages/home/bg_head.png': picture(410, 150, plate),
@@ -92,6 +103,7 @@ export default {
   ...tabs('advice', 'rocket'),
   ...tabs('class', 'school'),
   ...tabs('study', 'ferris-wheel'),
+  'pages/home/shade.png': picture(140, 24, (w, h) => onGround(w / 2 - 6, h / 2, 120, 20)),
   'pages/home/icon_tab.png': picture(106, 52, area(paints.green.edge)),
   'pages/home/icon_tab_1.png': picture(106, 52, area('#FFFFFF')),
 
@@ -109,7 +121,7 @@ export default {
   'pages/home/btn_list_arrow.png': picture(48, 48, chevron(true)),
 
   // Notice and subjects
-  'pages/home/icon_logo.png': picture(120, 120, mascot),
+  'pages/home/icon_logo.png': picture(120, 120, pet()),
   'pages/home/icon_msg.png': picture(60, 60, pictogram('loudspeaker')),
   'pages/home/bg_msg.png': picture(220, 98, area('#3F9FEA')),
   'pages/home/bg_btn_wihte.png': stretching('badge', 'white'),

@@ -2,8 +2,8 @@ import type { Recipes } from '../book.ts'
 import { peek } from '../kit/characters.ts'
 import { board, button, disc, stretching } from '../kit/controls.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
-import { mascot } from '../kit/mascot.ts'
 import { C, type Colour, mix, paints } from '../kit/palette.ts'
+import { pet } from '../kit/pet.ts'
 import { pictogram, type Sign } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { area, cloud, cross } from '../kit/shapes.ts'
@@ -64,7 +64,7 @@ export default {
   'pages/home/icon_logo_2.png': picture(
     276,
     64,
-    at(0, 0, 64, 64, mascot),
+    at(0, 0, 64, 64, pet()),
     at(70, 4, 206, 56, words('青栗学堂', { fill: paints.green.edge })),
   ),
 
@@ -76,7 +76,7 @@ export default {
   'pages/main_ui/assets/pk.png': picture(220, 220, pictogram('admission-tickets')),
   'pages/main_ui/assets/xp.png': picture(220, 220, pictogram('puzzle-piece')),
   'pages/main_ui/assets/btn1.png': picture(400, 110, button('green')),
-  'pages/main_ui/assets/yly_mascot.png': picture(240, 240, mascot),
+  'pages/main_ui/assets/yly_mascot.png': picture(240, 240, pet()),
 
   // The playground isn't open
   'pages/main_ui/assets/img_tips_2.png': picture(466, 165, (w, h) =>
@@ -91,7 +91,7 @@ export default {
     at(60, 80, 220, 138, cloud(0.9)),
     at(360, 40, 200, 125, cloud(0.8)),
     at(120, 130, 360, 360, pictogram('building-construction')),
-    at(20, 330, 230, 230, mascot),
+    at(20, 330, 230, 230, pet()),
     at(420, 400, 150, 150, pictogram('construction')),
   ),
 

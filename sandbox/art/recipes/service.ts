@@ -3,8 +3,8 @@ import { head, type Who } from '../kit/characters.ts'
 import { disc } from '../kit/controls.ts'
 import { door, ground } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
-import { mascot } from '../kit/mascot.ts'
 import { type Colour, paints } from '../kit/palette.ts'
+import { pet } from '../kit/pet.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { cloud } from '../kit/shapes.ts'
@@ -51,7 +51,7 @@ export default {
   'pictures/lessons/trophy.png': lesson('yellow', 'trophy', 'sports-medal', 'star'),
 
   'pictures/advice/park.png': large('green', '青栗游乐园', 'ferris-wheel'),
-  'pictures/advice/sprite.png': small('pink', '精灵之家', mascot),
+  'pictures/advice/sprite.png': small('pink', '精灵之家', pet()),
   'pictures/advice/castle.png': small('purple', '智慧城堡', 'castle'),
   'pictures/advice/videos.png': large('blue', '录播课', 'television'),
   'pictures/advice/courses.png': small('orange', '我的课程', 'books'),

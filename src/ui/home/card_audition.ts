@@ -57,4 +57,4 @@ export const card_audition = layout((v) =>
 const WORDS = { fontSize: 44, font: 'HuaKangw9' } as const
 
 const step = (text: string, x: number, color: string) =>
-  label({ text, x, y: 560, anchorX: 0.5, fontSize: 36, font: 'HuaKangw9', color })
+  label({ text, x, y: 560, anchorX: 0.5, fontSize: 42, font: 'HuaKangw9', color })

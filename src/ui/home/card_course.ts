@@ -1,24 +1,24 @@
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, dateTag, drawn, edgeOn, FACE, FRAME, layer, whole } from './card_parts'
+import { BUTTON_WORDS, dateTag, drawn, edgeOn, FACE, FRAME, layer, shade, whole } from './card_parts'
 
 /** One lesson: what and when, how far the child is, and the one thing to do now. */
 export const card_course = layout((v) =>
   view(
     { ...whole(v) },
-    image({ var: 'courseBg', skin: 'pages/card/img_course.png', left: 0, bottom: 0, ...drawn(v) }),
+    image({ var: 'courseBg', skin: 'pages/card/img_course.png', left: 0, bottom: 0, ...drawn(v) }, shade()),
     box(
       { var: 'images', ...layer(v) },
       view({ var: 'clickBox', left: 0, right: 0, top: 220, height: 635 }),
-      image({ var: 'colorStrip', skin: 'pages/card/icon_3.png', x: 518, y: 288 }),
-      image({ var: 'bigColorStrip', skin: 'pages/card/icon_2.png', x: 38, y: 266 }),
+      image({ var: 'colorStrip', skin: 'pages/card/icon_3.png', x: 518, y: 280 }),
+      image({ var: 'bigColorStrip', skin: 'pages/card/icon_2.png', x: 38, y: 268 }),
       lessonPicture(),
       image({
         var: 'courseTitle',
         skin: 'pages/card/card_title_8.png',
         centerX: 0,
-        y: 140,
+        y: 130,
         anchorX: 0.5,
         anchorY: 0.5,
       }),
@@ -30,19 +30,20 @@ export const card_course = layout((v) =>
     ),
     box(
       { var: 'labels', ...layer(v) },
-      label({ var: 'labelTime', text: '周五 下午  02 : 43', x: 594, y: 290, height: 68, ...TIME }),
-      label({ var: 'labtips', text: '-'.repeat(32), x: 526, y: 390, ...LINE }),
-      label({ var: 'labKnowledgePoint', text: '-'.repeat(48), x: 526, y: 450, ...LINE }),
+      label({ var: 'labelTime', text: '周五 下午  02 : 43', x: 594, y: 282, height: 70, ...TIME }),
+      label({ var: 'labtips', text: '-'.repeat(32), x: 526, y: 376, ...LINE }),
+      label({ var: 'labKnowledgePoint', text: '-'.repeat(48), x: 526, y: 474, ...LINE }),
     ),
-    box({ var: 'testBox', height: 156, centerX: 0, y: v(412, 627), anchorY: 0.5, ...drawn(v) }),
+    box({ var: 'testBox', height: 156, centerX: 0, y: v(416, 633), anchorY: 0.5, ...drawn(v) }),
     image(
       {
         var: 'btnMid',
         runtime: ImageRunTime,
         ...FRAME,
-        width: 424,
+        width: 480,
+        height: 158,
         centerX: 0,
-        y: v(527, 802),
+        y: v(532, 810),
         mouseThrough: false,
         ...drawn(v),
       },
@@ -50,7 +51,7 @@ export const card_course = layout((v) =>
       label({
         var: 'btnName',
         text: '课前预习',
-        width: 415,
+        width: 470,
         align: 'center',
         centerX: 0,
         centerY: -4,
@@ -65,26 +66,26 @@ export const card_course = layout((v) =>
 )
 
 const STARS = { fontSize: 42, font: 'HuaKangw9', color: '#FFFFFF', valign: 'middle' } as const
-const TIME = { fontSize: 38, font: 'HuaKangw9', color: '#FFFFFF', valign: 'middle' } as const
-const LINE = { fontSize: 32, font: 'HuaKang', color: '#5F7982' } as const
+const TIME = { fontSize: 46, font: 'HuaKangw9', color: '#FFFFFF', valign: 'middle' } as const
+const LINE = { fontSize: 38, leading: 6, font: 'HuaKang', color: '#5F7982', width: 530, wordWrap: true } as const
 
 const lessonPicture = () =>
   image(
-    { var: 'courseicon', skin: 'pages/card/bg_default.png', x: 58, y: 286, width: 420, height: 240 },
+    { var: 'courseicon', skin: 'pages/card/bg_default.png', x: 58, y: 284, width: 420, height: 240 },
     image(
-      { var: 'img_detail', skin: 'pages/card/icon_1.png', left: 0, bottom: 0, height: 78 },
-      label({ text: '查看更多>', x: 26, y: 32, fontSize: 28, font: 'HuaKang', color: '#FFFFFF' }),
+      { var: 'img_detail', skin: 'pages/card/icon_1.png', left: 0, bottom: 0 },
+      label({ text: '查看更多>', x: 24, y: 24, fontSize: 42, font: 'HuaKang', color: '#FFFFFF' }),
     ),
     image({ renderType: 'mask', skin: 'pages/card/bg_3.png', sizeGrid: '60,60,60,60', width: 420, height: 240 }),
   )
 
 const chapterLine = (v: Pick) =>
   hbox(
-    { var: 'box_title', space: 10, x: v(38, 58), y: v(139, 212) },
+    { var: 'box_title', space: 10, x: v(38, 58), y: v(130, 200) },
     label({
       var: 'labelCourseName',
       text: '图形的认知',
-      fontSize: v(29, 44),
+      fontSize: v(37, 56),
       font: 'HuaKangw9',
       color: '#36515B',
     }),

@@ -14,15 +14,18 @@ export const whole = (v: Pick) => ({ width: v(720, 1096), height: v(610, 930) })
 export const half = (v: Pick, wide = 360) => ({ width: v(wide, 550), height: v(610, 930) })
 
 /** The card's ground. It leaves room above itself for what hangs over its upper edge. */
-export const ground = (v: Pick, skin: string) => image({ skin, left: 0, bottom: 0, ...drawn(v) })
+export const ground = (v: Pick, skin: string) => image({ skin, left: 0, bottom: 0, ...drawn(v) }, shade())
+
+/** A card hangs above the meadow: its shadow lies on the grass and goes along. */
+export const shade = () => image({ skin: 'pages/card/shade.png', left: 60, right: 60, bottom: -96, height: 46 })
 
 /** Its title, on the coloured band. */
-export const title = (skin: string, x = 548, y = 140) => image({ skin, x, y, anchorX: 0.5, anchorY: 0.5 })
+export const title = (skin: string, x = 548, y = 130) => image({ skin, x, y, anchorX: 0.5, anchorY: 0.5 })
 
 /** Takes the finger; the face lies on all of it. */
 export const FRAME = { skin: 'pages/card/bg_btn_4.png', height: 144 }
-export const FACE = { sizeGrid: gridOf('button'), left: 0, right: 0, top: 0, bottom: 0 }
-export const BUTTON_WORDS = { font: 'HuaKangw9', fontSize: 50, color: '#FFFFFF' } as const
+export const FACE = { sizeGrid: gridOf('button'), left: 0, right: 0, top: 0, bottom: 0, anchorX: 0.5, anchorY: 0.5 }
+export const BUTTON_WORDS = { font: 'HuaKangw9', fontSize: 56, color: '#FFFFFF' } as const
 
 const EDGES: Record<string, string | undefined> = {
   'pages/card/bg_btn_0.png': outlines.orange,

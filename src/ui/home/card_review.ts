@@ -1,3 +1,5 @@
+import { gridOf } from '../../component/look/controls'
+import { wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, rect, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -25,7 +27,7 @@ export const card_review = layout((v) =>
         text: '巧算启蒙',
         x: 520,
         y: 300,
-        fontSize: 52,
+        fontSize: 60,
         font: 'HuaKangw9',
         color: '#36515B',
       }),
@@ -33,12 +35,12 @@ export const card_review = layout((v) =>
         var: 'labelTips',
         text: '及时巩固才能更好地掌握学习内容哦，探索一下试试吧',
         x: 520,
-        y: 462,
-        width: 510,
-        height: 180,
+        y: 468,
+        width: 520,
+        height: 210,
         wordWrap: true,
-        leading: 14,
-        fontSize: 32,
+        leading: 10,
+        fontSize: 42,
         font: 'HuaKang',
         color: '#5F7982',
       }),
@@ -51,13 +53,13 @@ export const card_review = layout((v) =>
         x: 990,
         y: 176,
         ...middle,
-        fontSize: 28,
+        fontSize: 36,
         font: 'HuaKangw9',
         color: '#FFFFFF',
         visible: false,
       }),
-      tag('reviewicon', '专题复习', 592),
-      tag('evaicon', '专题探索', 748),
+      tag('reviewicon', '专题复习', 622),
+      tag('evaicon', '专题探索', 838),
     ),
   ),
 )
@@ -79,6 +81,6 @@ const words = <const N extends string>(name: N, text: string, face: string, x: n
 
 const tag = <const N extends string>(name: N, text: string, x: number) =>
   image(
-    { var: name, skin: 'pages/card/bg_4.png', sizeGrid: '0,27,0,26', width: 139, height: 46, x, y: 406, ...middle },
-    label({ text, centerX: 0, centerY: 0, fontSize: 26, font: 'HuaKangw9', color: '#FFFFFF' }),
+    { var: name, skin: 'pages/card/bg_4.png', sizeGrid: gridOf('badge'), width: 206, height: 76, x, y: 412, ...middle },
+    label({ text, centerX: 0, centerY: -3, ...wordsOn('orange', 38) }),
   )

@@ -3,6 +3,7 @@ import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, view } from '../../core/layout/makers'
 import { boxRunTime } from '../../runtime/boxRunTime'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { QoSkeleton } from '../../runtime/QoSkeleton'
 
 const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const BOARD = { skin: 'pages/home/bg_1.png', sizeGrid: gridOf('board') }
@@ -59,14 +60,19 @@ const sky = (v: Pick) =>
       bottom: v(0, -4),
       height: v(200, 294),
     }),
-    image({
-      var: 'img_sprite',
-      skin: 'pages/home/icon_sprite.png',
-      right: v(88, 58),
-      bottom: v(17, 28),
-      scaleX: v(0.657, 1),
-      scaleY: v(0.657, 1),
-    }),
+    image(
+      {
+        var: 'img_sprite',
+        skin: 'pages/home/icon_sprite.png',
+        width: 200,
+        height: 200,
+        right: v(88, 58),
+        bottom: v(17, 28),
+        scaleX: v(0.657, 1),
+        scaleY: v(0.657, 1),
+      },
+      box({ runtime: QoSkeleton, url: 'pages/home/sprite.sk', bLoop: true, curAniName: 'greet', skeX: 0, skeY: 0 }),
+    ),
   )
 
 /** A cloud that stays where it is, at a share of the stage. */

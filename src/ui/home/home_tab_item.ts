@@ -7,6 +7,8 @@ export const home_tab_item = layout((v) => {
   const place = { y: v(55, 80), width: v(110, 148), height: v(110, 148) }
   return view(
     { width: v(110, 148), height: v(160, 210) },
+    // It stands on the meadow.
+    image({ skin: 'pages/home/shade.png', centerX: 4, y: v(146, 196), width: v(112, 140), height: v(18, 24) }),
     image({ var: 'bg_select', ...icon, ...place }),
     image({ var: 'bg_nomal', ...icon, ...place }),
     image(

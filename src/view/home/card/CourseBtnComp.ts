@@ -19,6 +19,7 @@ import { E_HOMEWORK, UIHelper } from '../../../model/lesson/UIHelper'
 import { CardTool } from './CardTool'
 import { dress } from './faces'
 import { withConfig } from './lesson_config'
+import { Pulse } from './Pulse'
 
 const { IMG_BTN_BG_GARY: GREY, IMG_BTN_BG_ORANGE: ORANGE, IMG_BTN_BG_BLUE: BLUE } = HomeConst
 /** A child that is told to wait sees fresh cards after so many ms: the lesson may have been moved. */
@@ -39,17 +40,19 @@ const FACES: Record<btnStatus, [text: string, skin: string]> = {
   [btnStatus.ASK_FOR_LEAVE_TIP]: ['你已请假', GREY],
 }
 
-/** The large button of a lesson's card: the one thing to do now. It takes no second tap within a second. */
+/** The large button of a lesson's card. It breathes while it is the one thing to do now, and takes no second tap within a second. */
 export class CourseBtnComp extends Component {
   private status: btnStatus | undefined
   private lesson!: Lesson
   private where = E_CARD_WHERE.HOME
+  private readonly pulse: Pulse
 
   constructor(
     private readonly btn: Image,
     private readonly labName: Label,
   ) {
     super()
+    this.pulse = new Pulse(btn, 0.95)
     btn.on('click', this, this.tapped)
   }
 
@@ -61,6 +64,7 @@ export class CourseBtnComp extends Component {
     this.status = type
     if (type === undefined) return
     const [text, skin] = FACES[type]
+    this.pulse.run(skin === ORANGE)
     if (type !== btnStatus.COURSE_DETAILS) dress(this.btn, this.labName, skin, text)
     else if (CardTool.isChinese(lesson))
       dress(this.btn, this.labName, 'pages/card/bg_btn_5_cn.png', text, QLColor.DEEP_RED)

@@ -62,8 +62,8 @@ class Step extends CZinnyBox {
   private readonly icon = this.addChild(Object.assign(new CZinnyImage(), { x: 13, y: 12 }))
   private readonly label = this.addChild(
     Object.assign(new Label(), {
-      ...{ x: 27, y: 122, width: 76, height: 34, align: 'center', valign: 'middle' },
-      ...{ fontSize: 30, font: 'HuaKangw9' },
+      ...{ x: -37, y: 116, width: 200, height: 50, align: 'center', valign: 'middle' },
+      ...{ fontSize: 42, font: 'HuaKangw9' },
     }),
   )
   private readonly mark = this.addChild(Object.assign(new CZinnyImage(), { x: 88, y: 8 }))
