@@ -25,8 +25,11 @@ export default defineConfig({
     warmup: { clientFiles: ['src/main.ts', 'sandbox/host/main.ts'] },
   },
   build: {
+    target: ['chrome80', 'safari14'],
     rolldownOptions: {
       input: 'client.html',
+      // Lowered class fields are plain assignments: definitions make nodes five times slower to build.
+      transform: { assumptions: { setPublicClassFields: true } },
       // Models load the sound late, so that their tests run without a browser; the client has it from the start.
       checks: { ineffectiveDynamicImport: false },
     },

@@ -1,3 +1,4 @@
+import './start/older_browsers'
 import { clock } from './clock/clock'
 import { setVariant } from './core/layout/page'
 import { AreaConfig } from './core/session/AreaConfig'

@@ -1,3 +1,4 @@
+import '../../src/start/older_browsers'
 import { HostBridge } from './bridge'
 import { lifecyclePanel } from './lifecycle'
 import { Shell } from './shell'

@@ -1,3 +1,4 @@
+import '../../src/start/older_browsers'
 import { clock } from '../../src/clock/clock'
 import type { Variant } from '../../src/core/layout/layout'
 import { setVariant } from '../../src/core/layout/page'

@@ -39,6 +39,18 @@ test.each([
   expect(passed).toBeCloseTo(span)
 })
 
+test('a method is called on the owner of its timer', () => {
+  const counter = {
+    count: 0,
+    up() {
+      this.count++
+    },
+  }
+  clock.once(10, counter, counter.up)
+  clock.advance(100)
+  expect(counter.count).toBe(1)
+})
+
 test('the same function replaces its timer, a new closure adds one', () => {
   const same = () => log.push('same')
   clock.once(100, owner, same)

@@ -1,7 +1,7 @@
 /** Whoever a timer belongs to: a node, a page, a class, the app. Its timers end when it is destroyed. */
 export type Owner = object & { readonly destroyed?: boolean }
 
-/** Called with the ms that have passed since the timer last ran (or was set). */
+/** Called on its owner, with the ms that have passed since the timer last ran (or was set). */
 export type Callback = (ms: number) => void
 
 interface Timer {
@@ -131,7 +131,7 @@ export class Timers {
       // Stays on its beat; beats that a slow tick missed are not made up for.
       timer.due += timer.period * Math.max(1, Math.floor((now - timer.due) / timer.period + 1e-6) + 1)
     } else this.clear(owner, timer.fn)
-    guarded(timer.fn, ms)
+    guarded(timer.fn, owner, ms)
   }
 
   private runLatest() {
@@ -139,14 +139,15 @@ export class Timers {
     for (let round = 0; this.latest.size && round < 10; round++) {
       const all = [...this.latest]
       this.latest.clear()
-      for (const [owner, fns] of all) for (const fn of fns) if (!owner.destroyed) guarded(fn, 0)
+      for (const [owner, fns] of all) for (const fn of fns) if (!owner.destroyed) guarded(fn, owner, 0)
     }
   }
 }
 
-function guarded(fn: Callback, ms: number) {
+/** Calls a stranger: what it throws is reported, and whoever calls goes on. */
+export function guarded<Args extends unknown[]>(fn: (...args: Args) => void, owner: object, ...args: Args) {
   try {
-    fn(ms)
+    fn.apply(owner, args)
   } catch (error) {
     console.error(error)
   }

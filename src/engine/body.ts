@@ -250,23 +250,19 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     return !!this.ownPins || this.anchoredX !== undefined || this.anchoredY !== undefined || this.listens('resize')
   }
 
-  /** Whether its size comes from its parent on this axis, so that the parent's can't come from it. */
-  protected get isSpanned(): boolean {
-    return !!this.ownPins && (this.pinnedX || this.pinnedY)
-  }
-
   protected bury() {
     this.destroyed = true
     this.view = grave
     redraw()
   }
 
-  private get pinnedX(): boolean {
+  /** Whether its parent places it on this axis, so that the parent's size can't come from it. */
+  protected get pinnedX(): boolean {
     const p = this.ownPins
     return p !== undefined && (p.left !== undefined || p.right !== undefined || p.centerX !== undefined)
   }
 
-  private get pinnedY(): boolean {
+  protected get pinnedY(): boolean {
     const p = this.ownPins
     return p !== undefined && (p.top !== undefined || p.bottom !== undefined || p.centerY !== undefined)
   }

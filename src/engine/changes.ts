@@ -7,12 +7,12 @@ const shown = (view: Container) => view.globalDisplayStatus === 7
  * version may change: the version is pinned, and a test compares pixels.
  */
 export function changed(group: RenderGroup): boolean {
-  if (group.structureDidChange || (group.isCachedAsTexture && group.textureNeedsUpdate)) return true
+  if (group.structureDidChange) return true
   const redrawn = group.childrenRenderablesToUpdate
   for (let i = 0; i < redrawn.index; i++) if (shown(redrawn.list[i] as Container)) return true
   for (const depth in group.childrenToUpdate) {
     const { list, index } = group.childrenToUpdate[depth]
     for (let i = 0; i < index; i++) if (list[i]?.parentRenderGroup === group && shown(list[i])) return true
   }
-  return !group.isCachedAsTexture && group.renderGroupChildren.some((child) => shown(child.root) && changed(child))
+  return group.renderGroupChildren.some((child) => shown(child.root) && changed(child))
 }

@@ -1,6 +1,5 @@
 import { ColorMatrixFilter, type Container, type Filter } from 'pixi.js'
 import { GlowFilter } from 'pixi-filters/glow'
-import { redraw } from './frame'
 
 /** A shine around a node: its colour, and how far it reaches. */
 export interface Glow {
@@ -19,7 +18,9 @@ export function applyFilters(view: Container, gray: boolean, glow: Glow | undefi
   if (glow) filters.push(glowFilter(glow))
   if (!filters.length && !view.filters?.length) return
   view.filters = filters
-  redraw()
+  // The renderer doesn't notice that one filter takes another one's place.
+  const group = view.renderGroup ?? view.parentRenderGroup
+  if (group) group.structureDidChange = true
 }
 
 function makeGray(): Filter {

@@ -1,6 +1,6 @@
 /**
- * Whether the next tick has to draw although the renderer reports no change. It misses some: a filter's value, a
- * video, a resize.
+ * Whether the next tick has to draw although the renderer reports no change. It misses some: a video,
+ * a resize.
  */
 export const frame = { wanted: true }
 

@@ -72,8 +72,19 @@ test('scrolls 244 rows with the few cells that are in view, each of which stays 
   expect(drawn).toBe(239)
 })
 
+test('where cells overlap, later rows lie above earlier ones, scrolled either way', () => {
+  const made = list({ repeatY: 4, spaceY: -20, height: 150, array: rows(40) })
+  const shown = () => Array.from(rows(40).keys()).filter((i) => made.getCell(i))
+  const stacked = () => shown().map((i) => made.childIndex(made.getCell(i)!))
+  for (const value of [300, 260, 900, 0, 35]) {
+    made.scroll.value = value
+    expect(stacked()).toEqual(stacked().sort((a, b) => a - b))
+  }
+})
+
 test('a row sets texts, pictures, properties, and nodes in boxes; what it does not name stays', () => {
-  const made = list({ array: [{ title: 7, box: { icon: { alpha: 0.5 }, visible: false }, id: 3 }, {}] })
+  const row = { title: 7, box: { icon: { alpha: 0.5 }, visible: false }, id: 3 }
+  const made = list({ array: [row, {}] })
   const { title, box } = made.getCell(0)!
   expect([title.text, box.visible, box.childByName('icon')!.alpha]).toEqual(['7', false, 0.5])
   expect(made.getCell(1)!.title.text).toBe('as built')

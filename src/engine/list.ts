@@ -6,9 +6,12 @@ import { fillNodes } from './scroll/rows'
 /** A cell with the named nodes of its layout. */
 export type ListCell<F> = Node & F
 
+/** A row's data by the names of the cell's nodes. Rows that a page builds may carry more, for itself. */
+export type ListRow<F> = unknown extends F ? object : { readonly [K in keyof F]?: unknown }
+
 /** Rows of data, each in a cell from one template. Taps can select a row. */
 export class List<F = unknown> extends CellView<ListCell<F>> {
-  private rows: readonly object[] | undefined
+  private rows: readonly ListRow<F>[] | undefined
   private selected = -1
   private canSelect = false
   private listening = false
@@ -20,10 +23,10 @@ export class List<F = unknown> extends CellView<ListCell<F>> {
    * A record for each row, keyed by the names of the cell's nodes: a plain value sets their text, skin or value, a
    * record their properties. The place and the cells in view stay when rows are appended.
    */
-  get array(): readonly object[] {
+  get array(): readonly ListRow<F>[] {
     return this.rows ?? []
   }
-  set array(rows: readonly object[] | null | undefined) {
+  set array(rows: readonly ListRow<F>[] | null | undefined) {
     this.rows = rows ?? []
     this.length = this.rows.length
   }

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, test } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { clock } from '../clock/clock'
 import { Component } from './component'
 import { Node } from './node'
@@ -63,6 +63,8 @@ test('a box without a size has the extent of its visible children, and is centre
   late.width = 150
   expect(box.width).toBe(200)
   expect(box.toStage(0, 0).x).toBe(400)
+  // A child that its parent places on one axis still counts on the other.
+  expect(node({}, node({ x: 20, centerY: 0, width: 30, height: 10 })).width).toBe(50)
 })
 
 test('siblings are drawn by zOrder, equal ones in child order', () => {
@@ -119,6 +121,37 @@ test('behaviours wake inside addChild, children before parents, sleep off the st
   expect(take()).toEqual(['enable child', 'enable box', 'disable child', 'disable box'])
   box.destroy()
   expect(take()).toEqual(['release child', 'release box'])
+})
+
+test('a listener that throws while its node leaves keeps nothing alive', () => {
+  const error = vi.spyOn(console, 'error').mockReturnValue()
+  const fail = () => {
+    throw new Error('expected in this test')
+  }
+  const timers = clock.count
+  const child = node({}).on('undisplay', stage, fail)
+  const box = stage.addChild(node({}, child))
+  clock.loop(10, box, () => {})
+  box.destroy()
+  expect([box.destroyed, child.destroyed, stage.numChildren, clock.count]).toEqual([true, true, 0, timers])
+  expect(error).toHaveBeenCalledOnce()
+  error.mockRestore()
+})
+
+test('a tween takes over from older ones when it starts, and calls back on its target', () => {
+  const target = node({ x: 0 })
+  const ended: unknown[] = []
+  tween(target, { x: 100 }, 1000)
+  tween(target, { x: 0 }, 100, {
+    delay: 500,
+    done(this: unknown) {
+      ended.push(this)
+    },
+  })
+  clock.advance(450)
+  expect(target.x).toBeCloseTo(45)
+  clock.advance(550)
+  expect([target.x, ended]).toEqual([0, [target]])
 })
 
 test('destroy leaves nothing behind, and writing to the dead harms nobody', () => {

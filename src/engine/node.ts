@@ -1,5 +1,6 @@
 import { type Container, Point } from 'pixi.js'
 import { clock } from '../clock/clock'
+import { guarded } from '../clock/timers'
 import { Body } from './body'
 import type { Component } from './component'
 import { applyFilters, type Glow } from './filters'
@@ -287,17 +288,17 @@ export class Node extends Body {
     return x >= 0 && y >= 0 && x < this.width && y < this.height
   }
 
-  /** Ends it for good, with its children, behaviours, listeners, timers, tweens, mask and pictures. */
+  /** Ends it for good, whatever its listeners throw, with its children, behaviours, listeners, timers, tweens, mask and pictures. */
   destroy(withChildren = true) {
     if (this.destroyed) return
     this.removeSelf()
     if (!withChildren) this.removeChildren()
     for (const child of [...this.children]) child.destroy()
-    for (const component of [...this.components]) component.destroy()
+    for (const component of [...this.components]) guarded(component.destroy, component)
     const mask = this.maskNode
     this.mask = undefined
     mask?.destroy()
-    this.releaseHeld()
+    guarded(this.releaseHeld, this)
     clock.clearAll(this)
     stopTweens(this)
     this.offAll()
@@ -312,7 +313,7 @@ export class Node extends Body {
   protected measureWidth(): number {
     let width = 0
     for (const c of this.children) {
-      if (!c.visible || c.isSpanned) continue
+      if (!c.visible || c.pinnedX) continue
       const s = c.scaleX
       width = Math.max(width, c.x + (s < 0 ? -c.pivotX : c.width - c.pivotX) * s)
     }
@@ -322,7 +323,7 @@ export class Node extends Body {
   protected measureHeight(): number {
     let height = 0
     for (const c of this.children) {
-      if (!c.visible || c.isSpanned) continue
+      if (!c.visible || c.pinnedY) continue
       const s = c.scaleY
       height = Math.max(height, c.y + (s < 0 ? -c.pivotY : c.height - c.pivotY) * s)
     }
@@ -345,8 +346,8 @@ export class Node extends Body {
   protected leaveStage() {
     this.onStage = false
     for (const child of [...this.children]) if (child.onStage) child.leaveStage()
-    for (const component of [...this.components]) component.switch(false)
-    this.event('undisplay')
+    for (const component of [...this.components]) guarded(component.switch, component, false)
+    guarded(this.event, this, 'undisplay')
   }
 
   private get isRunning(): boolean {

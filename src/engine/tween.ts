@@ -9,7 +9,7 @@ export interface TweenOptions {
   ease?: Ease
   /** Ms before it begins; start values are taken then. */
   delay?: number
-  /** Runs when it has arrived, and never when another tween took over or it was stopped. */
+  /** Runs on the target when it has arrived, and never when another tween took over or it was stopped. */
   done?: () => void
 }
 
@@ -19,8 +19,8 @@ export type Step<T> = [to: Goal<T>, ms: number, options?: TweenOptions]
 const running = new WeakMap<object, Set<Tween>>()
 
 /**
- * Moves numeric properties of a target to new values. It takes over the properties that it names from tweens that
- * still move them, and ends with its target.
+ * Moves numeric properties of a target to new values. When it starts, it takes over the properties that it names from
+ * older tweens. It ends with its target.
  */
 export function tween<T extends Owner>(target: T, to: Goal<T>, ms: number, options: TweenOptions = {}): Tween {
   return new Tween(target, { ...to } as Record<string, number>, ms, options)
@@ -32,7 +32,7 @@ export function chain<T extends Owner>(target: T, steps: Step<T>[], loop = false
     if (i === steps.length && !loop) return
     const [to, ms, options] = steps[i % steps.length]
     const done = () => {
-      options?.done?.()
+      options?.done?.call(target)
       run((i % steps.length) + 1)
     }
     tween(target, to, ms, { ...options, done })
@@ -64,8 +64,8 @@ export class Tween {
     if (target.destroyed) return
     const others = running.get(target) ?? new Set<Tween>()
     running.set(target, others)
-    for (const other of [...others]) other.release(to)
     others.add(this)
+    if (!options.delay) this.takeOver()
     clock.loopTicks(1, this, this.step)
   }
 
@@ -90,7 +90,14 @@ export class Tween {
     if (!this.active) return
     this.stop()
     Object.assign(this.target, this.to)
-    this.options.done?.()
+    this.options.done?.call(this.target)
+  }
+
+  private takeOver() {
+    for (const other of [...(running.get(this.target) ?? [])]) {
+      if (other === this) return
+      other.release(this.to)
+    }
   }
 
   /** Lets go of properties that a newer tween moves. */
@@ -105,6 +112,7 @@ export class Tween {
     if (passed < 0) return
     const target = this.target as unknown as Record<string, number>
     if (!this.from) {
+      this.takeOver()
       this.from = {}
       // A property that was never set (an unused pin, say) has no way to go: it starts at its end.
       for (const key in this.to) this.from[key] = Number.isFinite(target[key]) ? target[key] : this.to[key]

@@ -102,3 +102,17 @@ test('a file that fails is asked for four times; then nobody waits for its clips
   await arrival(one)
   expect(one.getSke()!.playing).toBe(false)
 })
+
+test('cleared, it shows nothing and forgets what waited, until another file comes', async () => {
+  const ended = vi.fn()
+  const one = holder({ url: 'a.sk' })
+  one.play('wave')
+  one.addStopEvent(one, ended)
+  one.clear()
+  one.url = 'b.sk'
+  await arrival(one)
+  expect(one.getSke()!.playing).toBe(false)
+  one.play('wave')
+  one.clear()
+  expect([one.getSke(), one.numChildren, ended.mock.calls.length]).toEqual([undefined, 0, 0])
+})

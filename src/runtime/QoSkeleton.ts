@@ -45,12 +45,7 @@ export class QoSkeleton extends CZinnyBox {
   }
   set url(path: string) {
     if (this.destroyed) return
-    if (this.mUrl) {
-      this.mTemplet.destroy()
-      this.mSke?.destroy()
-      this.mSke = undefined
-      this.mTemplet = new Template()
-    }
+    if (this.mUrl) this.release()
     this.mUrl = path
     this.mCurErrorCount = 0
     if (!path) return
@@ -93,6 +88,15 @@ export class QoSkeleton extends CZinnyBox {
     this.mSke?.stop()
   }
 
+  /** Shows nothing any more: figure and file are released, and what still waited for them is forgotten. */
+  clear() {
+    if (this.destroyed) return
+    this.release()
+    this.mUrl = ''
+    this.mBplay = false
+    this.waiting = undefined
+  }
+
   /** Shows another skin at once; the next play may bring back `skinName`. */
   changeSkin(name: string) {
     if (this.mSke) this.mSke.skin = name
@@ -116,6 +120,13 @@ export class QoSkeleton extends CZinnyBox {
 
   protected override releaseHeld() {
     this.mTemplet.destroy()
+  }
+
+  private release() {
+    this.mTemplet.destroy()
+    this.mSke?.destroy()
+    this.mSke = undefined
+    this.mTemplet = new Template()
   }
 
   private retry() {

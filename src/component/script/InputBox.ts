@@ -1,11 +1,16 @@
 import { EVENT_TYPE } from '../../common/node_events'
 import { EventNotice } from '../../core/event/EventNotice'
+import { pageOf } from '../../core/tools/page_of'
+import type { Node } from '../../engine/node'
 import type { QoInputImage } from './QoInputImage'
 import { QoKeyboardEvent } from './QoKeyboardEvent'
 import { SelectBox } from './SelectBox'
 
 /** A group of answer cells, of which one takes the keys. Its `answerStr` is the right text of each cell, "1,2". */
 export class InputBox extends SelectBox {
+  /** Where it stands, or stood until just now. */
+  page: Node | undefined
+
   constructor() {
     super()
     this.on('display', this, this.listen)
@@ -35,12 +40,13 @@ export class InputBox extends SelectBox {
   }
 
   private listen() {
+    this.page = pageOf(this)
     EventNotice.instance().AddNotice(QoKeyboardEvent.KEYBOARD_HIDE, this, this.clearSelect)
   }
 
   /** The keyboards hang on the stage, not on the page: they must be told that it goes. */
   private leave() {
     EventNotice.instance().RemoveNotice(QoKeyboardEvent.KEYBOARD_HIDE, this, this.clearSelect)
-    EventNotice.instance().Emit(EVENT_TYPE.HIDE_BOARD)
+    EventNotice.instance().Emit(EVENT_TYPE.HIDE_BOARD, this)
   }
 }

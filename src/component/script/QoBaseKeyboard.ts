@@ -1,10 +1,12 @@
 import { EVENT_TYPE } from '../../common/node_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { lookupClass } from '../../core/layout/registry'
+import { pageOf } from '../../core/tools/page_of'
 import { Node } from '../../engine/node'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { stage } from '../../engine/stage'
-import { EDIR } from './QoInputImage'
+import type { InputBox } from './InputBox'
+import { EDIR, type QoInputImage } from './QoInputImage'
 import { type AnswerCell, QoKeyboardEvent } from './QoKeyboardEvent'
 
 /**
@@ -19,6 +21,7 @@ export class QoBaseKeyboard extends Node {
   /** Serves the cells of the same camp only. */
   camp: number | string | undefined
   private mView: Node | undefined
+  private page: Node | undefined
 
   constructor() {
     super()
@@ -35,8 +38,7 @@ export class QoBaseKeyboard extends Node {
       const keys = view.childByName('keysBox')!
       const [width, height] = [keys.width * view.scaleX, keys.height * view.scaleY]
       const { x, y } = beside(cell, middle, width, height)
-      // Keys beyond the edge could never be tapped.
-      view.pos(within(x, stage.width - width), within(y, stage.height - height))
+      view.pos(x, y)
     }
     this.open(serves)
   }
@@ -48,8 +50,9 @@ export class QoBaseKeyboard extends Node {
     this.open(false)
   }
 
-  /** Takes the keyboard off the stage for good. */
-  removeBoard() {
+  /** Takes the keyboard off the stage for good; a group of cells that leaves takes only its own along. */
+  removeBoard(group?: InputBox) {
+    if (group && !this.belongsTo(group)) return
     QoKeyboardEvent.instance().offOwner(this)
     EventNotice.instance().RemoveNotice(EVENT_TYPE.HIDE_BOARD, this, this.removeBoard)
     stage.offOwner(this)
@@ -63,6 +66,7 @@ export class QoBaseKeyboard extends Node {
   }
 
   private setUp() {
+    this.page = pageOf(this)
     if (this.mView) return
     const layout = lookupClass(`ui.key_board.KeyBoard${this.pattern}UI`)
     if (!layout) throw new Error(`键盘样式${this.pattern}不存在`)
@@ -76,8 +80,12 @@ export class QoBaseKeyboard extends Node {
     const keyboards = QoKeyboardEvent.instance()
     keyboards.on(QoKeyboardEvent.HIDE_KEYBOARDS, this, this.onHide)
     keyboards.on(QoKeyboardEvent.KEYBOARD_SHOW, this, this.onShow)
-    EventNotice.instance().AddOnceNotice(EVENT_TYPE.HIDE_BOARD, this, this.removeBoard)
+    EventNotice.instance().AddNotice(EVENT_TYPE.HIDE_BOARD, this, this.removeBoard)
     stage.on('click', this, this.onHide)
+  }
+
+  private belongsTo({ page, children }: InputBox): boolean {
+    return page === this.page && children.some((cell) => `${(cell as QoInputImage).camp}` === `${this.camp}`)
   }
 
   private open(value: boolean) {
@@ -86,20 +94,27 @@ export class QoBaseKeyboard extends Node {
   }
 }
 
-/** Upper left corner of a keyboard beside a cell with this middle. */
+/**
+ * Upper left corner of a keyboard beside a cell with this middle, whole on the stage: keys beyond the edge could never
+ * be tapped. Where its own side lacks room it opens on the other, so that the child sees what it types.
+ */
 function beside(cell: AnswerCell, { x, y }: { x: number; y: number }, width: number, height: number) {
-  switch (Number(cell.arrowDirection)) {
-    case EDIR.UP:
-      return { x: x - width / 2, y: y + cell.height / 2 }
-    case EDIR.DOWN:
-      return { x: x - width / 2, y: y - cell.height / 2 - height }
-    case EDIR.LEFT:
-      return { x: x + cell.width / 2, y: y - height / 2 }
-    case EDIR.RIGHT:
-      return { x: x - cell.width / 2 - width, y: y - height / 2 }
-    default:
-      return { x, y }
-  }
+  const side = Number(cell.arrowDirection)
+  const across = { x: within(x - width / 2, stage.width - width), y: within(y - height / 2, stage.height - height) }
+  if (side === EDIR.UP || side === EDIR.DOWN)
+    return { x: across.x, y: clear(y, cell.height / 2, height, stage.height, side === EDIR.UP) }
+  if (side === EDIR.LEFT || side === EDIR.RIGHT)
+    return { x: clear(x, cell.width / 2, width, stage.width, side === EDIR.LEFT), y: across.y }
+  return { x: within(x, stage.width - width), y: within(y, stage.height - height) }
+}
+
+/** Where something of a size begins on one side of a cell; where neither side has room, on the roomier one. */
+function clear(middle: number, half: number, size: number, room: number, after: boolean): number {
+  const [before, behind] = [middle - half - size, middle + half]
+  const fits = after ? behind + size <= room : before >= 0
+  const roomier = room - behind > middle - half
+  const other = after ? before >= 0 : behind + size <= room
+  return within((fits ? after : other ? !after : roomier) ? behind : before, room - size)
 }
 
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most))

@@ -5,7 +5,7 @@ import type { TouchArea } from '../../engine/pointer/touch_area'
 import { lookupClass } from './registry'
 import { setProperty } from './setters'
 import { LayoutState } from './state'
-import type { LayoutNode, LayoutRoot, Props } from './tree'
+import type { LayoutNode, LayoutRoot, Props, Timeline } from './tree'
 
 /** Properties that say how a node is built, and are none of the control's own. */
 const BUILDING = new Set(['var', 'runtime', 'renderType'])
@@ -20,7 +20,16 @@ export function buildInto(root: Node, layout: LayoutRoot) {
   applyProps(root, layout.props)
   byId?.set(layout.compId ?? 0, root)
   for (const child of layout.child ?? []) buildChild(root, root, child, byId)
-  for (const state of layout.animations ?? []) member(root, state.name, new LayoutState(state, byId!))
+  for (const [name, values] of Object.entries(layout.states ?? {}))
+    member(
+      root,
+      name,
+      new LayoutState(
+        Object.entries(values).map(([node, own]) => [(root as unknown as Record<string, Node>)[node], own]),
+      ),
+    )
+  for (const { name, nodes } of layout.animations ?? [])
+    member(root, name, new LayoutState(nodes.flatMap((track) => firstFrame(track, byId!))))
 }
 
 function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<number, Node> | undefined) {
@@ -62,6 +71,12 @@ function create(layout: LayoutNode): Node | Component {
 
 function applyProps(target: object, props: Props) {
   for (const key in props) if (!BUILDING.has(key) && props[key] !== undefined) setProperty(target, key, props[key])
+}
+
+function firstFrame({ target, keyframes }: Timeline['nodes'][number], byId: Map<number, Node>): [Node, object][] {
+  const node = byId.get(target)
+  const values = Object.entries(keyframes).map(([key, [first]]) => [key, first?.value])
+  return node ? [[node, Object.fromEntries(values)]] : []
 }
 
 /** A member that can't be replaced: a page that declares it again is told so at its first opening. */

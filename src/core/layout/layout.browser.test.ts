@@ -6,7 +6,7 @@ import { Node } from '../../engine/node'
 import { Rect } from '../../engine/shapes'
 import { buildInto } from './build'
 import { layout } from './layout'
-import { box, image, label, rect, script, view } from './makers'
+import { box, image, label, rect, script, states, view } from './makers'
 import { openAs, Page } from './page'
 import { knowPages, loadPage, lookupClass, lookupPageClass, REG } from './registry'
 
@@ -86,6 +86,18 @@ test('variants that are built apart must name the same nodes', () => {
   image({ skn: 'a.png' })
   // @ts-expect-error every node has a name of its own
   Page(layout(() => view({}, label({ var: 'name' }))))
+})
+
+test('a named state rearranges the page, and knows its nodes', () => {
+  const tree = states(view({}, label({ var: 'title', text: 'a' }), box({ var: 'far', x: 5 })), {
+    alone: { title: { text: 'b' }, far: { visible: false, x: 70 } },
+  })
+  class page extends Page(layout(() => tree)) {}
+  const made = new page()
+  made.alone.play()
+  expect([made.title.text, made.far.visible, made.far.x]).toEqual(['b', false, 70])
+  // @ts-expect-error no node has this name
+  states(view({}, label({ var: 'title' })), { alone: { titel: {} } })
 })
 
 test('layouts that come as data build the same way, numbers and truth values as text', () => {

@@ -12,6 +12,7 @@ import type { RichText } from '../../engine/rich_text'
 import type { Circle, Drawing, Pie, Poly, Rect } from '../../engine/shapes'
 import type { CZinnyBox } from '../../runtime/CZinnyBox'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
+import type { LayoutState } from './state'
 import type { All, Named, Tree } from './tree'
 
 /** What a node has for the engine's or the code's use, and no layout sets. */
@@ -72,3 +73,12 @@ export const list = <const N extends string = never, F = unknown>(
 export const script = <C extends Component>(
   props: Omit<Settings<C>, 'owner'> & { runtime: new (...args: never[]) => C },
 ): Tree => ({ type: 'Script', props: props as never })
+
+/**
+ * Adds named states to a page's tree, each a member that rearranges the page: `states(view(…), { far: { lab: { x: 70 } } })`
+ * gives `this.far.play()`.
+ */
+export const states = <F, const S extends string>(
+  tree: Tree<F>,
+  named: Record<S, { [K in keyof F]?: Settings<F[K]> }>,
+): Tree<F & { readonly [K in S]: LayoutState }> => ({ ...tree, states: named }) as Tree<never>

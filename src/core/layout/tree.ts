@@ -17,6 +17,9 @@ export interface LayoutNode {
 
 /** A whole layout. */
 export interface LayoutRoot extends LayoutNode {
+  /** Named states as the makers write them: the nodes' own names, and the values that they take. */
+  states?: Record<string, Record<string, object>>
+  /** Named states of layouts that come as files. */
   animations?: readonly Timeline[]
 }
 

@@ -42,7 +42,16 @@ export async function request(address: string, fresh = false, pauses = PAUSES): 
 /** Reads a picture. It is decoded beside the main thread, and captures may hold it wherever it came from. */
 export async function requestImage(address: string): Promise<TextureSource> {
   const response = await request(address)
-  return new ImageSource({ resource: await createImageBitmap(await response.blob()) })
+  return new ImageSource({ resource: await decode(await response.blob()) })
+}
+
+async function decode(file: Blob): Promise<ImageBitmap | HTMLImageElement> {
+  // Safari has it from 15 on.
+  if ('createImageBitmap' in window) return createImageBitmap(file)
+  const image = new Image()
+  image.src = URL.createObjectURL(file)
+  await image.decode().finally(() => URL.revokeObjectURL(image.src))
+  return image
 }
 
 /** Reads a font and lets texts use it under its file's name. */

@@ -200,7 +200,9 @@ export abstract class CellView<C extends Node> extends ScrollView {
     const from = first * grid.across
     const to = Math.min(last * grid.across, grid.count)
     if (!this.cuts) cells.keepOnly(from, to)
-    for (const index of cells.cover(from, to, !this.keepCells)) {
+    const entered = cells.cover(from, to, !this.keepCells)
+    if (entered.length) this.stack(entered)
+    for (const index of entered) {
       this.put(index)
       this.refresh(index)
     }
@@ -227,6 +229,20 @@ export abstract class CellView<C extends Node> extends ScrollView {
   private put(index: number) {
     const { x, y } = this.grid.place(index)
     this.cells.get(index)?.pos(x, y)
+  }
+
+  /** Where cells overlap, a later row lies above an earlier one, wherever it is scrolled. */
+  private stack(entered: number[]) {
+    const { indexes } = this.cells
+    // Beginning where no cell entered, as few as possible move.
+    const down = entered[0] === indexes[0]
+    let last = down ? this.numChildren : -1
+    for (const index of down ? indexes.reverse() : indexes) {
+      const cell = this.cells.get(index)!
+      const at = this.childIndex(cell)
+      if (down ? at > last : at < last) this.setChildIndex(cell, last)
+      else last = at
+    }
   }
 
   private placeOf(index: number): number {

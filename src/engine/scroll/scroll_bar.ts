@@ -146,11 +146,12 @@ let plain: Texture | undefined
 
 function plainThumb(): Texture {
   if (plain) return plain
-  const canvas = new OffscreenCanvas(17, 17)
+  const canvas = document.createElement('canvas')
+  canvas.width = canvas.height = 17
   const context = canvas.getContext('2d')!
   context.fillStyle = '#0003'
   context.beginPath()
   context.arc(8.5, 8.5, 8.5, 0, 7)
   context.fill()
-  return (plain = Texture.from(canvas.transferToImageBitmap(), true))
+  return (plain = Texture.from(canvas, true))
 }

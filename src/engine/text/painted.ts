@@ -114,7 +114,7 @@ export class Painted extends Sprite {
 function giveBack(texture: Texture) {
   texture.source.resource = null
   texture.source.uploadMethodId = 'unknown'
-  texture.source.alphaMode = 'no-premultiply-alpha'
+  texture.source.alphaMode = 'premultiply-alpha-on-upload'
   TexturePool.returnTexture(texture)
 }
 

@@ -27,7 +27,7 @@ afterEach(() => {
 
 /** A page with a keyboard for each pattern and these cells, each served by the keyboard of its camp. */
 function open(patterns: number[], ...cells: Partial<QoInputImage>[]) {
-  const page = stage.addChild(new Node())
+  const page = stage.addChild(Object.assign(new Node(), { coversTaps: true }))
   const box = new InputBox()
   for (const props of cells)
     box.addChild(
@@ -74,8 +74,9 @@ test.each<[side: number | string, x: number, y: number, left: number, top: numbe
   [EDIR.RIGHT, 1022, 979, 249, 859],
   ['no such side', 1022, 979, 1022, 979],
   ['at the left edge', 90, 979, 0, 1051],
+  ['without room below', 1022, 1400, 671, 1088],
 ])('a keyboard opens on its side: %s', (side, x, y, left, top) => {
-  const arrowDirection = side === 'at the left edge' ? EDIR.UP : side
+  const arrowDirection = String(side).includes(' ') && side !== 'no such side' ? EDIR.UP : side
   const { cells } = open([1], { width: 142, height: 144, x, y, arrowDirection })
   finger.tap(cells[0])
   expect([shown()[0].x, shown()[0].y]).toEqual([left, top])
@@ -120,6 +121,20 @@ test('a page takes its keyboards along, and the next one has its own', () => {
   finger.tap(next.cells[0])
   type('3')
   expect(next.cells[0].fontClipValue).toBe('3')
+})
+
+test('a group that leaves takes only its own keyboard along', () => {
+  const first = open([1], {})
+  const second = open([1, 2], {}, { x: 1300, camp: 2 })
+  const other = second.page.addChild(new InputBox())
+  other.addChild(Object.assign(new QoInputImage(), { x: 1600, camp: 2 }))
+  first.page.destroy()
+  finger.tap(second.cells[0])
+  type('3')
+  other.removeSelf()
+  finger.tap(second.cells[0])
+  type('4')
+  expect(second.cells[0].fontClipValue).toBe('4')
 })
 
 test('an unknown keyboard is named', () => {

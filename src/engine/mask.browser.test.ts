@@ -1,0 +1,70 @@
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { Image } from './image'
+import { Label } from './label'
+import { Node } from './node'
+import { Circle, Drawing } from './shapes'
+import { stage } from './stage'
+import { openTestStage, painted, pixel } from './testing'
+
+beforeAll(openTestStage)
+afterEach(() => stage.removeChildren(true))
+
+const [RED, GRAY, PINK, GROUND] = ['#ff0000', '#4c4c4c', '#ffc0c0', '#ffffff']
+const square = (color: string) => painted(100, 100, [color, 0, 0, 100, 100])
+const circle = () => Object.assign(new Circle(), { x: 50, y: 50, radius: 50, fillColor: '#000000' })
+const add = <T extends Node>(parent: Node, node: T, props: Partial<T>) => parent.addChild(Object.assign(node, props))
+
+/** The middle and a corner of a square that begins there. */
+const seen = (x: number, y: number) => [pixel(x + 50, y + 50), pixel(x + 5, y + 5)]
+
+test.each<[string, own: Partial<Image>, onBox: Partial<Node>, onPage: Partial<Node>, color: string]>([
+  ['grey', { gray: true }, {}, {}, GRAY],
+  ['in a grey box', {}, { gray: true }, {}, GRAY],
+  [
+    'grey in a glowing box on a disabled page',
+    { gray: true },
+    { glow: { color: RED, blur: 4 } },
+    { disabled: true },
+    GRAY,
+  ],
+  ['in a masked box on a grey page', {}, { mask: circle() }, { gray: true, ownGroup: true }, GRAY],
+  ['half transparent in a half transparent box', { alpha: 0.5 }, { alpha: 0.5 }, {}, PINK],
+])('a cut-out %s', (_, own, onBox, onPage, color) => {
+  add(stage, new Image(), { source: square(GROUND), width: 900, height: 400 })
+  const page = add(stage, new Node(), { x: 200, y: 100, ...onPage })
+  const box = add(page, new Node(), { x: 100, ...onBox })
+  add(box, new Image(), { source: square(RED), mask: circle(), ...own })
+  expect(seen(300, 100)).toEqual([color, GROUND])
+  box.x = 400
+  expect(seen(600, 100)).toEqual([color, GROUND])
+  page.visible = false
+  expect(seen(600, 100)).toEqual([GROUND, GROUND])
+  page.visible = true
+  expect(seen(600, 100)).toEqual([color, GROUND])
+})
+
+test('a cut-out moves as one picture, and is drawn anew when something in it has changed', async () => {
+  const box = add(stage, new Node(), {})
+  const mask = new Drawing().drawCircle(50, 50, 50, { fillColor: '#000000' })
+  const picture = add(box, new Image(), { source: square(RED), mask })
+  const label = add(picture, new Label(), { fontSize: 300, y: -120, color: '#0000ff' })
+  expect(seen(0, 0)).toEqual([RED, ''])
+  const passes = vi.spyOn(stage.renderer.renderTarget, 'bind')
+  box.x = 100
+  expect(seen(100, 0)).toEqual([RED, ''])
+  expect(passes).toHaveBeenCalledTimes(1)
+  label.text = '■■'
+  expect(seen(100, 0)).toEqual(['#0000ff', ''])
+  label.text = ''
+  picture.source = square('#00ff00')
+  expect(seen(100, 0)).toEqual(['#00ff00', ''])
+  mask.clear()
+  expect(seen(100, 0)).toEqual(['', ''])
+  mask.drawRect(0, 0, 20, 20, { fillColor: '#000000' })
+  expect(seen(100, 0)).toEqual(['', '#00ff00'])
+  const context = stage.renderer.gl.getExtension('WEBGL_lose_context')!
+  context.loseContext()
+  await expect.poll(() => stage.renderer.gl.isContextLost()).toBe(true)
+  context.restoreContext()
+  await expect.poll(() => seen(100, 0)).toEqual(['', '#00ff00'])
+})
