@@ -1,7 +1,5 @@
-import { head, kinds, type Who } from '../kit/characters.ts'
-import type { Drawing } from '../kit/drawing.ts'
 import type { Colour } from '../kit/palette.ts'
-import { hasPictogram, pictogram } from '../kit/pictograms.ts'
+import { hasPictogram } from '../kit/pictograms.ts'
 
 /** `sd1_pic_btnClose2.png` → sd, 1, pic, btn, close, 2. */
 export const wordsIn = (name: string) =>
@@ -11,12 +9,6 @@ export const wordsIn = (name: string) =>
     .toLowerCase()
     .split(/_|-|(?<=[a-z])(?=\d)|(?<=\d)(?=[a-z])/)
     .filter(Boolean)
-
-/** One of the family if the name means one, else a pictogram. */
-export const drawnAs = (icon: string): Drawing => {
-  const who = icon.replace('-face', '') as Who
-  return who in kinds ? head(who) : pictogram(icon)
-}
 
 /** What a name's words mean. */
 export const iconFor = (names: string[]) =>

@@ -1,3 +1,4 @@
+import { drawnAs } from '../kit/characters.ts'
 import { board, button, disc, field, within, worded } from '../kit/controls.ts'
 import { type Drawing, empty, layers, share } from '../kit/drawing.ts'
 import { type Colour, paints } from '../kit/palette.ts'
@@ -5,7 +6,7 @@ import { glyphs, type Picture, picture, states } from '../kit/picture.ts'
 import { meadow, scene } from '../kit/scene.ts'
 import { area, arrow, bubble, cloud, cross, mark } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
-import { colours, drawnAs, friends, iconFor, wordsIn } from './looks.ts'
+import { colours, friends, iconFor, wordsIn } from './looks.ts'
 import type { Use } from './uses.ts'
 
 /** A decent picture for a path without a recipe, from the words in its name and from the node that shows it. */

@@ -1,4 +1,4 @@
-import { kinds, type Who } from '../kit/characters.ts'
+import { drawnAs, kinds, type Who } from '../kit/characters.ts'
 import { layers, share } from '../kit/drawing.ts'
 import { named } from '../kit/motions.ts'
 import { burst, type Move, moving } from '../kit/moving.ts'
@@ -7,7 +7,7 @@ import { pictogram } from '../kit/pictograms.ts'
 import { puppet } from '../kit/puppet.ts'
 import { area } from '../kit/shapes.ts'
 import type { Skeleton } from '../kit/skeleton.ts'
-import { drawnAs, iconFor, wordsIn } from './looks.ts'
+import { iconFor, wordsIn } from './looks.ts'
 import { sources } from './uses.ts'
 
 /** A figure or an effect for a path without a recipe, from the words in its name. */

@@ -1,12 +1,13 @@
 import { type Drawing, round } from './drawing.ts'
 import { face, type Mood, skull } from './family/face.ts'
 import { type Choice, pieces } from './family/joints.ts'
-import { kind, type Who } from './family/kinds.ts'
+import { kind, kinds, type Who } from './family/kinds.ts'
 import { type Pose, posed, poses, type Still } from './family/poses.ts'
 import { drawn, onGround } from './land.ts'
+import { pictogram } from './pictograms.ts'
 
-export { kinds } from './family/kinds.ts'
 export type { Mood, Pose, Who }
+export { kinds }
 
 /** How a figure is drawn; what isn't said is its own. */
 export interface Character extends Choice {
@@ -54,4 +55,10 @@ export const peek = (who: Who, look: Character = {}): Drawing => {
     250,
     `<clipPath id="edge"><path d="M-200 -400 H200 V-106 H-200Z"/></clipPath><g transform="translate(160 362)"><g clip-path="url(#edge)">${posed(behind, {})}</g>${posed(front, { 'pawL.alpha': 1, 'pawR.alpha': 1 })}</g>`,
   )
+}
+
+/** A pictogram, or one of the family where it would show an animal's head. */
+export const drawnAs = (icon: string): Drawing => {
+  const who = icon.replace('-face', '') as Who
+  return who in kinds ? head(who) : pictogram(icon)
 }

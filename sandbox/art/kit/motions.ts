@@ -82,8 +82,8 @@ export function motions(s: number) {
       'zzz.alpha': [0, 1, 0],
       'zzz.y': up(-20, 0, 20),
     }),
-    in: clip(600, { 'all.scaleX': [0, 1.1, 0.96, 1], 'all.scaleY': [0, 1.15, 0.95, 1] }),
-    out: clip(400, { 'all.scaleX': [1, 1.1, 0], 'all.scaleY': [1, 1.1, 0] }),
+    in: clip(600, { 'all.scaleX': [0, 1.1, 0.96, 1], 'all.scaleY': [0, 1.15, 0.95, 1], 'shade.alpha': [0, 1, 1] }),
+    out: clip(400, { 'all.scaleX': [1, 1.1, 0], 'all.scaleY': [1, 1.1, 0], 'shade.alpha': [1, 1, 0] }),
   } satisfies Record<string, Clip>
 }
 

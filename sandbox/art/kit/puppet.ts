@@ -3,6 +3,7 @@ import { face, pair, shut, skull } from './family/face.ts'
 import { type Piece, pieces } from './family/joints.ts'
 import { kind, type Who } from './family/kinds.ts'
 import { INK, oval } from './family/strokes.ts'
+import { drawn, onGround } from './land.ts'
 import { faces, motions } from './motions.ts'
 import { type Clip, type Part, type Skeleton, skeleton } from './skeleton.ts'
 
@@ -35,6 +36,7 @@ export function puppet(who: Who, { height = 400, x = 0, y = 0, clips, holds, par
   return skeleton({
     parts: {
       place: { x, y },
+      shade: { parent: 'place', look: { x: -75 * s, y: -10 * s, width: 168 * s, height: 20 * s, draw: shade } },
       ...Object.fromEntries(all.map(([name, piece]) => [name, part(piece, s)])),
       ...(thing && { held: { parent: 'handR', y: 36 * s, look: thing } }),
       ...parts,
@@ -48,6 +50,9 @@ function part({ svg, box = [0, 0, 1, 1], parent = 'place', x = 0, y = 0, ...pose
   const draw: Drawing = (w) => `<g transform="scale(${w / box[2]}) translate(${-box[0]} ${-box[1]})">${svg}</g>`
   return { parent, x: x * s, y: y * s, ...pose, ...(svg && { look: { x: left, y: top, width, height, draw } }) }
 }
+
+/** Stays on the ground when the figure hops. */
+const shade = drawn(168, 20, onGround(75, 10, 150, 20))
 
 /** Closed eyes on a piece of fur that covers the open ones. */
 function lids(who: Who): string {

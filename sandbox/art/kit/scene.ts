@@ -1,4 +1,5 @@
 import { at, type Drawing, layers, share } from './drawing.ts'
+import { bush, flowers, pine, tree } from './land.ts'
 import { C } from './palette.ts'
 import { pictogram } from './pictograms.ts'
 import { cloud } from './shapes.ts'
@@ -55,7 +56,7 @@ export const meadow =
     const back = `M0 ${g - 60} Q ${w * 0.2} ${g - 190} ${w * 0.45} ${g - 40} T ${w} ${g - 90} V ${h} H0Z`
     const front = `M0 ${g + 30} Q ${w * 0.25} ${g - 60} ${w * 0.55} ${g + 20} T ${w} ${g} V ${h} H0Z`
     return `<defs><linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${near}"/><stop offset="1" stop-color="${low}"/></linearGradient></defs>${hill ? `<path d="${back}" fill="${far}"/>` : ''}<path d="${front}" fill="url(#${id})"/>${
-      flowers ? growing[season].map(([x, up, name, s]) => grown(w, h, x, up, name, s)).join('') : ''
+      flowers ? growing[season].map((plant) => grown(w, h, plant)).join('') : ''
     }`
   }
 
@@ -73,36 +74,37 @@ const grounds: Record<Season | 'night', [far: string, near: string, low: string]
   night: ['#4C7FA0', '#3D7F78', '#2A5E62'],
 }
 
-type Plant = [x: number, up: number, pictogram: string, size: number]
+/** Stands with its foot at a share of the width, and so high above the lower edge. */
+type Plant = [x: number, up: number, width: number, height: number, draw: Drawing]
 const growing: Record<Season, Plant[]> = {
   spring: [
-    [0.07, 0.05, 'sunflower', 64],
-    [0.93, 0.06, 'tulip', 60],
-    [0.71, 0.03, 'blossom', 44],
-    [0.3, 0.02, 'four-leaf-clover', 40],
-    [0.985, 0.12, 'deciduous-tree', 150],
+    [0.07, 0.03, 110, 61, flowers('#FF8FA3', '#FFFFFF', '#FED836')],
+    [0.3, 0.015, 120, 68, bush('lime', '#FFFFFF')],
+    [0.71, 0.02, 90, 50, flowers('#B79BFF', '#FFFFFF', '#FF8FA3')],
+    [0.91, 0.015, 130, 73, bush('fresh', '#FF8FA3')],
+    [0.975, 0.09, 150, 195, tree()],
   ],
   summer: [
-    [0.06, 0.05, 'sunflower', 76],
-    [0.14, 0.02, 'sunflower', 58],
-    [0.9, 0.05, 'hibiscus', 60],
-    [0.985, 0.12, 'palm-tree', 170],
+    [0.06, 0.03, 76, 76, pictogram('sunflower')],
+    [0.13, 0.015, 58, 58, pictogram('sunflower')],
+    [0.9, 0.02, 120, 68, bush('fresh', '#FF9A3C')],
+    [0.975, 0.09, 160, 208, tree('lime')],
   ],
   autumn: [
-    [0.07, 0.05, 'maple-leaf', 60],
-    [0.3, 0.02, 'brown-mushroom', 50],
-    [0.72, 0.03, 'fallen-leaf', 50],
-    [0.93, 0.05, 'chestnut', 46],
+    [0.07, 0.04, 60, 60, pictogram('maple-leaf')],
+    [0.3, 0.015, 54, 54, pictogram('brown-mushroom')],
+    [0.72, 0.02, 50, 50, pictogram('fallen-leaf')],
+    [0.92, 0.03, 46, 46, pictogram('chestnut')],
   ],
   winter: [
-    [0.06, 0.08, 'snowman-without-snow', 110],
-    [0.985, 0.12, 'evergreen-tree', 160],
-    [0.9, 0.05, 'evergreen-tree', 90],
+    [0.06, 0.06, 110, 110, pictogram('snowman-without-snow')],
+    [0.975, 0.09, 150, 210, pine()],
+    [0.9, 0.04, 90, 126, pine()],
   ],
 }
 
-const grown = (w: number, h: number, x: number, up: number, name: string, size: number) =>
-  at(w * x - size / 2, h - h * up - size * 0.9, size, size, pictogram(name))(w, h)
+const grown = (w: number, h: number, [x, up, width, height, draw]: Plant) =>
+  at(w * x - width / 2, h * (1 - up) - height, width, height, draw)(w, h)
 
 const drifting = (light: Light): Drawing => {
   const dim = light === 'night' ? 0.25 : 1

@@ -131,7 +131,7 @@ const turnedArrow: Drawing = (w, h) =>
 
 export default {
   // Forms
-  'pages/main_ui/assets/img_icon_3.png': picture(135, 135, disc(arrow(180, paints.blue.edge), 'white')),
+  'pages/main_ui/assets/img_icon_3.png': picture(135, 135, disc(arrow(180), 'blue')),
   'pages/main_ui/assets/img_bg_15.png': stretching('board', 'white'),
   'pages/new_login/assets/img_text_1.png': title('绑定手机号', 'fox'),
   'pages/new_login/assets/img_text_2.png': title('找回密码', 'owl'),
@@ -162,7 +162,7 @@ export default {
   'pages/new_login/assets/img_find.png': picture(210, 100, button()),
   'pages/new_login/assets/img_bg_3.png': stretching('row', 'green'),
   'pages/new_login/assets/img_bg_4.png': stretching('row', 'white'),
-  'pages/main_ui/assets/btn_left.png': picture(100, 100, disc(arrow(180, paints.blue.edge), 'white')),
+  'pages/main_ui/assets/btn_left.png': picture(100, 100, disc(arrow(180), 'blue')),
   'pages/main_ui/assets/img_close2.png': picture(64, 64, layers(area('#C3D2D9'), share(0.1, 0.1, 0.8, 0.8, cross()))),
   'pages/new_login/assets/img_rec.png': stretching('board', 'white'),
   'pages/new_login/assets/img_trigon.png': picture(

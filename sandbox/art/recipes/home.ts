@@ -43,12 +43,11 @@ const turn: Drawing = (w, h) =>
   `<g transform="scale(${w / 100} ${h / 100})"><path d="M79 66 A33 33 0 1 1 73 26" fill="none" stroke="${paints.green.face}" stroke-width="14" stroke-linecap="round"/><path d="M58 40 H92 V6Z" fill="${paints.green.face}" stroke="${paints.green.face}" stroke-width="6" stroke-linejoin="round"/></g>`
 
 /** The near meadow and what grows on it. The child's own corner, on the left, and the entries' on the right are free. */
-const grass = (ground: number): Drawing[] => [
+const grass = (ground: number, high: number): Drawing[] => [
   meadow({ ground, hill: false, flowers: false }),
-  grows(0.715, 0.3, 150, 195, tree('fresh')),
+  grows(0.715, 0.3, high / 1.3, high, tree('fresh')),
   grows(0.752, 0.2, 110, 62, bush('lime', '#FFFFFF')),
   grows(0.28, 0.08, 100, 56, flowers('#FF8FA3', '#FFFFFF', '#FED836')),
-  grows(0.985, 0.02, 110, 62, bush('fresh', '#FF8FA3')),
 ]
 
 /** Stands with its foot at a share of the width, and so far above the lower edge. */
@@ -85,8 +84,8 @@ export default {
   // The scene, in layers. The sky's picture is stretched over the whole stage.
   'pages/home/bg_sky.png': picture(16, 410, sky({ clouds: false })),
   'pages/home/bg_hills.png': picture(960, 110, hills),
-  'pages/home/bg_grass_pc.png': picture(1920, 200, ...grass(150)),
-  'pages/home/bg_grass.png': picture(2048, 294, ...grass(235)),
+  'pages/home/bg_grass_pc.png': picture(1920, 200, ...grass(150, 136)),
+  'pages/home/bg_grass.png': picture(2048, 294, ...grass(235, 196)),
   'pages/home/bg_cloud.png': picture(182, 114, cloud(0.85)),
   'pages/home/bg_circle.png': picture(180, 300, balloon),
   // The companion's place on the grass, and the companion itself
@@ -144,11 +143,11 @@ export default {
   ),
 
   // Doors of the study tab, and the frame with further courses
-  'pages/study/course.png': picture(440, 800, door('orange', '我的课程', 'books')),
+  'pages/study/course.png': picture(440, 800, door('orange', '我的课程', 'books', 'panda')),
   'pages/study/evaluation.png': picture(420, 382, door('purple', '测评中心', 'bar-chart')),
   'pages/study/record.png': picture(420, 382, door('blue', '录播课', 'television')),
-  'pages/study/playground.png': picture(520, 800, door('green', '青栗游乐园', 'ferris-wheel')),
-  'pages/study/mall.png': picture(380, 800, door('pink', '青栗商城', 'shopping-bags')),
+  'pages/study/playground.png': picture(520, 800, door('green', '青栗游乐园', 'ferris-wheel', 'rabbit')),
+  'pages/study/mall.png': picture(380, 800, door('pink', '青栗商城', 'shopping-bags', 'koala')),
   'pages/study/side.png': stretching('board', 'white'),
   'pages/home/icon_yunfanwu.png': picture(190, 190, disc('sailboat', 'cream')),
   'pages/home/icon_chinese.png': picture(190, 190, disc('microphone', 'cream')),

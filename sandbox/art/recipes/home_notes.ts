@@ -1,6 +1,6 @@
 import type { Recipes } from '../book.ts'
 import { peek } from '../kit/characters.ts'
-import { board, button, disc, stretching } from '../kit/controls.ts'
+import { board, disc, stretching } from '../kit/controls.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { C, type Colour, mix, paints } from '../kit/palette.ts'
 import { pet } from '../kit/pet.ts'
@@ -75,7 +75,7 @@ export default {
   'pages/main_ui/assets/img_light.png': picture(380, 380, rays('#FED836', 12, 0.55)),
   'pages/main_ui/assets/pk.png': picture(220, 220, pictogram('admission-tickets')),
   'pages/main_ui/assets/xp.png': picture(220, 220, pictogram('puzzle-piece')),
-  'pages/main_ui/assets/btn1.png': picture(400, 110, button('green')),
+  'pages/main_ui/assets/btn1.png': stretching('button', 'white'),
   'pages/main_ui/assets/yly_mascot.png': picture(240, 240, pet()),
 
   // The playground isn't open
@@ -96,6 +96,6 @@ export default {
   ),
 
   // An activity
-  'pages/main_ui/assets/img_chakan.png': picture(304, 102, button('orange')),
+  'pages/main_ui/assets/img_chakan.png': stretching('button', 'orange'),
   'pages/main_ui/assets/img_close3.png': picture(93, 93, disc(cross(C.soft), 'white')),
 } satisfies Recipes

@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { button, disc, stretching, tag, worded } from '../kit/controls.ts'
+import { disc, stretching, tag, worded } from '../kit/controls.ts'
 import { at, type Drawing, share } from '../kit/drawing.ts'
 import { type Colour, paints } from '../kit/palette.ts'
 import { pictogram, type Sign } from '../kit/pictograms.ts'
@@ -36,8 +36,8 @@ const tool = (colour: Colour, icon: string) =>
 
 export default {
   // A lesson's page
-  'pages/main_ui/new_detail/img_classType.png': picture(110, 52, tag('试听', 'orange')),
-  'pages/main_ui/new_detail/img_subjectType.png': picture(110, 52, tag('数学', 'blue')),
+  'pages/main_ui/new_detail/img_classType.png': picture(156, 76, tag('试听', 'orange')),
+  'pages/main_ui/new_detail/img_subjectType.png': picture(156, 76, tag('数学', 'blue')),
   'pages/main_ui/new_detail/img_content.png': picture(40, 40, pictogram('bookmark')),
   'pages/main_ui/new_detail/img_newbar.png': picture(10, 40, area('#C9DDE5')),
   'pages/main_ui/new_detail/img_board.png': stretching('board', 'white'),
@@ -100,8 +100,8 @@ export default {
   'pages/new_main/dialog/bg_dialog.png': stretching('board', 'white'),
   'pages/new_main/dialog/btn_close.png': picture(110, 110, disc(cross(), 'orange')),
   'pages/new_main/dialog/icon_warn.png': picture(96, 96, pictogram('warning')),
-  'pages/new_main/dialog/img_btn1.png': picture(291, 100, button('orange')),
-  'pages/new_main/dialog/img_btn2.png': picture(291, 100, button('green')),
+  'pages/new_main/dialog/img_btn1.png': stretching('button', 'orange'),
+  'pages/new_main/dialog/img_btn2.png': stretching('button', 'white'),
   'pages/new_main/dialog/bg_red.png': stretching('row', 'orange'),
   'pages/new_main/dialog/bg_green.png': stretching('row', 'green'),
   'pages/new_main/dialog/icon_error.png': picture(64, 64, mark(false)),

@@ -1,8 +1,10 @@
 import type { Recipes } from '../book.ts'
+import { castle } from '../kit/buildings.ts'
 import { character, type Who } from '../kit/characters.ts'
 import { cloudCover, fullCloud } from '../kit/clouds.ts'
 import { board, disc, stretching } from '../kit/controls.ts'
 import { at, type Drawing, layers } from '../kit/drawing.ts'
+import { tree } from '../kit/land.ts'
 import { mood, motions } from '../kit/motions.ts'
 import { shown } from '../kit/moving.ts'
 import { paints } from '../kit/palette.ts'
@@ -19,7 +21,7 @@ import { also, clip, keys, type Part, skeleton } from '../kit/skeleton.ts'
 
 /** The ground stands higher on the pad's tall stage; a far castle is on it. The clouds are figures of their own. */
 const land = (ground: number, clouds = false) =>
-  layers(scene({ ground, clouds }), (w, h) => at(w * 0.76, h - ground - 175, 210, 210, pictogram('castle'))(w, h))
+  layers(scene({ ground, clouds }), (w, h) => at(w * 0.755, h - ground - 236, 190, 278, castle)(w, h))
 
 /**
  * For devices that show no moving scene: all of it in one picture. Its lower edge is the stage's; `sky` pixels of it
@@ -29,7 +31,7 @@ const still = (ground: number, sky: number, rabbit: number, bear: number) =>
   layers(
     land(ground, true),
     (w, h) => at(w * 0.1, sky + 20, 230, 345, hotAirBalloon)(w, h),
-    (w, h) => at(bear - 70, h - ground - 265, 340, 340, pictogram('deciduous-tree'))(w, h),
+    (w, h) => at(bear - 30, h - ground - 275, 270, 351, tree())(w, h),
     friend('bear', bear, ground - 110),
     friend('rabbit', rabbit, ground - 130),
   )
@@ -71,6 +73,7 @@ function fox() {
   const leave = clip(700, {
     ...mood('laughing'),
     'all.y': [0, -70, 0, 60],
+    'shade.alpha': [1, 1, 0],
     'armL.rotation': [0, 118, 118, 118],
     'armR.rotation': [0, -118, -118, -118],
     'all.scaleX': keys([0, 1], [450, 1], [700, 0]),
@@ -120,8 +123,8 @@ const hotAirBalloon: Drawing = (w, h) => {
   return `<g transform="scale(${w / 200} ${h / 300})"><defs><clipPath id="balloon"><path d="${shape}"/></clipPath></defs><path d="M72 212 L80 258 M128 212 L120 258" stroke="#A5694F" stroke-width="4"/><svg x="78" y="216" width="44" height="44" viewBox="0 0 32 32">${pictogram('hatching-chick')(32, 32)}</svg><g clip-path="url(#balloon)">${bands.join('')}<ellipse cx="62" cy="60" rx="16" ry="30" transform="rotate(24 62 60)" fill="#fff" opacity=".45"/></g><rect x="72" y="250" width="56" height="42" rx="12" fill="#D9A066"/><rect x="68" y="246" width="64" height="12" rx="6" fill="#A5694F"/></g>`
 }
 
-function tree() {
-  const look = { x: -170, y: -330, width: 340, height: 340, draw: pictogram('deciduous-tree') }
+function swayingTree() {
+  const look = { x: -140, y: -332, width: 270, height: 351, draw: tree() }
   return skeleton({
     parts: { tree: { x: 830, y: 410, look } },
     clips: { shu: clip(4000, { 'tree.rotation': [-1.5, 1.5, -1.5] }) },
@@ -169,9 +172,9 @@ export default {
   'pages/new_login/spine/dl.sk': panel(),
   'pages/new_login/spine/dl2.sk': panel(),
   'pages/new_login/spine/rqq.sk': balloon(),
-  'pages/new_login/spine/shu.sk': tree(),
+  'pages/new_login/spine/shu.sk': swayingTree(),
   'pages/new_login/spine/yun.sk': clouds(),
-  'pages/new_login/spine/rw.sk': puppet('bear', { height: 370, x: 915, y: 520, clips: { ru: come, xh: wave, cu: go } }),
+  'pages/new_login/spine/rw.sk': puppet('bear', { height: 370, x: 868, y: 520, clips: { ru: come, xh: wave, cu: go } }),
   'pages/new_login/spine/tu43.sk': puppet('rabbit', {
     height: 360,
     x: -810,

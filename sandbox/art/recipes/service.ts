@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { head, type Who } from '../kit/characters.ts'
+import { drawnAs, head, type Who } from '../kit/characters.ts'
 import { disc } from '../kit/controls.ts'
 import { door, ground } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
@@ -19,9 +19,9 @@ const lesson = (colour: Colour, large: string, left: string, right: string) =>
     240,
     ground(colour),
     at(30, 24, 90, 57, cloud(0.7)),
-    at(134, 42, 152, 152, pictogram(large)),
-    at(42, 122, 76, 76, pictogram(left)),
-    at(304, 118, 80, 80, pictogram(right)),
+    at(126, 30, 168, 168, drawnAs(large)),
+    at(42, 122, 76, 76, drawnAs(left)),
+    at(304, 118, 80, 80, drawnAs(right)),
   )
 
 const face = (colour: Colour, who: Who) =>
@@ -32,7 +32,7 @@ const face = (colour: Colour, who: Who) =>
     share(0.1, 0.1, 0.8, 0.8, head(who, 'happy')),
   )
 
-const large = (colour: Colour, name: string, icon: string | Drawing) => picture(520, 640, door(colour, name, icon))
+const large = (colour: Colour, name: string, icon: string, who: Who) => picture(520, 640, door(colour, name, icon, who))
 const small = (colour: Colour, name: string, icon: string | Drawing) => picture(400, 304, door(colour, name, icon))
 
 export default {
@@ -50,15 +50,15 @@ export default {
   'pictures/lessons/detective.png': lesson('yellow', 'magnifying-glass-tilted-left', 'footprints', 'key'),
   'pictures/lessons/trophy.png': lesson('yellow', 'trophy', 'sports-medal', 'star'),
 
-  'pictures/advice/park.png': large('green', '青栗游乐园', 'ferris-wheel'),
+  'pictures/advice/park.png': large('green', '青栗游乐园', 'ferris-wheel', 'rabbit'),
   'pictures/advice/sprite.png': small('pink', '精灵之家', pet()),
   'pictures/advice/castle.png': small('purple', '智慧城堡', 'castle'),
-  'pictures/advice/videos.png': large('blue', '录播课', 'television'),
+  'pictures/advice/videos.png': large('blue', '录播课', 'television', 'tiger'),
   'pictures/advice/courses.png': small('orange', '我的课程', 'books'),
   'pictures/advice/evaluation.png': small('green', '测评中心', 'bar-chart'),
   'pictures/advice/arena.png': small('purple', '数独擂台', 'trophy'),
   'pictures/advice/mall.png': small('pink', '青栗商城', 'shopping-bags'),
-  'pictures/advice/parents.png': large('orange', '家长课堂', 'house-with-garden'),
+  'pictures/advice/parents.png': large('orange', '家长课堂', 'house-with-garden', 'bear'),
   'pictures/advice/reading.png': small('blue', '睡前故事', 'open-book'),
   'pictures/advice/eyes.png': small('green', '保护眼睛', 'glasses'),
 

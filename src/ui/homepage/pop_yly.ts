@@ -1,7 +1,8 @@
 import { gridOf } from '../../component/look/controls'
+import { veil } from '../../component/look/note'
+import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
-import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const FONT = 'HuaKangw9'
 const art = (name: string) => `pages/main_ui/assets/${name}.png`
@@ -11,7 +12,7 @@ const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 export const pop_yly = layout((v) =>
   view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image({ var: 'img_bg', skin: art('img_mask'), sizeGrid: '17,16,18,16', mouseThrough: false, alpha: 0, ...FULL }),
+    image({ ...veil, var: 'img_bg', alpha: 0 }),
     box(
       {
         var: 'box_board',
@@ -26,13 +27,20 @@ export const pop_yly = layout((v) =>
         alpha: 0,
       },
       image({ skin: art('ylyl'), centerX: 0, centerY: 0, width: 1300, height: 1300 }),
-      image({ skin: art('ylyc'), sizeGrid: gridOf('board'), x: 95, y: 120, width: 988, height: 650 }),
+      image({ skin: art('ylyc'), sizeGrid: gridOf('board'), x: 85, y: 110, width: 1008, height: 720 }),
       image({ skin: art('ylyt'), centerX: 0, y: 22, width: 620, height: 180 }),
       prize('pkImg', 'pkLab', 'pk', 'pk挑战券一张', 377),
       prize('spImg', 'spLab', 'xp', '探险营地碎片一块', 801),
-      choice('btnExit', '先收下了', 365, 'btn1', '#149D7D'),
-      choice('btnInto', '立即前往', 813, 'btn_1', '#EF713A'),
-      image({ skin: art('yly_mascot'), x: 1020, y: 600, width: 220, height: 220 }),
+      pressable('btnExit', '先收下了', { colour: 'white', skin: art('btn1'), x: 365, y: 712, width: 380, height: 136 }),
+      pressable('btnInto', '立即前往', {
+        colour: 'orange',
+        skin: art('btn_1'),
+        x: 800,
+        y: 708,
+        width: 470,
+        height: 160,
+      }),
+      image({ skin: art('yly_mascot'), x: 1030, y: 640, width: 220, height: 220 }),
     ),
   ),
 )
@@ -49,19 +57,4 @@ const prize = <const B extends string, const L extends string>(
     { var: name, skin: art('img_light'), x, y: 390, width: 380, height: 380, anchorX: 0.5, anchorY: 0.5 },
     image({ skin: art(icon), centerX: 0, centerY: 0, width: 220, height: 220 }),
     label({ var: words, text, centerX: 0, y: 322, font: FONT, fontSize: 42, color: '#36515B' }),
-  )
-
-const choice = <const N extends string>(name: N, text: string, x: number, skin: string, outline: string) =>
-  image(
-    { var: name, runtime: ImageRunTime, skin: art(skin), x, y: 680, width: 400, height: 110 },
-    label({
-      text,
-      font: FONT,
-      fontSize: 46,
-      color: '#FFFFFF',
-      stroke: 8,
-      strokeColor: outline,
-      centerX: 0,
-      centerY: -5,
-    }),
   )

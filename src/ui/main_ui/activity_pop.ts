@@ -1,3 +1,5 @@
+import { veil } from '../../component/look/note'
+import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -9,15 +11,7 @@ const picture = { anchorX: 0.5, anchorY: 0.5, x: 525, scaleX: 0.8, scaleY: 0.8 }
 export const activity_pop = layout((v) =>
   view(
     { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
-    image({
-      skin: art('img_mask2'),
-      sizeGrid: '17,16,18,16',
-      top: -2,
-      bottom: -2,
-      left: -2,
-      right: -2,
-      mouseThrough: false,
-    }),
+    image(veil),
     box(
       {
         var: 'box_board',
@@ -41,7 +35,7 @@ export const activity_pop = layout((v) =>
         width: 800,
         wordWrap: true,
         leading: 10,
-        fontSize: 36,
+        fontSize: 46,
         font: 'HuaKang',
         color: '#FFFFFF',
         stroke: 8,
@@ -49,32 +43,16 @@ export const activity_pop = layout((v) =>
         align: 'center',
         visible: false,
       }),
-      image(
-        {
-          var: 'btnOk',
-          runtime: ImageRunTime,
-          skin: art('img_chakan'),
-          x: 519,
-          y: 915,
-          width: 304,
-          height: 102,
-          visible: false,
-        },
-        label({
-          var: 'lab_chakan',
-          text: '立即查看',
-          anchorX: 0.5,
-          anchorY: 0.5,
-          x: 152,
-          y: 48,
-          width: 300,
-          fontSize: 40,
-          font: 'HuaKang',
-          color: '#FFFFFF',
-          align: 'center',
-          overflow: 'hidden',
-        }),
-      ),
+      pressable('btnOk', '立即查看', {
+        colour: 'orange',
+        skin: art('img_chakan'),
+        label: 'lab_chakan',
+        x: 519,
+        y: 915,
+        width: 420,
+        height: 150,
+        visible: false,
+      }),
       image({
         var: 'btnClose',
         runtime: ImageRunTime,

@@ -4,10 +4,10 @@ import { box, image, label, list, view } from '../../core/layout/makers'
 import { FONT, FULL, INK } from './parts'
 
 export const sms_code_select = layout((v) => {
-  const [width, height] = v([435, 384] as const, [726, 640] as const)
-  const row = v(42, 71)
-  const index = v(44, 74)
-  const frame = v(10, 16)
+  const [width, height] = v([620, 550] as const, [780, 700] as const)
+  const row = v(72, 84)
+  const index = v(50, 74)
+  const frame = 34
   return view(
     { width: 2048, height: 1536, ...FULL },
     box({ var: 'btnAreaCode', ...FULL }),
@@ -23,18 +23,18 @@ export const sms_code_select = layout((v) => {
       },
       image({
         skin: 'pages/new_login/assets/img_trigon.png',
-        x: v(50, 84),
-        y: v(-12, -20),
-        width: v(36, 60),
-        height: v(20, 34),
+        x: 84,
+        y: -20,
+        width: 60,
+        height: 36,
       }),
       list(
         { var: 'listArea', left: frame, right: frame + index, top: frame, bottom: frame, vScrollBarSkin: '' },
         box(
           { width: width - index - frame * 2, height: row },
-          image({ name: 'imgBg', sizeGrid: gridOf('row'), ...FULL }),
-          label({ ...words, name: 'labName', left: v(18, 30), height: row, fontSize: v(22, 32) }),
-          label({ ...words, name: 'labSMS', right: v(18, 30), height: row, fontSize: v(22, 32), align: 'right' }),
+          image({ name: 'imgBg', sizeGrid: gridOf('row'), ...FULL, top: 3, bottom: 3 }),
+          label({ ...words, name: 'labName', left: 30, height: row, fontSize: v(30, 34) }),
+          label({ ...words, name: 'labSMS', right: 30, height: row, fontSize: v(30, 34), align: 'right' }),
         ),
       ),
       list(
@@ -49,7 +49,7 @@ export const sms_code_select = layout((v) => {
         },
         box(
           { width: index, height: (height - frame * 2) / 23 - 1 },
-          label({ ...words, name: 'labelCh', ...FULL, fontSize: v(15, 24), align: 'center' }),
+          label({ ...words, name: 'labelCh', ...FULL, fontSize: v(18, 24), align: 'center' }),
         ),
       ),
     ),

@@ -1,10 +1,12 @@
 import { settings } from '../../common/settings'
 import { gridOf } from '../../component/look/controls'
+import { veil } from '../../component/look/note'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
-const FONT = 'HuaKang'
 const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const art = (name: string) => `pages/new_main/dialog/${name}.png`
 
@@ -15,7 +17,7 @@ const ROWS = { y: 245, step: 121 }
 export const check_detail = layout((v) =>
   view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
-    image({ skin: 'pages/main_ui/assets/img_mask2.png', sizeGrid: '17,16,18,16', mouseThrough: false, ...FULL }),
+    image(veil),
     box(
       {
         var: 'mBox',
@@ -35,8 +37,8 @@ export const check_detail = layout((v) =>
           var: 'lab_title',
           text: '上一次设备检测不通过，将影响课堂体验',
           font: FONT,
-          fontSize: 42,
-          color: '#36515B',
+          fontSize: 48,
+          color: INK,
           x: 104,
           centerY: 0,
         }),
@@ -55,52 +57,40 @@ export const check_detail = layout((v) =>
           false,
         ),
       ),
-      choice('btn_kefu', '在线咨询', 533, 'img_btn2', '#149D7D'),
-      choice('btn_retest', '重新检测', 894, 'img_btn1', '#EF713A'),
+      pressable('btn_kefu', '在线咨询', { colour: 'white', skin: art('img_btn2'), ...answer, x: 513 }),
+      pressable('btn_retest', '重新检测', { colour: 'orange', skin: art('img_btn1'), ...answer, x: 914 }),
       image({
         var: 'btn_close',
         runtime: ImageRunTime,
         skin: art('btn_close'),
         x: 1400,
         y: 34,
-        width: 120,
-        height: 120,
+        width: 130,
+        height: 130,
       }),
     ),
   ),
 )
+
+const answer = { y: 960, width: 380, height: 140 }
 
 const row = <const N extends string>(name: N, place: number, what: string, advice: string, visible = true) =>
   box(
     { var: name, y: place * ROWS.step, width: 1184, height: 110, visible },
     image({ name: 'img_bg', skin: art('bg_red'), sizeGrid: gridOf('row'), ...FULL }),
     image({ name: 'img_icon', skin: art('icon_error'), x: 26, centerY: 0, width: 56, height: 56 }),
-    label({ name: 'lab_name', text: what, font: FONT, fontSize: 34, color: '#36515B', x: 104, centerY: 0 }),
+    label({ name: 'lab_name', text: what, font: FONT, fontSize: 40, color: INK, x: 100, centerY: 0 }),
     label({
       name: 'lab_des',
       text: advice,
       font: FONT,
-      fontSize: 32,
-      color: '#FF6633',
-      x: 356,
-      width: 800,
+      fontSize: 36,
+      leading: 2,
+      color: '#CF3B3B',
+      x: 400,
+      width: 764,
       height: 110,
       wordWrap: true,
       valign: 'middle',
-    }),
-  )
-
-const choice = <const N extends string>(name: N, text: string, x: number, skin: string, outline: string) =>
-  image(
-    { var: name, runtime: ImageRunTime, skin: art(skin), x, y: 955, width: 330, height: 112 },
-    label({
-      text,
-      font: FONT,
-      fontSize: 42,
-      color: '#FFFFFF',
-      stroke: 8,
-      strokeColor: outline,
-      centerX: 0,
-      centerY: -5,
     }),
   )

@@ -23,8 +23,8 @@ export class sms_code_select extends Page(layout) {
     const { listArea, listCh } = this
     const groups = groupAreas()
     const isWide = getIsOther()
-    const text = { fontSize: isWide ? 22 : 28 }
-    listArea.array = dialRows(groups, { hot: { fontSize: isWide ? 22 : 34 }, letter: text, name: text, sign: '' })
+    const text = { fontSize: isWide ? 30 : 34 }
+    listArea.array = dialRows(groups, { hot: { fontSize: isWide ? 30 : 36 }, letter: text, name: text, sign: '' })
     listArea.selectEnable = true
     listArea.onSelect((index) => this.choose((listArea.array[index] as DialRow).areaCode))
     listCh.spaceY = getIsAndroid() ? 0 : 1

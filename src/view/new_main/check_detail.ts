@@ -92,7 +92,7 @@ function turnGreen(row: Node, name: string) {
   part<Image>(row, 'img_bg').skin = 'pages/new_main/dialog/bg_green.png'
   part<Image>(row, 'img_icon').skin = 'pages/new_main/dialog/icon_correct.png'
   part<Label>(row, 'lab_name').text = name
-  Object.assign(part<Label>(row, 'lab_des'), { text: '状态正常', color: '#60CD00' })
+  Object.assign(part<Label>(row, 'lab_des'), { text: '状态正常', color: '#149D7D' })
 }
 
 const part = <T extends Node>(row: Node, name: string) => row.childByName(name) as T

@@ -3,7 +3,10 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { image_view as layout } from '../../ui/new_main/image_view'
 import { closePage } from './close_page'
 
-/** One picture from the web, as large as its frame allows. */
+/** A small picture isn't drawn larger than this: it would only be blurred. */
+const LARGEST = 1.6
+
+/** One picture from the web, as large as the stage allows. Its frame fits it. */
 export class image_view extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { url }: { url: string }) {
     this.btn_preClose.on('click', this, () => closePage(open))
@@ -14,6 +17,9 @@ export class image_view extends Page(layout) {
 
   private fit() {
     const { preImg, image_box: frame } = this
-    preImg.scale(Math.min(frame.width / preImg.naturalWidth, frame.height / preImg.naturalHeight))
+    const { naturalWidth: width, naturalHeight: height } = preImg
+    const scale = Math.min(frame.width / width, frame.height / height, LARGEST)
+    preImg.scale(scale)
+    frame.size(width * scale, height * scale)
   }
 }
