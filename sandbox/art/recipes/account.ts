@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { peek, type Who } from '../kit/characters.ts'
+import { drawnAs, peek, type Who } from '../kit/characters.ts'
 import { button, disc, stretching, stretchingAs, worded } from '../kit/controls.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { C, paints } from '../kit/palette.ts'
@@ -89,7 +89,7 @@ const part =
       ([, x, y, size]) => x < left + width && x + size > left && y < top + height && y + size > top,
     )
     const ground = `<path d="M0 0 H${WIDTH} V${HEIGHT} H0z" fill="${scene.sky}"/><path d="M0 190 Q170 110 360 180 T${WIDTH} 160 V${HEIGHT} H0z" fill="${scene.hill}"/><path d="M0 225 Q200 180 400 222 T${WIDTH} 210 V${HEIGHT} H0z" fill="${scene.land}"/>`
-    const things = seen.map(([name, x, y, size]) => at(x, y, size, size, pictogram(name))(0, 0))
+    const things = seen.map(([name, x, y, size]) => at(x, y, size, size, drawnAs(name))(0, 0))
     return `<g transform="translate(${-left} ${-top})">${ground}${things.join('')}</g>`
   }
 

@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { board, buttonStates, disc } from '../kit/controls.ts'
+import { board, buttonStates, disc, within } from '../kit/controls.ts'
 import { paints } from '../kit/palette.ts'
 import { picture } from '../kit/picture.ts'
 import { area } from '../kit/shapes.ts'
@@ -11,7 +11,7 @@ const cross = (w: number, h: number) =>
 /** The debug console. Its buttons' words are set by the client. */
 export default {
   'pages/gm/btn_13.png': picture(60, 60, disc('', 'purple')),
-  'pages/gm/img_mask2.png': picture(120, 120, board()),
+  'pages/gm/img_mask2.png': picture(120, 120, within(30, board())),
   'pages/gm/img_chakan.png': buttonStates(100, 45, '', 'blue'),
   'pages/gm/img_input.png': picture(60, 60, area(paints.grey.pale, 22)),
   'pages/gm/img_c.png': picture(39, 39, cross),

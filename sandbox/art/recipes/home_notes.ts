@@ -53,7 +53,7 @@ const ribbon =
 
 /** The notes that open over the home page, and those that lead to the playground. */
 export default {
-  'pages/home/peek_reports.png': picture(280, 230, at(0, 0, 280, 219, peek('koala', { mood: 'happy' }))),
+  'pages/home/peek_reports.png': picture(280, 240, at(0, 0, 280, 219, peek('koala', { mood: 'happy' }))),
   'pages/home/img_09.png': icon('headphone', 'orange'),
   'pages/home/img_10.png': icon('light-bulb', 'orange'),
   'pages/home/img_11.png': report('clipboard', 'blue'),

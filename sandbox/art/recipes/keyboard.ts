@@ -1,12 +1,13 @@
 import type { Recipes } from '../book.ts'
-import { board, tile } from '../kit/controls.ts'
+import { board, tile, within } from '../kit/controls.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
 import { paints } from '../kit/palette.ts'
 import { numbered, picture } from '../kit/picture.ts'
 import { sign } from '../kit/signs.ts'
 import { words } from '../kit/words.ts'
 
-const frame = board('white', paints.blue.pale)
+/** Its corners lie within a border, and its keys within its rim. */
+const frame = (border: number) => within(border, board('white', paints.blue.pale))
 
 /** What stands on a key: a little above the middle, as a key's face is above its edge. */
 const glyph = (drawing: Drawing) => picture(60, 68, at(0, -4, 60, 68, drawing))
@@ -34,8 +35,8 @@ const bin = fitted(
 
 /** Frames are shown twice as large, keys as they are. */
 export default {
-  'game_res/key_board/blue/kuang1.png': picture(185, 73, frame),
-  'game_res/key_board/blue/kuang2.png': picture(351, 120, frame),
+  'game_res/key_board/blue/kuang1.png': picture(185, 73, frame(20)),
+  'game_res/key_board/blue/kuang2.png': picture(351, 120, frame(30)),
   'game_res/key_board/blue/btn1.png': picture(100, 92, tile()),
   'game_res/key_board/blue/ruber3.png': picture(78, 184, tile('', { colour: 'orange' }), at(13, 60, 52, 52, eraser)),
   'game_res/key_board/blue/ruber1.png': picture(100, 92, tile('', { colour: 'orange', icon: eraser })),
@@ -49,7 +50,7 @@ export default {
   'game_res/key_board/blue/cheng.png': glyph(sign('x')),
   'game_res/key_board/blue/chu.png': glyph(sign('/')),
 
-  'game_res/key_board/bigblue/kuang2.png': picture(180, 65, frame),
+  'game_res/key_board/bigblue/kuang2.png': picture(180, 65, frame(20)),
   'game_res/key_board/bigblue/btn1.png': picture(100, 92, tile('', { colour: 'blue' })),
   'game_res/key_board/bigblue/cheng2.png': glyph(sign('x', '#fff')),
   'game_res/key_board/bigblue/chu2.png': glyph(sign('/', '#fff')),

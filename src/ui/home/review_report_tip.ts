@@ -15,7 +15,7 @@ export const review_report_tip = layout((v) =>
     box(
       { ...BOARD, ...middle(v), centerX: 0 },
       image({ ...stretched('board', 'blue'), ...BOARD }),
-      image({ skin: 'pages/home/peek_reports.png', centerX: 0, y: -188, width: 280, height: 230 }),
+      image({ skin: 'pages/home/peek_reports.png', centerX: 0, y: -206, width: 280, height: 240 }),
       cross('img_close', BOARD.width - 40, 40),
     ),
     box(
@@ -37,13 +37,13 @@ export const review_report_tip = layout((v) =>
   ),
 )
 
-const middle = (v: Pick) => ({ anchorX: 0.5, anchorY: 0.5, centerY: v(70, 60), scaleX: v(0.9, 1), scaleY: v(0.9, 1) })
+const middle = (v: Pick) => ({ anchorX: 0.5, anchorY: 0.5, centerY: v(70, 60), scaleX: v(0.84, 1), scaleY: v(0.84, 1) })
 
 const half = (v: Pick, side: -1 | 1) => ({
   ...middle(v),
   width: 540,
   height: 740,
-  centerX: side * 290 * v(0.9, 1),
+  centerX: side * 290 * v(0.84, 1),
   visible: false,
 })
 const picture = { centerX: 0, y: 100, width: 330, height: 330 }

@@ -45,7 +45,7 @@ export const panel = (u: Sized, title: string) =>
   box(
     FULL,
     image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: gridOf('board'), ...FULL }),
-    image({ skin: title, centerX: 0, y: u(-196), width: u(560), height: u(320) }),
+    image({ skin: title, centerX: 0, y: u(-184), width: u(560), height: u(320) }),
   )
 
 /** Filled buttons, and the colour that each is drawn in. */

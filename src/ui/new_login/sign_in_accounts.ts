@@ -41,7 +41,7 @@ export const sign_in_accounts = layout((v) => {
         consent(u),
         action(u, 'btnBindPhone', '注册'),
       ),
-      hbox({ centerX: 0, bottom: u(10) }, words(u, '已有账号？'), link(u, 'labLogin', '去登录')),
+      hbox({ centerX: 0, bottom: u(30) }, words(u, '已有账号？'), link(u, 'labLogin', '去登录')),
       cross(u, 'btnRemove'),
     ),
   )

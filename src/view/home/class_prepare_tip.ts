@@ -8,6 +8,7 @@ import { HomeModel } from '../../model/home/HomeModel'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_prepare_tip as layout } from '../../ui/home/class_prepare_tip'
 import { closePage } from '../new_main/close_page'
+import { dress } from './card/faces'
 
 const { NO_EVAL, PROCEED_EVAL, LOOK_REPORT } = GRADEVA_STATUS
 const { IMG_BTN_BG_GARY: GREY, IMG_BTN_BG_ORANGE: ORANGE } = HomeConst
@@ -50,12 +51,10 @@ export class class_prepare_tip extends Page(layout) {
   private show(state: ClassPrepare) {
     this.state = state
     const isTested = state.deviceTestStatus !== 0
-    this.labelDevice.text = isTested ? '已检测' : '去检测'
-    this.btnDevice.skin = isTested ? GREY : ORANGE
+    dress(this.btnDevice, this.labelDevice, isTested ? GREY : ORANGE, isTested ? '已检测' : '去检测')
     this.btnDevice.mouseEnabled = !isTested
     const [text, skin] = EVALUATION[state.gradeEva?.status ?? PROCEED_EVAL] ?? EVALUATION[PROCEED_EVAL]
-    this.labelGradeEva.text = text
-    this.btnGradeEva.skin = skin
+    dress(this.btnGradeEva, this.labelGradeEva, skin, text)
   }
 
   private checkDevice() {

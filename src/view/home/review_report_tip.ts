@@ -3,6 +3,7 @@ import { E_HOME_CARD_TYPE } from '../../common/home_cards'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Image } from '../../engine/image'
+import type { Label } from '../../engine/label'
 import type { Node } from '../../engine/node'
 import { COpenPage } from '../../model/home/COpenPage'
 import { openHostPage } from '../../model/lesson/host_page'
@@ -10,6 +11,7 @@ import { studentPageManage } from '../../model/lesson/studentPageManage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { review_report_tip as layout } from '../../ui/home/review_report_tip'
 import { closePage } from '../new_main/close_page'
+import { dress } from './card/faces'
 
 /** `status` of a part that is done, and has its report. */
 const DONE = 2
@@ -29,8 +31,8 @@ export interface ReviewReports {
 /** The reports of a topic: how its review went, and its exploration. */
 export class review_report_tip extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, card: ReviewReports) {
-    this.showHalf(this.leftBox, this.img_left, this.btn_reviewReport, card.review)
-    this.showHalf(this.rightBox, this.img_right, this.btn_evaReport, card.evaluation)
+    this.showHalf(this.leftBox, this.img_left, [this.btn_reviewReport, this.lab_reviewReport], card.review)
+    this.showHalf(this.rightBox, this.img_right, [this.btn_evaReport, this.lab_evaReport], card.evaluation)
     if (!card.review || !card.evaluation) this.leftBox.centerX = this.rightBox.centerX = 0
     const close = () => closePage(open)
     this.btn_reviewReport.on('click', this, () => {
@@ -45,11 +47,11 @@ export class review_report_tip extends Page(layout) {
     open.pagePrepared()
   }
 
-  private showHalf(half: Node, picture: Image, button: Image, part?: { status?: number } | null) {
+  private showHalf(half: Node, picture: Image, [button, caption]: [Image, Label], part?: { status?: number } | null) {
     const isDone = part?.status === DONE
     half.visible = !!part
     if (!isDone) picture.skin = LOCKED
-    button.skin = isDone ? HomeConst.IMG_BTN_BG_BLUE : HomeConst.IMG_BTN_BG_GARY
+    dress(button, caption, isDone ? HomeConst.IMG_BTN_BG_BLUE : HomeConst.IMG_BTN_BG_GARY, '查看报告')
     button.mouseEnabled = isDone
     half.childByName('lab_tip')!.visible = !isDone
   }
