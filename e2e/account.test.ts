@@ -50,7 +50,7 @@ test('a phone is registered with its code, and its password comes by message', a
   await gone(flow, 'sign_in_accounts')
   await flow.page.getByRole('button', { name: 'All filled in' }).click()
   await flow.see('home_enter/box_tab/1')
-  expect(await asked(flow, 'account/register')).toMatchObject({ mobile: '13900000000', areaCode: '86' })
+  expect(await asked(flow, 'account/register')).toMatchObject({ mobile: '***', areaCode: '86' })
 })
 
 test('abroad a WeChat login gets its phone, a password and consent', async ({ open }) => {
@@ -72,6 +72,6 @@ test('abroad a WeChat login gets its phone, a password and consent', async ({ op
   await flow.tap('binding_phone/btnBindPhone')
   await gone(flow, 'binding_phone')
   await flow.see('home_enter/box_tab/1')
-  const sent = { areaCode: '852', mobileCipher: '13800000000', thirdPartyOpenId: 'o' }
+  const sent = { areaCode: '852', mobileCipher: '***', thirdPartyOpenId: 'o' }
   expect(await asked(flow, 'login/wechatBind')).toMatchObject(sent)
 })

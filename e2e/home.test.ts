@@ -70,6 +70,12 @@ test('without a network the home leads back to the login, and the next start is 
   await flow.see(TABS[1])
 })
 
+test('a fault of the playground keeps no child from the lessons', async ({ open }) => {
+  const user = { path: 'api_index.php/index/my/info', delay: 1000, times: 2, reply: { code: 200, data: child.record } }
+  const flow = await open({ disk, replies: [{ path: 'app/entry/info', reply: { code: 500 } }, user] })
+  await flow.see(TABS[1])
+})
+
 test('parents sign the child out in the settings; the next start asks who is there', async ({ open }) => {
   const flow = await atHome(open)
   await flow.tap('home_enter/box_enter/TOOLS')

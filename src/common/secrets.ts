@@ -1,7 +1,9 @@
 import { isPlain } from './plain'
 
-const secretName = /token|cookie|authori[sz]ation|_auth$|passw|pwd|secret|smscode/i
-const named = `[\\w-]*(?:${secretName.source.replace('$', '(?![\\w-])')})[\\w-]*`
+const secretName = /token|cookie|authori[sz]ation|_auth$|passw|pwd|secret|smscode|verificationcode|mobile(cipher)?$/i
+const inText = secretName.source.replace(/\$/g, '(?![\\w-])')
+const mention = new RegExp(inText, 'i')
+const named = `[\\w-]*(?:${inText})[\\w-]*`
 // The same JSON may stand in a text as it is, or escaped once or more because it was itself a value in JSON.
 // A text may also have been cut in the middle of a secret.
 const plainJson = new RegExp(`("${named}"\\s*:\\s*")(?:[^"\\\\]|\\\\.)*\\\\?("|$)`, 'gi')
@@ -17,7 +19,7 @@ export function isSecret(name: string, value: unknown): boolean {
 }
 
 /**
- * The same value without tokens, cookies and passwords, for whatever is written to a log.
+ * The same value without tokens, cookies, passwords, codes and phone numbers, for whatever is written to a log.
  * A value that holds none comes back as it is; objects of classes are not looked into.
  */
 export function hideSecrets(value: unknown): unknown {
@@ -25,7 +27,7 @@ export function hideSecrets(value: unknown): unknown {
 }
 
 function hideInText(text: string) {
-  if (!secretName.test(text)) return text
+  if (!mention.test(text)) return text
   return text
     .replace(plainJson, `$1${HIDDEN}$2`)
     .replace(escapedJson, `$1${HIDDEN}$3`)

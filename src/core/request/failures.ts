@@ -43,6 +43,11 @@ export const gatewayFailure: Failure = (sent, reply) => {
   return tips(`服务器返回错误, code: ${code}, msg:${text}, url:${sent.url}`, reply)
 }
 
+let isBesides = false
+
+/** For listeners of `EVENT_NETWORK_ERROR`: it was the playground, the mall or the messages; the lessons need none. */
+export const isBesidesLessons = () => isBesides
+
 /** The gateway knows the user, who may not do this. */
 const UNAUTHORIZED = 666
 
@@ -52,7 +57,12 @@ function otherFailure(sent: DirectRequest, reply: ServerReply): CSDKError {
     tellChild(sent, reply, NO_NETWORK_TEXT)
   }
   const { code, msg } = reply
-  terrok.sendMessageSyn({ messageName: message.EVENT_NETWORK_ERROR, data: msg })
+  isBesides = true
+  try {
+    terrok.sendMessageSyn({ messageName: message.EVENT_NETWORK_ERROR, data: msg })
+  } finally {
+    isBesides = false
+  }
   return tips(`服务器返回错误数据, 错误代码: ${code}, 消息:${msg ?? ''}, url:${sent.url}`, reply)
 }
 

@@ -184,6 +184,8 @@ export class CPlayerInfo extends AppSession {
     this.mcrorseListData = undefined
     this.mAppointmentData = undefined
     this.mEvaData = undefined
+    // It has the child's name.
+    terrok.clearJsonDataToRam({ key: E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA }).catch(() => {})
     super.leave()
   }
 

@@ -40,12 +40,14 @@ test("after a sign-out nothing is left but the answer to who was there; the next
   session.setMyCookie(lily)
   session.setZOrvusCookie({ token: 'english' })
   session.setPlayerInfo({ id: 7, attendClass: 3 })
+  session.setUserInfo({ code: 200, data: { name: 'Lily' } })
   await settle()
   expect([...host.disk.keys()].sort()).toEqual(['cookie_info', 'user_info', 'zorvus_cookie'])
   expect(host.disk.get('cookie_info')).toEqual(lily)
 
   session.setPlayerInfo(undefined, false)
   await settle()
+  expect(host.app.has('main_english_data')).toBe(false)
   expect([host.disk.size, terrok.getCookieSyn(), session.getPlayerCookie(), session.getUserId()]).toEqual([
     0,
     undefined,

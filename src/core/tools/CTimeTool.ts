@@ -7,6 +7,7 @@ import {
   TIME_PAD,
   WEEK_PAD,
 } from '../../common/time'
+import { warn } from './log'
 import { getNowTime } from './now'
 
 /** The server writes times as its own clocks show them: eight hours ahead of UTC. Counted as the platform does. */
@@ -102,7 +103,12 @@ export class CTimeTool {
   }
 }
 
+/** No date if the service sent anything but a text. */
 function dateOf(text: string, zone = SERVER_ZONE): Date {
+  if (typeof text !== 'string') {
+    warn(`时间不是文本: ${text}`)
+    return new Date(Number.NaN)
+  }
   // Not by way of the device's own clock, which skips an hour in spring.
   return new Date(Date.UTC(...fieldsOf(text)) + zone * ONE_HOUR_TICK)
 }

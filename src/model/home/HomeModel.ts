@@ -52,7 +52,14 @@ export class HomeModel extends HomeNews {
   async reqAppConfig(isForceRequest: boolean): Promise<AppConfig> {
     log('初始化AppConfig')
     try {
-      const config = await whileHere(CPlayerInfo.instance().reqAppConfig(isForceRequest))
+      const player = CPlayerInfo.instance()
+      const last = player.getAppConfig()
+      const config = await whileHere(player.reqAppConfig(isForceRequest))
+      if (isEmptyObject(config.data?.module_config)) {
+        // It would switch off all that a home has, its tabs too.
+        if (last) player.setAppConfig(last)
+        throw new Error('没有module_config')
+      }
       log(config.data)
       return config
     } catch (error) {
@@ -74,7 +81,8 @@ export class HomeModel extends HomeNews {
     log('初始化用户信息成功')
     const player = CPlayerInfo.instance()
     player.setPlayerInfo(user)
-    player.updateServerMistiming(time, isCache)
+    // An answer that was asked for anew tells the time even if its data is what was kept.
+    player.updateServerMistiming(time, isCache && !isForceRequest)
     const info = { ...loadProto(protoData), dhash: toDHash(user) } as typeof protoData
     player.setWX_Bind(user.unionid)
     player.setUserInfo(info)

@@ -28,7 +28,8 @@ export class Yunfanwu_push {
 
   /** Reports a tap. Nobody hears whether it arrived. */
   pushYunfanwu(key: YunfanwuEntrance) {
-    const request = { proto: API, reqData: { seq: this.getSeq(key) } }
+    // Forced: a second tap of one visit would else be answered from what was kept, and never be sent.
+    const request = { proto: API, reqData: { seq: this.getSeq(key) }, isForceRequest: true }
     HttpUtils.ins()
       .reqProto(request)
       .then(

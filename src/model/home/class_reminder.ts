@@ -13,7 +13,8 @@ import { whileHere } from '../while_here'
 /** Has the host remind of the next live lesson, if it starts within a day and the child hasn't signed in or off. */
 export async function remindOfClass(tasks: TaskAnswer | undefined) {
   const task = tasks?.data?.liveTask
-  if (!task || task.status !== ELIVE_STATU.WAIT || task.checkStatus !== ECHECK_STATUS.UNDE) return
+  // Without a start there is nothing to wait for.
+  if (!task?.startTime || task.status !== ELIVE_STATU.WAIT || task.checkStatus !== ECHECK_STATUS.UNDE) return
   const ms = getOffTime(task)
   if (ms <= ONE_DAY_TICK) await sendOffTime(ms, task)
 }

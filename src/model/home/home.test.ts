@@ -3,6 +3,7 @@ import { clock } from '../../clock/clock'
 import { E_HOME_TAB_ITEM } from '../../common/home'
 import { E_DAY } from '../../common/playground'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { terrok } from '../../terrok/terrok'
 import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
@@ -10,6 +11,7 @@ import { HomeData } from '../data/HomeData'
 import type { LiveTask } from '../data/home_records'
 import { HomeControl } from './HomeControl'
 import { HomeModel } from './HomeModel'
+import { Yunfanwu_push } from './Yunfanwu_push'
 
 const CONFIG = '/api_index.php/index/publics/app_config'
 const USER = '/api_index.php/index/my/info'
@@ -52,10 +54,12 @@ function view() {
   }
 }
 
+const SWITCHES = ok({ module_config: { class_page: { value: 1 } } })
 test.each([
-  ['everything', { [CONFIG]: ok({ module_config: {} }), [USER]: ok({ id: 1 }) }, 'switches child enter notices'],
+  ['everything', { [CONFIG]: SWITCHES, [USER]: ok({ id: 1 }) }, 'switches child enter notices'],
   ['no switches', { [USER]: ok({ id: 1 }) }, 'child enter notices'],
-  ['no child', { [CONFIG]: ok({ module_config: {} }), [USER]: ok(null) }, 'switches enter notices'],
+  ['an empty list of switches', { [CONFIG]: ok({ module_config: {} }), [USER]: ok({ id: 1 }) }, 'child enter notices'],
+  ['no child', { [CONFIG]: SWITCHES, [USER]: ok(null) }, 'switches enter notices'],
 ])('the home starts with %s', async (_, service, told) => {
   Object.assign(host.service, service)
   const page = view()
@@ -63,6 +67,39 @@ test.each([
   await settle()
   expect(page.told.join(' ')).toBe(told)
   expect(asked()[0]).toBe(CONFIG)
+})
+
+test('switches that come without any leave the last ones in place', async () => {
+  host.service[CONFIG] = SWITCHES
+  await model.reqAppConfig(true)
+  host.service[CONFIG] = ok({ res_list: [] })
+  await expect(model.reqAppConfig(true)).rejects.toBeUndefined()
+  expect(CPlayerInfo.instance().getAppConfig()?.data?.module_config).toEqual({ class_page: { value: 1 } })
+})
+
+test('a slow clock is set right by an answer that brings nothing else that is new', async () => {
+  terrok.activeProtoCache()
+  clock.advance(1000 - (clock.now() % 1000))
+  const behind = [0, 2_400_000, 0]
+  const learnt = []
+  for (const ms of behind) {
+    host.service[USER] = { ...ok({ id: 5 }), time: (clock.now() + ms) / 1000 }
+    await model.reqUserInfo(true)
+    await settle()
+    learnt.push(CPlayerInfo.instance().getNowDate().getTime() - clock.now())
+  }
+  expect(learnt).toEqual(behind)
+})
+
+test('every tap on the linked product is reported', async () => {
+  terrok.activeProtoCache()
+  const path = '/api-class/aic-student-course/v1/event/clickSail'
+  host.service[path] = { ...ok({}), time: clock.now() / 1000 }
+  for (const _ of 'ab') {
+    Yunfanwu_push.instance.pushYunfanwu('学习页-云帆屋')
+    await settle()
+  }
+  expect(times(path)).toBe(2)
 })
 
 test('an answer without a child signs nobody out', async () => {
@@ -138,6 +175,8 @@ test.each([
   ['in a day and a minute', 24 * HOUR + 60_000, {}, 1, 1, false],
   ['ten minutes ago', -600_000, {}, 1, 1, true],
   ['soon, but the child is on leave', HOUR, { checkStatus: 2 }, 1, 1, false],
+  ['at a time that nobody has set', HOUR, { startTime: undefined }, 1, 1, false],
+  ['at a time that is no text', HOUR, { startTime: 7 }, 1, 1, false],
   ['soon, but the device can do something else', HOUR, {}, 2, 1, false],
   ['soon, on a device that can do more', HOUR, {}, 3, 1, true],
   ['soon, on a device that says nothing', HOUR, {}, undefined, 1, true],

@@ -58,7 +58,7 @@ export abstract class DetailStates {
   /** "2021-05-01  周六上午  09:30" */
   getFromtTime(): string {
     const { startTime } = this.live
-    if (!startTime) return ''
+    if (!startTime || Number.isNaN(this.untilStart())) return ''
     const time = CTimeTool.createTimeFromLocalTime(startTime)
     const day = `${time.getWeekDayString()}${time.getTimeIntervalString()}`
     return [time.getYearDateString(), day, time.getTimeString()].join('  ')

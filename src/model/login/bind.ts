@@ -1,7 +1,7 @@
 import { E_NEW_CHANNEL_ID } from '../../common/app'
 import { BINDING_TYPE } from '../../common/login'
 import { reqAbroadMap } from '../../common/request_paths'
-import { HIDDEN } from '../../common/secrets'
+import { hideSecrets } from '../../common/secrets'
 import { ALILOG } from '../../core/analytics/alilog'
 import { SENSOR } from '../../core/analytics/sensor'
 import { AreaConfig } from '../../core/session/AreaConfig'
@@ -96,8 +96,7 @@ export async function bind(
 ): Promise<ParamRespProto<SignedIn>> {
   const { name } = KINDS[type]
   const began = getNowTime().getTime()
-  const hide = (key: string, value: unknown) => (/^(smsCode|verificationCode|password)/.test(key) ? HIDDEN : value)
-  log(`绑定${name}请求参数：${JSON.stringify(form, hide)}`)
+  log(`绑定${name}请求参数：${JSON.stringify(hideSecrets(form))}`)
   onShowLoading()
   try {
     const answer = await askAccounts<SignedIn>(proto, form as Record<string, unknown>)

@@ -105,14 +105,21 @@ test('a tab is tapped once; a second tap within 800 ms is refused', async () => 
 })
 
 test('the first home leads back to the login when it gets no switches or no child, and keeps the login', async () => {
-  for (const missing of [CONFIG, USER]) {
+  const none = { code: 500, data: null }
+  for (const [missing, reply] of [
+    [CONFIG, none],
+    [CONFIG, ok({ module_config: {} })],
+    [USER, none],
+  ] as const) {
     const { [missing]: answer } = answers
+    Object.assign(CPlayerInfo.instance(), { appConfig: undefined })
+    HomeData.instance().isLogin = false
     client.host.disk.set('cookie_info', { qolo_ol_home_uid: 7 })
-    answers[missing] = { code: 500, data: null }
+    answers[missing] = reply
     await openHome()
     clock.advance(1000)
     await settle()
-    expect([client.find('home_enter'), client.asked.at(-1)?.page]).toEqual([undefined, 'login_view'])
+    expect([missing, !!client.find('home_enter'), client.asked.at(-1)?.page]).toEqual([missing, false, 'login_view'])
     expect(client.host.disk.get('cookie_info')).toMatchObject({ qolo_ol_home_uid: 7 })
     answers[missing] = answer
     await terrok.closeUI({ model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK })

@@ -1,3 +1,4 @@
+import { isEmptyObject } from '../../common/convert'
 import { EVENT_SPRITE_STATUS } from '../../common/events'
 import { E_ENTER_TYPE, E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -174,7 +175,7 @@ export class home_enter extends Page(layout) implements HomeView {
   /** A home without tabs is a dead end: the last switches serve again, and without any the child signs in again. */
   private doWithoutConfig() {
     const last = CPlayerInfo.instance().getAppConfig()
-    if (!last) return this.messages.backToLogin()
+    if (isEmptyObject(last?.data?.module_config)) return this.messages.backToLogin()
     this.updateAppConfigUI(last)
     if (this.tabs.current) this.boxTabComp.changeTabStatus(this.tabs.current)
   }

@@ -36,6 +36,8 @@ export class BoxHeadComp extends Component {
   }
 
   protected override awake() {
+    // What stands in the layout is an example.
+    this.nodes.lab_name.text = this.nodes.lab_score.text = ''
     this.nodes.icon_pay.visible = false
   }
 

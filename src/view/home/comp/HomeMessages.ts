@@ -7,6 +7,7 @@ import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../../common/storage_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { PopManage } from '../../../core/pop/PopManage'
+import { isBesidesLessons } from '../../../core/request/failures'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
@@ -100,7 +101,7 @@ export class HomeMessages {
   private readonly heard = {
     [E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END]: openTarget,
     [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: () => this.home.onFlushTabData(),
-    [message.EVENT_NETWORK_ERROR]: () => HomeData.instance().isLogin || this.backToLogin(),
+    [message.EVENT_NETWORK_ERROR]: () => HomeData.instance().isLogin || isBesidesLessons() || this.backToLogin(),
     [E_MESSAGE_KEY.EVENT_SEND_TIME_OFF]: () => HomeControl.instance().checkClassRemind(),
     [E_MESSAGE_KEY.EVENT_HOME_PAGE_USERINFO_SUCCESS]: () => HomeControl.instance().updateUserInfo(this.home),
     [E_MESSAGE_KEY.EVENT_APP_INPURCHASEING_SUCCESS]: () => HomeControl.instance().updateUserInfo(this.home),
