@@ -5,6 +5,8 @@ import { pages } from './scripts/pages_plugin.ts'
 
 export default defineConfig({
   appType: 'mpa',
+  // Hosts keep the built client in whatever folder they like.
+  base: './',
   plugins: [pages(), sandbox(), hostPages()],
   // All of it is named here, so that no first run finds a package half-way and loads the page again.
   optimizeDeps: {
@@ -26,6 +28,8 @@ export default defineConfig({
   },
   build: {
     target: ['chrome80', 'safari14'],
+    // The texts of all packages that the client ships.
+    license: { fileName: 'licenses.md' },
     rolldownOptions: {
       input: 'client.html',
       // Lowered class fields are plain assignments: definitions make nodes five times slower to build.

@@ -80,6 +80,12 @@ export class Flow {
   }
 }
 
+/** Ten frames a second do for a test; time passes all the same. Software draws so slowly that more starve the rest. */
+function drawSeldom() {
+  window.requestAnimationFrame = (draw) => window.setTimeout(() => draw(performance.now()), 100)
+  window.cancelAnimationFrame = (frame) => window.clearTimeout(frame)
+}
+
 const NO_ACTIVITY = { path: 'route_student/activity/current_activity', reply: { code: 200, data: {} }, times: 99 }
 
 let worlds = 0
@@ -109,6 +115,7 @@ export const test = base.extend<{ open(start?: Start): Promise<Flow> }>({
           ],
         },
       })
+      await context.addInitScript(drawSeldom)
       context.setDefaultTimeout(30_000)
       const flow = new Flow(await context.newPage())
       flows.push(flow)

@@ -2,7 +2,7 @@ import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import type { Clock } from '../src/clock/clock'
 import type { Node } from '../src/engine/node'
-import type { Found } from '../src/start/inspect'
+import type { Found, Held } from '../src/start/inspect'
 import type { home_enter } from '../src/view/home/home_enter'
 import { type Flow, test } from './flow'
 
@@ -10,7 +10,7 @@ interface Client {
   clock: Clock
   stage: Node
   find(path: string): Found | undefined
-  held(): object
+  held(): Held
 }
 type ClientWindow = Window & { client: Client }
 
@@ -54,8 +54,15 @@ test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
           while (!find(tabs[(i + 2) % 3])) await new Promise((resolve) => setTimeout(resolve))
           clock.advance(1000)
         }
-        clock.advance(5000)
-        return held()
+        // A badge may nod, or a request be out: what counts is what is there at every moment.
+        const moments: Held[] = []
+        for (let i = 0; i < 12; i++) {
+          await new Promise((resolve) => setTimeout(resolve, 20))
+          clock.advance(530)
+          moments.push(held())
+        }
+        const least = (name: keyof Held) => Math.min(...moments.map((held) => held[name]))
+        return [least('nodes'), least('textures'), least('timers'), least('listeners')]
       },
       [count, TABS] as const,
     )

@@ -12,6 +12,8 @@ installChromium()
 const checks = await Promise.all([
   step('Format and lint', 'biome', ['check']),
   step('Types', 'tsc', ['--noEmit']),
+  // With the functions only that the oldest browsers have.
+  step('Types of the client', 'tsc', ['--noEmit', '-p', 'src']),
   step('Build', 'vite', ['build', '--mode', 'test', '--logLevel', 'warn']),
 ])
 

@@ -1,7 +1,8 @@
 import '../../src/start/older_browsers'
 import { clock } from '../../src/clock/clock'
 import type { Variant } from '../../src/core/layout/layout'
-import { setVariant } from '../../src/core/layout/page'
+import { type Built, setVariant } from '../../src/core/layout/page'
+import { loadPage, lookupPageClass } from '../../src/core/layout/registry'
 import { updateIsOther, updateStage } from '../../src/core/tools/device'
 import { stage } from '../../src/engine/stage'
 import { VARIANTS } from '../../src/start/build_page'
@@ -13,7 +14,7 @@ import { predefinedPages } from '../../src/start/predefined_pages'
 import { prepare } from '../../src/start/prepare'
 import { E_ENGINE_VERSION_MAJOR } from '../../src/terrok/config/marvoly'
 import { terrok } from '../../src/terrok/terrok'
-import { type E_RESOLUTION_TYPE, E_UI_TYPE } from '../../src/terrok/ui/open_request'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../src/terrok/ui/open_request'
 import { Velth } from '../../src/velth/velth'
 
 /**
@@ -43,8 +44,15 @@ async function look() {
   for (const page of predefinedPages()) terrok.addPreDefineUI(page)
   new GameMain().restoreLogins()
   const params = JSON.parse(query.get('params') ?? '{}')
+  const request = { model: model.reverse().join('.') || 'look', page, params, ...(await padOnly(page, variant)) }
   // Nothing lies behind the pages of this layer.
-  await terrok.openUI({ model: model.reverse().join('.') || 'look', page, type: E_UI_TYPE.TIPS, params })
+  await terrok.openUI({ ...request, type: E_UI_TYPE.TIPS })
+}
+
+/** Many games are laid out for pads alone; whoever opens them says so, and wide screens show their middle. */
+async function padOnly(page: string, variant: Variant) {
+  const kind = (await loadPage(page)) ? (lookupPageClass(page) as Built | undefined) : undefined
+  return kind && !kind.layout.has(variant) ? { resolution: E_RESOLUTION_TYPE.RATIO_PAD } : {}
 }
 
 /** An area of the stage's shape, as large as the window allows. */

@@ -21,7 +21,9 @@ export function openInspection(extra: object = {}) {
 }
 
 /** How much is alive, to see whether something stays behind. */
-function held() {
+export type Held = Record<'nodes' | 'textures' | 'timers' | 'listeners', number>
+
+function held(): Held {
   const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1)
   const listeners = stage.listenerCount + EventNotice.instance().listenerCount
   return { nodes: count(stage), textures: textures.count, timers: clock.count, listeners }

@@ -9,7 +9,20 @@ export async function openStage() {
   const isWide = isWideWindow(innerWidth, innerHeight)
   updateIsOther(isWide)
   updateStage(stage)
-  await stage.open(isWide ? WIDE : PAD)
+  try {
+    await stage.open(isWide ? WIDE : PAD)
+  } catch (error) {
+    tellParents()
+    throw error
+  }
+}
+
+/** Without a stage nothing can be drawn, not even a page that says so. */
+function tellParents() {
+  const line = document.createElement('p')
+  line.textContent = '这台设备暂时无法显示画面，请更新系统或换一台设备再试。'
+  line.style.cssText = 'margin:0;padding:35vh 10vw 0;text-align:center;font:28px/1.6 sans-serif;color:#36515b'
+  document.body.replaceChildren(line)
 }
 
 /** More than 3 to 2. Phones may still stand upright at the start; the stage then lies on its side. */

@@ -1,4 +1,4 @@
-import { childOf, signedIn, wrongCode } from '../phones'
+import { addChild, childOf, signedIn, wrongCode } from '../phones'
 import { type Ask, ok, open, refuse, routes } from '../route'
 
 interface AtHome {
@@ -27,14 +27,14 @@ export default routes({
 
   'api_index.php/index/account/login': open(({ family, body }: Ask<AtHome, unknown>) => {
     const child = childOf(family, body.mobile)
-    if (Number(body.loginType) === 2) return wrongCode(body.smsCode) ?? (child ? signedIn(child) : refuse(204, NOBODY))
+    // The button says "sign in or register": who proves a new number by its code has an account from then on.
+    if (Number(body.loginType) === 2) return wrongCode(body.smsCode) ?? signedIn(child ?? addChild(family, body.mobile))
     if (!child) return refuse(204, NOBODY)
     return body.password === family.password ? signedIn(child) : refuse(201, '账号或密码错误')
   }),
   'api/aic-student/client-api/login/verifyCodeLogin': open(({ family, body }: Ask<Abroad, unknown>) => {
-    const child = childOf(family, body.mobileCipher)
-    if (!child) return refuse(204, NOBODY)
-    return wrongCode(body.smsCodeCipher) ? refuse(4006, '账号或验证码有误') : signedIn(child)
+    if (wrongCode(body.smsCodeCipher)) return refuse(4006, '账号或验证码有误')
+    return signedIn(childOf(family, body.mobileCipher) ?? addChild(family, body.mobileCipher))
   }),
   'api/aic-student/client-api/login/passwordLogin': open(({ family, body }: Ask<Abroad, unknown>) => {
     const child = childOf(family, body.mobileCipher)

@@ -116,7 +116,7 @@ test.each<[Name, ServerReply | Error, string, string]>([
     '服务器返回错误, code: 1000, msg:网络异常，请检查网络！, url:http://gate/x',
     'no network',
   ],
-  ['gateway', new Error(), '服务器返回错误, code: 0, msg:网络异常，请检查网络！, url:http://gate/x', 'no network'],
+  ['gateway', new Error(), '服务器返回错误, code: 0, msg:网络连接失败，请检查网络, url:http://gate/x', ''],
   ['messages', { code: 7, msg: '[500]' }, `${anyServer}: 7, 消息:${lost}, url:http://gate/x`, 'no network, failed'],
   ['park', { code: -5201314 }, `${anyServer}: -5201314, 消息:${lost}, url:http://a/x`, 'no network, failed'],
 ])('%s: %o fails as %s', async (client, answer, text, told) => {
@@ -202,7 +202,7 @@ test.each<[string, typeof answers, string[], unknown]>([
   ['the stand-in refuses', [SILENCE, { code: 401 }], ['a/x', 'b/x'], ['Cookie过期', 401]],
   ['nobody answers', [SILENCE], ['a/x', 'b/x', 'a/x'], timeOut],
   ['the third try is heard', [SILENCE, SILENCE, ok], ['a/x', 'b/x', 'a/x'], 5],
-  ['no network', [unreachable], ['a/x', 'b/x'], [`${anyServer}: 0, 消息:${lost}, url:http://b/x`, 0]],
+  ['no network', [unreachable], ['a/x', 'b/x'], [`${anyServer}: 0, 消息:网络连接失败，请检查网络, url:http://b/x`, 0]],
 ])('the playground: %s', async (_, script, urls, result) => {
   answers = script
   const outcome = outcomeOf(park.reqProto({ proto: 'x' }))
@@ -212,8 +212,8 @@ test.each<[string, typeof answers, string[], unknown]>([
   }
   await settle()
   expect([addresses(), outcome.is]).toEqual([urls, result])
-  // No tip before the last try.
-  expect(engine.notices).toHaveLength(script[0] === unreachable && script.length === 1 ? 1 : 0)
+  // The page has a tip of its own.
+  expect(engine.notices).toEqual([])
   // Whoever asks next begins where the last one ended.
   fetched = []
   answers = [ok]

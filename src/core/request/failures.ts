@@ -11,7 +11,8 @@ import { commonHeaders } from './headers'
 export type Failure = (sent: DirectRequest, reply: ServerReply) => CSDKError
 
 const NO_NETWORK_TEXT = '你的网络可能有问题, 请检查网络是否正确连接'
-const NO_NETWORK_CODES = [E_RESP_CODE.NO_NETWORK, E_RESP_CODE.NO_NETWORK_2, E_RESP_CODE.NO_NETWORK_3]
+/** Code 0 is none of them: a server that can't be reached is its page's business, which has a tip of its own. */
+const NO_NETWORK_CODES = [E_RESP_CODE.NO_NETWORK, E_RESP_CODE.NO_NETWORK_2]
 
 /** An expired login signs the user out; a lost network is told to the child; all else is its caller's. */
 export const failure: Failure = (sent, reply) => {

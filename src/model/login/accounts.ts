@@ -22,7 +22,7 @@ export const replyOf = (error: unknown): ServerReply | undefined =>
 /** Whether the service was never reached: what was typed may be right. */
 export function isOffline(error: unknown): boolean {
   const reply = replyOf(error)
-  return !reply || Number(reply.code) === 404 || isLost(reply)
+  return !reply || [0, 404].includes(Number(reply.code)) || isLost(reply)
 }
 
 /** Whether nobody on the way can read along: encrypted, or on this very device. */

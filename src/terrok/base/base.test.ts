@@ -59,6 +59,20 @@ test('events are delivered whole and in order, also when a listener fires again'
   expect(log).toEqual(['a1', 'b1', 'a2', 'b2'])
 })
 
+test('a listener that throws keeps the event from nobody', () => {
+  const error = vi.spyOn(console, 'error').mockReturnValue()
+  const emitter = new CEventEmitter<number>('x')
+  const heard = vi.fn()
+  emitter.event(() => {
+    throw new Error('expected in this test')
+  })
+  emitter.event(heard)
+  emitter.fire(1)
+  expect(heard).toHaveBeenCalledWith(1)
+  expect(error).toHaveBeenCalledOnce()
+  error.mockRestore()
+})
+
 test('listeners that come or go during an event count from the next one', () => {
   const log: string[] = []
   const emitter = new CEventEmitter<number>('x')

@@ -1,3 +1,4 @@
+import { guarded } from '../../clock/timers'
 import type { CDisposableSet, IDispose } from './dispose'
 import { type CIterator, CList } from './list'
 
@@ -19,7 +20,7 @@ interface Entry<T> {
 
 /**
  * Delivers events whole and in the order in which they were fired: what a listener fires meanwhile waits
- * until all have heard the event before it.
+ * until all have heard the event before it. One that throws keeps nothing from the others, nor from whoever fired.
  */
 export class CEventEmitter<T = unknown> implements IDispose {
   /** Does nothing; the `dispose` of subscriptions that never began. */
@@ -59,7 +60,7 @@ export class CEventEmitter<T = unknown> implements IDispose {
     // A fire within this loop empties the queue itself, first what is left of this event, then its own.
     while (!this.pending.empty) {
       const { entry, value } = this.pending.pop_front()!
-      entry.listener.call(entry.receiver, value)
+      guarded(entry.listener, entry.receiver as object, value)
     }
   }
 

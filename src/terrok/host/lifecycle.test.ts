@@ -74,6 +74,28 @@ test('a page that cannot come back takes the saved state with it, and the fresh 
   expect([...host.app.keys()]).toEqual([])
 })
 
+test('a shutdown while the pages come back loses none, and once they stand they are not kept', async () => {
+  const { host } = await start()
+  terrok.setCookieSyn({ uid: 7 })
+  const round: Record<string, unknown> = {}
+  round.self = round
+  await open(page('home', STATIC_BACK), page('a', LAYER_1, { params: { id: 3, round } }), page('b', TIPS))
+  await shutDown(host)
+  const slow = new FakeEngine()
+  slow.slow.add('a')
+  const late = start({ host, engine: slow })
+  await settle()
+  await shutDown(host)
+  slow.arrive()
+  await late
+  const engine = new FakeEngine()
+  expect((await start({ host, engine })).recover).toBe(true)
+  expect(engine.seen).toBe('a b')
+  expect(terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.resolution).toBeUndefined()
+  expect(terrok.getCookieSyn()?.uid).toBe(7)
+  expect((await start({ host })).recover).toBe(false)
+})
+
 test('a shutdown before any page stood is followed by a fresh start', async () => {
   const { host } = await start()
   await shutDown(host)
@@ -104,6 +126,7 @@ test('the login comes back also when no answers were kept; after a sign-out the 
   await shutDown(host)
   expect((await start({ host })).recover).toBe(true)
   expect(terrok.getCookieSyn()?.uid).toBe(7)
+  await shutDown(host)
   terrok.clearCookieSyn()
   expect((await start({ host })).recover).toBe(false)
 })

@@ -10,14 +10,17 @@ const CACHE_KEY = 'proto_state'
 /** How a start went: with the pages of last time, without any, or as if there had been none because one failed. */
 export type Restored = 'pages' | 'nothing' | 'failed'
 
-/** Has the host keep pages, login and answers for as long as its app runs. Fails only if the pages can't be written. */
+/**
+ * Has the host keep pages, login and answers for as long as its app runs. Fails only if the pages can't be written.
+ * While those of last time are still coming back, the host has them all already.
+ */
 export async function saveStates(ui: CUIManager, requests: CProtoManager) {
   const log = getLogger()
-  const pages = await ui.serialize()
-  await saveJsonDataToRam({ key: PAGES_KEY, value: pages }).then(
-    () => log.info('UI管理器状态保存成功'),
-    () => log.warn('UI管理器状态保存失败, saveJsonDataToRam失败'),
-  )
+  if (!restoring.has(ui))
+    await saveJsonDataToRam({ key: PAGES_KEY, value: await ui.serialize() }).then(
+      () => log.info('UI管理器状态保存成功'),
+      () => log.warn('UI管理器状态保存失败, saveJsonDataToRam失败'),
+    )
   try {
     const answers = await requests.serialize()
     if (!answers) return log.warn('协议管理器状态保存失败: 保存数据为空')
@@ -27,6 +30,9 @@ export async function saveStates(ui: CUIManager, requests: CProtoManager) {
     log.warn('协议管理器状态保存失败:{0}', error)
   }
 }
+
+/** Whose pages are coming back at this moment. */
+const restoring = new WeakSet<CUIManager>()
 
 /** Brings back what `saveStates` saved, if the host still has it. */
 export async function loadStates(
@@ -43,9 +49,16 @@ export async function loadStates(
     requests.activeCache()
     await requests.deserialze(answers).catch((error) => getLogger().warn('协议缓存还原失败 {0}', error))
   }
+  restoring.add(ui)
   try {
-    return (await ui.deserialze(pages, open)) ? 'pages' : 'nothing'
+    const stand = await ui.deserialze(pages, open)
+    // They have had their turn: after a later kill the client begins afresh.
+    if (restoring.delete(ui)) forgetPages()
+    return stand ? 'pages' : 'nothing'
   } catch (error) {
+    // The host has shut the client down once more: the next start tries again.
+    if (ui.isDisposed) return 'failed'
+    restoring.delete(ui)
     getLogger().warn('UI缓存还原失败 {0}', error)
     // Otherwise the next start would fail on the same page.
     forgetPages()

@@ -39,7 +39,7 @@ export class CProtoManager implements IDispose {
     const reply = await this.send(request)
     this.mustBeLive()
     // Somebody else may have signed in meanwhile: the answer isn't theirs.
-    const isSameLogin = headers === this.headers
+    const isSameLogin = isSameUser(headers, this.headers)
     if (reply.code === E_RESP_CODE.COOKIE_OUTDATA) throw this.outdated(request, reply, isSameLogin)
     if (reply.code !== E_RESP_CODE.SUCCESS) throw cache ? failure(reply) : this.networkFailure(request, reply)
     getLogger().debug('收到协议: {0}', request.proto)
@@ -144,6 +144,10 @@ export class CProtoManager implements IDispose {
     this.cache?.clearProto()
   }
 }
+
+/** The same login may be set again while a request is out. */
+const isSameUser = (before: LoginHeaders | undefined, now: LoginHeaders | undefined) =>
+  (['qolo_ol_home_uid', 'qolo_ol_home_token'] as const).every((name) => `${before?.[name]}` === `${now?.[name]}`)
 
 /** Keeps an answer and gives it as it is kept, marked if its data was known. */
 function keep(cache: CProtoCacheManager, request: ParamReqProto, answer: ParamRespProto): ParamRespProto {

@@ -90,6 +90,21 @@ test('no reply at all counts as code 404', async () => {
   expect((await failureOf(ask())).data).toEqual({ code: 404 })
 })
 
+test('the same login may be set again while a request is out', async () => {
+  terrok.activeProtoCache()
+  terrok.setCookieSyn({ uid: 7, token: 't7' })
+  answer('one')
+  const asking = ask()
+  terrok.setCookieSyn({ uid: '7', token: 't7', time: 5 })
+  await asking
+  expect((await ask()).isCache).toBe(true)
+  answer('', 401)
+  const late = failureOf(ask({ isForceRequest: true }))
+  terrok.setCookieSyn({ uid: 7, token: 't7' })
+  await late
+  expect(host.heard('event_cookie_outdata')).toHaveLength(1)
+})
+
 test('requests carry the login; nobody gets the answers of the user before', async () => {
   terrok.activeProtoCache()
   terrok.setCookieSyn({ uid: 7, time: 1, token: 't7', 'X-USER-TOKEN': '' })

@@ -1,3 +1,4 @@
+import { getLogger } from '../log/logger'
 import { E_PARAM_PASS_TYPE, type ParamReqOpenUI } from './open_request'
 
 interface SavedPages {
@@ -14,7 +15,25 @@ export function writePages(layers: ParamReqOpenUI[][]): string {
     paramsPassType: E_PARAM_PASS_TYPE.RECOVER,
     playTrans: false,
   }))
-  return JSON.stringify({ name: 'ui_manager', hash: 0, data: { pageParamArray } } satisfies SavedPages)
+  return JSON.stringify({
+    name: 'ui_manager',
+    hash: 0,
+    data: { pageParamArray: pageParamArray.map(writable) },
+  } satisfies SavedPages)
+}
+
+/** A parameter that can't be written, such as a node, stays behind: the page, and all others, come back without it. */
+function writable(request: ParamReqOpenUI): ParamReqOpenUI {
+  const params = Object.entries(request.params ?? {}).filter(([name, value]) => {
+    try {
+      JSON.stringify(value)
+      return true
+    } catch {
+      getLogger().warn('页面{0}的参数{1}无法保存', request.page, name)
+      return false
+    }
+  })
+  return { ...request, params: Object.fromEntries(params) }
 }
 
 /** Reads what `writePages` wrote. */

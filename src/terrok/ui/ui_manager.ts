@@ -23,6 +23,7 @@ export const OPENED_BY_HOST = '打开原生页面'
 /** Opens and closes pages. An open that fails leaves nothing behind, so that the next tap can try again. */
 export class CUIManager implements IDispose {
   readonly resources: PageResources
+  isDisposed = false
   private readonly backgrounds: Backgrounds
   private readonly layers = new PageLayers((layer) => this.backgrounds.viewOf(layer))
   private readonly transition = new PageTransition(() => this.backgrounds.viewOf(E_UI_TYPE.TRANSLATE))
@@ -78,14 +79,13 @@ export class CUIManager implements IDispose {
   /** Second step: loads what the page needs, builds and shows it, and gives it its data. */
   async openUI(request: ParamReqOpenUI): Promise<ParamRespOpenUI> {
     const { model, page: name, type } = request
-    request.resolution ??= this.resolution
     const page = this.getPage(model, name, type)
     if (!page) throw new CSDKError(`页面实体不存在:${name}`)
     let bringBack = () => {}
     try {
       if (this.bgPages[type] === undefined) await this.loadBackground(type)
       const response = addServices(
-        await page.build(this.resources),
+        await page.build(this.resources, this.resolution),
         page,
         this.resources,
         this.messages,
@@ -199,6 +199,7 @@ export class CUIManager implements IDispose {
 
   /** Removes all pages and backgrounds. */
   dispose(param?: unknown) {
+    this.isDisposed = true
     this.clearPage(param)
     this.transition.dispose()
     this.backgrounds.clear(param)
