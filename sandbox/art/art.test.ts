@@ -3,9 +3,11 @@ import { describe, expect, test } from 'vitest'
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts'
 import { book, broken, doubled } from './book.ts'
 import { friends, meanings } from './guess/looks.ts'
+import { sources } from './guess/uses.ts'
 import { artFile, artPaths, atlasOf, pictureOf, soundOf } from './index.ts'
 import { hasPictogram } from './kit/pictograms.ts'
 import { type Picture, svg } from './kit/picture.ts'
+import { bent } from './kit/testing.ts'
 
 const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)]
 
@@ -22,6 +24,15 @@ describe('recipes', () => {
     const pictures = [...book].flatMap(([path, recipe]) => (recipe.kind === 'picture' ? [{ path, recipe }] : []))
     const faults = pictures.map(({ path, recipe }) => ({ path, fault: faultsOf(recipe) })).filter(({ fault }) => fault)
     expect(faults).toEqual([])
+  })
+
+  test('keep what is round out of where a layout stretches them', () => {
+    const stretched = [...sources().uses].flatMap(([path, { borders }]) => {
+      const recipe = book.get(path)
+      return borders && recipe?.kind === 'picture' ? [{ path, bent: bent(recipe, borders) }] : []
+    })
+    expect(stretched.length).toBeGreaterThan(10)
+    expect(stretched.filter(({ bent }) => bent.length)).toEqual([])
   })
 
   test('can be read, and have one file each', () => expect({ broken, doubled }).toEqual({ broken: {}, doubled: [] }))

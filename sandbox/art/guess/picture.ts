@@ -16,9 +16,10 @@ export function guessPicture(path: string, use: Use = {}): Picture {
   const found = kinds.find(({ when }) => names.some((name) => when.test(name)))
   const kind = found ?? (use.maker === 'button' ? buttonKind : plainKind)
   // A plate that its node stretches by a grid needs no more than its corners.
-  const enough = kind.stretches && use.inset ? use.inset * 4 : Number.POSITIVE_INFINITY
+  const inset = Math.min(...(use.borders?.filter((side) => side > 0) ?? [])) || undefined
+  const enough = kind.stretches && inset ? inset * 4 : Number.POSITIVE_INFINITY
   const [width, height] = size(use, kind.size).map((side) => Math.min(side, enough))
-  const about = { path, names, width, height, colour: colourOf(names), icon: iconFor(names), inset: use.inset }
+  const about = { path, names, width, height, colour: colourOf(names), icon: iconFor(names), inset }
   if (use.sheet) return glyphs(60, 80, use.sheet)
   const count = use.maker === 'button' ? (use.states ?? 1) : 1
   if (count > 1)

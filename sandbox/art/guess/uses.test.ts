@@ -8,10 +8,12 @@ test('layouts tell how their pictures are used', () => {
   const folder = mkdtempSync(join(tmpdir(), 'uses-'))
   writeFileSync(
     join(folder, 'page.ts'),
-    `view({ width: 1920 },
+    `const BLUE = 'a/blue/'
+    view({ width: 1920 },
       image({ var: 'bg', skin: 'a/bg.png', left: 0, right: 0, top: 0, bottom: 0 }),
       button({ size: { any: 1 }, skin: v('a/go.png', 'a/go2.png'), width: v(200, 300), height: 80, stateNum: 2 }),
       image({ skin: 'a/board.png', sizeGrid: '30,40,0,40', width: 900 }),
+      image({ skin: \`${'$'}{BLUE}key.png\`, width: 60 }),
       inputImage({ fontClipSkin: 'a/digits.png' }),
       skeleton({ url: 'a/spine/pet.sk', curAniName: 'happy' }))
     const lives = \`a/lives_\${n}.png\`
@@ -21,7 +23,8 @@ test('layouts tell how their pictures are used', () => {
   rmSync(folder, { recursive: true })
   expect(uses.get('a/bg.png')).toMatchObject({ maker: 'image', name: 'bg', fills: true })
   expect(uses.get('a/go2.png')).toMatchObject({ maker: 'button', width: 200, height: 80, states: 2 })
-  expect(uses.get('a/board.png')).toMatchObject({ inset: 30, width: 900 })
+  expect(uses.get('a/board.png')).toMatchObject({ borders: [30, 40, 0, 40], width: 900 })
+  expect(uses.get('a/blue/key.png')).toMatchObject({ width: 60 })
   expect(uses.get('a/digits.png')).toMatchObject({ sheet: '0123456789' })
   expect(uses.has('a/lives_0.png') && uses.has('a/lives_9.png')).toBe(true)
   expect(clips).toEqual(['happy', 'sleepy'])

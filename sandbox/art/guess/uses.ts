@@ -10,8 +10,8 @@ export interface Use {
   height?: number
   /** It is spread over the whole page. */
   fills?: boolean
-  /** The smallest inset of its nine-slice grid. */
-  inset?: number
+  /** Its nine-slice borders: top, right, bottom, left. */
+  borders?: number[]
   states?: number
   sheet?: string
   /** The paths that a path with a gap may stand for, this one among them. */
@@ -66,7 +66,7 @@ const kept = new Map<string, Found>()
 function readSource({ name, changed }: Source): Found {
   const known = kept.get(name)
   if (known?.changed === changed) return known
-  const text = readFileSync(name, 'utf8')
+  const text = written(readFileSync(name, 'utf8'))
   const uses = [...text.matchAll(/['"`](\w[\w./-]*\/[^'"`\n]*\.(?:png|jpg|atlas|sk|wav|mp3|ttf))['"`]/g)].flatMap(
     (found) => {
       const paths = spelt(found[1])
@@ -78,6 +78,12 @@ function readSource({ name, changed }: Source): Found {
   const found = { changed, uses, clips }
   kept.set(name, found)
   return found
+}
+
+/** With the file's own constants where they are part of a path: `${FOLDER}/go.png`. */
+function written(text: string): string {
+  const constants = new Map([...text.matchAll(/\bconst (\w+) = '([^'\n]*)'/g)].map(([, name, value]) => [name, value]))
+  return text.replace(/\$\{(\w+)\}/g, (gap, name) => constants.get(name) ?? gap)
 }
 
 /** A path with a gap, `lives_${n}.png`, most often stands for a digit. */
@@ -98,17 +104,13 @@ function useAt(text: string, index: number, path: string): Use {
     return found ? Number(found[1]) : undefined
   }
   const grid = props.match(/sizeGrid: *(?:v\( *)?'([\d, ]+)'/)?.[1].split(',')
-  const insets = grid
-    ?.slice(0, 4)
-    .map(Number)
-    .filter((side) => side > 0)
   return {
     maker: text.slice(Math.max(0, open - 30), open).match(/(\w+)\(\s*$/)?.[1],
     name: props.match(/\b(?:var|name): *'(\w+)'/)?.[1],
     width: path.endsWith('.sk') ? undefined : number('width'),
     height: path.endsWith('.sk') ? undefined : number('height'),
     fills: ['left', 'right', 'top', 'bottom'].every((side) => number(side) === 0) || undefined,
-    inset: insets?.length ? Math.min(...insets) : undefined,
+    borders: grid?.slice(0, 4).map(Number),
     states: number('stateNum'),
     sheet:
       props.match(/sheet: *'([^']+)'/)?.[1] ??

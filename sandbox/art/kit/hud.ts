@@ -1,4 +1,4 @@
-import { badge, disc } from './controls.ts'
+import { board, disc } from './controls.ts'
 import { at, type Drawing, layers } from './drawing.ts'
 import { type Colour, paints } from './palette.ts'
 import { pictogram, type Sign } from './pictograms.ts'
@@ -13,7 +13,7 @@ export const count =
   (icon: Sign, text: string | number): Drawing =>
   (w, h) =>
     layers(
-      badge('white'),
+      board(),
       at(h * 0.22, h * 0.16, h * 0.62, h * 0.62, typeof icon === 'string' ? pictogram(icon) : icon),
       at(h * 0.9, h * 0.1, w - h * 1.2, h * 0.74, words(text, { size: h * 0.46 })),
     )(w, h)
