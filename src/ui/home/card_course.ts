@@ -31,8 +31,8 @@ export const card_course = layout((v) =>
     box(
       { var: 'labels', ...layer(v) },
       label({ var: 'labelTime', text: '周五 下午  02 : 43', x: 594, y: 282, height: 70, ...TIME }),
-      label({ var: 'labtips', text: '-'.repeat(32), x: 526, y: 376, ...LINE }),
-      label({ var: 'labKnowledgePoint', text: '-'.repeat(48), x: 526, y: 474, ...LINE }),
+      label({ var: 'labtips', text: '-'.repeat(32), x: 526, y: 384, ...LINE }),
+      label({ var: 'labKnowledgePoint', text: '-'.repeat(48), x: 526, y: 448, ...LINE }),
     ),
     box({ var: 'testBox', height: 156, centerX: 0, y: v(416, 633), anchorY: 0.5, ...drawn(v) }),
     image(
@@ -67,7 +67,7 @@ export const card_course = layout((v) =>
 
 const STARS = { fontSize: 42, font: 'HuaKangw9', color: '#FFFFFF', valign: 'middle' } as const
 const TIME = { fontSize: 46, font: 'HuaKangw9', color: '#FFFFFF', valign: 'middle' } as const
-const LINE = { fontSize: 38, leading: 6, font: 'HuaKang', color: '#5F7982', width: 530, wordWrap: true } as const
+const LINE = { fontSize: 35, font: 'HuaKang', color: '#5F7982' } as const
 
 const lessonPicture = () =>
   image(
