@@ -1,5 +1,6 @@
 import { onHideLoading } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
+import { whileStill } from '../while_here'
 
 /**
  * Several ways in can be under way at once: a form on a slow line, and WeChat meanwhile. The first to arrive lets its
@@ -19,12 +20,7 @@ export const door = {
 /** Waits for an answer to somebody who isn't signed in yet. Once another has been let in, it never comes. */
 export function whileOutside<T>(answer: Promise<T>): Promise<T> {
   const { waiting } = door
-  const ifOutside =
-    <V>(settle: (value: V) => void) =>
-    (value: V) => {
-      if (waiting === door.waiting) settle(value)
-    }
-  return new Promise((resolve, reject) => answer.then(ifOutside(resolve), ifOutside(reject)))
+  return whileStill(() => waiting === door.waiting, answer)
 }
 
 /** The same for an answer that lets its child in, if it names one. */
