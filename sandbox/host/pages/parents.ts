@@ -39,10 +39,14 @@ export default hostPages({
     outcomes: () => ({ 'Sign out': [['login_logoutSuccess']], Back: [] }),
   }),
 
-  evaluation_lesson: hostPage({
+  evaluation_lesson: hostPage<{ id?: number }>({
     title: 'Evaluation',
     about: 'Questions that show what the child can do.',
-    outcomes: () => ({ Done: [['/host/evaluation/done'], ...BACK], Leave: BACK }),
+    outcomes: ({ id }) => ({
+      Done: [['/host/evaluation/done', { id }], ...BACK],
+      'Half done': [['/host/evaluation/done', { id, status: 1 }], ...BACK],
+      Leave: BACK,
+    }),
   }),
   open_ReviweCourseWare: hostPage<{ studyInfoData?: { textId?: number } }>({
     title: 'Review of a topic',
@@ -53,6 +57,7 @@ export default hostPages({
     },
   }),
   open_evaluation_report: visit('Report', 'How an evaluation went.'),
+  open_chinese_evaluation_result: visit('Result', 'How an evaluation of speech went, before its report.'),
 
   open_program_view: visit('Programming', 'The course for small programmers.'),
 

@@ -150,5 +150,20 @@ export interface SubjectOptions {
 
 /** The evaluation of the child's grade. Its guide reads the rest. */
 export interface GradeEvaluation {
-  evaInfo?: object | null
+  /** An evaluation, with its status; empty if there is none. */
+  evaInfo?: { status?: number; name?: string; catePid?: number } | null
+  isFinished?: unknown
+  /** The parents have said which grade it is. */
+  isSetGrade?: unknown
+  /** Names by their keys. */
+  gradeList?: Record<string, string>
+  /** What the guide tells and says aloud. */
+  remind?: {
+    parentNote?: string
+    parentContent?: string
+    parentVoiceUrl?: string
+    rangeNote?: string
+    complyContent?: string
+    complyVoiceUrl?: string
+  }
 }

@@ -1,8 +1,8 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
-import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { FONT, FULL, INK, link, type Sized, SOFT, sized, words } from './parts'
 
 const WIDTH = 1100
@@ -117,18 +117,31 @@ export const login_user_agreement = layout((v) => {
           ),
         ),
       ),
-      choice(u, 'img_disagree', '不同意并退出', 300, 'img_unagree'),
-      choice(u, 'img_agree', '同意并使用', 800, 'img_agree'),
+      choice(u, 'img_disagree', '不同意并退出', 300, 'img_unagree', '#98A3AB'),
+      choice(u, 'img_agree', '同意并使用', 800, 'img_agree', '#EF713A'),
     ),
   )
 })
 
-const choice = <const N extends string>(u: Sized, name: N, text: string, x: number, skin: string) =>
-  pressable(name, text, {
-    colour: skin === 'img_agree' ? 'orange' : 'grey',
-    skin: `pages/new_login/assets/${skin}.png`,
-    x: u(x),
-    y: u(868),
-    width: u(470),
-    height: u(140),
-  })
+const choice = <const N extends string>(u: Sized, name: N, text: string, x: number, skin: string, outline: string) =>
+  image(
+    {
+      var: name,
+      runtime: ImageRunTime,
+      skin: `pages/new_login/assets/${skin}.png`,
+      x: u(x),
+      y: u(880),
+      width: u(440),
+      height: u(121),
+    },
+    label({
+      text,
+      font: FONT,
+      fontSize: u(46),
+      color: '#FFFFFF',
+      stroke: u(8),
+      strokeColor: outline,
+      centerX: 0,
+      centerY: u(-5),
+    }),
+  )

@@ -107,7 +107,7 @@ export const sms_code_big = layout((v) => {
       ),
       box(
         { var: 'btnFind', right: 30, y: 16, width: 210, height: 100 },
-        image({ skin: 'pages/new_login/assets/img_find.png', sizeGrid: gridOf('button'), ...FULL }),
+        image({ skin: 'pages/new_login/assets/img_find.png', ...FULL }),
         label({
           text: '搜索',
           font: FONT,

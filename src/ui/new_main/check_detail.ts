@@ -27,8 +27,8 @@ export const check_detail = layout((v) =>
         centerY: 0,
         width: 1427,
         height: 1087,
-        scaleX: v(0.76, 1.12),
-        scaleY: v(0.76, 1.12),
+        scaleX: v(0.8, 1.12),
+        scaleY: v(0.8, 1.12),
       },
       image({ name: 'bg', skin: art('bg_dialog'), sizeGrid: gridOf('board'), ...FULL }),
       image(

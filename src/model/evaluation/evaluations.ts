@@ -1,0 +1,59 @@
+import type { ECLASS_TYPE } from '../../common/subjects'
+import { terrok } from '../../terrok/terrok'
+import { openHostPage } from '../lesson/host_page'
+import { type EvaluationItem, UIHelper } from '../lesson/UIHelper'
+
+/** One evaluation of a list. The host gets the whole record, with its kind. */
+export interface Evaluation extends EvaluationItem {
+  /** An `EVALUATED`; anything else counts as not begun. */
+  status?: number
+  testImgUrl?: string
+  /** 1: the teachers recommend it. */
+  isRecommend?: number
+  /** 2: it can be done again. */
+  gradeType?: number
+  step?: number | string
+  courseNames?: string
+  subjectTypePro?: number
+  /** The full report stands; until then there is only a result. */
+  reportGenerateStatus?: number | boolean
+  chineseReportUrl?: string
+  /** Its month, "2019-08". */
+  time?: string
+}
+
+export enum EVALUATED {
+  NOT = 0,
+  HALF = 1,
+  DONE = 2,
+}
+
+/** Kinds of evaluations, as the host and the service know them. */
+export enum KIND {
+  TOPIC = 2,
+  CAMP_OLD = 3,
+  GRADE = 4,
+  STAGE = 5,
+  CAMP = 6,
+}
+
+export const CENTER = 'api_index.php/index/evaluation_center'
+
+/** Has the host run an evaluation. What the client keeps of the list stays as the service sent it. */
+export const startEvaluationOf = (item: Evaluation, categoryId: KIND): Promise<boolean> =>
+  UIHelper.openNativeEvaluationLesson({ ...item, categoryId } as Evaluation)
+
+export const openReportOf = (item: Evaluation, categoryId: KIND): Promise<boolean> =>
+  openHostPage('open_evaluation_report', { ...item, categoryId })
+
+/** Whether a category can be chosen now; without an answer it can't. */
+export async function isCategoryOn(what: 'checkGradeEvaType' | 'checkSubjectEvaType', type: ECLASS_TYPE) {
+  try {
+    const request = { proto: `${CENTER}/${what}`, reqData: { type }, isForceRequest: true }
+    const { protoData } = await terrok.reqProto<{ status?: number | string } | null>(request)
+    const { data } = protoData as { data?: { status?: number | string } }
+    return Number.parseInt(`${data?.status}`, 10) === 1
+  } catch {
+    return undefined
+  }
+}

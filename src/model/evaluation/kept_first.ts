@@ -1,0 +1,36 @@
+import { log } from '../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
+import { terrok } from '../../terrok/terrok'
+import { whileHere } from '../while_here'
+
+/**
+ * The loads of one page. Each draws at once what the client keeps, then what the service has if that is something else.
+ * A newer load, or the page's end, makes the answers of older ones count for nothing.
+ */
+export class KeptFirst {
+  private latest: object | undefined
+
+  constructor(private readonly page: { readonly destroyed: boolean }) {}
+
+  async load<T>(request: ParamReqProto, draw: (data: T) => void, failed: (error: Error) => void = () => {}) {
+    const mine = (this.latest = {})
+    const counts = () => mine === this.latest && !this.page.destroyed
+    onShowLoading()
+    try {
+      const kept = await ask<T>(request)
+      if (counts()) draw(kept.respData)
+      if (kept.isCache && counts()) {
+        log('数据为缓存, 强制刷新数据')
+        const fresh = await ask<T>({ ...request, isForceRequest: true })
+        if (fresh.isCache) log('数据无变动, 不刷新UI')
+        else if (counts()) draw(fresh.respData)
+      }
+    } catch (error) {
+      if (counts()) failed(error as Error)
+    }
+    if (mine === this.latest) onHideLoading()
+  }
+}
+
+const ask = <T>(request: ParamReqProto): Promise<ParamRespProto<T>> => whileHere(terrok.reqProto<T>(request))

@@ -1,0 +1,89 @@
+import { stretched } from '../../component/look/controls'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK, wordsOn } from '../../component/look/words'
+import { layout } from '../../core/layout/layout'
+import { box, image, label, panel, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { art, back, FULL, heading, sized, stageOf } from './parts'
+
+/** Where the kinds hang, on a wave; the fourth lies beyond the edge. */
+const KINDS = [
+  [421, 198],
+  [980, 235],
+  [1532, 193],
+  [2096, 238],
+] as const
+const LINKS = [
+  [678, 222, 0],
+  [1258, 222, -8],
+  [1815, 222, 0],
+] as const
+
+/** Where a child finds out what it can do: a picture for each kind of evaluation. */
+export const assessment_center = layout((v) => {
+  const u = sized(v)
+  const size = { width: 500, height: 400 }
+  const kind = <const N extends string>(name: N, [x, y]: readonly [number, number]) =>
+    image({ var: name, runtime: ImageRunTime, x, y, ...size, visible: false })
+  const link = <const N extends string>(name: N, [x, y, rotation]: readonly [number, number, number]) =>
+    image({ var: name, skin: art('xz727'), x, y, anchorX: 0.5, anchorY: 0.5, width: 110, height: 50, rotation })
+  const option = (text: string, y: number) =>
+    box(
+      { x: u(60), y: u(y), width: u(780), height: u(140), mouseEnabled: true },
+      image({ ...stretched('row', 'white'), ...FULL }),
+      image({ name: 'bg', ...stretched('button', 'green'), ...FULL }),
+      label({ name: 'text', text, font: FONT, fontSize: u(52), centerX: 0, centerY: 0 }),
+    )
+  return view(
+    stageOf(v),
+    panel(
+      { var: 'panel', left: 0, right: 0, centerY: v(0, -40), height: 480, hScrollBarSkin: '', scaleY: 1 },
+      box(
+        { var: 'boxType', width: 2340, height: 460, x: v(0, 34) },
+        link('imgCircle1', LINKS[0]),
+        link('imgCircle2', LINKS[1]),
+        link('imgCircle3', LINKS[2]),
+        kind('imgAss1', KINDS[0]),
+        kind('imgAss2', KINDS[1]),
+        kind('imgAss3', KINDS[2]),
+        kind('imgAss4', KINDS[3]),
+      ),
+    ),
+    back(v),
+    heading(v, '我的自评'),
+    box(
+      { right: u(70), bottom: u(50), width: u(220), height: u(270) },
+      image({
+        var: '_btnLead',
+        runtime: ImageRunTime,
+        skin: art('sd21'),
+        x: u(110),
+        y: u(105),
+        width: u(210),
+        height: u(210),
+      }),
+      label({ text: '自评引导', ...wordsOn('blue', u(46)), centerX: 0, bottom: 0 }),
+    ),
+    pressable('_btnSelect', '数学思维', {
+      colour: 'white',
+      x: v(1700, 1810),
+      y: u(110),
+      width: u(380),
+      height: u(140),
+      visible: v(false, true),
+      label: '_lableSelect',
+    }),
+    box(
+      { var: '_centerScreen', visible: false, ...FULL },
+      image({ var: '_btnBlackMeng', skin: 'pages/main_ui/assets/img_mask.png', sizeGrid: '17,16,18,16', ...FULL }),
+      box(
+        { var: 'boxRows', centerX: 0, centerY: 0, width: u(900), height: u(760) },
+        image({ ...stretched('board', 'white'), ...FULL }),
+        label({ text: '请点击选择类别', font: FONT, fontSize: u(56), color: INK, centerX: 0, y: u(70) }),
+        option('数学思维', 190),
+        option('数独专题', 360),
+        option('计算专题', 530),
+      ),
+    ),
+  )
+})

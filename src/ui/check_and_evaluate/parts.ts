@@ -1,0 +1,148 @@
+import { stretched } from '../../component/look/controls'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK, wordsOn } from '../../component/look/words'
+import type { Pick } from '../../core/layout/layout'
+import { box, image, label, list } from '../../core/layout/makers'
+import type { All, Named, Tree } from '../../core/layout/tree'
+import type { Label } from '../../engine/label'
+import type { CZinnyImage } from '../../runtime/CZinnyImage'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+export const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
+export const art = (name: string) => `pages/check_and_evaluate/sonimg/${name}.png`
+
+/** Sizes are written for pads; wide screens show them so much smaller. */
+export const sized = (v: Pick, wide = 0.76) => {
+  const share = v(wide, 1)
+  return (size: number) => Math.round(size * share)
+}
+
+export const stageOf = (v: Pick) => ({ width: v(1920, 2048), height: v(1000, 1536), ...FULL })
+
+/** The way back, in the corner. */
+export const back = (v: Pick) => {
+  const u = sized(v)
+  const size = u(140)
+  return image({
+    var: '_btnBack',
+    runtime: ImageRunTime,
+    skin: 'pages/main_ui/assets/img_icon_3.png',
+    x: u(130),
+    y: u(110),
+    width: size,
+    height: size,
+  })
+}
+
+/** High boards with somebody above them are smaller still on wide screens. */
+export const HIGH = 0.68
+
+/** What the page is about, on a plate. */
+export const heading = <const N extends string = never>(v: Pick, text: string, name?: N): Tree<Named<N, Label>> => {
+  const u = sized(v)
+  return box(
+    { centerX: 0, y: u(36), width: u(960), height: u(150) },
+    image({ ...stretched('button', 'green'), ...FULL }),
+    label({ ...(name && { var: name }), text, ...wordsOn('green', u(62)), centerX: 0, centerY: u(-6) }),
+  ) as never
+}
+
+type CardNodes<P extends string, T extends string> = Named<P, CZinnyImage> & Named<T, Label>
+
+export const CARD = { width: 560, height: 850 }
+
+/** A card of a list: its picture, its name, and the buttons that the page shows by its state. */
+export const card = <const P extends string, const T extends string, const C extends readonly Tree[]>(
+  v: Pick,
+  picture: P,
+  title: T,
+  ...more: C
+): Tree<CardNodes<P, T> & All<C>> => {
+  const u = sized(v)
+  return box(
+    { width: u(CARD.width), height: u(CARD.height) },
+    image({ ...stretched('board', 'white'), ...FULL }),
+    image({ var: picture, x: u(50), y: u(50), width: u(460), height: u(390) }),
+    label({
+      var: title,
+      x: u(40),
+      y: u(456),
+      width: u(480),
+      height: u(150),
+      font: FONT,
+      fontSize: u(50),
+      color: INK,
+      align: 'center',
+      valign: 'middle',
+      wordWrap: true,
+    }),
+    ...more,
+  ) as never
+}
+
+/** A card's button: the one that matters is large and coloured; of two, the left one is what is done more often. */
+export const choice = <const N extends string, const L extends string = never>(
+  v: Pick,
+  name: N,
+  text: string,
+  place: 'middle' | 'left' | 'right' = 'middle',
+  { colour = 'orange', label }: { colour?: 'orange' | 'green' | 'blue' | 'white'; label?: L } = {},
+) => {
+  const u = sized(v)
+  const x = { middle: CARD.width / 2, left: 154, right: 406 }[place]
+  const width = place === 'middle' ? 440 : 262
+  const height = place === 'middle' ? 164 : 144
+  return pressable(name, text, {
+    colour,
+    x: u(x),
+    y: u(708),
+    width: u(width),
+    height: u(height),
+    visible: false,
+    ...(label && { label }),
+  })
+}
+
+/** The strip of cards: three are in view, and more come when it is pushed. */
+export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>) => {
+  const u = sized(v)
+  return list(
+    {
+      var: name,
+      centerX: 0,
+      y: u(250),
+      width: u(CARD.width * 3 + 60 * 2),
+      height: u(CARD.height),
+      repeatY: 1,
+      spaceX: u(60),
+      hScrollBarSkin: '',
+      visible: false,
+    },
+    cell,
+  )
+}
+
+/** Nothing is here yet, and somebody says so. */
+export const nothing = <const N extends string>(v: Pick, name: N, text: string) => {
+  const u = sized(v)
+  return box(
+    { var: name, centerX: 0, y: u(330), width: u(900), height: u(700), visible: false },
+    image({ skin: art('nothing'), centerX: 0, y: 0, width: u(460), height: u(480) }),
+    label({ text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
+  )
+}
+
+/** For a mouse: to the beginning, back, on. */
+export const arrows = (v: Pick) =>
+  box(
+    { var: 'boxMove', right: 16, bottom: 30, width: 260, height: 80, visible: false },
+    ...['btnHendGo', 'btnLeftGo', 'btnRightGo'].map((name, i) =>
+      image({ name, skin: art(name), x: i * 88, width: 80, height: 80, alpha: 0.6, mouseEnabled: v(true, false) }),
+    ),
+  )
+
+/** The teachers recommend it. */
+export const recommended = (v: Pick) => {
+  const u = sized(v)
+  return image({ var: 'imgNormal', skin: art('recommended'), x: u(14), y: u(14), width: u(230), height: u(96) })
+}

@@ -1,0 +1,51 @@
+import { wordsOn } from '../../component/look/words'
+import { SelectableObj } from '../../component/script/SelectableObj'
+import { SelectBox } from '../../component/script/SelectBox'
+import { layout } from '../../core/layout/layout'
+import { box, image, label, view } from '../../core/layout/makers'
+import { art, FULL, stageOf } from './parts'
+
+/** The options in their order, and how wide each is. */
+export const OPTIONS = ['青栗益智', '运算专题', '数独专题', '素质进阶', '活动课程'] as const
+export const WIDTH = { wide: 315, pad: 376 }
+
+/** A bar of categories at the foot of a list. */
+export const screen_type = layout((v) => {
+  const [width, height] = [v(WIDTH.wide, WIDTH.pad), v(84, 130)]
+  const option = <const N extends string = never>(place: number, name?: N) =>
+    box(
+      {
+        ...(name && { var: name }),
+        runtime: SelectableObj,
+        isChange: false,
+        isSelected: place === 0,
+        x: width * (place + 0.5),
+        y: height / 2,
+        width: width - 16,
+        height,
+      },
+      image({ skin: art('img_5'), sizeGrid: '0,62,0,62', ...FULL }),
+      image({ name: 'bg', skin: art('img_4'), sizeGrid: '0,62,0,62', visible: false, ...FULL }),
+      label({ text: OPTIONS[place], ...wordsOn('blue', v(32, 44)), centerX: 0, centerY: -2 }),
+    )
+  return view(
+    { ...stageOf(v), mouseThrough: true },
+    box(
+      {
+        var: 'selBox',
+        runtime: SelectBox,
+        selCount: 1,
+        mouseThrough: true,
+        centerX: 0,
+        bottom: v(30, 110),
+        width: width * 5,
+        height,
+      },
+      option(0),
+      option(1),
+      option(2),
+      option(3, 'selectYoungJoin'),
+      option(4, 'selectActivtiy'),
+    ),
+  )
+})

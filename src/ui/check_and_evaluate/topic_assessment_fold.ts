@@ -1,0 +1,74 @@
+import { stretched } from '../../component/look/controls'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK, SOFT } from '../../component/look/words'
+import { layout } from '../../core/layout/layout'
+import { box, image, label, list, view } from '../../core/layout/makers'
+import { arrows, back, CARD, card, choice, FULL, heading, nothing, sized, stageOf, strip } from './parts'
+
+/** Topics to explore once more, by category and step. */
+export const topic_assessment_fold = layout((v) => {
+  const u = sized(v)
+  return view(
+    stageOf(v),
+    back(v),
+    heading(v, '青栗益智专题探索', '_lableTip'),
+    pressable('_btnTopAll', '全部', { colour: 'white', x: v(1780, 1880), y: u(110), width: u(270), height: u(140) }),
+    box(
+      { var: 'boxStepVisible', x: u(230), y: u(40), width: u(300), height: u(140) },
+      pressable('_btnMatchBox', 'Step 1 ', {
+        colour: 'blue',
+        x: u(150),
+        y: u(70),
+        width: u(300),
+        height: u(140),
+        fontSize: u(54),
+        label: 'labStep',
+      }),
+    ),
+    strip(
+      v,
+      '_listTopic',
+      card(
+        v,
+        '_gameImg',
+        '_lableName',
+        label({
+          var: '_lableSelf',
+          x: u(40),
+          y: u(552),
+          width: u(CARD.width - 80),
+          height: u(74),
+          font: FONT,
+          fontSize: u(29),
+          leading: u(4),
+          color: SOFT,
+          align: 'center',
+          valign: 'middle',
+          wordWrap: true,
+        }),
+        choice(v, '_btnStart', '开始探索'),
+        choice(v, '_btnContione', '继续探索', 'middle', { colour: 'green' }),
+        choice(v, '_btnLookReport', '查看报告', 'left', { colour: 'blue', label: 'lab_txt' }),
+        choice(v, '_btnAgain', '重新探索', 'right', { colour: 'white' }),
+      ),
+    ),
+    nothing(v, '_endImg', '专题暂时未送达'),
+    arrows(v),
+    box(
+      { var: 'boxListParent', visible: false, zOrder: 2, ...FULL },
+      image({ var: '_btnBlackMeng', skin: 'pages/main_ui/assets/img_mask.png', sizeGrid: '17,16,18,16', ...FULL }),
+      box(
+        { x: u(230), y: u(200), width: u(700), height: u(900) },
+        image({ ...stretched('board', 'white'), ...FULL }),
+        list(
+          { var: 'listStepSel', x: u(40), y: u(40), width: u(620), height: u(820), repeatX: 1, vScrollBarSkin: '' },
+          box(
+            { width: u(620), height: u(118), mouseEnabled: true },
+            image({ var: 'imgBg', ...stretched('button', 'green'), ...FULL }),
+            label({ var: 'labStepType', font: FONT, fontSize: u(50), color: INK, centerX: 0, centerY: u(-4) }),
+          ),
+        ),
+      ),
+    ),
+  )
+})

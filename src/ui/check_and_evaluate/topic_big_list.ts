@@ -1,0 +1,33 @@
+import { stretched } from '../../component/look/controls'
+import { wordsOn } from '../../component/look/words'
+import { layout } from '../../core/layout/layout'
+import { box, image, label, panel, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { FULL, stageOf } from './parts'
+
+/** A sheet that slides up from below, with all topics by month. */
+export const topic_big_list = layout((v) => {
+  const arrow = <const N extends string>(name: N, place: object) =>
+    image({
+      var: name,
+      runtime: ImageRunTime,
+      skin: `pages/main_ui/assets/${name === 'imgLeft' ? 'img_left' : 'img_right'}.png`,
+      y: 200,
+      width: 84,
+      height: 84,
+      visible: v(true, false),
+      ...place,
+    })
+  return view(
+    stageOf(v),
+    box({ var: '_btnDownAll', mouseEnabled: true, ...FULL }),
+    box(
+      { var: '_boxAllTest', left: 0, right: 0, bottom: v(-391, -547), height: v(387, 547) },
+      image({ ...stretched('board', 'blue'), left: -40, right: -40, top: 0, bottom: -90, mouseThrough: false }),
+      label({ text: '全部', ...wordsOn('blue', v(36, 52)), x: v(40, 50), y: v(24, 30) }),
+      panel({ var: 'ssdd', left: 0, right: 0, y: 0, height: v(387, 547), hScrollBarSkin: '' }),
+      arrow('imgLeft', { x: 60 }),
+      arrow('imgRight', { right: 18 }),
+    ),
+  )
+})

@@ -1,0 +1,87 @@
+import { getIsAndroid, getIsOther } from '../../core/tools/device'
+import type { List, ListCell, ListRow } from '../../engine/list'
+import type { Node } from '../../engine/node'
+import { tween } from '../../engine/tween'
+
+/** What a list page gives for its cards. */
+interface Cards<Item, F> {
+  list: List<F>
+  /** Shown in place of cards if there are none. */
+  empty: Node
+  /** The arrows for a mouse. */
+  arrows?: Node
+  row(item: Item, index: number): ListRow<F>
+  /** The names of all buttons on a card. */
+  all: readonly (keyof F & string)[]
+  /** Those that this item shows, with what they do. */
+  buttons(item: Item): Partial<Record<keyof F & string, () => void>>
+}
+
+const STEP = 1111
+
+/** The strip of evaluations that all lists of the assessment centre share. */
+export class EvaluationCards<Item, F> {
+  private items: readonly Item[] = []
+
+  constructor(private readonly of: Cards<Item, F>) {
+    of.list.onRender((cell, index) => this.draw(cell, index))
+    if (of.arrows) this.wire(of.arrows)
+  }
+
+  get shown(): readonly Item[] {
+    return this.items
+  }
+
+  show(items: readonly Item[]) {
+    this.items = items
+    const { list, empty, row } = this.of
+    list.array = items.map(row)
+    list.visible = items.length > 0
+    empty.visible = !items.length
+    this.showArrows(items.length > 0)
+  }
+
+  /** The list could not be had. */
+  fail() {
+    this.show([])
+  }
+
+  /** For a page that keeps its cards while another list loads. */
+  showArrows(isShown: boolean) {
+    if (this.of.arrows) this.of.arrows.visible = isShown && !!getIsOther() && !getIsAndroid()
+  }
+
+  private draw(cell: ListCell<F>, index: number) {
+    const item = this.items[index]
+    if (item === undefined) return
+    const shown = this.of.buttons(item)
+    for (const name of this.of.all) {
+      const button = cell[name] as Node
+      button.visible = name in shown
+      button.on('click', this, this.tapped, [index, name])
+    }
+  }
+
+  private tapped(index: number, name: keyof F & string) {
+    const item = this.items[index]
+    if (item !== undefined) this.of.buttons(item)[name]?.()
+  }
+
+  private wire(arrows: Node) {
+    const to = (value: number, ms: number) => {
+      const { scroll } = this.of.list
+      scroll.stop()
+      tween(scroll, { value: Math.max(scroll.min, Math.min(value, scroll.max)) }, ms)
+    }
+    const moves = [
+      () => to(0, 350),
+      () => to(this.of.list.scroll.value - STEP, 280),
+      () => to(this.of.list.scroll.value + STEP, 280),
+    ]
+    arrows.children.forEach((arrow, i) => {
+      arrow.on('click', this, moves[i])
+      arrow.on('over', this, () => (arrow.alpha = 1))
+      arrow.on('out', this, () => (arrow.alpha = 0.66))
+    })
+  }
+}

@@ -1,0 +1,61 @@
+import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { warn } from '../../core/tools/log'
+import { Again } from '../../model/evaluation/again'
+import {
+  CENTER,
+  EVALUATED,
+  type Evaluation,
+  KIND,
+  openReportOf,
+  startEvaluationOf,
+} from '../../model/evaluation/evaluations'
+import { KeptFirst } from '../../model/evaluation/kept_first'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { assess_mathe_finish as layout } from '../../ui/check_and_evaluate/assess_mathe_finish'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { EvaluationCards } from './EvaluationCards'
+
+/** The evaluations at the end of a camp. */
+export class assess_mathe_finish extends Page(layout) {
+  private readonly loads = new KeptFirst(this)
+  private readonly again = new Again((id) => {
+    const item = this.cards.shown.find((each) => each.id === id)
+    if (item) startEvaluationOf(item, KIND.CAMP)
+  })
+  private readonly cards = new EvaluationCards({
+    list: this.listEndSeek,
+    empty: this._imgEnd,
+    row: ({ testImgUrl, name }: Evaluation) => ({ _imgBgLittle: testImgUrl, _lablePresent: name }),
+    all: ['_btnStart', '_btnContione', '_btnLookReport', '_btnAgain'],
+    buttons: (item) => {
+      const start = () => startEvaluationOf(item, KIND.CAMP)
+      if (item.status === EVALUATED.HALF) return { _btnContione: start }
+      if (item.status !== EVALUATED.DONE) return { _btnStart: start }
+      return { _btnLookReport: () => openReportOf(item, KIND.CAMP), _btnAgain: () => this.again.ask(item.id!) }
+    },
+  })
+
+  override setPageData(open: ParamRespOpenUI) {
+    this._btnBack.on('click', this, () => closePage(open))
+    this.onPageUnfold()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.loads.load<{ list?: Evaluation[] | Record<string, Evaluation> | null } | null>(
+      { proto: `${CENTER}/getLiveGraduateEvaluationList`, reqData: {} },
+      // The service keys them by their ids when some are missing.
+      (data) => this.cards.show(Object.values(data?.list ?? [])),
+      () => warn('接口异常a'),
+    )
+    suggestions.instance().show(this, 'campTest')
+  }
+
+  override onPageClose() {
+    this.again.forget()
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+}

@@ -1,0 +1,15 @@
+import { Page } from '../../core/layout/page'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { chinese_evaluation_tips as layout } from '../../ui/check_and_evaluate/chinese_evaluation_tips'
+import { closePage } from '../new_main/close_page'
+import { fallIn } from './fall_in'
+
+/** Tells why an evaluation is still closed. */
+export class chinese_evaluation_tips extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { text }: { text?: string }) {
+    if (text) this.lab_txt.text = text
+    this.btnx.on('click', this, () => closePage(open))
+    fallIn(this.boxDown)
+    open.pagePrepared()
+  }
+}

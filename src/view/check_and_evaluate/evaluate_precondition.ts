@@ -1,0 +1,232 @@
+import {
+  EVENT_FLUSH_CARD,
+  EVENT_FLUSH_CARD_NOW,
+  EVENT_FLUSH_MAIN_PAGE_CARDS,
+  EVENT_REFRESH_MISSEDLESSON,
+} from '../../common/events'
+import { E_CARD_WHERE, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
+import { ECLASS_TYPE_NEW } from '../../common/subjects'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { CTimeTool } from '../../core/tools/CTimeTool'
+import { DateUtils } from '../../core/tools/DateUtils'
+import { getNowTime } from '../../core/tools/now'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { getImageResizerUrl } from '../../core/tools/texts'
+import { ProtoRequest } from '../../model/course/ProtoRequest'
+import { DataPoolEx } from '../../model/data/DataPoolEx'
+import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
+import { openKnown } from '../../model/home/pages'
+import { openHostPage } from '../../model/lesson/host_page'
+import { startEvaluation, type TopicEvaluation, type TopicLesson } from '../../model/lesson/studentPageManage'
+import { openPage } from '../../model/open_page'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { evaluate_precondition as layout } from '../../ui/check_and_evaluate/evaluate_precondition'
+import { closePage } from '../new_main/close_page'
+
+/** Bus: the tip about the condition is tapped away. */
+const TAG_PRO_EVALUATION_PRE = 'TAG_PRO_EVALUATION_PRE'
+
+const { SIGN, ASK_FOR_LEAVE, CUT_CLASSES, NOT_SIGN } = E_DAILY_TIME
+const { WAITTING_DATE, DATED, OPEN, COURSED, LOST } = E_MISSED_COURSE_STATUS
+
+interface Lesson extends TopicLesson {
+  missedLessonStatus?: number
+  liveId?: number
+  remedialTeachChapterId?: number
+}
+
+interface Topic extends TopicEvaluation {
+  status?: number
+  unLockStatus?: number | boolean
+  courseList?: Lesson[] | null
+  categoryId?: number
+}
+
+const guide = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
+
+/** The lessons that must be over before a topic can be explored, and ways to make up for those that were missed. */
+export class evaluate_precondition extends Page(layout) {
+  private opened!: ParamRespOpenUI
+  private topic: Topic = {}
+  private where = E_CARD_WHERE.HOME
+  private mActiveHelpWindow = false
+
+  override setPageData(open: ParamRespOpenUI, { cardInfo, pageWhere }: { cardInfo?: Topic; pageWhere?: number }) {
+    this.opened = open
+    this.topic = cardInfo ?? {}
+    this.where = pageWhere ?? E_CARD_WHERE.HOME
+    this.list.onRender((_, index) => this.onListRender(index))
+    this.btn_close.on('click', this, this.closeMyView)
+    this.btn_eva.on('click', this, this.onClickEvaluation)
+    this.btnHelp.on('click', this, this.onHelp)
+    const bus = EventNotice.instance()
+    bus.AddNotice(DataPoolEx.HOME, this, this.updateView)
+    bus.AddNotice(DataPoolEx.MY_COURSE, this, this.updateView)
+    bus.AddNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
+    this.setMainUI()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.reflushData()
+  }
+
+  override onPageClose() {
+    const bus = EventNotice.instance()
+    bus.RemoveNotice(DataPoolEx.HOME, this, this.updateView)
+    bus.RemoveNotice(DataPoolEx.MY_COURSE, this, this.updateView)
+    bus.RemoveNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
+    bus.RemoveNotice(TAG_PRO_EVALUATION_PRE, this, this.hideHelp)
+  }
+
+  private setMainUI() {
+    const { unLockStatus, status, courseList } = this.topic
+    this.btn_eva.visible = !!unLockStatus
+    this.lab_eva.text = status === EVALUATED.DONE ? '查看报告' : '开始探索'
+    this.list.array = (courseList ?? []).map((lesson, i, all) => rowOf(lesson, i === all.length - 1))
+  }
+
+  private onListRender(index: number) {
+    const cell = this.list.getCell(index)
+    cell?.btn_review.on('click', this, () => this.gotoMakeUp(this.topic.courseList![index]))
+  }
+
+  private onClickEvaluation() {
+    if (this.topic.status === EVALUATED.DONE) return openReportOf(this.topic, KIND.TOPIC)
+    this.report('开始测评')
+    startEvaluation({ ...this.topic, categoryId: KIND.TOPIC } as Topic)
+  }
+
+  private async gotoMakeUp(lesson: Lesson) {
+    const { liveId = 0, remedialTeachChapterId = 0 } = lesson
+    if (lesson.missedLessonStatus !== WAITTING_DATE) {
+      this.report('学习AI补课')
+      return this.learnAI_course(lesson)
+    }
+    this.report('立即补课')
+    if (liveId > 0 && remedialTeachChapterId > 0) {
+      const nums = { liveId, remedialTeachChapterId }
+      return void openPage({
+        model: 'homepage',
+        page: 'missedlessons_second',
+        type: E_UI_TYPE.TIPS,
+        playTrans: true,
+        atlas: ['pages/main_ui/assets.atlas', 'pages/homepage/homepage.atlas', 'pages/check_and_evaluate/sonimg.atlas'],
+        params: { nums, states: 1, classify: ECLASS_TYPE_NEW.ALL },
+      })
+    }
+    if (!(await openKnown('missedlessons'))) return
+    if (this.where === E_CARD_WHERE.MY_COURSE) EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.topic)
+    this.closeMyView()
+  }
+
+  private learnAI_course({ liveId = 0, remedialTeachChapterId }: Lesson) {
+    ProtoRequest.liveInfo(
+      { liveId, remedialTeachChapterId, isForceRequest: true },
+      (data) => openHostPage('makeup_missed_lesson', { data }),
+      () => onShowTips('没有找到相关课程信息'),
+    )
+  }
+
+  /** The lists behind have newer data: the lessons as they are now, or nothing to show any more. */
+  private updateView() {
+    const evaId = this.topic.evaId ?? ''
+    const isHome = this.where === E_CARD_WHERE.HOME
+    const found = isHome ? DataPoolEx.getProEvaluateDataByEvaId(evaId) : DataPoolEx.getMyProEvaluateDataByEvaId(evaId)
+    if (!found?.courseList) return this.closeMyView()
+    this.topic = found as Topic
+    this.setMainUI()
+  }
+
+  private requestCardData(_state: unknown, _kind: unknown, isBooked?: boolean) {
+    if (isBooked) this.reflushData()
+  }
+
+  private reflushData() {
+    if (this.where === E_CARD_WHERE.HOME) EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
+    if (this.where === E_CARD_WHERE.MY_COURSE) EventNotice.instance().Emit(EVENT_FLUSH_CARD_NOW, this.topic)
+  }
+
+  private async onHelp() {
+    this.report('条件说明')
+    if (this.mActiveHelpWindow) return
+    this.mActiveHelpWindow = true
+    onShowLoading()
+    try {
+      this.lab_help.text = await CPlayerInfo.instance().getProEvaTips()
+      if (this.destroyed) return
+      this.img_help_tips.visible = true
+      EventNotice.instance().AddNotice(TAG_PRO_EVALUATION_PRE, this, this.hideHelp)
+      openPage({
+        model: 'background_image',
+        page: 'layer_top_touch',
+        type: E_UI_TYPE.TRANSLATE,
+        params: { eventCallBack: TAG_PRO_EVALUATION_PRE },
+      })
+    } catch {
+      this.hideHelp()
+      onShowTips('提示获取失败, 请重试')
+    } finally {
+      onHideLoading()
+    }
+  }
+
+  private hideHelp() {
+    this.mActiveHelpWindow = false
+    this.img_help_tips.visible = false
+    EventNotice.instance().RemoveNotice(TAG_PRO_EVALUATION_PRE, this, this.hideHelp)
+  }
+
+  private closeMyView() {
+    closePage(this.opened)
+  }
+
+  private report(button: string) {
+    SENSOR.STUDENT.专题测评独立卡片详情弹窗({
+      button_name: `专题测评详情弹窗-${button}`,
+      page_name: this.where === E_CARD_WHERE.HOME ? '首页查看专题测评卡' : '我的课程查看专题测评卡',
+      evaName: this.topic.name,
+      test_time: DateUtils.format2(getNowTime()),
+    })
+  }
+}
+
+/** All that a row shows, also what it hides: rows are used again for other lessons. */
+function rowOf(lesson: Lesson, isLast: boolean) {
+  const { checkStatus, missedLessonStatus: made, coverUrl = '', chapterName, startTime = 0 } = lesson
+  const isAway = checkStatus === ASK_FOR_LEAVE
+  const isTruant = checkStatus === CUT_CLASSES
+  const state =
+    (checkStatus === SIGN && 'img_checked') ||
+    (isAway && made === COURSED && 'img_ai_finish') ||
+    (isTruant && made === COURSED && 'img_transfer_finish')
+  const canMakeUp = isAway && (made === WAITTING_DATE || made === DATED || made === OPEN)
+  const hint = isTruant
+    ? '你旷课了，联系补课完成学习吧'
+    : isAway && made !== COURSED
+      ? '你请假了，前往补课完成学习吧'
+      : ''
+  return {
+    img_course: getImageResizerUrl(coverUrl, 20),
+    lab_name: chapterName,
+    lab_time: `上课时间：${CTimeTool.timeStampToDateString(startTime)}`,
+    lab_text: hint,
+    img_unstart: { visible: checkStatus === NOT_SIGN },
+    img_icon: {
+      visible: isAway || isTruant,
+      ...(isAway || isTruant ? { skin: guide(isAway ? 'img_leave' : 'img_truancy') } : {}),
+    },
+    img_state: { visible: !!state, ...(state ? { skin: guide(state) } : {}) },
+    lab_state: {
+      visible: (isAway && made === LOST) || (isTruant && made !== COURSED),
+      text: isAway ? '暂不提供AI补课，请联系班主任插班补课' : '暂不支持AI补课，\n请联系班主任补课',
+    },
+    btn_review: { visible: canMakeUp },
+    lab_goto: made === WAITTING_DATE ? '立即补课' : '学习AI补课',
+    panel_line: { visible: !isLast },
+  }
+}

@@ -1,0 +1,141 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { clock } from '../../clock/clock'
+import { EVENT_CLOSE_CONFIRM } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { updateIsOther } from '../../core/tools/device'
+import { finger } from '../../engine/pointer/finger'
+import { stage } from '../../engine/stage'
+import type { Evaluation } from '../../model/evaluation/evaluations'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { explore_mian } from '../common_module/explore_mian'
+import { type Client, settle, startPages } from '../testing'
+import { assess_mathe_finish } from './assess_mathe_finish'
+import { sudoku_score_assess } from './sudoku_score_assess'
+import { type_guide } from './type_guide'
+
+const CENTER = '/api_index.php/index/evaluation_center'
+const ok = (data: unknown) => ({ code: 200, data, time: clock.now() })
+
+beforeAll(async () => {
+  await stage.open({ width: 1920, height: 1000 })
+  updateIsOther(true)
+})
+
+let client: Client
+beforeEach(async () => {
+  client = await startPages({ sudoku_score_assess, assess_mathe_finish, type_guide, explore_mian })
+  terrok.activeProtoCache()
+})
+
+/** Ids of the evaluations that the host was asked to run. */
+const begun = () =>
+  (client.host.heard('requestOpenView') as { subModule: string; param: Evaluation }[])
+    .filter(({ subModule }) => subModule === 'evaluation_lesson')
+    .map(({ param }) => param.id)
+const shown = (page: { _listScroll: { getCell(i: number): object | undefined } }, index: number) =>
+  Object.entries(page._listScroll.getCell(index) ?? {})
+    .filter(([name, node]) => name.startsWith('_btn') && node.visible)
+    .map(([name]) => name)
+
+test('each state has its buttons; sudoku ends with what it is; a late list of another category is dropped', async () => {
+  const items: Evaluation[] = [
+    { id: 1, status: 0 },
+    { id: 2, status: 1 },
+    { id: 3, status: 2, gradeType: 2 },
+    { id: 4, status: 2 },
+    { id: 5, status: 9 },
+  ]
+  client.host.service[`${CENTER}/gradeEvaluationList`] = ok({ list: items })
+  const page = await client.open<sudoku_score_assess>('sudoku_score_assess', E_UI_TYPE.LAYER_3, { type: 183 })
+  await settle()
+  expect(page._lableTop.text).toBe('数独专题能力自评')
+  expect([0, 1, 2].map((i) => shown(page, i))).toEqual([
+    ['_btnStart'],
+    ['_btnContione'],
+    ['_btnLookReport', '_btnAgain'],
+  ])
+  page._listScroll.scrollTo(5)
+  await settle()
+  expect([3, 4, 5].map((i) => shown(page, i))).toEqual([['_btnMath'], ['_btnStart'], ['_btnOpenMp']])
+
+  client.host.service[`${CENTER}/gradeEvaluationList`] = ok({ list: [] })
+  EventNotice.instance().Emit('assessment_screen', 206)
+  await settle()
+  expect([page._ImgEnd.visible, page._listScroll.visible, page._lableTop.text]).toEqual([
+    true,
+    false,
+    '运算专题能力自评',
+  ])
+})
+
+test('only whoever has asked acts on the answer, and on the evaluation that it meant', async () => {
+  const list = { 7: { id: 7, status: 2 }, 8: { id: 8, status: 2 } }
+  client.host.service[`${CENTER}/getLiveGraduateEvaluationList`] = ok({ list })
+  const page = await client.open<assess_mathe_finish>('assess_mathe_finish', E_UI_TYPE.LAYER_3, {})
+  await settle()
+  EventNotice.instance().Emit(EVENT_CLOSE_CONFIRM, 2)
+  await settle()
+  expect(begun()).toEqual([])
+  finger.tap(page.listEndSeek.getCell(1)!._btnAgain)
+  await settle()
+  // Meanwhile the list has become shorter.
+  client.host.service[`${CENTER}/getLiveGraduateEvaluationList`] = ok({ list: [{ id: 8, status: 2 }] })
+  page.onPageUnfold()
+  await settle()
+  EventNotice.instance().Emit(EVENT_CLOSE_CONFIRM, 2)
+  EventNotice.instance().Emit(EVENT_CLOSE_CONFIRM, 2)
+  await settle()
+  expect(begun()).toEqual([8])
+})
+
+test('parents say the grade, promise, and wait a little; nothing is sent for a grade without an evaluation', async () => {
+  const evaInfo = { id: 5, name: '自评', status: 0 }
+  const data = { isSetGrade: 0, evaInfo, gradeList: { 3: '大班', 100: '其他' }, remind: {} }
+  const page = await client.open<type_guide>('type_guide', E_UI_TYPE.LAYER_3, { data })
+  const SET = '/api_index.php/student/evaluate/setUserGrade'
+  const sent = () => client.host.heard('requestData').filter((asked) => (asked as { path: string }).path === SET).length
+  const next = async (index: number) => {
+    finger.tap(page.TypeList.getCell(index)!)
+    clock.advance(1600)
+    finger.tap(page.btnNext2)
+    await settle()
+  }
+  finger.tap(page.btnNext1)
+  await next(1)
+  expect([page.boxNotEnough.visible, sent()]).toEqual([true, 0])
+  finger.tap(page.btnBackTips)
+  client.host.service[SET] = ok({ isFinished: 1, evaInfo: {} })
+  await next(0)
+  expect([page.boxCant.visible, page.childByName('step3')!.visible]).toEqual([true, false])
+  finger.tap(page.btnEnd2)
+  client.host.service[SET] = ok({ isFinished: 0, evaInfo })
+  await next(0)
+  expect([page.childByName('step3')!.visible, page.btnNext3.visible]).toEqual([true, false])
+  clock.advance(5000)
+  expect(page.btnNext3.visible).toBe(true)
+  finger.tap(page.btnNext3)
+  await settle()
+  expect(begun()).toEqual([5])
+})
+
+test('a review shows its stars, time and answers, at the same places when it is drawn again', async () => {
+  const DETAIL = '/api_index.php/index/review/getReviewDetailV2'
+  const detail = { title: 'x', getScore: 3, aheadRate: 79, timeLong: 125, answerList: [{ index: 1, answer: true }] }
+  client.host.service[DETAIL] = ok(detail)
+  const page = await client.open<explore_mian>('explore_mian', E_UI_TYPE.TIPS, { param: { userReviewLogId: 4 } })
+  await settle()
+  const y = page.htmlText.y
+  expect([page.lab_star.text, page.lab_time.text, page.listBox.visible]).toEqual(['x3', '2分5秒', true])
+  expect(page.htmlText.innerHTML).toContain('50%')
+  client.host.service[DETAIL] = ok({ ...detail, answerList: null, getScore: 0 })
+  for (let i = 0; i < 2; i++) {
+    page.onPageUnfold()
+    await settle()
+  }
+  expect([page.lab_star.text, page.listBox.visible, page.htmlText.y]).toEqual(['', false, y + 68])
+  page.onPageUnfold()
+  finger.tap(page.btn_evaluation)
+  await settle()
+  expect([begun(), client.asked.some(({ page }) => page === 'tips_view')]).toEqual([[], true])
+})

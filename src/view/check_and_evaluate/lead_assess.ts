@@ -1,0 +1,74 @@
+import { Page } from '../../core/layout/page'
+import { getIsOther } from '../../core/tools/device'
+import { cubicInOut } from '../../engine/ease'
+import type { Playback } from '../../engine/sound/playback'
+import { sound } from '../../engine/sound/sound'
+import { chain } from '../../engine/tween'
+import { CENTER } from '../../model/evaluation/evaluations'
+import { KeptFirst } from '../../model/evaluation/kept_first'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { lead_assess as layout } from '../../ui/check_and_evaluate/lead_assess'
+import { closePage } from '../new_main/close_page'
+
+const CLICK = 'pages/audio/btn_click.wav'
+/** What is told if the service tells nothing. */
+const RULES = [
+  '1.在自评中，点击喇叭会播放题目语音。',
+  ' 2.数学思维能力自评和阶段总结只有一次完整自评机会；专题探索和数独能力自评，可反复自评。',
+  '3.家长可以帮助孩子理解题意，请让孩子独立思考进行答题。',
+  '4.请在安静的环境下完成自评。',
+].join('\n')
+
+/** How the self-evaluations work. A voice tells it to children who don't read yet. */
+export class lead_assess extends Page(layout) {
+  private readonly loads = new KeptFirst(this)
+  private leadSoundUrl = ''
+  private voice: Playback | undefined
+
+  override setPageData(open: ParamRespOpenUI) {
+    const isWide = !!getIsOther()
+    const size = isWide ? 26 : 40
+    const run = (text: string, colour: string) => `<span style="color:${colour}">${text}</span>`
+    this.htmMy1.innerHTML = `<div style="font-size:${size}px">${run('亲爱的宝贝，请你', '#333333')}&nbsp;${run('点一点按钮', '#FF8B35')}&nbsp;${run('播放自评引导吧！', '#333333')}</div>`
+    for (const button of [this._btnPlaySound, this._btnTimeOutPlay]) button.on('click', this, this.playSoundLead)
+    this._btnCloseCpmLead.on('click', this, () => closePage(open))
+    const [low, rest] = isWide ? [45, -30] : [40, -98]
+    chain(this._boxCpmLead, [
+      [{ centerY: low }, 400, { ease: cubicInOut }],
+      [{ centerY: rest }, 250, { ease: cubicInOut }],
+    ])
+    this.onPageUnfold()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.loads.load<{ content?: string; voiceGuideUrl?: string } | null>(
+      { proto: `${CENTER}/getPublicGuide` },
+      (guide) => {
+        this._aaaccc.text = guide?.content || RULES
+        this.leadSoundUrl = guide?.voiceGuideUrl ?? ''
+      },
+    )
+  }
+
+  override onPageClose() {
+    if (this.leadSoundUrl) sound.stop(this.leadSoundUrl)
+  }
+
+  private playSoundLead() {
+    sound.play(CLICK)
+    if (!this.leadSoundUrl) return
+    const voice = this.voice
+    if (!voice || voice.destroyed)
+      this.voice = sound.playMusic(this.leadSoundUrl, { times: 1, done: () => this.show(false) })
+    else if (voice.stopped) voice.resume()
+    else voice.pause()
+    this.show(!this.voice!.stopped)
+  }
+
+  private show(isPlaying: boolean) {
+    if (this.destroyed) return
+    this._btnPlaySound.visible = !isPlaying
+    this._btnTimeOutPlay.visible = isPlaying
+  }
+}

@@ -1,0 +1,69 @@
+import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { ECLASS_TYPE } from '../../common/subjects'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { warn } from '../../core/tools/log'
+import {
+  CENTER,
+  EVALUATED,
+  type Evaluation,
+  KIND,
+  openReportOf,
+  startEvaluationOf,
+} from '../../model/evaluation/evaluations'
+import { KeptFirst } from '../../model/evaluation/kept_first'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { mathe_score_access as layout } from '../../ui/check_and_evaluate/mathe_score_access'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { EvaluationCards } from './EvaluationCards'
+import { screen_type } from './screen_type'
+
+const TITLES: Record<number, string> = {
+  [ECLASS_TYPE.MATH_COUSE]: '青栗益智定级测评',
+  [ECLASS_TYPE.CAL_COUSE]: '计算思维定级测评',
+}
+
+/** The evaluations that find a child's grade, of one category. No page leads here. */
+export class mathe_score_access extends Page(layout) {
+  private typeNumben1: ECLASS_TYPE = ECLASS_TYPE.MATH_COUSE
+  private readonly loads = new KeptFirst(this)
+  private readonly cards = new EvaluationCards({
+    list: this._listScroll,
+    empty: this._ImgEnd,
+    arrows: this.boxMove,
+    row: ({ testImgUrl, name }: Evaluation) => ({ _imgBg: testImgUrl, present: name }),
+    all: ['_btnStart', '_btnContione', '_btnLookReport'],
+    buttons: (item) => {
+      const start = () => startEvaluationOf(item, KIND.GRADE)
+      if (item.status === EVALUATED.DONE) return { _btnLookReport: () => openReportOf(item, KIND.GRADE) }
+      return item.status === EVALUATED.HALF ? { _btnContione: start } : { _btnStart: start }
+    },
+  })
+
+  override setPageData(open: ParamRespOpenUI, category: object) {
+    // The page takes a bare number for its parameters.
+    this.typeNumben1 = Number(category) || this.typeNumben1
+    this._btnBack.on('click', this, () => closePage(open))
+    this._lableTop.text = TITLES[this.typeNumben1] ?? this._lableTop.text
+    this.addChild(new screen_type())
+    this.onPageUnfold()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.loads.load<{ list: Evaluation[] }>(
+      { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: this.typeNumben1 } },
+      ({ list }) => this.cards.show(list),
+      (error) => {
+        warn(`接口异常a${error.message}`)
+        this.cards.fail()
+      },
+    )
+    suggestions.instance().show(this, 'gradingEvaluation')
+  }
+
+  override onPageClose() {
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+}

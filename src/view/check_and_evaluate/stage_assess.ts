@@ -1,0 +1,74 @@
+import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { DateUtils } from '../../core/tools/DateUtils'
+import { warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import {
+  CENTER,
+  EVALUATED,
+  type Evaluation,
+  KIND,
+  openReportOf,
+  startEvaluationOf,
+} from '../../model/evaluation/evaluations'
+import { KeptFirst } from '../../model/evaluation/kept_first'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { stage_assess as layout } from '../../ui/check_and_evaluate/stage_assess'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { EvaluationCards } from './EvaluationCards'
+
+/** The evaluations at the end of each stage. */
+export class stage_assess extends Page(layout) {
+  private readonly loads = new KeptFirst(this)
+  private readonly cards = new EvaluationCards({
+    list: this._listScroll,
+    empty: this._imgEnd,
+    arrows: this.boxMove,
+    row: ({ testImgUrl, name }: Evaluation) => ({ _imgBg: testImgUrl, present: name }),
+    all: ['_btnStart', '_btnContione', '_btnLookReport'],
+    buttons: (item) => {
+      const start = () => this.start(item)
+      if (item.status === EVALUATED.DONE) return { _btnLookReport: () => openReportOf(item, KIND.STAGE) }
+      return item.status === EVALUATED.HALF ? { _btnContione: start } : { _btnStart: start }
+    },
+  })
+
+  override setPageData(open: ParamRespOpenUI) {
+    this._btnBack.on('click', this, () => closePage(open))
+    this.onPageUnfold()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.loads.load<Evaluation[] | null>(
+      { proto: `${CENTER}/getStageEvaluationList` },
+      (items) => this.cards.show(items ?? []),
+      (error) => {
+        warn(`接口异常a${error.message}`)
+        this.cards.fail()
+      },
+    )
+    suggestions.instance().show(this, 'measurementPhase')
+  }
+
+  override onPageClose() {
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  private start(item: Evaluation) {
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.OTHER, EVENT_KEY.DO_STAGEEVA)
+    SENSOR.STUDENT.阶段测评课件卡片({
+      button_name: '开始阶段测评-测评课件卡片',
+      page_name: '测评中心-阶段测评页面',
+      evaName: item.name,
+      evaStep: `S${item.step}`,
+      test_time: DateUtils.format2(getNowTime()),
+    })
+    startEvaluationOf(item, KIND.STAGE)
+  }
+}

@@ -1,0 +1,109 @@
+import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
+import { SENSOR } from '../../core/analytics/sensor'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { DateUtils } from '../../core/tools/DateUtils'
+import { getNowTime } from '../../core/tools/now'
+import { ProtoRequest } from '../../model/course/ProtoRequest'
+import { EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
+import { openHostPage } from '../../model/lesson/host_page'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { stage_evaluate_pop as layout } from '../../ui/check_and_evaluate/stage_evaluate_pop'
+import { closePage } from '../new_main/close_page'
+
+/** What was fetched so long ago still holds. */
+const FRESH = 5000
+
+/** Reminds of stage evaluations that wait. Who knows about them can have silence for two days. */
+export class stage_evaluate_pop extends Page(layout) {
+  private mStageList: Evaluation[] = []
+  private mRefreshTime = 0
+  private readonly close = () => closePage(this.opened!)
+  private opened: ParamRespOpenUI | undefined
+
+  override setPageData(open: ParamRespOpenUI, given: { cardInfos?: Evaluation[]; timestamp?: number }) {
+    this.opened = open
+    this.mRefreshTime = given.timestamp ?? 0
+    const { list } = this
+    list.scroll.elasticDistance = 10
+    list.scroll.elasticTime = 100
+    list.onRender(({ btn_review }, index) => btn_review.on('click', this, () => this.gotoEvaluate(index)))
+    list.scroll.on('change', this, this.showPage)
+    this.btn_prev.on('click', this, () => this.turn(-1))
+    this.btn_next.on('click', this, () => this.turn(1))
+    this.btn_close.on('click', this, this.close)
+    if (this.needUpdate) this.updateNetData()
+    else this.updateView(given.cardInfos)
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    if (this.needUpdate) this.updateNetData()
+  }
+
+  override onPageClose() {
+    if (!this.checkBox.isSelected) return
+    const key = `${CPlayerInfo.instance().getUserId()}_${E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA}`
+    CPlayerInfo.instance().saveHardDisk({ key, value: DateUtils.timestamp() })
+  }
+
+  private get needUpdate(): boolean {
+    return DateUtils.timestamp() - this.mRefreshTime > FRESH
+  }
+
+  private updateNetData() {
+    ProtoRequest.getStageEvaluationList<Evaluation[] | null>(
+      { isForceRequest: true },
+      (items) => {
+        this.mRefreshTime = DateUtils.timestamp()
+        if (!this.destroyed) this.updateView(items)
+      },
+      () => !this.destroyed && this.close(),
+    )
+  }
+
+  private updateView(items: Evaluation[] | null | undefined) {
+    this.mStageList = (items ?? []).filter(({ status }) => Number(status) !== EVALUATED.DONE)
+    if (!this.mStageList.length) return this.close()
+    this.list.array = this.mStageList.map(({ testImgUrl, name, status }) => ({
+      img_evaluate: testImgUrl,
+      lab_name: name,
+      lab_btn: status === EVALUATED.HALF ? '继续总结' : '开始总结',
+    }))
+    this.list.visible = true
+    this.showPage()
+  }
+
+  private showPage() {
+    const { scroll, width, pageCount } = this.list
+    const { value, max } = scroll
+    if (value < 0 || value > max) return
+    const count = this.mStageList.length
+    const pitch = (width + max) / count
+    this.lab_page.text = count <= 1 ? '1/1' : `${Math.floor((value + pitch) / width) + 1}/${pageCount}`
+  }
+
+  /** To the page before or after. */
+  private turn(by: -1 | 1) {
+    const { scroll, width } = this.list
+    scroll.stop()
+    const { value, min, max } = scroll
+    if (by < 0 ? value <= min : value >= max) return
+    const pitch = (width + max) / this.mStageList.length
+    const index = by < 0 ? Math.max(0, Math.ceil((value - width) / pitch)) : Math.floor((value + width) / pitch)
+    this.list.tweenTo(index, 500)
+  }
+
+  private gotoEvaluate(index: number) {
+    const item = this.mStageList[index]
+    if (!item) return
+    SENSOR.STUDENT.阶段测评提醒弹窗({
+      button_name: '开始阶段测评-测评中心弹窗',
+      page_name: '测评中心-提醒阶段测评弹窗',
+      evaName: item.name,
+      evaStep: `S${item.step}`,
+      test_time: DateUtils.format2(getNowTime()),
+    })
+    openHostPage('evaluation_lesson', { ...item, categoryId: KIND.STAGE })
+  }
+}

@@ -1,0 +1,184 @@
+import {
+  E_NEW_EVENT,
+  EVENT_ASS_RECORD_OPEN_MTACH,
+  EVENT_ASSESSMENT_SCREEN,
+  EVENT_CLOSE_PAGE_FOR_JIANYI,
+} from '../../common/events'
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { ECLASS_TYPE } from '../../common/subjects'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { fetchProto } from '../../core/request/fetchProto'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import type { GradeEvaluation } from '../../model/data/home_records'
+import { Again } from '../../model/evaluation/again'
+import {
+  CENTER,
+  EVALUATED,
+  type Evaluation,
+  isCategoryOn,
+  KIND,
+  openReportOf,
+  startEvaluationOf,
+} from '../../model/evaluation/evaluations'
+import { playIntro, playIntroOnce } from '../../model/evaluation/intro_video'
+import { KeptFirst } from '../../model/evaluation/kept_first'
+import { HomeModel } from '../../model/home/HomeModel'
+import { openHostPage } from '../../model/lesson/host_page'
+import { whileHere } from '../../model/while_here'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { sudoku_score_assess as layout } from '../../ui/check_and_evaluate/sudoku_score_assess'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { EvaluationCards } from './EvaluationCards'
+import { screen_type } from './screen_type'
+
+const { MATH_COUSE, CAL_COUSE, SD_COUSE, YOUNG_JOIN, ACTIVITY_COUSE } = ECLASS_TYPE
+
+const TITLES: Record<number, string> = {
+  [MATH_COUSE]: '青栗益智能力自评',
+  [CAL_COUSE]: '运算专题能力自评',
+  [SD_COUSE]: '数独专题能力自评',
+  [YOUNG_JOIN]: '素质进阶能力自评',
+  [ACTIVITY_COUSE]: '活动课程能力自评',
+}
+
+/** Evaluations that set the child's grade: parents are led to them step by step. */
+const mIs2020Eval = [748, 5300, 5301, 1187, 1214]
+
+/** The last card of the sudoku list is no evaluation: it shows what sudoku is. */
+const VIDEO: Evaluation = { testImgUrl: 'pages/check_and_evaluate/sonimg/levelbg.png', name: '' }
+
+/** What a child can do already: it evaluates itself, and sees the report. */
+export class sudoku_score_assess extends Page(layout) {
+  private typeNum1: ECLASS_TYPE = MATH_COUSE
+  private record: GradeEvaluation | undefined
+  private readonly loads = new KeptFirst(this)
+  private readonly again = new Again((id) => {
+    const item = this.cards.shown.find((each) => each.id === id)
+    if (item) startEvaluationOf(item, KIND.GRADE)
+  })
+  private readonly cards = new EvaluationCards({
+    list: this._listScroll,
+    empty: this._ImgEnd,
+    arrows: this.boxMove,
+    row: ({ testImgUrl, name, isRecommend }: Evaluation) => ({
+      _imgBg: testImgUrl,
+      present: name,
+      imgNormal: { visible: isRecommend === 1 },
+    }),
+    all: ['_btnStart', '_btnContione', '_btnMath', '_btnLookReport', '_btnAgain', '_btnOpenMp'],
+    buttons: (item) => this.buttonsOf(item),
+  })
+
+  override setPageData(open: ParamRespOpenUI, { type, match }: { type?: ECLASS_TYPE; match?: boolean }) {
+    this.typeNum1 = Number(type) || MATH_COUSE
+    this._btnBack.on('click', this, () => closePage(open))
+    this.btnService.on('click', this, this.onClickOpenScevice)
+    EventNotice.instance().AddNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
+    EventNotice.instance().AddNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, this.onPageUnfold)
+    this.onPageUnfold()
+    this.addFilter(!!match)
+    this.decideService()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.load()
+    this.askRecord()
+    suggestions.instance().show(this, 'gradingEvaluation')
+  }
+
+  override onPageClose() {
+    const bus = EventNotice.instance()
+    this.again.forget()
+    bus.RemoveNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
+    bus.RemoveNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, this.onPageUnfold)
+    bus.Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  private load() {
+    const category = this.typeNum1
+    this._lableTop.text = TITLES[category] ?? this._lableTop.text
+    this.loads.load<{ list: Evaluation[] }>(
+      { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: category } },
+      ({ list }) => this.cards.show(category === SD_COUSE && list.length ? [...list, VIDEO] : list),
+      (error) => {
+        warn(`接口异常a${error.message}`)
+        this.cards.fail()
+      },
+    )
+  }
+
+  private buttonsOf(item: Evaluation) {
+    if (item === VIDEO) return { _btnOpenMp: () => playIntro() }
+    const start = () => this.start(item)
+    const report = () => this.report(item)
+    if (item.status === EVALUATED.HALF) return { _btnContione: start }
+    if (item.status !== EVALUATED.DONE) return { _btnStart: start }
+    const isRepeatable = this.typeNum1 === SD_COUSE && item.gradeType === 2
+    return isRepeatable ? { _btnLookReport: report, _btnAgain: () => this.again.ask(item.id!) } : { _btnMath: report }
+  }
+
+  private async start(item: Evaluation) {
+    if (!mIs2020Eval.includes(Number(item.catePid))) return startEvaluationOf(item, KIND.GRADE)
+    // Without it the parents would be led to nothing.
+    const record = this.record ?? (await this.askRecord())
+    if (this.destroyed) return
+    if (!record) return onShowTips('请求失败，请重试')
+    HomeModel.instance().openGradeEvalGuide(record, item)
+    this.tell('开始测评')
+  }
+
+  private report(item: Evaluation) {
+    this.tell('查看报告')
+    openReportOf(item, KIND.GRADE)
+  }
+
+  private tell(button_name: string) {
+    const step = CPlayerInfo.instance().getAttendClassString()
+    SENSOR.STUDENT.定级测评按钮点击({ step, button_name, page_name: '定测卡片' })
+  }
+
+  /** What the parents' guide has to know. */
+  private async askRecord(): Promise<GradeEvaluation | undefined> {
+    const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']
+    try {
+      const { data } = await whileHere(ask<GradeEvaluation | null>({}, { force: true }))
+      return (this.record = data ?? undefined)
+    } catch (error) {
+      warn(`获取失败:${error}`)
+    }
+  }
+
+  /** Teachers talk about a grade once it was found. */
+  private async decideService() {
+    const record = await this.askRecord()
+    const isDone = !!record?.isFinished && record.evaInfo?.status === EVALUATED.DONE
+    if (!this.destroyed && isDone)
+      this.btnService.visible = !!Number(CPlayerInfo.instance().getModuleConfig('online_consulting'))
+  }
+
+  private async addFilter(match: boolean) {
+    const isActivityOn = await isCategoryOn('checkGradeEvaType', ACTIVITY_COUSE)
+    // The second is only asked for if the service answers at all.
+    const isAdvanceOn = isActivityOn !== undefined && (await isCategoryOn('checkGradeEvaType', YOUNG_JOIN))
+    if (this.destroyed) return
+    this.addChild(new screen_type(isActivityOn, isAdvanceOn, this.typeNum1))
+    if (match) EventNotice.instance().Emit(EVENT_ASS_RECORD_OPEN_MTACH)
+  }
+
+  private screenList(category: ECLASS_TYPE) {
+    this.typeNum1 = category
+    this.load()
+    if (category === SD_COUSE || category === YOUNG_JOIN) playIntroOnce().catch(warn)
+  }
+
+  private onClickOpenScevice() {
+    if (CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.EVALUATION_SERVICE))
+      openHostPage('evaluation_service', {})
+  }
+}

@@ -1,0 +1,222 @@
+import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI, EVENT_TOPIC_BIG_LIST } from '../../common/events'
+import { E_SUBJECT_TYPE, ECLASS_TYPE } from '../../common/subjects'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { DateUtils } from '../../core/tools/DateUtils'
+import { warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { omission } from '../../core/tools/texts'
+import { Again } from '../../model/evaluation/again'
+import { openChineseResult } from '../../model/evaluation/chinese_result'
+import {
+  CENTER,
+  EVALUATED,
+  type Evaluation,
+  isCategoryOn,
+  KIND,
+  openReportOf,
+  startEvaluationOf,
+} from '../../model/evaluation/evaluations'
+import { KeptFirst } from '../../model/evaluation/kept_first'
+import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
+import { openPage } from '../../model/open_page'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { topic_assessment_fold as layout } from '../../ui/check_and_evaluate/topic_assessment_fold'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { EvaluationCards } from './EvaluationCards'
+import { screen_type } from './screen_type'
+
+const { MATH_COUSE, CAL_COUSE, SD_COUSE, YOUNG_JOIN, ACTIVITY_COUSE } = ECLASS_TYPE
+
+const TITLES: Record<number, string> = {
+  [MATH_COUSE]: '青栗益智专题探索',
+  [CAL_COUSE]: '运算专题探索',
+  [SD_COUSE]: '数独专题探索',
+  [YOUNG_JOIN]: '素质进阶专题探索',
+  [ACTIVITY_COUSE]: '活动课程专题探索',
+}
+
+const STEPS = 8
+const MOST = 200
+/** How messages name a page of the web. */
+const LINK = 3
+const REPORT = 'chEvaReport'
+const WIDEST_NAME = 20
+
+interface Topics {
+  list: Evaluation[]
+}
+
+/** Topics to explore once more, by category, and by step where there are steps. */
+export class topic_assessment_fold extends Page(layout) {
+  private category: ECLASS_TYPE = MATH_COUSE
+  private step = 1
+  private readonly loads = new KeptFirst(this)
+  private readonly again = new Again((id) => {
+    const item = this.cards.shown.find((each) => each.id === id)
+    if (item) startEvaluationOf(item, KIND.TOPIC)
+  })
+  private readonly cards = new EvaluationCards({
+    list: this._listTopic,
+    empty: this._endImg,
+    arrows: this.boxMove,
+    row: (item: Evaluation, index) => ({
+      _gameImg: `pages/check_and_evaluate/sonimg/img_kp${(index % 2) + 1}.png`,
+      _lableName: omission(item.name ?? '', WIDEST_NAME),
+      _lableSelf: isChinese(item)
+        ? '及时巩固才能更好地掌握学习内容哦，探索一下试试吧'
+        : `关联课件：${item.courseNames ?? ''}`,
+      lab_txt: item.reportGenerateStatus ? '查看报告' : '查看结果',
+    }),
+    all: ['_btnStart', '_btnContione', '_btnLookReport', '_btnAgain'],
+    buttons: (item) => {
+      const start = () => this.start(item)
+      if (item.status === EVALUATED.HALF) return { _btnContione: start }
+      if (item.status !== EVALUATED.DONE) return { _btnStart: start }
+      return { _btnLookReport: () => this.report(item), _btnAgain: () => this.repeat(item) }
+    },
+  })
+
+  override setPageData(open: ParamRespOpenUI, params: { _type?: number; _lableTip?: string; step?: number }) {
+    this.category = Number(params._type) || MATH_COUSE
+    this.step = Math.max(1, Number(params.step) || 1)
+    this._lableTip.text = params._lableTip ?? TITLES[this.category]
+    this._btnBack.on('click', this, () => closePage(open))
+    this._btnTopAll.on('click', this, this.showAll)
+    this.wireSteps()
+    EventNotice.instance().AddNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
+    EventNotice.instance().AddNotice(EVENT_TOPIC_BIG_LIST, this, this.sheetClosed)
+    this.checkCategory()
+    this.addFilter()
+    suggestions.instance().show(this, 'projectEvaluation')
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.load()
+    suggestions.instance().show(this, 'projectEvaluation')
+  }
+
+  override onPageClose() {
+    const bus = EventNotice.instance()
+    this.again.forget()
+    bus.RemoveNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
+    bus.RemoveNotice(EVENT_TOPIC_BIG_LIST, this, this.sheetClosed)
+    bus.Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  /** A category without any topic needs neither steps nor the sheet with all of them. */
+  private checkCategory() {
+    this.boxStepVisible.visible = this.category === MATH_COUSE
+    this.loads.load<Topics>(
+      { proto: `${CENTER}/subjectEvaluationList`, reqData: { type: this.category } },
+      ({ list }) => {
+        this._btnTopAll.visible = list.length > 0
+        if (list.length) this.load()
+        else this.cards.show([])
+      },
+      (error) => warn(`接口异常a${error.message}`),
+    )
+  }
+
+  private load() {
+    const step = this.category === MATH_COUSE ? { step: this.step } : {}
+    this.loads.load<Topics>(
+      { proto: `${CENTER}/subjectEvaluationList`, reqData: { ...step, type: this.category, limit: MOST } },
+      ({ list }) => this.cards.show(list),
+    )
+  }
+
+  private async addFilter() {
+    const isActivityOn = await isCategoryOn('checkSubjectEvaType', ACTIVITY_COUSE)
+    const isAdvanceOn = isActivityOn !== undefined && (await isCategoryOn('checkSubjectEvaType', YOUNG_JOIN))
+    if (!this.destroyed) this.addChild(new screen_type(isActivityOn, isAdvanceOn, this.category))
+  }
+
+  private screenList(category: ECLASS_TYPE) {
+    this.category = category
+    this._lableTip.text = TITLES[category] ?? this._lableTip.text
+    this.checkCategory()
+  }
+
+  // Steps
+
+  private wireSteps() {
+    const { listStepSel: list, boxListParent } = this
+    this._btnMatchBox.on('click', this, () => (boxListParent.visible = true))
+    this._btnBlackMeng.on('click', this, () => (boxListParent.visible = false))
+    list.scroll.elasticDistance = 60
+    list.scroll.elasticTime = 200
+    list.onPointer(({ type }, index) => type === 'click' && this.chooseStep(index + 1))
+    this.showStep()
+  }
+
+  private chooseStep(step: number) {
+    this.step = step
+    this.boxListParent.visible = false
+    this.showStep()
+    this.load()
+  }
+
+  private showStep() {
+    this.labStep.text = `Step ${this.step} `
+    this.listStepSel.array = Array.from({ length: STEPS }, (_, i) => ({
+      imgBg: { visible: i === this.step - 1 },
+      labStepType: { text: `思维课程 Step${i + 1}`, color: i === this.step - 1 ? '#FFFFFF' : '#666666' },
+    }))
+  }
+
+  // The sheet with all topics
+
+  private async showAll() {
+    this._btnTopAll.visible = false
+    const isOpen = await openPage({
+      model: 'check_and_evaluate',
+      page: 'topic_big_list',
+      type: E_UI_TYPE.TIPS,
+      atlas: ['pages/main_ui/assets.atlas', 'pages/check_and_evaluate/sonimg.atlas'],
+      params: this.category as unknown as object,
+    })
+    if (!isOpen && !this.destroyed) this._btnTopAll.visible = true
+  }
+
+  private sheetClosed() {
+    this._btnTopAll.visible = true
+    this.load()
+  }
+
+  // What a card does
+
+  private start(item: Evaluation) {
+    if (isChinese(item)) SENSOR.STUDENT.开始探索按钮点击({})
+    SENSOR.STUDENT.专题测评课件卡片({
+      button_name: '开始专题测评-测评课件卡片',
+      page_name: '测评中心-专题测评页面',
+      evaName: item.name,
+      test_time: DateUtils.format2(getNowTime()),
+    })
+    startEvaluationOf(item, KIND.TOPIC)
+  }
+
+  private repeat(item: Evaluation) {
+    if (isChinese(item)) SENSOR.STUDENT.重新探索按钮点击({})
+    this.again.ask(item.id!)
+  }
+
+  /** Speech has a result at once and a report later, which is a page of the web. */
+  private report(item: Evaluation) {
+    if (!isChinese(item)) return openReportOf(item, KIND.TOPIC)
+    if (!item.reportGenerateStatus) {
+      SENSOR.STUDENT.查看结果按钮点击({})
+      return openChineseResult(item.id!)
+    }
+    SENSOR.STUDENT.查看报告按钮点击({})
+    messageNoticePublicFunc.instance().openPageView(null, 0, LINK, 0, item.chineseReportUrl, REPORT)
+  }
+}
+
+const isChinese = ({ subjectTypePro }: Evaluation) =>
+  subjectTypePro === E_SUBJECT_TYPE.CHINESE || subjectTypePro === E_SUBJECT_TYPE.CHINESE_AB

@@ -1,0 +1,129 @@
+import { EVENT_TOPIC_BIG_LIST } from '../../common/events'
+import { ECLASS_TYPE } from '../../common/subjects'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { getIsAndroid, getIsOther } from '../../core/tools/device'
+import { log } from '../../core/tools/log'
+import { tween } from '../../engine/tween'
+import { Again } from '../../model/evaluation/again'
+import {
+  CENTER,
+  EVALUATED,
+  type Evaluation,
+  KIND,
+  openReportOf,
+  startEvaluationOf,
+} from '../../model/evaluation/evaluations'
+import { KeptFirst } from '../../model/evaluation/kept_first'
+import { byMonth } from '../../model/evaluation/months'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
+import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
+import { topic_big_list as layout } from '../../ui/check_and_evaluate/topic_big_list'
+import { closePage } from '../new_main/close_page'
+
+class Topic extends Page(topicLayout) {}
+class Month extends Page(monthLayout) {}
+
+/** Where months and topics stand, on wide screens and on pads. */
+const PLACES = {
+  wide: { first: 170, month: 24, topic: 40, gap: 20, end: 100 },
+  pad: { first: 170, month: 24, topic: 78, gap: 26, end: 140 },
+}
+const SLIDE = 350
+const HIDDEN = -547
+const MOST = 200
+
+/** All topics of a category, the newest month first, on a sheet over the page of topics. */
+export class topic_big_list extends Page(layout) {
+  private category: ECLASS_TYPE = ECLASS_TYPE.MATH_COUSE
+  private items: Evaluation[] = []
+  private lastText = ''
+  private readonly loads = new KeptFirst(this)
+  private readonly again = new Again((id) => {
+    const item = this.items.find((each) => each.id === id)
+    if (item) startEvaluationOf(item, KIND.TOPIC)
+  }, true)
+
+  override setPageData(open: ParamRespOpenUI, category: object) {
+    this.category = Number(category) || this.category
+    this._btnDownAll.on('click', this, () => this.closeMyBox(open))
+    const arrows = [this.imgLeft, this.imgRight]
+    for (const [i, arrow] of arrows.entries()) {
+      if (getIsAndroid()) arrow.visible = false
+      arrow.on('click', this, () => this.push(i ? 1000 : -1000))
+    }
+    tween(this._boxAllTest, { bottom: 0 }, SLIDE)
+    this.onPageUnfold()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    const reqData = { type: this.category, limit: MOST }
+    this.loads.load<{ list: Evaluation[] }>({ proto: `${CENTER}/subjectEvaluationList`, reqData }, ({ list }) =>
+      this.draw(list),
+    )
+  }
+
+  override onPageClose() {
+    this.again.forget()
+  }
+
+  private closeMyBox(open: ParamRespOpenUI) {
+    tween(this._boxAllTest, { bottom: HIDDEN }, SLIDE, {
+      done: async () => {
+        if (await closePage(open)) EventNotice.instance().Emit(EVENT_TOPIC_BIG_LIST)
+      },
+    })
+  }
+
+  private push(by: number) {
+    const { scroll } = this.ssdd
+    scroll.stop()
+    tween(scroll, { value: Math.max(scroll.min, Math.min(scroll.value + by, scroll.max)) }, 300)
+  }
+
+  private draw(items: Evaluation[]) {
+    this.items = items
+    const text = JSON.stringify(items)
+    if (text === this.lastText) return log('全部专题测评列表两次数据一样，不刷新ui')
+    this.lastText = text
+    this.ssdd.removeChildren(true)
+    const places = PLACES[getIsOther() ? 'wide' : 'pad']
+    let x = places.first
+    for (const [i, { year, month, items }] of byMonth(this.items).entries()) {
+      const header = new Month()
+      header._liang.visible = i === 0
+      header._imgNo.visible = i !== 0
+      header._lableMonth.text = month && `${month}月`
+      header._lableYear.text = year
+      header.pos(x, places.month)
+      this.ssdd.addChild(header)
+      x += header.width + places.gap
+      for (const item of items) {
+        const topic = this.topicOf(item)
+        topic.pos(x, places.topic)
+        topic._imgEnd.visible = item === items.at(-1)
+        this.ssdd.addChild(topic)
+        x += topic.width + places.gap
+      }
+      x += places.end
+    }
+  }
+
+  private topicOf(item: Evaluation): Topic {
+    const topic = new Topic()
+    const isDone = item.status === EVALUATED.DONE
+    const isHalf = item.status === EVALUATED.HALF
+    topic._lableName.text = item.name ?? ''
+    topic._lableInformation.text = `关联课件：${item.courseNames ?? ''}`
+    topic._btnStart.visible = !isDone && !isHalf
+    topic._btnContione.visible = isHalf
+    topic._btnAgain.visible = topic._btnLookReport.visible = isDone
+    for (const button of [topic._btnStart, topic._btnContione])
+      button.on('click', this, () => startEvaluationOf(item, KIND.TOPIC))
+    topic._btnLookReport.on('click', this, () => openReportOf(item, KIND.TOPIC))
+    topic._btnAgain.on('click', this, () => this.again.ask(item.id!))
+    return topic
+  }
+}

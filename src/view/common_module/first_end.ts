@@ -1,0 +1,110 @@
+import { clock } from '../../clock/clock'
+import { isEmptyObject } from '../../common/convert'
+import { Page } from '../../core/layout/page'
+import { getIsOther } from '../../core/tools/device'
+import { onShowTips } from '../../core/tools/overlays'
+import { sound } from '../../engine/sound/sound'
+import { stage } from '../../engine/stage'
+import { KIND } from '../../model/evaluation/evaluations'
+import { CGameInfo } from '../../model/game/CGameInfo'
+import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studentPageManage'
+import type { QoSkeleton } from '../../runtime/QoSkeleton'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { first_end as layout } from '../../ui/common_module/first_end'
+import { closePage } from '../new_main/close_page'
+
+const STARS = 'game_res/review_class/sound/star.wav'
+/** Where the four stars twinkle, by turns. */
+const PLACES = [
+  [
+    [145, 67],
+    [340, 231],
+    [-13, 261],
+    [314, 142],
+  ],
+  [
+    [-7, 283],
+    [352, 331],
+    [294, 121],
+    [188, 253],
+  ],
+] as const
+
+/** The first time that a topic is finished: the child gets its stars, once. */
+export class first_end extends Page(layout) {
+  private evaluation: TopicEvaluation | undefined
+  private mStarIndex = 0
+
+  override setPageData(open: ParamRespOpenUI, { param }: { param?: { subId?: number; logId?: number } }) {
+    this.changResolution()
+    this.btnEva.gray = true
+    this.btnOk.on('click', this, () => closePage(open))
+    this.btnEva.on('click', this, () => this.assEvaMak(open))
+    sound.play(STARS, { times: 0 })
+    this.reward(param?.subId ?? 0)
+    this.link(param?.logId ?? 0)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    clock.clearAll(this)
+    sound.stop(STARS)
+  }
+
+  /** Wide screens show the middle. */
+  private changResolution() {
+    const { map } = this
+    if (getIsOther()) map.pos((stage.width - map.width) / 2, (stage.height - map.height) / 2)
+  }
+
+  private async reward(subjectId: number) {
+    const { viClass } = CGameInfo.instance()
+    const box = await viClass.reqExpDetRight(subjectId).catch(() => undefined)
+    if (!box || this.destroyed) return
+    // A lost answer may have paid already: the service pays a box once, so asking again does no harm.
+    if (box.isAward && box.id > 0 && !(await viClass.reqGetBao(box.id))) await viClass.reqGetBao(box.id)
+    if (this.destroyed) return
+    this.starFont.text = `x${box.klsXing}`
+    clock.once(300, this, this.jump)
+    this.twinkle(0)
+  }
+
+  private jump() {
+    this.qlAni.play('spirit_happy_jump', false)
+    this.qlAni.addStopEvent(this, () => {
+      this.qlAni.y -= 50
+      this.qlAni.play('spirit_stand_idle_fly', true)
+    })
+  }
+
+  private twinkle(set: 0 | 1) {
+    const next = () => {
+      const star = this.boxAni.children[this.mStarIndex] as QoSkeleton
+      const [x, y] = PLACES[set][this.mStarIndex]
+      star.pos(x, y)
+      star.play('idle', false)
+      if (++this.mStarIndex < PLACES[set].length) return
+      this.mStarIndex = 0
+      clock.clear(this, next)
+      star.addStopEvent(this, () => this.twinkle(set ? 0 : 1))
+    }
+    clock.loop(200, this, next)
+  }
+
+  private async link(logId: number) {
+    const detail = await CGameInfo.instance()
+      .viClass.reqExpDetailOld(logId)
+      .catch(() => undefined)
+    const evaluation = detail?.evaInfo
+    if (this.destroyed || !evaluation?.evaId || isEmptyObject(evaluation)) return
+    this.evaluation = evaluation as TopicEvaluation
+    this.btnEva.gray = false
+  }
+
+  private assEvaMak(open: ParamRespOpenUI) {
+    if (!this.evaluation) return onShowTips('没有关联专题测评')
+    closePage(open)
+    sound.stopMusic()
+    startEvaluation({ ...this.evaluation, categoryId: KIND.TOPIC } as TopicEvaluation)
+  }
+}
