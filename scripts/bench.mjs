@@ -5,36 +5,36 @@ import { installChromium, installPackages } from './install.mjs'
 
 installPackages()
 installChromium()
-const { build, preview } = await import('vite')
+const { build, preview, runnerImport } = await import('vite')
 const { chromium } = await import('playwright-core')
 
 console.log('Building …')
 const quiet = { logLevel: 'warn', mode: 'test' }
 const outDir = '.cache/bench'
-await build({ ...quiet, build: { outDir, rolldownOptions: { input: 'bench/index.html' } } })
+const pages = ['bench/index.html', 'index.html', 'bench/client.ts']
+const bench = await build({ ...quiet, build: { outDir, rolldownOptions: { input: pages } } })
 const client = await build({ ...quiet, build: { outDir: '.cache/client', rolldownOptions: { input: 'client.html' } } })
 
 console.log('Measuring …\n')
 const server = await preview({ ...quiet, build: { outDir }, preview: { port: 0 } })
+const address = server.resolvedUrls.local[0]
 const browser = await chromium.launch({ executablePath: chromiumPath() })
-const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
-await page.goto(`${server.resolvedUrls.local[0]}bench/`)
-await page.waitForFunction('window.rows || window.broken', undefined, { timeout: 120_000 })
-const broken = await page.evaluate('window.broken')
-const rows = broken ? [] : await page.evaluate('window.rows')
+const rows = [
+  {
+    what: 'Script before the login page shows, gzip',
+    value: download('background_image', 'new_login'),
+    aim: 350,
+    unit: 'KB',
+  },
+  ...(await engine()),
+  ...(await home()),
+]
 await browser.close()
 await server.close()
-if (broken) throw new Error(broken)
 
-rows.unshift({
-  what: 'Script before the login page shows, gzip',
-  value: download('background_image', 'new_login'),
-  aim: 350,
-  unit: 'KB',
-})
 for (const { what, value, aim, unit } of rows) {
   const [is, most] = [value, aim].map((v) => `${Number.isInteger(v) ? v : v.toFixed(2)} ${unit}`.trim())
-  console.log(`${value <= aim ? '✓' : '✗'} ${what.padEnd(58)} ${is.padStart(10)}   aim: ${most} at most`)
+  console.log(`${value <= aim ? '✓' : '✗'} ${what.padEnd(62)} ${is.padStart(10)}   aim: ${most} at most`)
 }
 process.exit(rows.every(({ value, aim }) => value <= aim) ? 0 : 1)
 
@@ -53,4 +53,38 @@ function download(...folders) {
   let bytes = 0
   for (const name of needed) bytes += gzipSync(readFileSync(`.cache/client/${name}`)).length
   return Math.round(bytes / 102.4) / 10
+}
+
+/** The engine against the renderer alone. */
+async function engine() {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
+  await page.goto(`${address}bench/`)
+  return rowsOf(page)
+}
+
+/** The client on a sharp tablet, in its shell, with a child who is signed in. */
+async function home() {
+  const { cookieOf, newFamily } = (await runnerImport('./sandbox/service/family.ts')).module
+  const disk = { cookie_info: cookieOf(newFamily().children[0]) }
+  const localStorage = [{ name: 'sandbox_disk', value: JSON.stringify(disk) }]
+  const context = await browser.newContext({
+    viewport: { width: 1440, height: 820 },
+    deviceScaleFactor: 2,
+    storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
+  })
+  const page = await context.newPage()
+  await page.goto(address)
+  const frame = await (await page.waitForSelector('iframe')).contentFrame()
+  await frame.waitForFunction('window.client', undefined, { timeout: 60_000 })
+  const script = bench.output.find((file) => file.facadeModuleId?.endsWith('/bench/client.ts'))
+  await frame.addScriptTag({ url: `/${script.fileName}`, type: 'module' })
+  return rowsOf(frame)
+}
+
+/** What a page of the bench found out. */
+async function rowsOf(page) {
+  await page.waitForFunction('window.rows || window.broken', undefined, { timeout: 600_000 })
+  const broken = await page.evaluate('window.broken')
+  if (broken) throw new Error(broken)
+  return page.evaluate('window.rows')
 }

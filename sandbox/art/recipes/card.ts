@@ -24,7 +24,8 @@ const ground =
 const shade: Drawing = (w, h) =>
   `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="${C.shadow}" opacity=".16"/>`
 
-const whole = (colour: Colour) => picture(1096, 880, ground(colour))
+/** Cards stretch what lies between the corners, below the band. */
+const whole = (colour: Colour) => picture(172, 244, ground(colour))
 
 /** Words for a card's band, in the outline of its colour. */
 const title = (text: string, colour: Colour) =>
@@ -90,7 +91,7 @@ export default {
   'pages/card/img_task.png': whole('green'),
   'pages/card/img_consolidate.png': whole('orange'),
   'pages/card/img_audition_bg.png': whole('pink'),
-  'pages/card/img_evaluation.png': picture(550, 880, ground('green')),
+  'pages/card/img_evaluation.png': whole('green'),
   'pages/card/img_sprite.png': picture(550, 880, guide),
 
   'pages/card/shade.png': picture(480, 46, shade),

@@ -11,7 +11,7 @@ const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
 const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES] }
 
 /** How the rooms of the playground are opened, and the windows at their doors. */
-const PAGES = {
+export const PAGES = {
   /** The map of the playground. */
   property: {
     model: 'mini_game',

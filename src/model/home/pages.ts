@@ -21,7 +21,7 @@ const record = { model: 'record', type: LAYER_2, atlas: ['pages/record/chi_recor
 const upgrade = { model: 'upgrade', type: TIPS, atlas: ['pages/upgrade.atlas', 'pages/new_main/dialog.atlas'] }
 
 /** How the pages that can be reached from the home are opened. */
-const PAGES = {
+export const PAGES = {
   // Notes on a card's lesson
   review_report_tip: home,
   preview_reminder_tip: home,

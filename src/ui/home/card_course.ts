@@ -1,13 +1,13 @@
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON_WORDS, dateTag, drawn, edgeOn, FACE, FRAME, layer, shade, whole } from './card_parts'
+import { BUTTON_WORDS, dateTag, drawn, edgeOn, FACE, FRAME, layer, paper, shade, whole } from './card_parts'
 
 /** One lesson: what and when, how far the child is, and the one thing to do now. */
 export const card_course = layout((v) =>
   view(
     { ...whole(v) },
-    image({ var: 'courseBg', skin: 'pages/card/img_course.png', left: 0, bottom: 0, ...drawn(v) }, shade()),
+    image({ var: 'courseBg', ...paper(v, 'pages/card/img_course.png') }, shade()),
     box(
       { var: 'images', ...layer(v) },
       view({ var: 'clickBox', left: 0, right: 0, top: 220, height: 635 }),

@@ -7,7 +7,7 @@ import { BUTTON_WORDS, edgeOn, FACE, FRAME, ground, half, layer, title } from '.
 export const card_grade_evali = layout((v) =>
   view(
     { ...half(v) },
-    ground(v, 'pages/card/img_evaluation.png'),
+    ground(v, 'pages/card/img_evaluation.png', 550),
     box(
       { var: 'images', ...layer(v, 550) },
       image({ var: 'img_icon', skin: 'pages/card/icon_22.png', centerX: 0, y: 240 }),

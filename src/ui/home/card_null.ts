@@ -1,12 +1,12 @@
 import { layout } from '../../core/layout/layout'
 import { image, label, view } from '../../core/layout/makers'
-import { drawn, shade, whole } from './card_parts'
+import { paper, shade, whole } from './card_parts'
 
 /** Stands where a tab has nothing to show. */
 export const card_null = layout((v) =>
   view(
     { ...whole(v) },
-    image({ var: 'courseBg', skin: 'pages/card/img_course.png', left: 0, bottom: 0, ...drawn(v) }, shade()),
+    image({ var: 'courseBg', ...paper(v, 'pages/card/img_course.png') }, shade()),
     image({
       skin: 'pages/card/img_null.png',
       width: 380,

@@ -13,8 +13,14 @@ export const drawn = (v: Pick) => ({ scaleX: v(SMALL, 1), scaleY: v(SMALL, 1) })
 export const whole = (v: Pick) => ({ width: v(720, 1096), height: v(610, 930) })
 export const half = (v: Pick, wide = 360) => ({ width: v(wide, 550), height: v(610, 930) })
 
-/** The card's ground. It leaves room above itself for what hangs over its upper edge. */
-export const ground = (v: Pick, skin: string) => image({ skin, left: 0, bottom: 0, ...drawn(v) }, shade())
+/** Its ground's borders: round corners, and the coloured band. Whole pictures of it would fill the memory. */
+const sizeGrid = '146,84,94,84'
+
+/** A card's paper. It leaves room above itself for what hangs over its upper edge. */
+export const paper = (v: Pick, skin: string, width = 1096) =>
+  ({ skin, sizeGrid, width, height: 880, left: 0, bottom: 0, ...drawn(v) }) as const
+
+export const ground = (v: Pick, skin: string, width?: number) => image(paper(v, skin, width), shade())
 
 /** A card hangs above the meadow: its shadow lies on the grass and goes along. */
 export const shade = () => image({ skin: 'pages/card/shade.png', left: 60, right: 60, bottom: -96, height: 46 })

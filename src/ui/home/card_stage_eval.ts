@@ -8,7 +8,7 @@ const FULL = { left: 0, right: 0, top: 0, bottom: 0 }
 export const card_stage_eval = layout((v) =>
   view(
     { ...half(v) },
-    ground(v, 'pages/card/img_evaluation.png'),
+    ground(v, 'pages/card/img_evaluation.png', 550),
     box(
       { var: 'box_content', width: 550, height: 880, y: v(30, 33), mouseThrough: true, ...drawn(v) },
       title('pages/card/card_title_6.png', 275, v(86, 97)),
