@@ -1,4 +1,5 @@
 import { expect } from 'vitest'
+import { cookieOf, newFamily } from '../sandbox/service/family'
 import { type Flow, test } from './flow'
 
 /** The terms were agreed to, so that the host doesn't show them. */
@@ -91,5 +92,40 @@ test('abroad a code needs its proof, and the dial code follows the place', async
   await flow.tap('login_view/btnSMSCode')
   await reads(flow, '验证码已发送')
   await flow.tap('login_view/btnLogin')
+  await flow.see(HOME)
+})
+
+test('of two logins under way the quicker one counts, whatever stands over the form and however slow the other', async ({
+  open,
+}) => {
+  const [girl, boy] = newFamily().children.map(cookieOf)
+  const path = 'api_index.php/index/account/login'
+  const late = { path, delay: 2000, reply: { code: 200, data: { id: 1002, is_new_user: 0 }, cookie: boy } }
+  const flow = await open({ host: { device: 'phone' }, disk, replies: [late] })
+  await flow.see('login_view/btnLogin')
+  await write(flow, 'txtNumber', '13800000000')
+  await write(flow, 'txtAuthCode', '1234')
+  const answered = flow.page.waitForResponse((response) => response.url().includes(path))
+  await flow.tap('login_view/btnLogin')
+  await flow.client.evaluate(() => {
+    const { terrok } = (window as never as { client: { terrok: { openUI(page: object): Promise<void> } } }).client
+    return terrok.openUI({ model: 'new_login', page: 'change_password', type: 2 })
+  })
+  const data = { userInfo: { id: 1001, is_new_user: 0 }, cookie: girl }
+  await flow.page.evaluate((data) => window.sandbox.send('wechat_loginSuccess', { param: { data } }), data)
+  await flow.see(HOME)
+  await answered
+  const left = await flow.client.evaluate(() => !!(window as never as ClientWindow).client.find('change_password'))
+  const { cookie_info } = await flow.page.evaluate(() => window.sandbox.disk)
+  expect([left, cookie_info]).toEqual([false, girl])
+})
+
+test('a shutdown just after the sign-in leads home all the same', async ({ open }) => {
+  const flow = await open({ disk })
+  await write(flow, 'txtNumber', '13800000000')
+  await write(flow, 'txtAuthCode', '1234')
+  await flow.tap('login_view/btnLogin')
+  await flow.page.waitForFunction(() => window.sandbox.disk.cookie_info)
+  await flow.page.getByRole('button', { name: 'Restore' }).click()
   await flow.see(HOME)
 })

@@ -39,7 +39,7 @@ export const EVENT_FLUSH_MAIN_PAGE_CARDS = 'flush_main_page_cards'
 export const EVENT_CLOSE_PAGE_FOR_JIANYI = 'close_page_for_jianyi'
 /** [answer]: the state of the tickets. */
 export const EVENT_UPDATE_TICKETS = 'update_tickets'
-/** The play flag: fetch what the playground needs, then open it. */
+/** [open]: fetch what the playground needs, then call it. */
 export const EVENT_OPEN_RURIRE = 'open_rurire'
 /** [ok]: the notice about the moved pet was closed. */
 export const EVENT_CLOSE_JG_POP = 'close_jg_pop'

@@ -65,7 +65,7 @@ export const propertyDay: readonly string[] = inHome(
   'spine/day/map_mgf',
   'spine/day_v2/map_mxt',
   'spine/day/map_ry',
-  'spine/day/map_wdjy',
+  'spine/day/map_qljy',
   'spine/day/map_xx',
   'spine/day/map_zhd',
 )
@@ -76,7 +76,7 @@ export const propertyNight: readonly string[] = inHome(
   'spine/night_v2/map_mxt_night',
   'spine/night_v2/map_mxt_night2',
   'spine/night/map_ry_night',
-  'spine/night/map_wdjy_night',
+  'spine/night/map_qljy_night',
   'spine/night/map_xx_night',
   'spine/night/map_zhd_night',
 )

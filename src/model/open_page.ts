@@ -2,15 +2,11 @@ import { lacksPage } from '../core/layout/registry'
 import { log, warn } from '../core/tools/log'
 import { onShowTips } from '../core/tools/overlays'
 import { terrok } from '../terrok/terrok'
-import type { ParamReqOpenUI } from '../terrok/ui/open_request'
+import type { ParamReqCloseUI, ParamReqOpenUI } from '../terrok/ui/open_request'
 
 /** Opens a page for a tap, and tells whether it stands. What isn't built yet tells the child so; the rest is logged. */
 export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
-  // Asked first: neither its pictures nor the clouds should keep the child waiting for nothing.
-  if (request.model && lacksPage(request.page)) {
-    onShowTips('当前建筑正在建设中')
-    return false
-  }
+  if (!isBuilt(request)) return false
   try {
     await terrok.openUI(request)
     log(`打开页面${request.page}成功！`)
@@ -19,4 +15,24 @@ export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
     warn(`报错:${(error as Error).stack}`)
     return false
   }
+}
+
+/** The same in the place of another page, which stays if there is nothing to open. */
+export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI): Promise<boolean> {
+  if (!isBuilt(request)) return false
+  try {
+    await terrok.switchUI(from, request)
+    log(`打开页面${request.page}成功！`)
+    return true
+  } catch (error) {
+    warn(`关闭报错:${(error as Error).stack}`)
+    return false
+  }
+}
+
+/** Asked first: neither its pictures nor the clouds should keep the child waiting for nothing. */
+export function isBuilt({ model, page }: ParamReqOpenUI): boolean {
+  const lacks = !!model && lacksPage(page)
+  if (lacks) onShowTips('当前建筑正在建设中')
+  return !lacks
 }

@@ -16,10 +16,15 @@ EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, sign, () => {
  */
 export function whileHere<T>(answer: Promise<T>): Promise<T> {
   const { outs } = sign
-  const ifHere =
+  return whileStill(() => outs === sign.outs, answer)
+}
+
+/** Waits for an answer that somebody wants only as long as something holds. After that it never comes. */
+export function whileStill<T>(holds: () => boolean, answer: Promise<T>): Promise<T> {
+  const ifWanted =
     <V>(settle: (value: V) => void) =>
     (value: V) => {
-      if (outs === sign.outs) settle(value)
+      if (holds()) settle(value)
     }
-  return new Promise((resolve, reject) => answer.then(ifHere(resolve), ifHere(reject)))
+  return new Promise((resolve, reject) => answer.then(ifWanted(resolve), ifWanted(reject)))
 }

@@ -34,7 +34,8 @@ abstract class Board extends CZinnyImage {
 
   protected shut(done: () => void) {
     chain<Board>(this, [
-      [this.sized(1.1), 100],
+      // All that an opening moves: what is left of one would take the scale back, and the window would never close.
+      [{ ...this.sized(1.1), alpha: 1 }, 100],
       [{ ...this.sized(0.5), alpha: 0 }, 100, { done }],
     ])
   }

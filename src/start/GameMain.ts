@@ -2,6 +2,7 @@ import { clock } from '../clock/clock'
 import { reqAbroadMap, reqMap } from '../common/request_paths'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../common/storage_keys'
 import { E_IS_NEW_USER } from '../common/student'
+import { EventNotice } from '../core/event/EventNotice'
 import { loadPage } from '../core/layout/registry'
 import { HttpUtils } from '../core/request/HttpUtils'
 import { AreaConfig } from '../core/session/AreaConfig'
@@ -11,8 +12,11 @@ import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
 import { untilOpen } from '../core/tools/until_open'
+import { getUIByName } from '../core/tools/windows'
 import { LoginData } from '../model/data/LoginData'
 import { HomeControl } from '../model/home/HomeControl'
+import { firstIn } from '../model/login/door'
+import type { ParamRespProto } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
 import { reportSignIn } from './reports'
@@ -45,7 +49,10 @@ export class GameMain {
   restoreLogins() {
     const { player } = this
     player.getHardDisk<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, ({ value }) => {
-      if (value.qolo_ol_home_uid) player.setMyCookie(value)
+      if (!value.qolo_ol_home_uid) return
+      player.setMyCookie(value)
+      // The host shut the client down just after the sign-in, before the child was at home.
+      if (getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')) this.reqMyInfo()
     })
     player.getHardDisk<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, ({ value }) => player.setZOrvusCookie(value))
   }
@@ -62,8 +69,9 @@ export class GameMain {
     const from = getNowTime().getTime()
     const spent = () => getNowTime().getTime() - from
     try {
-      const user = await askForUser()
+      const { respData: user, time } = await askForUser()
       reportSignIn(spent())
+      this.player.updateServerMistiming(time)
       if (!user) throw new Error('没有用户信息')
       this.player.setPlayerInfo(user)
       LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
@@ -77,6 +85,7 @@ export class GameMain {
   /** Opens the home page. */
   async mainView() {
     await untilOpen(() => HomeControl.instance().openHomePage())
+    EventNotice.instance().Emit('close_login_view')
   }
 
   private async guideView() {
@@ -91,7 +100,7 @@ export class GameMain {
   }
 }
 
-async function askForUser(): Promise<User | null | undefined> {
+async function askForUser(): Promise<ParamRespProto<User | null>> {
   const proto = AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
   const wait = {}
   const timeOut = new Promise<never>((_, reject) => {
@@ -99,7 +108,8 @@ async function askForUser(): Promise<User | null | undefined> {
   })
   try {
     const answer = HttpUtils.ins().reqProto2<User | null>({ proto, isForceRequest: true })
-    return (await Promise.race([answer, timeOut])).respData
+    // After a restore the login page may stand meanwhile, and somebody else sign in there.
+    return await firstIn(Promise.race([answer, timeOut]))
   } finally {
     clock.clearAll(wait)
   }

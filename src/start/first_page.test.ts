@@ -80,6 +80,15 @@ test('abroad another server knows the child; the host hears how long it took', a
   expect(host.heard('alilogdata_statistics')).toContainEqual({ param: logged })
 })
 
+test('a child whose sign-in was cut short by a shutdown is at home when the client comes back', async () => {
+  const { engine, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user(0) })
+  await game.loginView()
+  clock.advance(1000)
+  game.restoreLogins()
+  await settle()
+  expect(engine.seen).toMatch(/home_enter$/)
+})
+
 test.each(['openUI', 'restoreLogins'] as const)('%s finds both logins', async (how) => {
   const disk = { cookie_info: cookie, zorvus_cookie: { token: 'english' } }
   const { game } = await begin(disk, { [`/${reqMap.myInfo}`]: user() })

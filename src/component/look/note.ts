@@ -5,6 +5,7 @@ import type { Label } from '../../engine/label'
 import type { CZinnyBox } from '../../runtime/CZinnyBox'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { win_runTime } from '../../runtime/win_runTime'
 import { gridOf } from './controls'
 import { pressable } from './pressable'
 import { FONT, INK } from './words'
@@ -31,6 +32,8 @@ interface Note {
   mask?: string
   /** The note itself, speaker included. */
   board?: string
+  /** The same for windows over games: it springs open, and `closeSelf` springs it shut. */
+  spring?: string
   /** Where the note stands if it isn't the middle, and how it begins if it moves. */
   place?: Partial<Record<'y' | 'centerY' | 'alpha' | 'scaleX' | 'scaleY', number>>
 }
@@ -53,7 +56,8 @@ type Nodes<P extends Note> = Worded<P['title'], Label> &
   Held<P['close'], ImageRunTime> &
   Held<P['speaker'], CZinnyImage> &
   Held<P['mask'], CZinnyImage> &
-  Held<P['board'], CZinnyBox>
+  Held<P['board'], CZinnyBox> &
+  Held<P['spring'], win_runTime>
 
 const SIZE = { width: 1860, height: 640 }
 /** The board lies beside its speaker. */
@@ -72,14 +76,15 @@ export function note<const P extends Note, const C extends readonly Tree[]>(
   of: P,
   ...more: C
 ): Tree<Nodes<P> & All<C>> {
-  const { who = 'fox', speaker, mask, board, place }: Note = of
+  const { who = 'fox', speaker, mask, board, spring, place }: Note = of
   const scale = v(0.92, 1)
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image({ ...named(mask), ...veil }),
     box(
       {
-        ...named(board),
+        ...named(spring ?? board),
+        ...(spring && SPRINGING),
         ...SIZE,
         ...{ anchorX: 0.5, anchorY: 0.5, centerX: 0, scaleX: scale, scaleY: scale },
         ...(place ?? { centerY: 0 }),
@@ -157,6 +162,9 @@ export const cross = <const N extends string>(name: N, x: number, y: number, siz
 export const asPad: Pick = (_wide, pad) => pad
 
 const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
+
+/** A board that springs open. Taps on it don't reach the mask, which closes the window. */
+export const SPRINGING = { runtime: win_runTime, mouseThrough: false } as const
 
 /** Turns the world bluer behind whatever lies over it, and keeps taps away from it. */
 export const veil = { skin: 'pages/main_ui/assets/img_mask.png', sizeGrid: '17,16,18,16', mouseThrough: false, ...FULL }

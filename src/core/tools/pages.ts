@@ -2,6 +2,7 @@ import { ETIP_QLSPRITE_CLOSE } from '../../common/app'
 import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { CPlayerInfo } from '../session/CPlayerInfo'
+import { sayAlone } from '../sound/say_alone'
 import { warn } from './log'
 
 const NOTICE_SOUND = './pages/audio/mainui_zinnySprite.wav'
@@ -14,7 +15,10 @@ export function openTextTip(text: string) {
 /** Whether the pet's home is open now; if not, the child is told who can open it. */
 export function getIsOpenSpriteHome(): boolean {
   const isOpen = CPlayerInfo.instance().getSpriteHome()
-  if (!isOpen) openMessageBox(ETIP_QLSPRITE_CLOSE).then(sayClosed).catch(warn)
+  if (!isOpen)
+    openMessageBox(ETIP_QLSPRITE_CLOSE)
+      .then(() => sayAlone(NOTICE_SOUND))
+      .catch(warn)
   return isOpen
 }
 
@@ -38,10 +42,4 @@ function openMessageBox(text: string): Promise<void> {
     // The box takes the bare text for its parameters.
     params: text as unknown as object,
   })
-}
-
-async function sayClosed() {
-  const { sound } = await import('../../engine/sound/sound')
-  sound.stopEffects()
-  sound.play(NOTICE_SOUND)
 }

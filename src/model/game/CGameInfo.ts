@@ -1,39 +1,105 @@
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/game_events'
+import { EVENT_APPLY_BAD } from '../../common/game_events'
 import type { ENTER_TYPE } from '../../common/playground'
+import type { PlayRecord, RefundKind } from '../../common/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { debug } from '../../core/tools/log'
 import { CReviewClass } from '../review/CReviewClass'
+import { achievement } from './achievement'
+import { askPark, loading } from './ask'
+import { type BagItem, bagItemOf } from './bag'
+import { CActivityInfo } from './CActivityInfo'
 import { CCLASS_INFO } from './CCLASS_INFO'
 import { CPK } from './CPK'
+import { CRedDoc } from './CRedDoc'
+import { CSTORE } from './CSTORE'
+import { CTASK } from './CTASK'
 import { DAILY_PRACTICE } from './DAILY_PRACTICE'
+import { type PetInfo, SPRITE_INFO } from './pet_records'
 import { qlInfo } from './qlInfo'
+import { askForRefund } from './refund'
+import { Wallet } from './Wallet'
 
-/** Owns the models of the playground and its games. Ask for them anew each time: another child gets others. */
-export class CGameInfo {
+const REQ_ENTRY_URL = '/app/entry/info'
+
+/**
+ * Owns the models of the playground and its games. Ask for it anew each time: another child gets another one.
+ *
+ * A model that needs another one is handed it here, and never asks for the hub itself.
+ */
+export class CGameInfo extends Wallet {
   private static one: CGameInfo | undefined
 
-  readonly pk = new CPK()
+  readonly redDocInfo = new CRedDoc()
+  readonly activityInfo = new CActivityInfo(this.redDocInfo)
+  readonly task = new CTASK()
+  readonly achievement = new achievement()
+  readonly store = new CSTORE()
+  readonly pk = new CPK(this, this.task, this.achievement)
+  readonly getQlInfo = new qlInfo()
+  readonly viClass = new CReviewClass((stars) => this.updateStarCount(stars))
   readonly classInfo = new CCLASS_INFO()
-  getQlInfo!: qlInfo
-  viClass!: CReviewClass
-  dailyInfo!: DAILY_PRACTICE
-  /** The child's stars. */
-  starCount!: number
+  readonly dailyInfo = new DAILY_PRACTICE()
+  private bag: BagItem[] = []
+  private gameDomain: string | undefined
   private enterType: ENTER_TYPE | undefined
-
-  private constructor() {
-    this.forgetChild()
-    EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, this.forgetChild)
-  }
+  private entered = 0
+  private left = 0
 
   static instance(): CGameInfo {
     return (CGameInfo.one ??= new CGameInfo())
   }
 
-  /** Asks what is new in the playground. */
-  updateEntryConfig() {
-    xs.reqProto({ proto: '/app/entry/info', isForceRequest: true }).catch(() => {})
+  /** Forgets all of it; the next `instance` begins anew. */
+  static destroy() {
+    CGameInfo.one = undefined
+  }
+
+  getUserInfo = () => CPlayerInfo.instance().getUserInfo()
+
+  // The bag
+
+  /** Asks for the bag; `EVENT_APPLY_BAD` tells that `getQosBadList` has it. */
+  async reqQosBad(_badType?: number) {
+    const answer = await loading(askPark<PetInfo | null>(SPRITE_INFO)).catch(() => undefined)
+    if (!answer?.respData) return
+    this.bag = (answer.respData.bag ?? []).map(bagItemOf)
+    EventNotice.instance().Emit(EVENT_APPLY_BAD)
+  }
+  getQosBadList = (): readonly BagItem[] => this.bag
+
+  // A match that broke off: its ticket pays for the next one, or comes back
+
+  /** Asks whether the match that was started last left its ticket; fails if not. Mind the child: it is waiting. */
+  reqPkPicketIsReturn(returnType: RefundKind, record: PlayRecord) {
+    return loading(askForRefund(returnType, record))
+  }
+
+  /** Gives the ticket back. */
+  async reqPkPicketRollBack(gameType: RefundKind, sourceType: unknown, sourceId: unknown) {
+    const body = { game_type: gameType, source_type: sourceType, source_id: sourceId }
+    try {
+      await loading(askPark('/app/unexpect/rollback', body))
+      debug('挑战券返还成功')
+      await this.reqSpriteInfo()
+    } catch (error) {
+      debug(error)
+    }
+  }
+
+  // The playground's doors
+
+  /** Asks what is open and new; `redDocInfo` has it then. */
+  async updateEntryConfig() {
+    const answer = await askPark<object>(REQ_ENTRY_URL).catch(() => undefined)
+    if (answer) this.redDocInfo.setActiveInfoData(answer.protoData as never)
+  }
+
+  /** Tells the server that the child is still here. */
+  reqHeartbeat() {
+    askPark(REQ_ENTRY_URL, {}).catch(() => {})
   }
 
   /** How the child came in; the playground reports it. */
@@ -42,16 +108,21 @@ export class CGameInfo {
   }
   getEnterType = () => this.enterType
 
-  /** Takes the new number of stars, and tells those who show it. */
-  updateStarCount(stars: number) {
-    this.starCount = stars
-    EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
+  /** When it came and left, in ms. */
+  setEnterStartTime(ms: number) {
+    this.entered = ms
   }
+  getEnterStartTime = () => this.entered
+  setEnterEndTimer(ms: number) {
+    this.left = ms
+  }
+  getEnterEndTimer = () => this.left
 
-  private forgetChild() {
-    this.getQlInfo = new qlInfo()
-    this.viClass = new CReviewClass((stars) => this.updateStarCount(stars))
-    this.dailyInfo = new DAILY_PRACTICE()
-    this.starCount = 0
+  /** The server's address for pages that need it. */
+  setGameDomain(address: string | null) {
+    this.gameDomain = address ?? this.gameDomain
   }
+  getGameDomain = (): string => this.gameDomain ?? xs.mDomain
 }
+
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, CGameInfo, CGameInfo.destroy)

@@ -5,10 +5,14 @@ const { LAYER_1, LAYER_2, TIPS } = E_UI_TYPE
 
 const GAMES = 'game_res/game_public/page.atlas'
 const MAIN = 'pages/main_ui/assets.atlas'
+const PET = ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', 'ql_sprite/public.atlas']
+const five = (path: string) => [1, 2, 3, 4, 5].map((n) => `${path}${n}.png`)
 const figures = (...names: string[]) => names.map((name) => `class_exercise/spine/${name}.png`)
 
 const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
 const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES] }
+const gift = { model: 'mini_game.show_activity', type: TIPS, atlas: [GAMES, 'game_res/show_activity/page.atlas'] }
+const medals = { model: 'mini_game.achievement', type: TIPS, atlas: [GAMES, 'game_res/achievement/page.atlas'] }
 
 /** How the rooms of the playground are opened, and the windows at their doors. */
 export const PAGES = {
@@ -19,6 +23,8 @@ export const PAGES = {
     playTrans: true,
     atlas: ['game_res/game_homepage/page.atlas', GAMES],
   },
+
+  // Rooms
   daily_map: {
     model: 'mini_game.class_exercise',
     type: LAYER_2,
@@ -33,10 +39,86 @@ export const PAGES = {
     atlas: [GAMES, 'class_exercise/page/tower.atlas'],
     image: ['game_res/start_pk/spine/pk_ui.png', ...figures('hm', 'jianjian')],
   },
+  new_pkmain: {
+    model: 'mini_game.pk_sudoku',
+    type: LAYER_2,
+    playTrans: true,
+    atlas: ['game_res/start_pk/page.atlas', GAMES],
+    image: ['game_res/start_pk/spine/pk_ui.png'],
+  },
+  base_camp: {
+    model: 'mini_game.review_class',
+    type: LAYER_2,
+    resolution: undefined,
+    atlas: ['game_res/review_class/base_camp.atlas'],
+    image: ['bg', 'bgpc', 'd1', 'd2', 'img_9', 'jz', 't1', 't2'].map(
+      (name) => `game_res/review_class/base_camp/${name}.png`,
+    ),
+  },
+  nibos_mall_main: {
+    model: 'mini_game.nibos_mall',
+    type: LAYER_2,
+    resolution: undefined,
+    playTrans: true,
+    atlas: ['nibos_mall/mall_main.atlas', 'nibos_mall/mall_public.atlas', MAIN],
+    image: ['nibos_mall/mall_public/img_3.png'],
+  },
 
+  // Boards over the map
+  game_task: {
+    model: 'mini_game.task',
+    type: TIPS,
+    atlas: ['game_res/game_task/page.atlas', GAMES],
+    image: ['task_deer', 'task_deer2', 'renwu'].map((name) => `game_res/game_task/spine/${name}.png`),
+  },
+  notice: { model: 'mini_game.activity', type: TIPS, atlas: [GAMES, 'game_res/activity.atlas'] },
+  store_mian: { model: 'mini_game.store', type: TIPS, atlas: [GAMES, 'game_res/store/page.atlas'] },
+  pack_main: {
+    model: 'mini_game.pack',
+    type: TIPS,
+    atlas: ['game_res/game_pack/page.atlas', GAMES, 'ql_sprite/public.atlas'],
+  },
+  achievement_main: {
+    ...medals,
+    playTrans: true,
+    image: [
+      'game_res/achievement/page/img_bgn.jpg',
+      'game_res/achievement/page/img_dz1.png',
+      'ql_sprite/spine/star.png',
+    ],
+  },
+  achievement_tip: { ...medals, image: ['game_res/achievement/page/cjgc_pic_tkborar.png'] },
+  student_upgrade: { ...gift, image: ['game_res/show_activity/spine/lihe.png'] },
+  student_upgrade_draw: gift,
+  student_upgrade_tip: gift,
+
+  // Windows of all games
   common_win: note,
+  common_small_tip: note,
+  common_text_tip: note,
+  common_rule_win: note,
+  task_tip: note,
+  sound_tip: { ...note, atlas: PET },
+  qrcode_win: note,
+  help_view: { ...note, image: five('game_res/game_task/page/task') },
+  help_view_store: { ...note, image: five('game_res/store/page/store') },
+  pk_text: {
+    ...note,
+    atlas: ['game_res/game_calculate/pages.atlas', GAMES],
+    image: five('game_res/game_calculate/pages/pk_text_'),
+  },
+  quit_win: note,
+  picket_return: note,
   version_update: note,
+  week_clearing: { ...note, atlas: [GAMES, 'game_res/start_pk/startimg.atlas'] },
+
+  // The pet's
   jg_win: { ...note, atlas: [MAIN] },
+  property_info: { ...note, atlas: PET },
+  upgrade_wnd: { ...note, atlas: ['ql_sprite/upgrade.atlas', 'ql_sprite/public.atlas'] },
+  version_move: { model: 'mini_game.qlSprite', type: TIPS, atlas: ['game_res/game_homepage/page.atlas', GAMES] },
+
+  // The daily practice's
   select_evaluation: {
     ...exercise,
     image: ['class_exercise/page/win/img_s2.png', 'class_exercise/page/win/img_s4.png'],
@@ -44,12 +126,17 @@ export const PAGES = {
   low_evaluation: exercise,
 } satisfies Record<string, Omit<ParamReqOpenUI, 'page' | 'params'>>
 
-/** Opens one of them, and tells whether it stands. Some take a bare text or a list for their parameters. */
-export const openGamePage = (page: keyof typeof PAGES, params?: unknown, image?: string[]): Promise<boolean> =>
-  openPage({
-    resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-    ...PAGES[page],
-    page,
-    ...(params !== undefined && { params: params as object }),
-    ...(image && { image }),
-  })
+export type GamePageName = keyof typeof PAGES
+
+/** What opens one of them. Some take a bare text or a list for their parameters. */
+export const gamePage = (page: GamePageName, params?: unknown, image?: string[]): ParamReqOpenUI => ({
+  resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+  ...PAGES[page],
+  page,
+  ...(params !== undefined && { params: params as object }),
+  ...(image && { image }),
+})
+
+/** Opens one of them, and tells whether it stands. */
+export const openGamePage = (page: GamePageName, params?: unknown, image?: string[]): Promise<boolean> =>
+  openPage(gamePage(page, params, image))

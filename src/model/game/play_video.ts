@@ -1,4 +1,5 @@
 import { openHostPage } from '../lesson/host_page'
+import { CGameInfo } from './CGameInfo'
 
 /** How the host plays a video; flags are 0 or 1. */
 export interface VideoOptions {
@@ -9,14 +10,14 @@ export interface VideoOptions {
   needControlBar: 0 | 1
   playType: number
   autoPlay: 0 | 1
-  startSecond: number
-  autoCloseOfFinished: 0 | 1
+  startSecond?: number
+  autoCloseOfFinished?: 0 | 1
 }
 
-/** Has the host play a video, without the music; tells whether it does. */
+/** Has the host play a video, without the music but with the pet's story if one is told; tells whether it does. */
 export async function playVideo(options: VideoOptions): Promise<boolean> {
   const { sound } = await import('../../engine/sound/sound')
-  sound.stopMusic()
+  if (!CGameInfo.instance().getQlInfo.getChangeVioceOpen()) sound.stopMusic()
   return openHostPage('open_video', options)
 }
 

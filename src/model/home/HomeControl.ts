@@ -1,7 +1,6 @@
 import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
-import { E_DAY } from '../../common/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { lacksPage } from '../../core/layout/registry'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -15,6 +14,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { HomeData } from '../data/HomeData'
+import { dayAt } from '../game/scenes'
 import { remindOfClass } from './class_reminder'
 import { HomeStudy } from './HomeStudy'
 import { HomeOpeners } from './home_openers'
@@ -104,10 +104,9 @@ export class HomeControl extends HomeOpeners {
   setDayType() {
     const now = getNowTime()
     const at = (hour: number) => new Date(now).setHours(hour, 0, 0, 0)
-    const [time, dawn, dusk] = [now.getTime(), at(6), at(18)]
     // On the stroke of the hour all stays as it was.
-    if (time === dawn || time === dusk) return
-    CPlayerInfo.instance().setDayType(time > dawn && time < dusk ? E_DAY.DAY : E_DAY.NIGHT)
+    if ([at(6), at(18)].includes(now.getTime())) return
+    CPlayerInfo.instance().setDayType(dayAt(now))
   }
 
   setPlatformId() {

@@ -13,8 +13,9 @@ import { isNewVersion } from '../../core/tools/versions'
 import { terrok } from '../../terrok/terrok'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/pages'
+import { openSpriteWnd } from '../game/pet_openers'
 import { E_STATUS } from '../game/qlInfo'
-import { isDeviceStrong, openSpriteWnd, sceneImages } from '../game/sprite_home'
+import { isDeviceStrong, sceneImages } from '../game/scenes'
 import { openKnown } from './pages'
 
 /** Marks that the playground's server keeps for each child. */

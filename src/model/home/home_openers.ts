@@ -17,6 +17,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeData } from '../data/HomeData'
 import { HomeTools } from '../data/HomeTools'
 import type { ActivityPop } from '../data/home_records'
+import { openGamePage } from '../game/pages'
 import { MyClassControl } from '../my_class/MyClassControl'
 import { CPopTool } from './CPopTool'
 import { openKnown } from './pages'
@@ -188,7 +189,7 @@ export abstract class HomeOpeners {
 
   /** The arena, once its packages are here. */
   async openPkSudoKing() {
-    if (await openKnown('new_pkmain')) CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_ELF)
+    if (await openGamePage('new_pkmain')) CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_ELF)
   }
 
   /** Asks once more for consent to the terms. */

@@ -99,14 +99,6 @@ export const PAGES = {
   // The playground
   pop_yly: { model: 'homepage', type: TIPS, atlas: [MAIN] },
   prak_view: { model: 'homepage', type: LAYER_2, atlas: [MAIN] },
-  new_pkmain: {
-    model: 'mini_game.pk_sudoku',
-    type: LAYER_2,
-    resolution: RATIO_PAD,
-    playTrans: true,
-    atlas: ['game_res/start_pk/page.atlas', 'game_res/game_public/page.atlas'],
-    image: ['game_res/start_pk/spine/pk_ui.png'],
-  },
   settle_win_daily: {
     model: 'mini_game.class_exercise',
     type: TIPS,

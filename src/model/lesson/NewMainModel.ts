@@ -1,5 +1,5 @@
 import { reqMap } from '../../common/request_paths'
-import { log } from '../../core/tools/log'
+import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import type { LessonDetail } from './detail_record'
 import type { LessonCard } from './study_info'
@@ -19,7 +19,13 @@ export class NewMainModel {
     const reply = await terrok
       .reqProto<LessonDetail | null>({ ...request, isForceRequest: true })
       .catch(() => undefined)
-    return reply?.respData ?? undefined
+    const detail = reply?.respData ?? undefined
+    const tools = detail?.teachingTool?.coverUrl
+    if (tools?.some((tool) => !tool)) {
+      warn(`教具为空, liveStudentId: ${liveStudentId}`)
+      detail!.teachingTool!.coverUrl = tools.filter(Boolean)
+    }
+    return detail
   }
 
   /** The child has seen a lesson's song. */

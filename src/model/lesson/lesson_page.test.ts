@@ -104,6 +104,14 @@ test("no page shows another lesson's record, nor an older one of its own", async
   expect(seen).toEqual([{ totalScore: 2 }])
 })
 
+test('a record with holes is shown without them', async () => {
+  const tools = [null, { type: 'video' }]
+  host.service[DETAIL] = { code: 200, data: { liveInfo: { startTime: 7 }, teachingTool: { coverUrl: tools } } }
+  await control.loadDetail({ liveStudentId: 1 })
+  expect([control.getFromtTime(), control.isUnlockClass()]).toEqual(['', false])
+  expect(seen[0].teachingTool?.coverUrl).toEqual([{ type: 'video' }])
+})
+
 test('the host learns who studies what', async () => {
   for (const name of ['online_homework', 'course_playback', 'makeup_missed_lesson'])
     host.views[name] = { returnCode: 0, type: 'native' }

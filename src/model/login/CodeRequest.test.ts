@@ -93,6 +93,18 @@ test('after a code the next has to wait two minutes; a refusal starts no wait', 
   expect([counted.length, counted[0], counted.at(-1)]).toEqual([120, 119, 0])
 })
 
+test('however often somebody taps on a slow line, one code is sent', async () => {
+  host.service[NEW] = { code: 200 }
+  host.holds.add('requestData')
+  for (const _ of 'abcd') await ask(() => codes.reqSMSCode())
+  await ask(() => codes.onVoiceCode())
+  host.answerHeld()
+  await settle()
+  // The button shows the wait with the next second only.
+  await ask(() => codes.reqSMSCode())
+  expect(sent()).toEqual([[NEW, 1, undefined]])
+})
+
 test('the service wants the slider first: the code is asked for once more with its proof', async () => {
   host.service[NEW] = { code: 1000104, msg: '' }
   await ask(() => codes.onVoiceCode())

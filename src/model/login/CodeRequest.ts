@@ -48,6 +48,7 @@ export class CodeRequest {
   /** Seconds until another code can be asked for; nothing before the first one. */
   smsCodeNum: number | undefined
   private mMsgType = E_MSG_TYPE.SMS
+  private isAsking = false
   /** The host's slider was opened for this page. */
   private mWaitVerifyResp = false
   /** The slider didn't work: it isn't shown again, or the child would never get out of it. */
@@ -57,6 +58,7 @@ export class CodeRequest {
 
   /** A text message, if the number can be one. */
   reqSMSCode() {
+    if (this.isBusy) return
     const phone = this.page.phone()
     if (!phone) return onShowTips('手机号为空')
     if (this.page.areaCode() === '86' && phone.length < 11)
@@ -68,7 +70,7 @@ export class CodeRequest {
 
   /** A call. Hosts that are too old for it ask for their update. */
   onVoiceCode() {
-    if (!this.canSlide(true)) return
+    if (this.isBusy || !this.canSlide(true)) return
     this.begin(E_MSG_TYPE.VOICE)
     this.reqSendCodeNew()
   }
@@ -101,6 +103,20 @@ export class CodeRequest {
     this.smsCodeNum = 1
   }
 
+  /** A code is on its way, or was a moment ago: every further tap would send one more. */
+  private get isBusy() {
+    return this.isAsking || !!this.smsCodeNum
+  }
+
+  private async ask<T>(proto: string, form: Record<string, unknown>) {
+    this.isAsking = true
+    try {
+      return await askAccounts<T>(proto, form)
+    } finally {
+      this.isAsking = false
+    }
+  }
+
   private begin(type: E_MSG_TYPE) {
     this.mMsgType = type
     this.isSliderBroken = false
@@ -124,7 +140,7 @@ export class CodeRequest {
     const report = (test_codeacquire: string) =>
       SENSOR.STUDENT.学生端_语音验证码({ button_name, page_name: this.page.name, test_codeacquire })
     try {
-      const { msg, respData } = await askAccounts<{ verificationCodeToken?: string } | null>(proto, reqData)
+      const { msg, respData } = await this.ask<{ verificationCodeToken?: string } | null>(proto, reqData)
       this.mVerificationCodeToken = respData?.verificationCodeToken ?? this.mVerificationCodeToken
       this.sent(msg)
       report('成功')
@@ -151,7 +167,7 @@ export class CodeRequest {
     const proof = slideCaptchaTemp ? { slideCaptchaTemp } : {}
     const form = { mobile: page.phone(), areaCode: page.areaCode(), login: true, ...page.old }
     try {
-      const { msg } = await askAccounts(reqMap.smsSend, { ...form, ...proof })
+      const { msg } = await this.ask(reqMap.smsSend, { ...form, ...proof })
       this.sent(msg)
     } catch (reason) {
       const reply = replyOf(reason)

@@ -5,9 +5,11 @@ import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
+import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import type { Identity } from './bind'
 
 const REGION = '/api_index.php/index/publics/getRegion'
@@ -15,12 +17,16 @@ const MAIN_ATLAS = 'pages/main_ui/assets.atlas'
 const LOGIN_ATLAS = 'pages/new_login/assets.atlas'
 const ATLASES = [MAIN_ATLAS, LOGIN_ATLAS]
 
+type Terms = '用户协议' | '隐私协议' | '儿童隐私协议政策'
+
 /**
  * Opens the pages around the sign-in. What comes of a page that the host shows, the host tells in a message; its open
  * always counts as failed.
  */
 export class LoginControl {
   private static one: LoginControl | undefined
+  /** Some terms are about to open: another tap is one too many. */
+  private isOpeningTerms = false
 
   static instance(): LoginControl {
     return (LoginControl.one ??= new LoginControl())
@@ -49,25 +55,24 @@ export class LoginControl {
 
   /** The terms, in the form for the region that the child is in. */
   async openNativeUserAgreement() {
-    await this.openTermsOfRegistration('用户协议')
+    await this.askForTerms('用户协议')
   }
 
   /** The same for one of the terms by itself; `where` is the page that asks. */
   async onAgreemenAndPrivacy(type: E_AGREEN_TYPE, where: string) {
     SENSOR.STUDENT['学生端-启动协议']({ button_name: '用户&隐私协议', page_name: '登录页' })
-    this.switchProto(type, where, await this.getIsChina())
+    await this.openOnce((isChina) => this.switchProto(type, where, isChina))
   }
 
-  /** One of the terms that a registration accepts. */
-  async openTermsOfRegistration(title: '用户协议' | '隐私协议' | '儿童隐私协议政策') {
-    SENSOR.STUDENT['学生端-启动协议']({ button_name: title, page_name: '注册页' })
-    this.switchProtoUserAgreement(await this.getIsChina(), title)
+  /** One of the terms that a registration accepts. Whoever tapped for it is told if the host refuses. */
+  async openTermsOfRegistration(title: Terms) {
+    await this.askForTerms(title, () => onShowTips('打开原生界面 (用户协议)'))
   }
 
-  switchProtoUserAgreement(isChina: boolean, title: string) {
+  switchProtoUserAgreement(isChina: boolean, title: string, refused?: () => void) {
     const page_name = `注册-${isChina ? '国内' : '海外'}用户协议查看弹窗`
     SENSOR.STUDENT['学生端-启动协议']({ button_name: '', page_name })
-    this.openTerms(title, isChina, '注册页-这里')
+    this.openTerms(title, isChina, '注册页-这里', refused)
   }
 
   switchProto(type = E_AGREEN_TYPE.USEER, where = '', isChina = false) {
@@ -127,11 +132,27 @@ export class LoginControl {
     )
   }
 
-  private openTerms(protoStr: string, isChina: boolean, where: string) {
-    this.openHostPage('req_agreement_list', E_UI_TYPE.TIPS, { protoStr, isChina: isChina ? 1 : 0, where })
+  private async askForTerms(title: Terms, refused?: () => void) {
+    SENSOR.STUDENT['学生端-启动协议']({ button_name: title, page_name: '注册页' })
+    await this.openOnce((isChina) => this.switchProtoUserAgreement(isChina, title, refused))
   }
 
-  private openHostPage(page: string, type = E_UI_TYPE.STATIC_TOP, params?: object) {
-    terrok.openUI({ proto: '', model: '', page, type, params }).catch((error) => warn(`报错:${error.stack}`))
+  private async openOnce(open: (isChina: boolean) => void) {
+    if (this.isOpeningTerms) return
+    this.isOpeningTerms = true
+    const isChina = await this.getIsChina()
+    this.isOpeningTerms = false
+    open(isChina)
+  }
+
+  private openTerms(protoStr: string, isChina: boolean, where: string, refused?: () => void) {
+    this.openHostPage('req_agreement_list', E_UI_TYPE.TIPS, { protoStr, isChina: isChina ? 1 : 0, where }, refused)
+  }
+
+  private openHostPage(page: string, type = E_UI_TYPE.STATIC_TOP, params?: object, refused?: () => void) {
+    terrok.openUI({ proto: '', model: '', page, type, params }).catch((error) => {
+      warn(`报错:${error.stack}`)
+      if (error.message !== OPENED_BY_HOST && error.message !== TAPPED_TWICE) refused?.()
+    })
   }
 }

@@ -5,6 +5,8 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CSDKError } from '../../terrok/base/error'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
+import { firstIn, whileOutside } from './door'
+import type { SignedIn } from './signed_in'
 
 /**
  * Asks the service about an account: the only way for codes and passwords out of this client. They leave the device as
@@ -12,8 +14,12 @@ import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
  */
 export async function askAccounts<T>(proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<T>> {
   if (!isPrivate(addressOfAccounts())) throw new Error('网络连接不安全，请检查网络')
-  return HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true })
+  return whileOutside(HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true }))
 }
+
+/** The same for a request that signs somebody in. */
+export const askForLogin = (proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> =>
+  firstIn(askAccounts<SignedIn>(proto, reqData))
 
 /** What the service said when it refused; nothing if nobody answered. */
 export const replyOf = (error: unknown): ServerReply | undefined =>

@@ -1,5 +1,5 @@
 import { E_NEW_CHANNEL_ID } from '../../common/app'
-import { BINDING_TYPE } from '../../common/login'
+import { BINDING_TYPE, E_ERROR_CODE_ABROAD } from '../../common/login'
 import { reqAbroadMap } from '../../common/request_paths'
 import { hideSecrets } from '../../common/secrets'
 import { ALILOG } from '../../core/analytics/alilog'
@@ -10,7 +10,7 @@ import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askAccounts, replyOf } from './accounts'
+import { askForLogin, replyOf } from './accounts'
 import type { SignedIn } from './signed_in'
 
 /** Who signed in with WeChat or Apple, as their answer names them. */
@@ -28,6 +28,8 @@ export interface PhoneToBind {
   password?: string
   verificationCodeToken?: string
 }
+
+const MODE = '普通方式登录'
 
 interface Kind {
   name: string
@@ -99,33 +101,40 @@ export async function bind(
   log(`绑定${name}请求参数：${JSON.stringify(hideSecrets(form))}`)
   onShowLoading()
   try {
-    const answer = await askAccounts<SignedIn>(proto, form as Record<string, unknown>)
-    report(type, getNowTime().getTime() - began)
+    const answer = await askForLogin(proto, form as Record<string, unknown>)
+    reportBound(type, getNowTime().getTime() - began)
     return answer
   } catch (error) {
-    report(type, getNowTime().getTime() - began, replyOf(error)?.msg ?? '')
+    reportFailure(type, getNowTime().getTime() - began, error)
     throw error
   } finally {
     onHideLoading()
   }
 }
 
-/** With a reason, even an empty one, it failed. */
-function report(type: BINDING_TYPE, ms: number, reason?: string) {
-  const failed = reason !== undefined
-  const login_mode = '普通方式登录'
-  const login_type = `${KINDS[type].name}登录`
-  const Isitsuccessful = failed ? '失败' : '成功'
-  CPlayerInfo.instance().setLoginSensorData({
-    login_mode,
-    login_type,
-    spent_Time: ms,
-    Isitsuccessful,
-    reason: reason ?? '',
-  })
+function reportBound(type: BINDING_TYPE, ms: number) {
+  keepForHome(type, ms, '成功', '')
   if (type !== BINDING_TYPE.WECHAT) return
-  const state = failed ? { state: 0, error_msg: reason } : { state: 1 }
-  ALILOG.STUDENT.主动登录({ login_mode, login_type: '短信登录', total_times: `${ms}`, ...state })
-  const test_codeacquire = failed ? '不成功' : '成功'
-  SENSOR.STUDENT.学生端_语音验证码({ button_name: '绑定并登录', page_name: '绑定手机页面', test_codeacquire })
+  reportToLog(ms, { state: 1 })
+  reportCode('成功')
 }
+
+/** Abroad nothing is told. At home an unknown phone or a wrong code is the child's affair, not the service's. */
+function reportFailure(type: BINDING_TYPE, ms: number, error: unknown) {
+  if (AreaConfig.instance().isAbroad) return
+  const { code, msg: reason = '' } = replyOf(error) ?? {}
+  keepForHome(type, ms, '失败', reason)
+  if (type === BINDING_TYPE.WECHAT) reportToLog(ms, { state: 0, error_msg: reason })
+  if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) reportCode('不成功')
+}
+
+function keepForHome(type: BINDING_TYPE, spent_Time: number, Isitsuccessful: string, reason: string) {
+  const login_type = `${KINDS[type].name}登录`
+  CPlayerInfo.instance().setLoginSensorData({ login_mode: MODE, login_type, spent_Time, Isitsuccessful, reason })
+}
+
+const reportToLog = (ms: number, outcome: { state: number; error_msg?: string }) =>
+  ALILOG.STUDENT.主动登录({ login_mode: MODE, login_type: '短信登录', total_times: `${ms}`, ...outcome })
+
+const reportCode = (test_codeacquire: string) =>
+  SENSOR.STUDENT.学生端_语音验证码({ button_name: '绑定并登录', page_name: '绑定手机页面', test_codeacquire })

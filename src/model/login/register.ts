@@ -7,7 +7,7 @@ import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askAccounts, replyOf } from './accounts'
+import { askForLogin, replyOf } from './accounts'
 import { LoginModel } from './LoginModel'
 import type { SignedIn } from './signed_in'
 
@@ -51,7 +51,7 @@ async function register(proto: string, form: Record<string, unknown>): Promise<P
   const spent = () => getNowTime().getTime() - began
   onShowLoading()
   try {
-    const answer = await askAccounts<SignedIn>(proto, form)
+    const answer = await askForLogin(proto, form)
     if (answer.respData) answer.respData.is_new_user ??= E_IS_NEW_USER.NEW
     report(spent())
     SENSOR.STUDENT.完成注册({ register_type: '手机号' })

@@ -7,7 +7,7 @@ import { getNowTime } from '../../core/tools/now'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { LoginData } from '../data/LoginData'
 import { HomeModel } from '../home/HomeModel'
-import { askAccounts } from './accounts'
+import { askForLogin } from './accounts'
 import { reportSignedIn, reportSignInFailed } from './sign_in_reports'
 import type { SignedIn } from './signed_in'
 
@@ -79,14 +79,14 @@ function send(form: LoginForm): Promise<ParamRespProto<SignedIn>> {
   if (!AreaConfig.instance().isAbroad) {
     const source = CPlayerInfo.instance().getChannelID()
     const home = { loginType: isCode ? 2 : 1, mobile: phone, password, smsCode, areaCode, apiVersion: '1.0', source }
-    return askAccounts(reqMap.accountLogin, home)
+    return askForLogin(reqMap.accountLogin, home)
   }
   const abroad = { mobileCipher: phone, areaCode, source: AreaConfig.instance().channelId }
   if (!isCode) {
     const cipherParams = ['mobileCipher', 'passwordCipher']
-    return askAccounts(reqAbroadMap.passwordLogin, { ...abroad, passwordCipher: password, cipherParams })
+    return askForLogin(reqAbroadMap.passwordLogin, { ...abroad, passwordCipher: password, cipherParams })
   }
   const cipherParams = ['mobileCipher', 'smsCodeCipher']
   const code = { smsCodeCipher: smsCode, verificationCodeToken, cipherParams }
-  return askAccounts(reqAbroadMap.verifyCodeLogin, { ...abroad, ...code })
+  return askForLogin(reqAbroadMap.verifyCodeLogin, { ...abroad, ...code })
 }

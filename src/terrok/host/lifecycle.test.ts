@@ -164,6 +164,7 @@ test('the host hides, shows, refreshes and returns, and hears when it is done', 
 test('the host opens the pages that are named for it, and no others', async () => {
   const { host, engine } = await start()
   terrok.addPreDefineUI(page('named', LAYER_1))
+  host.say('action_open_view')
   host.say('action_open_view', { module: 'm', page: 'other' })
   host.say('action_open_view', { module: 'm', page: 'named' })
   await settle()

@@ -64,7 +64,7 @@ function listen(running: Running, actions: HostActions) {
     await engine.setEngineRenderState(true)
     messages.send(message.H52NT_SHOW_UI_SUCCESS)
   })
-  messages.regist<OpenView>(message.NT2H5_OPEN_VIEW, (data) => openView(data, messages, actions))
+  messages.regist<OpenView | undefined>(message.NT2H5_OPEN_VIEW, (data) => openView(data ?? {}, messages, actions))
   messages.regist(message.NT2H5_FLUSH_TOP_UI, async () => {
     await ui.flushTopPage()
     messages.send(message.H52NT_FLUSH_TOP_UI_SUCCESS)
@@ -76,12 +76,12 @@ function listen(running: Running, actions: HostActions) {
 }
 
 interface OpenView {
-  module: string
-  page: string
+  module?: string
+  page?: string
   param?: unknown
 }
 
-async function openView({ module, page, param }: OpenView, messages: CMessageManager, actions: HostActions) {
+async function openView({ module = '', page = '', param }: OpenView, messages: CMessageManager, actions: HostActions) {
   const request = getPreDefine({ model: module, page })
   if (!request) return getLogger().warn('H5拉起没有预定义的H5页面{0}:{1}, 拉起失败', module, page)
   getLogger().info('H5收到原生要求打开H5页面{0}:{1}', module, page)

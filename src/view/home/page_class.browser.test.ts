@@ -17,6 +17,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
 import type { card_course_math } from './card/card_course_math'
 import type { card_review } from './card/card_review'
+import type { card_stage_eval } from './card/card_stage_eval'
 import { page_class } from './page_class'
 
 const [SECOND, MINUTE, HOUR] = [1000, 60_000, 3_600_000]
@@ -116,6 +117,14 @@ test('a button opens its page once, with the set-up that is asked for once', asy
   expect(asked.filter(({ path }) => path === SET_UP)).toHaveLength(1)
   expect(detail).not.toHaveBeenCalled()
 })
+
+test.each([{ cardData: {} }, { cardData: null }, { cardData: { status: 1 } }])(
+  'the evaluation of a stage is open wherever the service says so: %j',
+  (card) => {
+    const [shown] = show([{ status: 1, cardType: KIND.STAGE_EVAL, ...card } as never]) as unknown as card_stage_eval[]
+    expect(shown.lab_btn.text).toBe('去测评')
+  },
+)
 
 test('the strip leaves out what this child does not see, and brings the marked card into the middle', () => {
   const cancelled = { liveStatus: E_COURSE_STATUS.CANCEL }

@@ -10,6 +10,7 @@ import { log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Identity } from '../../model/login/bind'
+import { door } from '../../model/login/door'
 import { LoginControl } from '../../model/login/LoginControl'
 import { keepLogin } from '../../model/login/sign_in'
 import { isNewWithPassword, type SignedIn } from '../../model/login/signed_in'
@@ -49,6 +50,10 @@ const OFFER = 1200
 export class HostLogins {
   /** Nobody tapped for the one-key login that is under way. */
   private mIsAuto = false
+  /** The child chose one of these logins itself. */
+  private isChosen = false
+  /** Who else wanted in when the login that is under way began. */
+  private waiting = door.waiting
 
   /** `enter` lets a user in; `supported` hears that the phone can sign in with one key. */
   constructor(
@@ -56,6 +61,7 @@ export class HostLogins {
     private readonly enter: (user: SignedIn | undefined) => void,
     private readonly supported: () => void,
   ) {
+    for (const way of [page.img_wechat, page.img_apple, page.labOnekeyLogin]) way.on('click', page, () => this.begin())
     page.img_wechat.on('click', page, () => {
       SENSOR.STUDENT['点击登录按钮（微信登录）']({})
       LoginControl.instance().openWeixin()
@@ -76,14 +82,25 @@ export class HostLogins {
     open.onMessage<OneKey>(LoginConst.EVENT_RESP_LOGIN_RESULT, (reply) => this.respOneKeyLogin(reply ?? {}))
   }
 
-  /** Offers the one-key login in a moment, if the service allows it. */
+  /** Offers the one-key login in a moment, if the service allows it and the child hasn't found another way. */
   openOnekeyLogin() {
     clock.once(OFFER, this.page, async () => {
       const isOffered = await CPlayerInfo.instance()
         .getOnekeyStatus()
         .catch(() => false)
-      if (isOffered && !this.page.destroyed) this.onOnekeyLogin(true)
+      const isUnderWay = this.isChosen || this.isLate || door.waiting.size > 0
+      if (isOffered && !isUnderWay && !this.page.destroyed) this.onOnekeyLogin(true)
     })
+  }
+
+  private begin() {
+    this.isChosen = true
+    this.waiting = door.waiting
+  }
+
+  /** Another login was quicker. */
+  private get isLate() {
+    return this.waiting !== door.waiting
   }
 
   private onOnekeyLogin(isAuto: boolean) {
@@ -92,11 +109,13 @@ export class HostLogins {
   }
 
   private otherLoginResp(type: BINDING_TYPE, data: Other = {}) {
+    if (this.isLate) return
     const { userInfo, unificationInfo, cookie } = data
     const isWechat = type === BINDING_TYPE.WECHAT
     const isKnown = AreaConfig.instance().isAbroad ? unificationInfo?.unificationId : userInfo?.id
     log(`${isWechat ? '微信' : '苹果'}登录返回：${isKnown ? '已绑定' : '未绑定'}`)
     if (!isKnown) return LoginControl.instance().openBindPhoneOrWeixin(data, type)
+    if (userInfo) door.letIn()
     onShowTips('登录成功', true)
     keepLogin({ cookie })
     this.enter(userInfo)
@@ -106,6 +125,7 @@ export class HostLogins {
 
   private respOneKeyLogin({ status, isSupport, isShow, msg, cookie, data }: OneKey) {
     log('一键登录返回')
+    if (this.isLate) return
     if (Number(isSupport) === 1) this.supported()
     if (status === 0) {
       // Nobody asked for it, so nobody need know that it failed.
@@ -113,6 +133,7 @@ export class HostLogins {
       return
     }
     if (status !== 1) return log('关闭一键登录页')
+    if (data) door.letIn()
     keepLogin({ cookie })
     const enter = () => {
       this.enter(data)

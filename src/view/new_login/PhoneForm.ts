@@ -136,6 +136,8 @@ export class PhoneForm {
   }
 
   private selectCode() {
+    // The table marks the code that stands here, not the one that somebody chose on another page.
+    CPlayerInfo.instance().updateCode(this.mAreaCode)
     if (!this.about.hasBox || !getIsPc()) return LoginControl.instance().selectAreaCode()
     const { imgCode } = this.page
     const params = imgCode.toStage(0, imgCode.height + 20)

@@ -5,8 +5,10 @@ import { EVENT_PLAY_ANIMATION } from '../../common/events'
 import { AREA_TYPE } from '../../common/region'
 import { EventNotice } from '../../core/event/EventNotice'
 import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
+import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { tips_view } from '../new_main/tips_view'
 import { type Client, settle, startPages } from '../testing'
@@ -70,6 +72,11 @@ async function tap(node: Parameters<typeof finger.tap>[0]) {
 
 test('a phone is bound to a WeChat login, which then signs in', async () => {
   const page = await client.open<binding_phone>('binding_phone', E_UI_TYPE.LAYER_1, [{ openid: 'o', unionid: 'u' }, 0])
+  // Another child chose its own dial code; the table marks the one that stands here.
+  CPlayerInfo.instance().updateCode('852')
+  await tap(page.imgCode)
+  expect([told(), CPlayerInfo.instance().getCode()]).toEqual(['sms_code_select', '86'])
+  await terrok.closeUI({ type: E_UI_TYPE.TIPS })
   await type(page.txtNumber, '138')
   expect([page.btnLogin.mouseEnabled, page.btnDeletePhoneNum.visible]).toEqual([false, true])
   await tap(page.btnDeletePhoneNum)
@@ -110,6 +117,24 @@ test('a new account tells of its password first, then signs in; no form stays op
   await settle()
   expect(signedIn).toMatchObject([{ data: { id: 7, is_new_user: 1 }, cookie: { qolo_ol_home_token: 't' } }])
   expect([client.find('sign_in_accounts'), client.find('sign_in_success_tips')]).toEqual([undefined, undefined])
+})
+
+test('the terms of a registration open once, and whoever taps hears if the host refuses', async () => {
+  const page = await client.open<sign_in_accounts>('sign_in_accounts', E_UI_TYPE.LAYER_2)
+  const terms = () =>
+    (client.host.heard('requestOpenView') as { subModule: string }[]).filter(
+      ({ subModule }) => subModule === 'req_agreement_list',
+    ).length
+  client.host.views.req_agreement_list = { returnCode: 0 }
+  client.host.holds.add('requestData')
+  await tap(page.labelTips)
+  await tap(page.labelTips)
+  client.host.answerHeld()
+  await settle()
+  expect(terms()).toBe(1)
+  client.host.views.req_agreement_list = { returnCode: 3 }
+  await tap(page.labelPrivacyTips)
+  expect([terms(), told()]).toEqual([2, '打开原生界面 (用户协议)'])
 })
 
 test('a new password signs in when its tip has gone', async () => {

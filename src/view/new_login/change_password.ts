@@ -8,8 +8,8 @@ import { warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { LoginData } from '../../model/data/LoginData'
 import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
-import { askAccounts, replyOf } from '../../model/login/accounts'
-import { handOver, type SignedIn } from '../../model/login/signed_in'
+import { askForLogin, replyOf } from '../../model/login/accounts'
+import { handOver } from '../../model/login/signed_in'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -71,7 +71,7 @@ export class change_password extends Page(layout) {
     this.mBoolStop = true
     onShowLoading()
     try {
-      const answer = await askAccounts<SignedIn>((isAbroad ? reqAbroadMap : reqMap).findPassword, form)
+      const answer = await askForLogin((isAbroad ? reqAbroadMap : reqMap).findPassword, form)
       this.sayDone(answer.msg || '密码修改成功', () => handOver(answer))
     } catch (error) {
       this.mBoolStop = false
@@ -114,8 +114,7 @@ export class change_password extends Page(layout) {
   private explain(msg: string | undefined) {
     if (msg !== NOBODY) return onShowTips(msg || '网络请求错误')
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
-    const params = [this.txtNumber.text]
-    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params }).catch(warn)
+    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params: [] }).catch(warn)
   }
 
   private readonly clearInputCacheText = () => {

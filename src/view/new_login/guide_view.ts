@@ -8,7 +8,7 @@ import { error, warn } from '../../core/tools/log'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { guide_view as layout } from '../../ui/new_login/guide_view'
@@ -17,6 +17,8 @@ import type { CommonTip } from './common_tips'
 /** Stands behind the host's page that asks about a new child, and leads on from there. */
 export class guide_view extends Page(layout) {
   private open!: ParamRespOpenUI
+  /** Where the child is being led. The host may say more than once that it can go. */
+  private isGoing: 'home' | 'login' | undefined
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
@@ -40,21 +42,30 @@ export class guide_view extends Page(layout) {
     }
   }
 
-  private async mainView() {
-    if (await HomeControl.instance().openHomePage()) this.onClose()
-    else this.offerRetry(() => this.mainView())
+  private mainView() {
+    if (this.isGoing !== 'home') this.go('home', HomeControl.instance().getHomePageOpenParams())
   }
 
-  private async onPlayerLogout() {
+  private onPlayerLogout() {
+    if (this.isGoing === 'login') return
     const session = CPlayerInfo.instance()
     session.setPlayerInfo(undefined, false)
     session.setUserInfo(undefined)
+    this.go('login', terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!)
+  }
+
+  private async go(where: 'home' | 'login', page: ParamReqOpenUI) {
+    this.isGoing = where
     try {
-      await terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!)
-      this.onClose()
+      await terrok.openUI(page)
+      if (this.isGoing === where) this.onClose()
+      // The child signed out while its home was loading.
+      else terrok.closeUI(page).catch(() => {})
     } catch (reason) {
       warn(`报错:${(reason as Error).stack}`)
-      this.offerRetry(() => this.onPlayerLogout())
+      if (this.isGoing !== where) return
+      this.isGoing = undefined
+      this.offerRetry(() => (where === 'home' ? this.mainView() : this.onPlayerLogout()))
     }
   }
 

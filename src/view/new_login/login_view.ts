@@ -214,7 +214,7 @@ export class login_view extends Page(layout) {
 
   private fail(error: unknown, form: LoginForm, spent: number) {
     const { code, msg } = replyOf(error) ?? {}
-    if (form.tab === E_LOGIN_STATUS.PASSWORD && UNKNOWN.includes(`${code}`)) return this.offerAccount(form.phone)
+    if (form.tab === E_LOGIN_STATUS.PASSWORD && UNKNOWN.includes(`${code}`)) return this.offerAccount()
     onShowTips(isOffline(error) ? '登录失败, 请检查网络' : msg || '登录失败')
     if (`${code}` === E_ERROR_CODE.CODE_XSE) this.phone.request.startWait()
     reportRegistered(spent, msg ?? '')
@@ -227,10 +227,10 @@ export class login_view extends Page(layout) {
   }
 
   /** A phone that nobody knows, or a wrong password: try again, or make an account. */
-  private offerAccount(phone: string) {
+  private offerAccount() {
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
     const again = (isAgain?: boolean) => isAgain && this.clearInputCacheText()
-    const params = [phone, again, true]
+    const params = [null, again, true]
     terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params }).catch(warn)
   }
 
@@ -263,6 +263,8 @@ export class login_view extends Page(layout) {
     Object.assign(this.btnLogin.childByName<Label>('caption')!, { text: '登录成功', strokeColor: outlines[colour] })
     this.spin(false)
     tween(this.imgInfoBg, { alpha: 0 }, FADE)
+    // Whatever stands over the form was for signing in, too.
+    for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) terrok.closeUI({ type }).catch(() => {})
     this.scene.leave()
   }
 

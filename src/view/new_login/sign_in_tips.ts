@@ -5,8 +5,8 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_tips as layout } from '../../ui/new_login/sign_in_tips'
 
-/** The phone that was typed; what its page does next, told whether the child wants to type again; a password was wrong. */
-type Failed = [phone?: string, next?: ((isClear?: boolean) => void) | null, isPassword?: boolean]
+/** Nothing, for what is opened is saved, and a phone number has no place there; what the page does next, told whether the child wants to type again; a password was wrong. */
+type Failed = [phone?: null, next?: ((isClear?: boolean) => void) | null, isPassword?: boolean]
 
 /** No account has this phone and code, or password: type again, or register. */
 export class sign_in_tips extends Page(layout) {

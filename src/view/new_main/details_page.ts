@@ -33,6 +33,8 @@ export class details_page extends Page(layout) {
   private mPageWhere = E_CARD_WHERE.HOME
   private mClassData: LessonDetail | undefined
   private mEnterTime = 0
+  /** Requests that are out. */
+  private asked = 0
   private readonly path = new LessonPath(this)
 
   override setPageData(open: ParamRespOpenUI, [card, where]: DetailParams) {
@@ -76,7 +78,11 @@ export class details_page extends Page(layout) {
   }
 
   private readonly load = async () => {
-    if ((await control().loadDetail(this.mCardData)) || this.mClassData || this.destroyed) return
+    this.asked++
+    const isShown = await control().loadDetail(this.mCardData)
+    this.asked--
+    // Another answer may still fill the page.
+    if (isShown || this.asked || this.mClassData || this.destroyed) return
     // An empty page would help nobody: the child is back at the cards and can try again.
     onShowTips('这节课没有打开，再点一次试试吧')
     control().closeDetailPage()

@@ -1,3 +1,4 @@
+import { isEmptyObject } from '../../../common/convert'
 import { HomeConst } from '../../../common/home'
 import { Page } from '../../../core/layout/page'
 import { omission } from '../../../core/tools/texts'
@@ -27,7 +28,7 @@ export class card_stage_eval extends Page(layout) {
 
   /** The service may have the fields in the card's data or in the card itself. */
   initData(card: HomeCard<Stage>) {
-    this.stage = card.cardData ?? (card as Stage)
+    this.stage = isEmptyObject(card.cardData) ? (card as Stage) : card.cardData!
     const { name, knowledgePoint, status, imgUrl } = this.stage
     if (name) this.lab_name.text = name
     if (knowledgePoint) this.lab_desc.text = omission(knowledgePoint, LINE)

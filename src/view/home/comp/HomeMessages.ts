@@ -1,4 +1,11 @@
-import { E_NEW_EVENT, EVENT_DEST_LOGIN_VIEW, EVENT_SPRITE_STATUS, EVENT_UPDATE_TICKETS } from '../../../common/events'
+import {
+  E_NEW_EVENT,
+  EVENT_CLOSE_JG_POP,
+  EVENT_DEST_LOGIN_VIEW,
+  EVENT_OPEN_RURIRE,
+  EVENT_SPRITE_STATUS,
+  EVENT_UPDATE_TICKETS,
+} from '../../../common/events'
 import { E_ENTER_TYPE } from '../../../common/home'
 import { E_MESSAGE_KEY, E_NEW_APP_EVENT } from '../../../common/host_messages'
 import { E_PAGE_TYPE } from '../../../common/page_types'
@@ -12,7 +19,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
 import { getIsPc } from '../../../core/tools/device'
-import { log } from '../../../core/tools/log'
+import { log, warn } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { untilOpen } from '../../../core/tools/until_open'
 import { HomeData } from '../../../model/data/HomeData'
@@ -30,7 +37,7 @@ import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { BoxEnterComp } from './BoxEnterComp'
-import { openTarget } from './play_targets'
+import { movePet, openAsAsked, openTarget } from './play_targets'
 
 const { HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS } = E_PAGE_TYPE
 
@@ -138,6 +145,8 @@ export class HomeMessages {
   /** Events of the client's own bus. */
   private readonly told = {
     downloadResourceEnd: openTarget,
+    [EVENT_OPEN_RURIRE]: openAsAsked,
+    [EVENT_CLOSE_JG_POP]: (agreed: boolean) => movePet(agreed).catch(warn),
     [E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON]: (activity: ActivityPop | undefined) => {
       HomeData.instance().popInfo = activity
       if (!activity?.indexIconPath) return

@@ -17,6 +17,23 @@ const OPEN: Record<string, () => unknown> = {
   [E_GAME_PAGE.NIBOS_MALL]: openMall,
   [E_GAME_PAGE.PK_SUDO_MAIN]: () => HomeControl.instance().openPkSudoKing(),
   [E_GAME_PAGE.ORVUS_ENGLISH]: () => HomeControl.instance().openEnglishMainView(),
+  [E_GAME_PAGE.PLAY_CANIE]: () => opener?.(),
+}
+
+/** How another page wants the playground to open. */
+let opener: (() => unknown) | undefined
+
+/** Another page leads into the playground: it opens once its packages are here. */
+export function openAsAsked(open: () => unknown) {
+  opener = open
+  HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.PLAY_CANIE)
+}
+
+/** The child has closed the notice about the pet's move. If it agreed the pet moves, and the playground opens. */
+export async function movePet(agreed: boolean) {
+  if (!agreed) return
+  await CGameInfo.instance().getQlInfo.migrate()
+  HomeStudy.instance().onOpenPlayGround(true)
 }
 
 /** Opens the room that the child asked for, if there is one. */

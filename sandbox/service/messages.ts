@@ -1,0 +1,45 @@
+import { type Child, kept } from './family'
+
+/** Subjects of the playground's news, and the names under which the client gets several at once. */
+const subjects = {
+  task: 'task',
+  achievement: 'achievement',
+  achievement_badge: 'achievementBadge',
+  achievement_level_up: 'achievementLevelUp',
+  game_pk_weekly_ranking: 'gamePkWeeklyRanking',
+  upgrade_2021: 'upgrade2021',
+} as const
+export type Subject = keyof typeof subjects
+
+/** What the client is told in the playground, once. */
+export interface Message {
+  id: number
+  subject: Subject
+  message: Record<string, unknown>
+}
+
+/** News that the child hasn't seen. */
+const unread = kept('unread', (): Message[] => [
+  { id: 9001, subject: 'task', message: { event: 'sprite.feed' } },
+  { id: 9002, subject: 'achievement_badge', message: { event: 'sprite.feed', achievementId: 41 } },
+])
+
+/** Tells the child something at its next visit. */
+export function tell(child: Child, subject: Subject, message: Message['message']) {
+  const all = unread(child)
+  all.push({ id: Math.max(9000, ...all.map(({ id }) => id)) + 1, subject, message })
+}
+
+/** News of one subject as a list, of several as a record of lists. */
+export function newsOf(child: Child, asked: Subject | Subject[]) {
+  const about = (subject: Subject) => unread(child).filter((message) => message.subject === subject)
+  if (!Array.isArray(asked)) return about(asked)
+  return Object.fromEntries(asked.map((subject) => [subjects[subject], about(subject)]))
+}
+
+/** The child has seen messages, by their numbers or all of a subject. */
+export function markRead(child: Child, ids: number[], subject?: Subject) {
+  const isRead = (message: Message) => (ids.length ? ids.includes(message.id) : message.subject === subject)
+  const left = unread(child).filter((message) => !isRead(message))
+  unread(child).splice(0, Number.POSITIVE_INFINITY, ...left)
+}

@@ -1,0 +1,82 @@
+import { onShowTips } from '../../core/tools/overlays'
+import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
+import { askPark, replyOf, tellWhy } from './ask'
+
+/** Shelves of the star store. */
+export enum E_ITEM_TYPE {
+  FOOD = 1,
+  CLEAN = 2,
+  COURSE = 3,
+  MUSIC = 4,
+  DRESS = 5,
+}
+
+export interface StoreItem {
+  id: number
+  name: string
+  type: E_ITEM_TYPE
+  buyPrice: number
+  iconFileUrl: string
+  /** It came only lately, or the pet must grow first. */
+  new?: boolean
+  isLocked?: boolean
+  [more: string]: unknown
+}
+
+type Shelves = Partial<Record<'new' | 'normal' | 'locked', StoreItem[] | null>>
+
+const HAS_IT = 30011
+/** Its page tells of it in another way. */
+const TOLD_ELSEWHERE = 30040
+
+/** The store where stars buy things for the pet. The child is told what went wrong. */
+export class CSTORE {
+  private list: ServerReply | undefined
+  private sold: ServerReply | undefined
+  private shelf: StoreItem[] | undefined
+
+  async reqGetStoreList(listData: object): Promise<ParamRespProto> {
+    const answer = await this.ask('/app/item/list', listData)
+    this.list = answer.protoData
+    return answer
+  }
+  getmStoreList = () => this.list
+
+  reqBuyItem(buyItemData: { item_id: number; count: number; source: string }): Promise<ParamRespProto> {
+    return this.ask('/app/order/itemFromStar', buyItemData, (error) => {
+      const { code } = replyOf(error)
+      if (code === HAS_IT) onShowTips('已拥有了哦，去看看别的吧')
+      else if (code !== TOLD_ELSEWHERE) tellWhy(error)
+    })
+  }
+
+  async reqSellItem(sellItemData: object): Promise<ParamRespProto> {
+    const answer = await this.ask('/app/order/itemToStar', sellItemData)
+    onShowTips('出售成功', true)
+    this.sold = answer.protoData
+    return answer
+  }
+  getmSellData = () => this.sold
+
+  /** Asks for a shelf: what is new comes first, what is locked last. `getNewStoreList` has it then. */
+  async reqNewStoreData(type: E_ITEM_TYPE): Promise<ParamRespProto> {
+    const answer = await this.ask<Shelves | null>('/app/item/listByWeight', { type })
+    const { new: fresh, normal, locked } = answer.respData ?? {}
+    this.shelf = [
+      ...(fresh ?? []).map((item) => ({ ...item, new: true })),
+      ...(normal ?? []),
+      ...(locked ?? []).map((item) => ({ ...item, isLocked: true })),
+    ]
+    return answer
+  }
+  getNewStoreList = () => this.shelf
+
+  private async ask<T>(path: string, body: object, tell = tellWhy): Promise<ParamRespProto<T>> {
+    try {
+      return await askPark<T>(path, body)
+    } catch (error) {
+      tell(error)
+      throw error
+    }
+  }
+}

@@ -1,0 +1,67 @@
+import { loadProto } from '../../common/convert'
+import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/game_events'
+import { E_RES_TYPE } from '../../common/tickets'
+import { EventNotice } from '../../core/event/EventNotice'
+import type { ServerReply } from '../../terrok/request/envelope'
+import { askPark, tellWhy } from './ask'
+import { type BagEntry, type PetInfo, SPRITE_INFO, type SpriteInfo } from './pet_records'
+
+const TICKET_ITEM = 1
+
+/** What the child can pay with, and the points of its matches. The games ask it before they begin. */
+export class Wallet {
+  private readonly counts = new Map<E_RES_TYPE, number>()
+  private readonly scores = new Map<string, number>()
+  private info: ServerReply<PetInfo> | undefined
+
+  /** How many there are. A `num` is added first, or with `isClear` it is the new count. */
+  getResource(resType: E_RES_TYPE, num = 0, isClear = false): number {
+    const count = (isClear ? 0 : (this.counts.get(resType) ?? 0)) + num
+    this.counts.set(resType, count)
+    return count
+  }
+
+  /** Whether there are at least `num`. */
+  checkRes(resType: E_RES_TYPE, num = 0): boolean {
+    return this.getResource(resType) >= num
+  }
+
+  /** The points of a kind of game. `score` is added first; with `isClear` they begin anew. */
+  getUserScore(gameType: number | string, score = 0, isClear = false): number {
+    const sum = (isClear ? 0 : (this.scores.get(`${gameType}`) ?? 0)) + score
+    this.scores.set(`${gameType}`, sum)
+    return sum
+  }
+
+  /** Asks for tickets and stars; whoever shows them hears `EVENT_UPDATE_TICKETS_NUMBER`. Without an answer none can be spent. */
+  async reqSpriteInfo() {
+    let tickets = 0
+    try {
+      const info = loadProto((await askPark<PetInfo>(SPRITE_INFO)).protoData)
+      if (!info) throw new Error('没有精灵信息')
+      this.info = info
+      tickets = ticketsIn(info.data?.bag)
+    } catch (error) {
+      tellWhy(error)
+      throw error
+    } finally {
+      this.getResource(E_RES_TYPE.TICKETS, tickets, true)
+      EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
+    }
+  }
+
+  /** The last answer about the pet, and the pet itself, whose `star` are the child's stars. */
+  getSpriteData = () => this.info
+  getmSpriteInfo = (): SpriteInfo | undefined => this.info?.data?.sprite ?? undefined
+
+  /** Takes the new number of stars, and tells those who show it. */
+  updateStarCount(star: number) {
+    const { code = 200, data } = this.info ?? {}
+    this.info = { ...this.info, code, data: { ...data, sprite: { ...data?.sprite, star } } }
+    EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
+  }
+}
+
+/** The last of several entries counts. */
+const ticketsIn = (bag: readonly BagEntry[] | null | undefined): number =>
+  bag?.filter(({ rurireItemId }) => rurireItemId === TICKET_ITEM).pop()?.count ?? 0

@@ -1,0 +1,129 @@
+import type { ACHIEVEMENT_TYPE } from '../../common/playground'
+import { terrok } from '../../terrok/terrok'
+import { askPark } from './ask'
+
+/** Something that the child reached and hasn't been shown yet. */
+export interface AchievementMessage {
+  id: number
+  message?: { event?: string; achievementId?: number; [more: string]: unknown } | null
+}
+
+const UNREAD = '/app/message/unreadMessageList'
+const READ = '/app/message/readMessage'
+/** The child has finished a stage of the course. */
+const NEW_STAGE = 'course.upgrade'
+
+/** Medals, and what of them is new. */
+export class achievement {
+  private list: unknown[] = []
+  private user: unknown
+  private item: unknown = []
+  private messages: AchievementMessage[] = []
+  private stages: AchievementMessage[] = []
+  private badges: AchievementMessage[] = []
+  private levels: AchievementMessage[] | undefined
+
+  /** Asks for the medals of a kind; `only_user` 1 for those that the child has. */
+  async reqAchievementListData(type: ACHIEVEMENT_TYPE, only_user?: 0 | 1) {
+    const body = { type, ...(only_user !== undefined && { only_user }) }
+    const answer = await askPark<unknown[]>('/app/achievement/index', body)
+    this.list = answer.respData
+    return answer
+  }
+  getmAchievementListData = () => this.list
+
+  /** Asks for the child's level. */
+  async reqAchievementUserData() {
+    const answer = await askPark('/app/achievement/getUserLevel', {})
+    this.user = answer.respData
+    return answer
+  }
+  getmAchievementUserData = () => this.user
+
+  /** Asks for one medal. */
+  async reqAchievementItemData(achievement_id: number) {
+    const answer = await askPark('/app/achievement/achievementMedal', { achievement_id })
+    this.item = answer.respData
+    return answer
+  }
+  getmAchievementItemData = () => this.item
+
+  // What is new
+
+  /** Asks what the child has reached; finished stages are kept apart. */
+  async reqUnreadCount() {
+    const answer = await askPark<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement' })
+    this.sortMessages(answer.respData ?? [])
+    return answer
+  }
+
+  /** Takes what the child has reached, and keeps finished stages apart. */
+  sortMessages(messages: readonly AchievementMessage[]) {
+    const isStage = ({ message }: AchievementMessage) => `${message?.event ?? ''}`.includes(NEW_STAGE)
+    this.stages = messages.filter(isStage)
+    this.messages = messages.filter((message) => !isStage(message))
+  }
+
+  getmAchievementMessageData = () => this.messages
+  setmAchievementMessageData(messages: AchievementMessage[]) {
+    this.messages = messages
+  }
+  getmStudentUpgradeAchievementMessageData = () => this.stages
+  setmStudentUpgradeAchievementMessageData(messages: AchievementMessage[]) {
+    this.stages = messages
+  }
+
+  /** Asks which levels the child has reached. */
+  async reqAchievementReward() {
+    const answer = await askPark<AchievementMessage[]>(UNREAD, { type: 1, subject: 'achievement_level_up' })
+    this.levels = answer.respData
+    return answer
+  }
+  getmAchimentRewardMessage = () => this.levels
+  setmAchimentRewardMessage(messages: AchievementMessage[]) {
+    this.levels = messages
+  }
+
+  /** Asks which medals are new. */
+  async reqAchievementBadge() {
+    const answer = await askPark<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement_badge' })
+    this.badges = answer.respData ?? []
+    return answer
+  }
+  getmAchievementBadgeData = () => this.badges
+  setmAchievementBadgeData(messages: AchievementMessage[]) {
+    this.badges = messages
+  }
+
+  /** The child has seen one message of a subject. */
+  reqReadMessage = (message_id: number, subject: string) => askPark(READ, { message_id, subject })
+  /** The same for several, whatever they are about. */
+  reqReadMessageNew = (message_id: readonly number[]) => askPark(READ, { message_id })
+
+  /** The medals that messages are about. */
+  getNewUserMedieIDArr(messages: readonly AchievementMessage[]): number[] {
+    return messages.flatMap(({ message }) => message?.achievementId || [])
+  }
+  getAchievementIsNew = (medals: readonly number[], medal: number): boolean => medals.includes(medal)
+
+  /** The messages that say that a medal is new; null if none is. */
+  getAchievementID(medal: number): number[] | null {
+    if (!this.badges.length) return null
+    return this.badges.filter(({ message }) => message?.achievementId === medal).map(({ id }) => id)
+  }
+
+  /** Forgets these messages about new medals, and takes their ids out of the list. */
+  deleteBadgeData(ids: number[]) {
+    this.badges = this.badges.filter(({ id, message }) => {
+      const place = message?.achievementId ? ids.indexOf(id) : -1
+      if (place < 0) return true
+      ids.splice(place, 1)
+      return false
+    })
+  }
+
+  /** Asks what the child gets for a finished stage. */
+  reqStudentUpgradeData2021() {
+    return terrok.reqProto({ proto: '/route_student/upgrade/packInfo', reqData: {}, isForceRequest: true })
+  }
+}

@@ -1,0 +1,35 @@
+import { xs } from '../../core/request/xs'
+import { debug } from '../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
+import { whileHere } from '../while_here'
+
+/** Asks the playground's server about the child who is signed in. A failure is logged, and its caller's business. */
+export async function askPark<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
+  try {
+    return await whileHere(xs.reqProto<T>({ proto, reqData: reqData as Record<string, unknown> }))
+  } catch (error) {
+    debug(error)
+    throw error
+  }
+}
+
+/** Shows the loading animation as long as something takes. */
+export async function loading<T>(work: Promise<T>): Promise<T> {
+  onShowLoading()
+  try {
+    return await work
+  } finally {
+    onHideLoading()
+  }
+}
+
+/** What the server said when it turned a request down; nothing of it if nobody answered. */
+export const replyOf = (error: unknown): Partial<ServerReply> =>
+  (error as { data?: ServerReply } | undefined)?.data ?? {}
+
+/** Shows the child the server's words, if there are any. */
+export function tellWhy(error: unknown) {
+  const { msg } = replyOf(error)
+  if (msg) onShowTips(msg)
+}

@@ -1,0 +1,114 @@
+import { CDataStatistics } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { sayAlone } from '../../core/sound/say_alone'
+import { openTextTip } from '../../core/tools/pages'
+import { terrok } from '../../terrok/terrok'
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { openPage } from '../open_page'
+import { CGameInfo } from './CGameInfo'
+import { bedPictures, homePictures, mealPictures, seedlingPictures, washPictures } from './pet_pictures'
+import { GROWN } from './qlInfo'
+import { isDeviceStrong } from './scenes'
+
+/** Kinds of props, with which the pet's rooms are opened. */
+export enum PROP_TYPE {
+  FOOT = 1,
+  CLEAN = 2,
+}
+
+const MODEL = 'mini_game.qlSprite'
+const PUBLIC = 'ql_sprite/public.atlas'
+const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒它吧！', sound: 'ql_sprite/sound/41_elf_sleep.wav' }
+
+/** The page of the pet's home: a seedling has another one, and slow devices a still one. Testers always see the whole. */
+function homeOf(): string {
+  const { getQlInfo: pet, redDocInfo } = CGameInfo.instance()
+  if ((pet.getLevel() ?? GROWN) < GROWN && !redDocInfo.isAdmin()) return 'qlOne'
+  return isDeviceStrong() ? 'mainSprite' : 'mainSprite_low'
+}
+
+/** What opens the pet's home. `bInto20` leads into the whole scene whatever the pet's age; the last parameter counts. */
+export function getOpenSpriteWnd(
+  bInto20?: string | number | boolean,
+  _goSpirit?: unknown,
+  _callBack?: unknown,
+  type?: number,
+): ParamReqOpenUI {
+  const page = bInto20 ? 'mainSprite' : homeOf()
+  return {
+    model: MODEL,
+    page,
+    type: E_UI_TYPE.LAYER_1,
+    resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+    playTrans: true,
+    atlas: ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', PUBLIC],
+    image: page === 'qlOne' ? seedlingPictures : homePictures(),
+    params: [bInto20, type],
+  }
+}
+
+/**
+ * Opens the pet's home, then calls `callBack`. With `type` 1 the way back leads to the page beneath, with 2 to the
+ * playground.
+ */
+export async function openSpriteWnd(
+  bInto20?: string | number | boolean,
+  goSpirit?: unknown,
+  callBack?: () => void,
+  type?: number,
+) {
+  if (await openPage(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))) callBack?.()
+}
+
+/** What closes the pet's home: the one that is open, as it may be another than would be opened now. */
+export function getCloseQlSpriteParam(): ParamReqCloseUI {
+  const type = E_UI_TYPE.LAYER_1
+  const isOpen = (page: string) => !!terrok.getEngine()?.getUIByName(type, page)
+  return { proto: '', model: MODEL, page: ['qlOne', 'mainSprite', 'mainSprite_low'].find(isOpen) ?? homeOf(), type }
+}
+
+export function closeQlSprite() {
+  terrok.closeUI(getCloseQlSpriteParam()).catch(() => {})
+}
+
+// The pet's rooms. `from` is the page that the way back leads to.
+
+export function openClean(from?: unknown) {
+  openRoom('cleanMode', 'clear', washPictures(), [PROP_TYPE.CLEAN, from])
+  CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKCLEAN })
+}
+
+export function openEat(from?: unknown) {
+  openRoom('eatMode', 'eat', mealPictures(), [PROP_TYPE.FOOT, from])
+  CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKFULL })
+}
+
+export function openSleepWnd(from?: unknown) {
+  openRoom('sleepMode', 'sleep', bedPictures(), [PROP_TYPE.FOOT, from])
+}
+
+/** A pet that sleeps is neither washed nor fed: the child is shown where it lies. */
+export const openCleanMode = (from?: number) => (isAsleep() ? showSleeper(from) : openClean(from))
+export const openEatMode = (from?: number) => (isAsleep() ? showSleeper(from) : openEat(from))
+export const openSleepMode = openSleepWnd
+
+const isAsleep = () => CGameInfo.instance().getQlInfo.getSpiteIsSleep()
+const showSleeper = (from?: number) => openSpriteWnd('noSound', undefined, showSleepTip, from)
+
+export function showSleepTip() {
+  sayAlone(ASLEEP.sound)
+  openTextTip(ASLEEP.text)
+}
+
+function openRoom(page: string, atlas: string, image: string[], params: unknown[]) {
+  openPage({
+    model: MODEL,
+    page,
+    type: E_UI_TYPE.LAYER_2,
+    resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+    playTrans: true,
+    atlas: [`ql_sprite/${atlas}.atlas`, PUBLIC],
+    image,
+    params,
+  })
+}

@@ -1,0 +1,37 @@
+import { onHideLoading } from '../../core/tools/overlays'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { whileStill } from '../while_here'
+
+/**
+ * Several ways in can be under way at once: a form on a slow line, and WeChat meanwhile. The first to arrive lets its
+ * child in; what was asked for before that is answered to nobody.
+ */
+export const door = {
+  /** Sign-ins that are under way. Another list begins whenever somebody is let in. */
+  waiting: new Set<unknown>(),
+
+  letIn() {
+    door.waiting = new Set()
+    // Whoever would have ended the loading animation waits no longer.
+    onHideLoading()
+  },
+}
+
+/** Waits for an answer to somebody who isn't signed in yet. Once another has been let in, it never comes. */
+export function whileOutside<T>(answer: Promise<T>): Promise<T> {
+  const { waiting } = door
+  return whileStill(() => waiting === door.waiting, answer)
+}
+
+/** The same for an answer that lets its child in, if it names one. */
+export async function firstIn<T>(answer: Promise<ParamRespProto<T>>): Promise<ParamRespProto<T>> {
+  const { waiting } = door
+  waiting.add(answer)
+  try {
+    const login = await whileOutside(answer)
+    if (login.respData) door.letIn()
+    return login
+  } finally {
+    waiting.delete(answer)
+  }
+}

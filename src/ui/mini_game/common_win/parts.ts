@@ -1,0 +1,79 @@
+import { gridOf } from '../../../component/look/controls'
+import { cross, SPRINGING, veil } from '../../../component/look/note'
+import { FONT, INK } from '../../../component/look/words'
+import { box, image, label, panel, view } from '../../../core/layout/makers'
+import type { All, Named, Tree } from '../../../core/layout/tree'
+import type { CZinnyImage } from '../../../runtime/CZinnyImage'
+import type { win_runTime } from '../../../runtime/win_runTime'
+
+/** The stage of pads; on wide screens the page follows the stage, and its windows stay in the middle. */
+export const PAGE = { width: 2048, height: 1536, top: 0, bottom: 0, left: 0, right: 0 }
+
+export const games = (name: string) => `game_res/game_public/page/${name}.png`
+
+interface Board {
+  width: number
+  height: number
+  /** Who looks over its upper edge. */
+  peeks?: 'panda' | 'fox' | 'koala'
+  /** Another picture than the family's white board, with borders if it stretches. */
+  skin?: string
+  sizeGrid?: string
+}
+
+/** A window of a given size over a game. What stands on its board is placed from the board's upper left corner. */
+export const popUp = <const C extends readonly Tree[]>(
+  { peeks, ...board }: Board,
+  ...children: C
+): Tree<Named<'bg', CZinnyImage> & Named<'board', win_runTime> & All<C>> =>
+  view(
+    PAGE,
+    image({ var: 'bg', ...veil }),
+    image(
+      {
+        var: 'board',
+        ...SPRINGING,
+        skin: games('tanchuangkuang'),
+        sizeGrid: gridOf('board'),
+        centerX: 0,
+        centerY: 0,
+        ...board,
+      },
+      ...(peeks ? [image({ skin: games(`peek_${peeks}`), centerX: 0, y: -188, width: 256, height: 200 })] : []),
+      ...children,
+    ),
+  ) as never
+
+/** Words in the middle of a board. */
+export const said = <const N extends string>(
+  name: N,
+  text: string,
+  place: { width: number; height: number; fontSize: number; centerY?: number },
+) =>
+  label({
+    var: name,
+    text,
+    centerX: 0,
+    centerY: 0,
+    font: FONT,
+    color: INK,
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
+    ...place,
+  })
+
+/** Five pictures that explain something, one below the other, to be drawn up with a finger. */
+export const helpPages = (folder: string, name: string, width: number, starts: readonly number[]) =>
+  view(
+    PAGE,
+    image({ var: 'bg', ...veil }),
+    box(
+      { var: 'board', top: 0, bottom: 0, centerX: 0, width: width + 180 },
+      panel(
+        { var: 'pan', direction: 'y', top: 0, bottom: 0, width },
+        ...starts.map((y, i) => image({ skin: `${folder}/${name}${i + 1}.png`, y, width })),
+      ),
+      cross('closeBtn', width + 100, 120),
+    ),
+  )

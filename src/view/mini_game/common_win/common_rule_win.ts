@@ -1,0 +1,24 @@
+import { Page } from '../../../core/layout/page'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { common_rule_win as layout } from '../../../ui/mini_game/common_win/common_rule_win'
+import { linesOf } from './rule_lines'
+import { closer } from './window'
+
+const measurer = document.createElement('canvas').getContext('2d')!
+measurer.font = '30px PingFang, sans-serif'
+
+/** Shows rules that the service writes. */
+export class common_rule_win extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { str }: { str?: string | null }) {
+    const lines = linesOf(str || '暂无数据', (text) => measurer.measureText(text).width)
+    this.tList.array = lines.map((label) => ({ label }))
+    const close = closer(open, this.board)
+    for (const node of [this.btnClose, this.bg])
+      node.on('click', this, () => {
+        playPkBtnSound()
+        close()
+      })
+    open.pagePrepared()
+  }
+}

@@ -1,0 +1,40 @@
+import { EVENT_RETURN_PICKET_YES, EVENT_RETURN_PICKET_YES_AGAIN_TIP } from '../../../common/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { Refund } from '../../../model/game/refund'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { picket_return as layout } from '../../../ui/mini_game/common_win/picket_return'
+import { closePage } from '../../new_main/close_page'
+
+interface Offer {
+  rpData: Refund
+  /** Asked from a page above the challenge's map: only that page plays on. */
+  isTipAgain?: boolean
+}
+
+/** A match broke off. Its ticket pays for the next one, or the child gets it back. */
+export class picket_return extends Page(layout) {
+  private answered = false
+
+  override setPageData(open: ParamRespOpenUI, { rpData, isTipAgain }: Offer) {
+    const event = isTipAgain ? EVENT_RETURN_PICKET_YES_AGAIN_TIP : EVENT_RETURN_PICKET_YES
+    this.answer(open, this.btnYes, () => EventNotice.instance().Emit(event, [rpData]))
+    for (const button of [this.btnReset, this.btnClose])
+      this.answer(open, button, () => {
+        const { gameType, sourceType, sourceId } = rpData
+        CGameInfo.instance().reqPkPicketRollBack(gameType!, sourceType, sourceId)
+      })
+    open.pagePrepared()
+  }
+
+  /** One answer counts: a ticket that pays for a match can't come back as well. */
+  private answer(open: ParamRespOpenUI, button: typeof this.btnYes, act: () => void) {
+    button.on('click', this, () => {
+      if (this.answered) return
+      this.answered = true
+      act()
+      closePage(open)
+    })
+  }
+}

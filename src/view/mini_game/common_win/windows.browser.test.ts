@@ -1,0 +1,134 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../../clock/clock'
+import { EVENT_CLOSE_JG_POP } from '../../../common/events'
+import {
+  EVENT_QUIT_CURRENTGAME,
+  EVENT_RETURN_PICKET_YES,
+  EVENT_RETURN_PICKET_YES_AGAIN_TIP,
+} from '../../../common/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { xs } from '../../../core/request/xs'
+import type { Node } from '../../../engine/node'
+import { stage } from '../../../engine/stage'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../../testing'
+import { common_small_tip } from './common_small_tip'
+import { common_win } from './common_win'
+import { jg_win } from './jg_win'
+import { picket_return } from './picket_return'
+import { quit_win } from './quit_win'
+import { linesOf } from './rule_lines'
+
+const { TIPS } = E_UI_TYPE
+const windows = { common_small_tip, common_win, jg_win, picket_return, quit_win }
+
+let client: Client
+/** Events on the bus, and paths that the playground's server was asked for, in order. */
+const heard: unknown[] = []
+
+beforeAll(async () => {
+  await stage.open({ width: 2048, height: 1536 })
+  const events = [
+    EVENT_QUIT_CURRENTGAME,
+    EVENT_RETURN_PICKET_YES,
+    EVENT_RETURN_PICKET_YES_AGAIN_TIP,
+    EVENT_CLOSE_JG_POP,
+  ]
+  for (const event of events)
+    EventNotice.instance().AddNotice(event, heard, (data) => heard.push(`${event} ${data?.sourceId ?? data}`))
+})
+beforeEach(async () => {
+  heard.length = 0
+  client = await startPages(windows)
+  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
+    heard.push([proto, ...Object.values(reqData ?? {})].join(' '))
+    return { protoData: { data: {} } } as never
+  })
+})
+afterEach(() => {
+  vi.restoreAllMocks()
+})
+
+/** Lets a window close, which takes some steps. */
+async function pass(ms: number) {
+  for (let i = 0; i < ms; i += 50) {
+    clock.advance(50)
+    await settle()
+  }
+}
+
+const tap = (node: Node) => node.event('click', undefined as never)
+
+test('the message box: a second tap on the door does not close it, one on its button does', async () => {
+  const box = await client.open<common_win>('common_win', TIPS, '商城暂停营业中!' as unknown as object)
+  expect([box.labText.text, box.bg.hears]).toEqual(['商城暂停营业中!', false])
+  await pass(350)
+  expect([box.bg.hears, box.board.scaleX]).toEqual([true, 1])
+  tap(box.btnClose)
+  tap(box.bg)
+  await pass(100)
+  expect(client.find('common_win')).toBeDefined()
+  await pass(300)
+  expect(client.find('common_win')).toBeUndefined()
+})
+
+test.each([
+  ['一二三四五六七八九十一二三四五六七', 66],
+  ['一二三四五六七八九十一二三四五六七八', 132],
+])('the small tip %s is %d high, and goes after three seconds', async (text, height) => {
+  const tip = await client.open<common_small_tip>('common_small_tip', TIPS, text as unknown as object)
+  expect(tip.labText.height).toBe(height)
+  await pass(2900)
+  expect(client.find('common_small_tip')).toBeDefined()
+  await pass(500)
+  expect(client.find('common_small_tip')).toBeUndefined()
+})
+
+const SURE = ['quit_game false', 'app/sprite/info']
+
+test.each<[string, (keyof quit_win)[], string[]]>([
+  ['no', ['btn_cancel', 'btn_sure'], []],
+  ['yes', ['btn_sure', 'btn_sure'], SURE],
+])('leaving a game: %s', async (_, taps, events) => {
+  const page = await client.open<quit_win>('quit_win', TIPS)
+  for (const name of taps) tap(page[name] as Node)
+  expect(heard).toEqual([])
+  await pass(400)
+  expect([heard, client.find('quit_win')]).toEqual([events, undefined])
+})
+
+const BACK = ['/app/unexpect/rollback a 5 9', 'app/sprite/info']
+
+test.each<[keyof picket_return, boolean | undefined, string[]]>([
+  ['btnYes', undefined, ['return_picket_yes 9']],
+  ['btnYes', true, ['return_picket_yes_tip_again 9']],
+  ['btnReset', undefined, BACK],
+  ['btnClose', true, BACK],
+])('a ticket that is left: %s, asked again: %s', async (button, isTipAgain, events) => {
+  const rpData = { gameType: 'a', sourceType: 5, sourceId: 9 }
+  const page = await client.open<picket_return>('picket_return', TIPS, { rpData, isTipAgain })
+  tap(page[button] as Node)
+  tap(page.btnReset)
+  await settle()
+  expect([heard, client.find('picket_return')]).toEqual([events, undefined])
+})
+
+test.each<[keyof jg_win, string]>([
+  ['btnOk', 'close_jg_pop true'],
+  ['bg', 'close_jg_pop false'],
+])('the pet has to move: %s', async (node, event) => {
+  const page = await client.open<jg_win>('jg_win', TIPS)
+  tap(page[node] as Node)
+  tap(page.btnOk)
+  expect(heard).toEqual([event])
+})
+
+const wide = (text: string) => text.length * 30
+const zh = (length: number) => '数'.repeat(length)
+
+test.each<[string, string[]]>([
+  ['<p>规则</p><p>二<b>三</b>&nbsp;四</p>', ['规则', '二三四']],
+  ['一\n\n二', ['一', '二']],
+  [zh(40), [zh(29), zh(11)]],
+  [zh(39), [zh(29), zh(10)]],
+])('rules: %s', (text, lines) => expect(linesOf(text, wide)).toEqual(lines))
