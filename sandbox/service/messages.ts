@@ -18,10 +18,17 @@ export interface Message {
   message: Record<string, unknown>
 }
 
+/** Stars for last week's rankings, in the words of the arena. */
+const lastWeek: Message[] = [
+  { gameName: '运算达人', gameId: 4, rank: 3, items: [{ itemValue: 60 }] },
+  { gameName: '观察之王', gameId: 6, rank: 0, items: [{ itemValue: 5 }] },
+].map((message, i) => ({ id: 9003 + i, subject: 'game_pk_weekly_ranking', message }))
+
 /** News that the child hasn't seen. */
-const unread = kept('unread', (): Message[] => [
+const unread = kept('unread', ({ stars }): Message[] => [
   { id: 9001, subject: 'task', message: { event: 'sprite.feed' } },
   { id: 9002, subject: 'achievement_badge', message: { event: 'sprite.feed', achievementId: 41 } },
+  ...(stars > 1000 ? lastWeek : []),
 ])
 
 /** Tells the child something at its next visit. */

@@ -1,10 +1,25 @@
+import { type E_PK_TYPE, E_STUDENT_UPGRADE_GIFTS, type MessageSubject } from '../../common/arena'
 import { E_NEW_EVENT, EVENT_UPDATE_TICKETS } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
+import { log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import type { achievement } from './achievement'
-import { askPark } from './ask'
+import type { AchievementMessage, achievement } from './achievement'
+import { askPark, LastAnswer } from './ask'
+import { Challenge } from './Challenge'
+import { ClassicPuzzles } from './ClassicPuzzles'
 import type { CTASK } from './CTASK'
+import {
+  calculateMold,
+  getGameMold,
+  getGameStage,
+  getStrDifByDifNum,
+  getStrDifNewSudu,
+  getStrSudo,
+} from './match_names'
+import { isDeviceStrong, sceneImages } from './scenes'
 import type { Wallet } from './Wallet'
+
+const UNREAD = 'app/message/unreadMessageList'
 
 /** What a lesson won in the playground. */
 export interface LessonPrizes {
@@ -14,15 +29,134 @@ export interface LessonPrizes {
   fragment?: number
 }
 
-/** The matches, and what the playground's server remembers for the child. */
-export class CPK {
-  constructor(
-    protected readonly wallet: Wallet,
-    protected readonly task: CTASK,
-    protected readonly achievement: achievement,
-  ) {}
+/** Last week's place in a game's ranking, and the stars for it. */
+export interface WeekReward {
+  id: number
+  message: {
+    items: { itemValue: number }[]
+    /** 0, or 9999 and more, is no place at all. */
+    rank: number
+    gameName: string
+    /** An `E_PK_GAME_TYPE`. */
+    gameId: number
+  }
+}
 
-  /** Reads a mark; `respData` is anything but empty, 0 or false if it was set. */
+interface Unread {
+  task?: unknown[] | null
+  achievement?: AchievementMessage[] | null
+  achievementBadge?: AchievementMessage[] | null
+  achievementLevelUp?: AchievementMessage[] | null
+  gamePkWeeklyRanking?: WeekReward[] | null
+  upgrade2021?: unknown[] | null
+}
+
+/** The matches, and what the playground's server remembers for the child. */
+export class CPK extends Challenge {
+  // What the statistics call a match
+  readonly getGameStage = getGameStage
+  readonly getGameMold = getGameMold
+  readonly getStrSudo = getStrSudo
+  readonly getStrDifByDifNum = getStrDifByDifNum
+  readonly getStrDifNewSudu = getStrDifNewSudu
+  readonly calculateMold = calculateMold
+
+  readonly getMachinePerformance = isDeviceStrong
+  /** Pictures that the playground's map loads. */
+  readonly getSourceImg = () => sceneImages()
+
+  private readonly puzzles = new ClassicPuzzles()
+  private newPKRewardData: WeekReward[] | undefined
+  private readonly gifts = new LastAnswer<Record<'rurire' | 'parent', E_STUDENT_UPGRADE_GIFTS>>(
+    'app/studentUpgradeGift/status',
+  )
+  private mStudentUpgradeGiftsStatus = false
+  private gameMode = ''
+  private inGround = false
+
+  constructor(
+    wallet: Wallet,
+    private readonly task: CTASK,
+    private readonly achievement: achievement,
+  ) {
+    super(wallet)
+  }
+
+  // Puzzles of the old sudoku match
+
+  readonly setSudu = () => this.puzzles.setSudu()
+  readonly getSudoFun = (size: E_PK_TYPE, number?: number) => this.puzzles.getSudoFun(size, number)
+
+  // News
+
+  /** Asks what is new about some subjects, and hands it to those who show it. What wasn't asked for counts as none. */
+  async unReadMessage(subject: readonly MessageSubject[]): Promise<ParamRespProto<Unread | null>> {
+    const answer = await askPark<Unread | null>(UNREAD, { type: 1, subject })
+    const news = answer.respData
+    if (!news) return answer
+    this.task.setmUureadCount(news.task?.length ?? 0)
+    if (news.achievement) {
+      this.achievement.sortMessages(news.achievement)
+      news.achievement = this.achievement.getmAchievementMessageData()
+    } else this.achievement.setmAchievementMessageData([])
+    this.achievement.setmAchievementBadgeData(news.achievementBadge ?? [])
+    this.achievement.setmAchimentRewardMessage(news.achievementLevelUp ?? [])
+    this.setNewPKWeekReward(news.gamePkWeeklyRanking ?? [])
+    return answer
+  }
+
+  /** The child has seen a message, or without an id all of its subject. */
+  reqReadMessage = (message_id: number | null, subject: MessageSubject) =>
+    askPark('/app/message/readMessage', { message_id, subject })
+
+  async reqPKReward(subject: MessageSubject) {
+    const answer = await askPark<WeekReward[]>(UNREAD, { type: 1, subject })
+    this.setNewPKWeekReward(answer.respData)
+    return answer
+  }
+  getNewPKWeekReward = () => this.newPKRewardData
+  setNewPKWeekReward(rewards: WeekReward[]) {
+    this.newPKRewardData = rewards
+  }
+
+  /** Asks what the last lesson won: the home announces it, or the next pop-up has its turn. */
+  async reqTicketsStatus() {
+    const asking = askPark<LessonPrizes | null>('app/message/checkItemsAfterClass', {})
+    const prizes = (await asking.catch(() => undefined))?.respData
+    const bus = EventNotice.instance()
+    if (prizes?.ticket || prizes?.fragment) bus.Emit(EVENT_UPDATE_TICKETS, prizes)
+    else bus.Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+  }
+
+  /** The older way: only whether there are new tickets. */
+  async reqTicketsStatusOld() {
+    const answer = await askPark('app/message/checkTicket', {}).catch(() => undefined)
+    if (answer?.respData === true) EventNotice.instance().Emit(EVENT_UPDATE_TICKETS, true)
+    else if (answer) log('无门票')
+  }
+
+  // Gifts for a finished stage
+
+  /** Asks whether there are any. It never fails: without an answer there are none. */
+  async studentUpgradeStatus(): Promise<unknown> {
+    const { UNRECEIVED, RECEIVED } = E_STUDENT_UPGRADE_GIFTS
+    try {
+      const answer = await this.gifts.ask()
+      const { rurire, parent } = answer.respData ?? {}
+      this.mStudentUpgradeGiftsStatus = rurire === UNRECEIVED || (rurire === RECEIVED && parent === UNRECEIVED)
+      return answer
+    } catch (error) {
+      this.mStudentUpgradeGiftsStatus = false
+      return error
+    }
+  }
+  getmStudentUpgradeGiftsStatus = () => this.mStudentUpgradeGiftsStatus
+  getmStudentUpgradeGiftsData = () => this.gifts.data
+  getStudentUpgradeGifts = () => askPark('app/studentUpgradeGift/get')
+
+  // Marks that the server keeps
+
+  /** Reads a mark, an `E_FLAG`; `respData` is anything but empty, 0 or false if it was set. */
   getMarkFlag(name: string, subject: string): Promise<ParamRespProto<unknown>> {
     return askPark('/app/settings/flag', { name, subject })
   }
@@ -32,12 +166,17 @@ export class CPK {
     return askPark('/app/settings/markFlag', { name, value, subject })
   }
 
-  /** Asks what the last lesson won: the home announces it, or the next pop-up has its turn. */
-  async reqTicketsStatus() {
-    const asking = askPark<LessonPrizes | null>('app/message/checkItemsAfterClass')
-    const prizes = (await asking.catch(() => undefined))?.respData
-    const bus = EventNotice.instance()
-    if (prizes?.ticket || prizes?.fragment) bus.Emit(EVENT_UPDATE_TICKETS, prizes)
-    else bus.Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+  // Where the child is
+
+  /** In the playground. */
+  getInGround = () => this.inGround
+  setInGround(inGround: boolean) {
+    this.inGround = inGround
+  }
+
+  /** The question of the calculation arena that shows. */
+  getGameMode = () => this.gameMode
+  setGameMode(gameMode: string) {
+    this.gameMode = gameMode
   }
 }

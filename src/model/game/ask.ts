@@ -33,3 +33,16 @@ export function tellWhy(error: unknown) {
   const { msg } = replyOf(error)
   if (msg) onShowTips(msg)
 }
+
+/** An answer that pages read later: the last one that came. */
+export class LastAnswer<T> {
+  data: T | undefined
+
+  constructor(private readonly path: string) {}
+
+  async ask(body?: object): Promise<ParamRespProto<T>> {
+    const answer = await askPark<T>(this.path, body)
+    this.data = answer.respData
+    return answer
+  }
+}

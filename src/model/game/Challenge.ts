@@ -1,0 +1,132 @@
+import { E_LOAD_PICKET_TYPE, type RefundKind } from '../../common/tickets'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { terrok } from '../../terrok/terrok'
+import { whileHere } from '../while_here'
+import { askPark, LastAnswer } from './ask'
+import { keepRecord } from './Matches'
+import type { RankAnswer } from './rankings'
+import { Standings } from './Standings'
+
+const SCHOOL = '/app/UpgradePrimarySchool'
+const DETAIL = '/api_index.php/student/young_challenge/getChallengeDetail'
+/** The challenge's map has so many places. */
+const LEVELS = 10
+
+/** An activity of the arena; it runs between the two instants, in seconds. */
+export interface ArenaActivity {
+  /** One of `activiytCode`. */
+  code: string
+  startAt: number
+  endAt: number
+  /** When it can be played, on the server's clocks: 2021-12-24 18:00. */
+  playStartTime?: string
+  playEndTime?: string
+}
+
+export interface ChallengeInfo {
+  activity?: {
+    startAt: number
+    endAt: number
+    playStartTime: string
+    playEndTime: string
+    status: number
+    studentClassCount: number
+    bannerFilesUrls?: string[]
+    url?: string
+  }
+  apply?: { hasApplied: number; activityTime?: unknown[] }
+  classCount?: number
+}
+
+export interface ChallengeMap {
+  credit: number
+  levels?: {
+    level: number
+    status: number
+    fullScoreStatus: number
+    test: { id: number; gameUrl: string; testName: string }
+  }[]
+}
+
+export interface ChallengeAnswers {
+  questionList: unknown[]
+  totalCount: number
+  gameUrl: string
+  courseConfig: unknown
+  gameCode: string
+}
+
+export interface ChallengePlay {
+  playId: number | string
+  game_type: number | string
+  remainTicket: number
+  chapterInfo?: { list?: { gameCompleteUrl: string; gameUrl: string }[] }
+}
+
+/** What the challenge's ranking has won; `status` 0 waits to be taken. */
+export interface ChallengeReward {
+  status: number
+  star: number
+  credit: number
+  id: number
+}
+
+/** The arena's activities, and the challenge for those who will start school. */
+export class Challenge extends Standings {
+  private readonly activities = new LastAnswer<ArenaActivity[]>('/app/notice/getPkGameActivityList')
+  private readonly info = new LastAnswer<ChallengeInfo>(`${SCHOOL}/getActivityDetail`)
+  private readonly ranking = new LastAnswer<RankAnswer>(`${SCHOOL}/rank`)
+  private readonly map = new LastAnswer<ChallengeMap>(`${SCHOOL}/progress`)
+  private readonly reward = new LastAnswer<ChallengeReward>(`${SCHOOL}/checkReward`)
+  private answers: ChallengeAnswers | undefined
+
+  reqGroundActivityList = () => this.activities.ask()
+  getmActivityList = () => this.activities.data
+
+  reqUpgradeData = () => this.info.ask()
+  getmUpgradeActivityData = () => this.info.data
+
+  reqUpgradeRank = () => this.ranking.ask()
+  getmUpgradePopListData = () => this.ranking.data
+
+  async reqUpgradeMap() {
+    const answer = await this.map.ask()
+    const { respData } = answer
+    if (respData?.levels) respData.levels = respData.levels.filter(({ level }) => level <= LEVELS)
+    return answer
+  }
+  getmUpgradeMapData = () => this.map.data
+
+  /** Asks how a level was answered. */
+  async reqUpgradeAnswerDaily(userId: number | string, testId: number) {
+    const request = { proto: DETAIL, reqData: { userId, testId }, isForceRequest: true }
+    const answer = await whileHere(terrok.reqProto<ChallengeAnswers>(request))
+    this.answers = answer.respData
+    return answer
+  }
+  getmUpgradeChallengeDetail = () => this.answers
+
+  /** Begins a level, or with `redo` its wrong answers again. The tickets are for the caller to count. */
+  async reqUpgradeStartGame(
+    test_id: number,
+    game_url: string,
+    level: number,
+    redo: boolean,
+    refund?: RefundKind,
+    source_type?: unknown,
+    source_id?: unknown,
+  ): Promise<ParamRespProto<ChallengePlay>> {
+    const use_unexpect = refund ? { game_type: refund, source_type, source_id } : null
+    const answer = await askPark<ChallengePlay>(`${SCHOOL}/play`, { test_id, game_url, level, redo, use_unexpect })
+    const { playId, game_type: gameType } = answer.respData
+    keepRecord(E_LOAD_PICKET_TYPE.YOU, { playId, gameType }, '幼升小')
+    return answer
+  }
+
+  /** Takes the credit for a level without a mistake. */
+  reqUpgradeDraw = (level: number) => askPark(`${SCHOOL}/drawFullScoreCredit`, { level })
+
+  reqUpgradeCheckReward = () => this.reward.ask()
+  getUpgradeCheckReward = () => this.reward.data
+  reqUpgradeRewardDraw = (user_reward_id: number) => askPark(`${SCHOOL}/takeReward`, { user_reward_id })
+}

@@ -1,0 +1,24 @@
+import type { E_NEW_SUDOKU_TYPE, E_RANK } from '../../common/sudoku'
+import type { Puzzle } from './puzzle'
+
+/** The game that runs, for all who can't know its page: rules, verdict, statistics. There is only ever one. */
+export const sudokuGame = {
+  /** Its kind; also set before its page opens. */
+  newSudoType: undefined as E_NEW_SUDOKU_TYPE | undefined,
+  /** Which of its three puzzles is on, from 1. */
+  customs: 1,
+  mNewSudoRankEnum: undefined as E_RANK | undefined,
+  /** A tester skips puzzles: wrong answers count as right. */
+  mIsAdmin: false,
+}
+
+/** The same for the tournament. */
+export const kingGame = {
+  /** A tournament is on: its list says which puzzle comes. */
+  mIsKingSud: false,
+  mKingConfigList: [] as (Puzzle & { uid: string })[],
+  /** Which of its puzzles is on, from 1. */
+  customs: 1,
+  /** Puzzles that may still be skipped. */
+  mAllCrossNum: 3,
+}
