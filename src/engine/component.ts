@@ -33,11 +33,11 @@ export class Component {
     }
     // `awake` may have taken the owner off the stage again.
     if (this.enabled !== on) return
+    // First, as `disable` may throw.
+    if (!on) clock.clear(this, this.tick)
     if (on) this.enable()
     else this.disable()
-    if (!this.update) return
-    if (this.enabled) clock.loopTicks(1, this, this.tick)
-    else clock.clear(this, this.tick)
+    if (this.enabled && this.update) clock.loopTicks(1, this, this.tick)
   }
 
   /** Takes it off its owner for good. */

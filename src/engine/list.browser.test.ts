@@ -92,6 +92,8 @@ test('a row sets texts, pictures, properties, and nodes in boxes; what it does n
   made.array = [{ title: { text: 'new', fontSize: 30 } }]
   expect([title.text, title.fontSize, box.visible]).toEqual(['new', 30, true])
   expect(made.getCell(1)).toBeUndefined()
+  // @ts-expect-error no node of the cell has this name
+  made.array = [{ titel: 7 }]
   made.array = []
   expect([made.length, seen(made)]).toEqual([0, []])
 })

@@ -128,13 +128,19 @@ test('a listener that throws while its node leaves keeps nothing alive', () => {
   const fail = () => {
     throw new Error('expected in this test')
   }
+  class Failing extends Component {
+    protected override update = () => {}
+    protected override disable = fail
+  }
   const timers = clock.count
   const child = node({}).on('undisplay', stage, fail)
-  const box = stage.addChild(node({}, child))
+  const box = node({ width: 10 }, child)
+  const around = stage.addChild(node({}, box)).on('resize', stage, fail)
+  box.addComponent(new Failing())
   clock.loop(10, box, () => {})
   box.destroy()
-  expect([box.destroyed, child.destroyed, stage.numChildren, clock.count]).toEqual([true, true, 0, timers])
-  expect(error).toHaveBeenCalledOnce()
+  expect([box.destroyed, child.destroyed, around.numChildren, clock.count]).toEqual([true, true, 0, timers])
+  expect(error).toHaveBeenCalledTimes(3)
   error.mockRestore()
 })
 

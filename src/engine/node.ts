@@ -288,11 +288,14 @@ export class Node extends Body {
     return x >= 0 && y >= 0 && x < this.width && y < this.height
   }
 
-  /** Ends it for good, whatever its listeners throw, with its children, behaviours, listeners, timers, tweens, mask and pictures. */
+  /**
+   * Ends it for good, whatever its listeners throw, with its children, behaviours, listeners, timers, tweens, mask and
+   * pictures.
+   */
   destroy(withChildren = true) {
     if (this.destroyed) return
-    this.removeSelf()
-    if (!withChildren) this.removeChildren()
+    guarded(this.removeSelf, this)
+    if (!withChildren) for (const child of [...this.children]) guarded(child.removeSelf, child)
     for (const child of [...this.children]) child.destroy()
     for (const component of [...this.components]) guarded(component.destroy, component)
     const mask = this.maskNode
