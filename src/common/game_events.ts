@@ -41,8 +41,10 @@ export const EVENT_NEW_SUDOKU_ADMIN_RIGHT = 'ev_new_sd_admin_judge'
 /** The child confirmed that the board be cleared. */
 export const EVENT_RESET_TIPE_YES_SUDOKU = 'sudoku_reset_yes'
 export const EVENT_KING_SKIP_CROSS = 'king_skip_cross'
-/** The puzzles are here, or could not be loaded. */
+/** The puzzles are here: the first board can be built. */
 export const EVENT_START_GAME = 'start_game'
+/** They can't be had. */
+export const EVENT_START_GAME_FAILED = 'start_game_failed'
 export const EVENT_START_GAME_OLD = 'start_game_old'
 export const EVENT_START_GAME_BY_RANKKING = 'start_game_byrank'
 export const EVENT_CLOSE_RANK_KING = 'close_rank_king'

@@ -136,48 +136,66 @@ const WAYS = [
   [-1, 1],
 ] as const
 
-/** Beads on strings: a necklace holds no digit twice. */
+/** Closed strings of beads, three and more: a necklace holds no digit twice. */
 const necklace: Kind = (dice, size) => {
   const puzzle = filled(dice, empty(size, lines(size, false)))!
   const marks: number[][] = range(size * size).map(() => [0, 0])
   /** Corners between four cells through which a string runs already. */
   const crossed = new Set<number>()
-  const strings: number[][] = []
-  for (let tries = 0; tries < 40 && strings.length < size; tries++) {
-    const string = [dice.from(0, size * size - 1)]
-    const corners: number[] = []
-    const ways: number[] = []
-    if (marks[string[0]][0]) continue
-    for (const length = dice.from(3, size); string.length < length; ) {
-      const last = string[string.length - 1]
-      const next = dice.shuffled(WAYS).find(([down, right]) => {
-        const [row, column] = [rowOf(last, size) + down, columnOf(last, size) + right]
-        const cell = row * size + column
-        if (row < 0 || column < 0 || row >= size || column >= size || marks[cell][0]) return false
-        if (down && right && (crossed.has(corner(last, cell, size)) || corners.includes(corner(last, cell, size))))
-          return false
-        return string.every((bead) => puzzle.given[bead] !== puzzle.given[cell])
-      })
-      if (!next) break
-      const cell = last + next[0] * size + next[1]
-      if (next[0] && next[1]) corners.push(corner(last, cell, size))
-      ways.push(WAYS.indexOf(next) + 1)
-      string.push(cell)
-    }
-    if (string.length < 3) continue
-    for (const at of corners) crossed.add(at)
-    strings.push(string)
-    string.forEach((cell, i) => {
-      marks[cell] = [strings.length, ways[i] ?? 0]
+  const necklaces: number[][] = []
+  for (let tries = 0; tries < 60 && necklaces.length < size; tries++) {
+    const isFree = (cell: number) => !marks[cell][0]
+    const beads = closed(dice, puzzle, dice.from(3, size), isFree, crossed)
+    if (!beads) continue
+    necklaces.push(beads)
+    beads.forEach((cell, i) => {
+      const next = beads[(i + 1) % beads.length]
+      const corner = cornerOf(cell, next, size)
+      if (corner !== undefined) crossed.add(corner)
+      const way = WAYS.findIndex(([down, right]) => cell + down * size + right === next)
+      marks[cell] = [necklaces.length, way + 1]
     })
   }
-  if (strings.length < 3) return undefined
-  return draft({ ...puzzle, groups: [...puzzle.groups, ...strings] }, (cell) => marks[cell])
+  if (necklaces.length < 3) return undefined
+  return draft({ ...puzzle, groups: [...puzzle.groups, ...necklaces] }, (cell) => marks[cell])
 }
 
-/** The corner in the middle of two cells that lie across. */
-const corner = (one: number, other: number, size: number) =>
-  (rowOf(one, size) + rowOf(other, size)) * 2 * size + columnOf(one, size) + columnOf(other, size)
+/** A way through free cells that comes back to where it began, and crosses no other. */
+function closed(
+  dice: Dice,
+  { given, size }: Puzzle,
+  length: number,
+  isFree: (cell: number) => boolean,
+  crossed: ReadonlySet<number>,
+): number[] | undefined {
+  const beads = [dice.from(0, size * size - 1)]
+  if (!isFree(beads[0])) return undefined
+  const corners = new Set(crossed)
+  const canGo = (from: number, to: number) => {
+    const corner = cornerOf(from, to, size)
+    return corner === undefined || !corners.has(corner)
+  }
+  while (beads.length < length) {
+    const last = beads[beads.length - 1]
+    const next = dice
+      .shuffled(around(last, size))
+      .find((cell) => isFree(cell) && canGo(last, cell) && beads.every((bead) => given[bead] !== given[cell]))
+    if (next === undefined) return undefined
+    const corner = cornerOf(last, next, size)
+    if (corner !== undefined) corners.add(corner)
+    beads.push(next)
+  }
+  const last = beads[length - 1]
+  return around(last, size).includes(beads[0]) && canGo(last, beads[0]) ? beads : undefined
+}
+
+/** The corner through which a string runs between two cells that lie across. */
+function cornerOf(one: number, other: number, size: number): number | undefined {
+  const isAcross = rowOf(one, size) !== rowOf(other, size) && columnOf(one, size) !== columnOf(other, size)
+  return isAcross
+    ? (rowOf(one, size) + rowOf(other, size)) * 2 * size + columnOf(one, size) + columnOf(other, size)
+    : undefined
+}
 
 /** Signs between neighbours; `withoutSigns` takes some away later. */
 const inequality: Kind = (dice, size) => {

@@ -7,6 +7,7 @@ import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug } from '../../core/tools/log'
 import { CReviewClass } from '../review/CReviewClass'
+import { CSudoInfo } from '../sudoku/CSudoInfo'
 import { achievement } from './achievement'
 import { askPark, loading } from './ask'
 import { type BagItem, bagItemOf } from './bag'
@@ -42,6 +43,7 @@ export class CGameInfo extends Wallet {
   readonly viClass = new CReviewClass((stars) => this.updateStarCount(stars))
   readonly classInfo = new CCLASS_INFO()
   readonly dailyInfo = new DAILY_PRACTICE()
+  readonly getNewSoduInfo = new CSudoInfo()
   private bag: BagItem[] = []
   private gameDomain: string | undefined
   private enterType: ENTER_TYPE | undefined

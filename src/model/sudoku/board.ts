@@ -1,0 +1,37 @@
+import type { DragObj } from '../../component/script/DragObj'
+import type { DragView } from '../../component/script/DragView'
+import type { DropObj } from '../../component/script/DropObj'
+import type { Label } from '../../engine/label'
+import type { Node } from '../../engine/node'
+
+/** What the rules find on a board. Its `zOrder` is the number of its scene, which chooses the art of its marks. */
+export interface SudokuBoard extends Node {
+  readonly viewDrag: DragView
+  /** The cells, row by row. A cell's first child shows its digit. */
+  readonly boxDrop: Node
+  /** The pieces, two for each digit. A piece's first child shows its digit, "bg" its selected look. */
+  readonly boxDrag: Node
+  readonly btnOver: Node
+  readonly btnReset: Node
+  readonly btnChe: Node
+  /** For the tournament only. */
+  readonly btnSkip: Node
+  readonly labSkipNum: Label
+  /** The kind's marks. */
+  readonly boxAreaImg?: Node
+  /** The cells' grounds, where rules change them. */
+  readonly bgBox?: Node
+  readonly imgMu?: Node
+  readonly labMu?: Label
+}
+
+/** Only cells of this group take pieces, which all belong to it. */
+export const OPEN = 5
+/** Cells with a given digit. */
+export const GIVEN = 999
+
+export const cellsOf = (board: SudokuBoard) => board.boxDrop.children as DropObj[]
+export const piecesOf = (board: SudokuBoard) => board.boxDrag.children as DragObj[]
+
+/** The digit that a cell or piece holds. Layouts may have it as text. */
+export const digitOf = ({ cusAttribute }: DropObj | DragObj) => Number(cusAttribute)

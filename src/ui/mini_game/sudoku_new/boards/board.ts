@@ -1,0 +1,85 @@
+import { layout } from '../../../../core/layout/layout'
+import { box, image, label, view } from '../../../../core/layout/makers'
+import { ImageRunTime, ImageSoundRunTime } from '../../../../runtime/ImageRunTime'
+import { play } from './digits'
+import { frame } from './frame'
+import { GRIDS, TRAYS } from './geometry'
+import { boxedGrounds, cageGrounds, crossedGrounds, type Marked, plainGrounds, regionGrounds } from './marks'
+import type { BoardKind, BoardRow } from './rows'
+import { THEMES, type Theme } from './themes'
+
+const TITLES: Partial<Record<BoardKind, string>> = {
+  three: '3x3数独',
+  four: '四宫数独',
+  five: '5x5数独',
+  six: '六宫数独',
+  nine: '九宫数独',
+  sawtooth: '锯齿数独',
+  killer: '杀手数独',
+  necklace: '项链数独',
+  inequality: '不等号数独',
+  diagonal: '对角线数独',
+}
+
+const full = { left: 0, right: 0, top: 0, bottom: 0 }
+const share = (name: string) => `new_sudoku/config_share/${name}.png`
+
+/** Kinds in whose boxes each digit stands once, where the size has boxes. */
+const hasBoxes = (kind: BoardKind, size: number) =>
+  size === 9 || (size === 6 && kind !== 'necklace') || (size === 4 && (kind === 'four' || kind === 'inequality'))
+
+/** The layout of a board: everything that lies on it comes from its row. */
+export const board = (kind: BoardKind, size: number, row: BoardRow) => layout({ pad: () => tree(kind, size, row) })
+
+function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow) {
+  const look: Theme = THEMES[theme]
+  const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
+  const boxes = hasBoxes(kind, size)
+  const of: Marked = { size, grid, theme }
+  return view(
+    { width: 2048, height: 1536, centerX: 0, centerY: 0, mouseThrough: true },
+    image({ skin: look.background, ...full }),
+    frame({ size, theme, grid, tray, boxes, skip: row.skip, grounds: groundsOf(kind, of) }),
+    image({ var: 'btnOver', runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
+    title(kind, look),
+    image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),
+    image({ var: 'btnChe', name: 'btnChe', runtime: ImageSoundRunTime, skin: share('back1'), ...at(row.undo) }),
+    box({ var: 'bgBox' }, ...(kind === 'inequality' ? plainGrounds(of) : [])),
+    box({ var: 'boxAreaImg' }, ...marksOf(kind, of)),
+    play({ size, grid, tray, digits, boxes }),
+  )
+}
+
+const at = ([x, y]: readonly [number, number]) => ({ x, y })
+
+/** Grounds that the rules never change. */
+function groundsOf(kind: BoardKind, of: Marked) {
+  if (kind === 'four' || kind === 'six' || kind === 'nine') return boxedGrounds(of)
+  return kind === 'three' || kind === 'five' || kind === 'necklace' ? plainGrounds(of) : []
+}
+
+/** What the rules dress or count. */
+function marksOf(kind: BoardKind, of: Marked) {
+  if (kind === 'diagonal') return crossedGrounds(of)
+  if (kind === 'sawtooth') return regionGrounds(of)
+  return kind === 'killer' ? cageGrounds(of) : []
+}
+
+/** The name of the kind, on its plate. On large plain boards the rules show it where there is room. */
+function title(kind: BoardKind, { title: { plate, x, y, fontSize, color, stroke } }: Theme) {
+  const visible = kind !== 'six' && kind !== 'nine'
+  const [skin, sizeGrid] = plate?.art ?? []
+  const { width, height, scale } = plate ?? {}
+  return box(
+    // The plain board of nine reaches higher than the others.
+    { y: kind === 'nine' ? -175 : 0 },
+    image({
+      ...{ var: 'imgMu', skin, sizeGrid, visible },
+      ...{ x: plate?.x, y: plate?.y, width, height, scaleX: scale, scaleY: scale },
+    }),
+    label({
+      ...{ var: 'labMu', text: TITLES[kind], x, y, anchorX: 0.5, anchorY: 0.5, visible },
+      ...{ font: 'HuaKang', fontSize, color, stroke: 3, strokeColor: stroke },
+    }),
+  )
+}

@@ -1,0 +1,109 @@
+import { box, fontClip, image, label } from '../../../../core/layout/makers'
+import type { Tree } from '../../../../core/layout/tree'
+import { ImageSoundRunTime } from '../../../../runtime/ImageRunTime'
+import { boxBorders, type Grid, type Tray } from './geometry'
+import { type Art, type Plate, THEMES, type Theme, type ThemeName } from './themes'
+
+/** The frame's place on the page; what lies in it counts from there. */
+const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
+
+interface Framed {
+  size: number
+  theme: ThemeName
+  grid: Grid
+  tray: Tray
+  /** Lines between boxes. */
+  boxes: boolean
+  /** Of the badge with which the tournament skips a puzzle. */
+  skip: readonly [x: number, y: number]
+  /** Grounds of cells that belong to the frame. */
+  grounds?: readonly Tree[]
+}
+
+/** The plates under cells and pieces, the numbers of rows and columns, and the badge for the tournament. */
+export const frame = ({ size, theme, grid, tray, boxes, skip, grounds = [] }: Framed) => {
+  const look: Theme = THEMES[theme]
+  const [under, beside] = platesOf(look, size)
+  const art = [
+    ...(look.friend
+      ? [image({ skin: look.friend, x: FRAME.x + beside[0] + (size === 9 ? 0 : 90), y: FRAME.y + beside[1] - 112 })]
+      : []),
+    plate(look.grid, under),
+    plate(look.tray, beside),
+    ...tray.spots.map(([x, y]) => slot(look.slot, x, y, tray.slot)),
+    ...grounds,
+    ...numbers(look, grid, size),
+    ...(boxes ? lines(look.line, grid, size) : []),
+  ]
+  return box({}, box({}, ...art), skipBadge(FRAME.x + skip[0], FRAME.y + skip[1]))
+}
+
+function platesOf({ plates }: Theme, size: number) {
+  const next = Object.keys(plates).find((known) => Number(known) >= size)
+  return plates[Number(next) || 6]!
+}
+
+const plate = ([skin, sizeGrid]: Art, [x, y, width, height, scale = 1]: Plate) =>
+  image({ skin, sizeGrid, x: FRAME.x + x, y: FRAME.y + y, width, height, scaleX: scale, scaleY: scale })
+
+const slot = ([skin, sizeGrid]: Art, x: number, y: number, side: number) =>
+  image({ skin, sizeGrid, x, y, anchorX: 0.5, anchorY: 0.5, width: side, height: side })
+
+/** Letters beside the rows, numbers above the columns. */
+function numbers({ rows, columns }: Theme, { xs, ys }: Grid, size: number): Tree[] {
+  const left = (size === 9 && rows.xOfNine) || rows.x
+  const top = (size === 9 && columns.yOfNine) || columns.y
+  const middle = { anchorX: 0.5, anchorY: 0.5 }
+  return [
+    ...ys.map((y, i) => fontClip({ skin: rows.skin, sheet: rows.sheet, value: rows.sheet[i], x: left, y, ...middle })),
+    ...xs.map((x, i) =>
+      columns.skin
+        ? fontClip({ skin: columns.skin, sheet: columns.sheet, value: `${i + 1}`, x, y: top, ...middle })
+        : image(
+            { skin: columns.back, x, y: top, ...middle },
+            label({
+              ...{ text: `${i + 1}`, centerX: 0, centerY: -2 },
+              ...{ font: 'HuaKang', fontSize: 43, color: '#ffffff', stroke: 3, strokeColor: columns.stroke },
+            }),
+          ),
+    ),
+  ]
+}
+
+/** Lines between the boxes, from edge to edge. */
+function lines([skin, sizeGrid]: Art, { xs, ys, width, height, scale }: Grid, size: number) {
+  const borders = boxBorders(size)
+  const between = (places: readonly number[], i: number) => (places[i] + places[i + 1]) / 2
+  const middle = (places: readonly number[]) => (places[0] + places[size - 1]) / 2
+  const reach = (places: readonly number[], side: number) => places[size - 1] - places[0] + side * scale + 8
+  const line = { skin, sizeGrid, anchorX: 0.5, anchorY: 0.5 }
+  return [
+    ...borders.rows.map((i) => image({ ...line, x: middle(xs), y: between(ys, i), width: reach(xs, width) })),
+    ...borders.columns.map((i) =>
+      image({ ...line, x: between(xs, i), y: middle(ys), width: reach(ys, height), rotation: 90 }),
+    ),
+  ]
+}
+
+const badgeText = { font: 'HuaKang', fontSize: 28, color: '#FFFFFF' } as const
+
+/** Shown in the tournament only: how many of three puzzles may still be skipped. */
+const skipBadge = (x: number, y: number) =>
+  image(
+    {
+      ...{ var: 'btnSkip', name: 'btnSkip', runtime: ImageSoundRunTime, visible: false },
+      ...{ skin: 'game_res/sudoku_king/kingcontrol/img11.png', x, y },
+    },
+    label({ text: '跳关', x: 29, y: 41, ...badgeText, stroke: 3, strokeColor: '#0291d4' }),
+    image({
+      skin: 'game_res/sudoku_king/kingcontrol/img8.png',
+      x: 59,
+      y: -11,
+      width: 73,
+      height: 36,
+      sizeGrid: '0,20,0,19',
+    }),
+    label({ text: '/', x: 92, y: -8, ...badgeText }),
+    label({ text: '3', x: 114, y: -9, anchorX: 0.5, ...badgeText }),
+    label({ var: 'labSkipNum', name: 'labSkipNum', text: '1', x: 78, y: -9, anchorX: 0.5, ...badgeText }),
+  )

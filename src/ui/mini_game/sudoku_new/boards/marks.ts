@@ -1,0 +1,118 @@
+import { box, fontClip, image } from '../../../../core/layout/makers'
+import type { Grid } from './geometry'
+import { boxOf, places } from './geometry'
+import type { Art, ThemeName } from './themes'
+
+/** Grounds of cells without and with a mark, as the kinds need them. */
+interface Grounds {
+  plain: Art
+  crossed?: Art
+  /** On boards of nine, where cells are small. */
+  small?: readonly [plain: Art, crossed: Art]
+}
+
+const config = (scene: number | 'share', name: string) => `new_sudoku/config_${scene}/${name}.png`
+const start = (name: string) => `game_res/start_pk/startimg/${name}.png`
+
+const GROUNDS: Record<ThemeName, Grounds> = {
+  1: {
+    plain: [config(1, 'sd1_pic_change_5'), '38,37,34,36'],
+    crossed: [config(1, 'sd1_pic_hsk'), '36,40,38,35'],
+    small: [
+      [config(1, 'sd1_pic_borad_0222'), '16,19,19,15'],
+      [config(1, 'sd1_pic_hsk2'), '19,23,22,22'],
+    ],
+  },
+  2: {
+    plain: [config(2, 'sd1_pic_change_3'), '32,35,33,33'],
+    crossed: [config(2, 'sd2_pic_lld'), '50,46,40,49'],
+    small: [
+      [config(2, 'sd2_pic_99'), '17,18,19,16'],
+      [config(2, 'sd2_pic_9901'), '16,17,18,16'],
+    ],
+  },
+  3: {
+    plain: [config(3, 'sd3_pic_bd'), '37,33,34,41'],
+    crossed: [config(1, 'sd1_pic_hsk'), '36,40,38,35'],
+    small: [
+      [config(3, 'sd3_pic_99'), '17,16,19,16'],
+      [config(3, 'sd3_pic_99jc'), '18,19,21,19'],
+    ],
+  },
+  4: { plain: [config(4, 'sd4_pic_change_1'), '31,31,31,31'] },
+  5: { plain: [config(5, 'shudu_pic4_jioudikaung2'), '31,31,31,31'] },
+  6: { plain: [config(6, 'shudu_pic6_jiou'), '31,31,31,31'] },
+  // Neighbouring boxes differ.
+  plain: { plain: [start('sudu_pic_di_02_9x9')], crossed: [start('sudu_pic_di_01_9x9')] },
+}
+
+/** What lies under the cells of a board, row by row. */
+export interface Marked {
+  size: number
+  grid: Grid
+  theme: ThemeName
+}
+
+const each = ({ grid, size }: Marked, make: (place: { x: number; y: number }, cell: number, side: number) => Art) => {
+  // A hair wider than the cell, as a cell is only where pieces may fall.
+  const side = Math.round(Math.min(grid.width, grid.height) * grid.scale) + (size < 9 ? 2 : 0)
+  return places(grid).map((place, cell) => {
+    const [skin, sizeGrid] = make(place, cell, side)
+    return image({ name: 'bgSsa', skin, sizeGrid, ...place, anchorX: 0.5, anchorY: 0.5, width: side, height: side })
+  })
+}
+
+/** All alike. */
+export const plainGrounds = (of: Marked) => each(of, () => GROUNDS[of.theme].plain)
+
+/** With both diagonals. */
+export const crossedGrounds = (of: Marked) => {
+  const { plain, crossed, small } = GROUNDS[of.theme]
+  const [free, marked] = of.size === 9 ? small! : [plain, crossed!]
+  return each(of, (_, cell) => (isCrossed(cell, of.size) ? marked : free))
+}
+
+const isCrossed = (cell: number, size: number) =>
+  cell % (size + 1) === 0 || Math.floor(cell / size) + (cell % size) === size - 1
+
+/** In two colours, by boxes. */
+export const boxedGrounds = (of: Marked) => {
+  const { plain, crossed } = GROUNDS[of.theme]
+  return each(of, (_, cell) => (isDark(boxOf(cell, of.size), of.size) ? crossed! : plain))
+}
+
+/** Like a chessboard: of four and of six boxes two stand in a row, of nine three. */
+const isDark = (box: number, size: number) => {
+  const wide = size === 9 ? 3 : 2
+  return (Math.floor((box - 1) / wide) + ((box - 1) % wide)) % 2 === 1
+}
+
+/** For regions, whose colours the rules choose. */
+export const regionGrounds = (of: Marked) => each(of, () => [config(1, 'sd1_pic_change_1'), '30,35,37,36'])
+
+/** Where the sums' digits are drawn, by theme. */
+const SUMS: Partial<Record<ThemeName, string>> = {
+  4: config(4, 'sd4_pic_xsz'),
+  5: config(5, 'shudu_pic_shahoushuzi'),
+  6: config('share', 'shudu_pic_shahoushuzi'),
+}
+
+/** For cages, whose colours and sums the rules choose. */
+export const cageGrounds = ({ grid, theme, size }: Marked) => {
+  const side = Math.round(grid.width * grid.scale) + 3
+  return places(grid).map(({ x, y }) =>
+    box(
+      { x: x - side / 2, y: y - side / 2, width: side, height: side },
+      image({ name: 'bgSsa', sizeGrid: '31,31,31,31', width: side, height: side }),
+      fontClip({
+        name: 'fontson',
+        skin: SUMS[theme],
+        sheet: '1234567890',
+        value: '1',
+        spaceX: -7,
+        x: size === 4 ? 8 : 2,
+        y: size === 4 ? 8 : 0,
+      }),
+    ),
+  )
+}

@@ -1,0 +1,18 @@
+import { EVENT_RESET_TIPE_YES_SUDOKU } from '../../../common/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { reset_tip as layout } from '../../../ui/mini_game/sudoku_new/reset_tip'
+import { closePage } from '../../new_main/close_page'
+
+/** Asks whether the board shall be emptied; its rules hear the yes. */
+export class reset_tip extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnNo.on('click', this, () => closePage(open))
+    this.btnYes.on('click', this, () => {
+      EventNotice.instance().Emit(EVENT_RESET_TIPE_YES_SUDOKU)
+      closePage(open)
+    })
+    open.pagePrepared()
+  }
+}

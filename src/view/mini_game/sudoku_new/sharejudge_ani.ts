@@ -1,0 +1,101 @@
+import { clock } from '../../../clock/clock'
+import { E_PK_GAME_TYPE, KING_NAME } from '../../../common/arena'
+import { EVENT_SUDO_CLEAR, EVENT_SUDO_CROSS } from '../../../common/game_events'
+import { RANK_NAMES, sudokuName } from '../../../common/sudoku'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { stage } from '../../../engine/stage'
+import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
+import { terrok } from '../../../terrok/terrok'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
+import { closePage } from '../../new_main/close_page'
+
+/** So long after a right answer the puzzle counts as solved. */
+const SOLVED = 800
+/** The tournament's number in the statistics. */
+const TOURNAMENT = 7
+
+interface Verdict {
+  isRight: boolean
+  configId?: string
+}
+
+/** The companion tells whether the board is right. The game goes on when it has finished. */
+export class sharejudge_ani extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { isRight, configId }: Verdict) {
+    const { mIsKingSud } = kingGame
+    const figure = this.aniOneQo
+    const bus = EventNotice.instance()
+    figure.pos(stage.width / 2, stage.height / 2 - 50)
+    figure.visible = true
+    const solved = () => {
+      clock.clear(this, solved)
+      bus.Emit(EVENT_SUDO_CLEAR)
+    }
+    if (isRight) clock.once(SOLVED, this, solved)
+    // Also when it can't be loaded: an empty figure ends at once.
+    figure.addStopEvent(this, () => {
+      figure.visible = false
+      if (isRight) {
+        // The game relies on this order, however short the animation is.
+        if (clock.has(this, solved)) solved()
+        bus.Emit(EVENT_SUDO_CROSS)
+      } else if (mIsKingSud) bus.Emit(EVENT_SUDO_CROSS, true)
+      closePage(open)
+    })
+    figure.play(isRight ? 'right' : 'wrong')
+    if (isRight && mIsKingSud) praise()
+    report(isRight, configId)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    this.aniOneQo.clear()
+  }
+}
+
+/** The tournament's own words. */
+function praise() {
+  terrok
+    .openUI({
+      model: 'mini_game.sudoku_new.nsudo_king',
+      page: 'right_tip',
+      type: E_UI_TYPE.TIPS,
+      resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+      atlas: ['game_res/sudoku_king/kingcontrol.atlas'],
+    })
+    .catch(() => {})
+}
+
+function report(isRight: boolean, configId: string | undefined) {
+  const { mIsKingSud } = kingGame
+  const { newSudoType, mNewSudoRankEnum } = sudokuGame
+  const gameMold = sudokuName(newSudoType)
+  const { customs } = mIsKingSud ? kingGame : sudokuGame
+  CDataStatistics.reqAddDoc({
+    eventKey: EVENT_KEY.NEW_PK_GAME_QUEST,
+    reqObj: {
+      gameType: E_PK_GAME_TYPE.NEWSUDOKU,
+      gameMold,
+      gameStage: mIsKingSud ? '' : mNewSudoRankEnum,
+      gameQuest_No: customs,
+      gameQuest_An: isRight ? 1 : 0,
+    },
+  })
+  SENSOR.RURIRE.游乐园_PK竞技场_答题结果({
+    gameType: `${mIsKingSud ? TOURNAMENT : E_PK_GAME_TYPE.NEWSUDOKU}`,
+    gameMold: mIsKingSud ? '' : gameMold,
+    gameStage: mIsKingSud ? '' : RANK_NAMES[mNewSudoRankEnum ?? 0],
+    gameQuestNo: `${customs}`,
+    gameQuestId: configId,
+    gameQuestAn: isRight,
+    tournament: mIsKingSud ? KING_NAME : '否',
+    userId: CPlayerInfo.instance().getUserId(),
+  })
+}

@@ -1,0 +1,251 @@
+import { E_PK_GAME_TYPE } from '../../../common/arena'
+import {
+  EVENT_CLOSE_TWO_PK,
+  EVENT_CROSS_NEW_SUDOKU_ADMIN,
+  EVENT_END_SUDO_PK,
+  EVENT_QUIT_CURRENTGAME,
+  EVENT_SHOW_JB,
+  EVENT_START_GAME,
+  EVENT_START_GAME_FAILED,
+  EVENT_SUDO_CLEAR,
+  EVENT_SUDO_CROSS,
+  PK_NEW_SD_CL_ADMIN,
+  PK_SELT_OPEN,
+  PK_SELT_YES,
+} from '../../../common/game_events'
+import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/sudoku'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { getIsOther, getIsPc } from '../../../core/tools/device'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { clearBurst } from '../../../model/sudoku/burst'
+import { openCup, openExamine, openExit, openResult, openSecondExit } from '../../../model/sudoku/dialogs'
+import { createRules } from '../../../model/sudoku/rules'
+import { sudokuGame } from '../../../model/sudoku/running_game'
+import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
+import type { sudo_default } from '../../../model/sudoku/sudo_default'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
+import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
+import { closePage } from '../../new_main/close_page'
+import { showBackground } from './background'
+import { GameClock } from './GameClock'
+
+/** Puzzles of a game. */
+const PUZZLES = 3
+/** Between the middles of two cups beside the clock. */
+const CUP = 73
+/** What to play. */
+interface Game {
+  /** Cells in a row. */
+  OpenUiPageNum: number
+  SudokuNewTypeEnumStr: E_NEW_SUDOKU_TYPE
+  NewSudoDifEnum: number
+}
+
+/** A sudoku game: three puzzles of one kind under a clock, then the result. */
+export class soduku_control extends Page(layout) {
+  private mParam!: ParamRespOpenUI
+  private game!: Game
+  private mAddChildUi: ReturnType<typeof createBoard> | undefined
+  private mDestoryBox: sudo_default | undefined
+  /** Ms for each solved puzzle. */
+  private readonly timeArray: number[] = []
+  private readonly time = new GameClock(this)
+  /** The puzzles can't be had: there is nothing to play, and nothing to lose. */
+  private isEmpty = false
+
+  private readonly notices = {
+    [EVENT_START_GAME]: this.loadRes,
+    [EVENT_START_GAME_FAILED]: this.giveUp,
+    [EVENT_SUDO_CLEAR]: this.exeClearFun,
+    [EVENT_SUDO_CROSS]: this.crossAddFun,
+    [EVENT_SHOW_JB]: this.showNextFun,
+    [EVENT_END_SUDO_PK]: this.openSeltFen,
+    [PK_SELT_OPEN]: this.hideAllImg,
+    [PK_SELT_YES]: this.closeGame2,
+    [EVENT_QUIT_CURRENTGAME]: openSecondExit,
+    [EVENT_CLOSE_TWO_PK]: this.closeGame,
+    [EVENT_CROSS_NEW_SUDOKU_ADMIN]: this.setScene,
+  }
+
+  constructor() {
+    super()
+    this.btnAllBack.on('click', this, this.exitGameFun)
+    this.btnPlaySound.on('click', this, this.playNowSoundTip)
+    this.changResolution()
+    sound.stopMusic()
+    for (const [name, listener] of Object.entries(this.notices)) EventNotice.instance().AddNotice(name, this, listener)
+  }
+
+  /** The puzzles come later, with "start_game"; the clouds stay until then. */
+  override setPageData(open: ParamRespOpenUI, game: Game) {
+    this.mParam = open
+    this.game = game
+    this.boxS.size(stage.width, stage.height)
+    sudokuGame.newSudoType = game.SudokuNewTypeEnumStr
+    sudokuGame.mNewSudoRankEnum = game.NewSudoDifEnum
+    if (CGameInfo.instance().redDocInfo.isAdmin()) openExamine()
+  }
+
+  override onPageClose() {
+    const bus = EventNotice.instance()
+    bus.Emit(PK_NEW_SD_CL_ADMIN)
+    for (const [name, listener] of Object.entries(this.notices)) bus.RemoveNotice(name, this, listener)
+    sound.stopEffects()
+    this.removeBoard()
+    clearBurst()
+    Object.assign(sudokuGame, { mNewSudoRankEnum: undefined, mIsAdmin: false, customs: 1 })
+  }
+
+  // A puzzle
+
+  private get scene() {
+    return sceneOf(this.game.SudokuNewTypeEnumStr, sudokuGame.customs)
+  }
+
+  /** Builds the present puzzle once its art is here, or can't be had. */
+  private async loadRes() {
+    const { customs } = sudokuGame
+    const { loadAtlas, ...look } = timeBoxArr[this.scene]!
+    await this.mParam.loadAtlas(loadAtlas).catch(() => {})
+    // Meanwhile the child may have left, or another start may have built it.
+    if (this.destroyed || this.mAddChildUi || customs !== sudokuGame.customs) return
+    this.openNewSudokuByType()
+    this.time.dress(look)
+    onHideLoading()
+  }
+
+  private openNewSudokuByType() {
+    const { SudokuNewTypeEnumStr: kind, OpenUiPageNum: size, NewSudoDifEnum: rank } = this.game
+    if (CLASSIC_KINDS.includes(kind)) showBackground(this)
+    const board = createBoard(kind, size, sudokuGame.customs)
+    this.mAddChildUi = board
+    this.setScene()
+    this.mDestoryBox = createRules(kind, board, size, rank)
+    this.playNowSoundTip()
+    this.map.addChild(board)
+    this.time.begin()
+    if (sudokuGame.customs === 1) this.mParam.pagePrepared()
+  }
+
+  /** The rules choose the art of their marks by it. */
+  private setScene() {
+    if (this.mAddChildUi && !CLASSIC_KINDS.includes(this.game.SudokuNewTypeEnumStr))
+      this.mAddChildUi.zOrder = this.scene
+  }
+
+  private removeBoard() {
+    this.mDestoryBox?.clear()
+    this.mDestoryBox = undefined
+    this.mAddChildUi?.destroy()
+    this.mAddChildUi = undefined
+  }
+
+  // It is solved
+
+  private exeClearFun() {
+    this.timeArray.push(this.time.stop())
+    const { boxTime, ImgXinAdd } = this
+    const x = boxTime.x - ImgXinAdd.width / 2 + CUP * (sudokuGame.customs - 2) - 10
+    openCup(this.boxS.toStage(x, boxTime.y + boxTime.height / 2))
+  }
+
+  private crossAddFun() {
+    onShowLoading()
+    const isLast = sudokuGame.customs >= PUZZLES
+    // Its rules go first: they would still hear a reset.
+    this.removeBoard()
+    if (isLast) return this.openSelFun()
+    sudokuGame.customs++
+    this.loadRes()
+    this.time.reset()
+  }
+
+  /** A cup has arrived: the next one shines. */
+  private showNextFun() {
+    const slot = this.ImgXinAdd.children.find((child) => child.childByName('bg')?.visible === false)
+    if (!slot) return
+    slot.childByName('bg')!.visible = true
+    const burst = this.qosAni1
+    burst.pos(slot.x + slot.width / 2, 35)
+    burst.visible = true
+    burst.addStopEvent(this, () => (burst.visible = false))
+    burst.play('idle')
+  }
+
+  // The end
+
+  private openSelFun() {
+    const finished = this.timeArray.length === PUZZLES
+    // It tells by events what came of it.
+    CGameInfo.instance()
+      .pk.reqGameEnd(E_PK_GAME_TYPE.SUDOKU, { times: this.timeArray }, finished, true)
+      .catch(() => {})
+  }
+
+  private openSeltFen(credit: number) {
+    onHideLoading()
+    openResult({
+      type: E_PK_GAME_TYPE.NEWSUDOKU,
+      numScore: Math.floor(credit),
+      cross: this.timeArray.length,
+      times: Math.floor(this.timeArray.reduce((sum, ms) => sum + ms, 0) / 1000),
+      dif: sudokuGame.mNewSudoRankEnum,
+    })
+  }
+
+  private hideAllImg() {
+    for (const node of [this.boxTime, this.btnAllBack, this.btnPlaySound]) node.visible = false
+  }
+
+  private closeGame2() {
+    this.time.stop()
+    closePage(this.mParam)
+  }
+
+  // Leaving
+
+  private exitGameFun() {
+    playPkBtnSound()
+    if (this.isEmpty) this.closeGame2()
+    else openExit()
+  }
+
+  private closeGame() {
+    sound.stopEffects()
+    this.time.stop()
+    if (this.timeArray.length) return this.openSelFun()
+    // Nobody waits for what came of it.
+    EventNotice.instance().RemoveNotice(EVENT_END_SUDO_PK, this, this.openSeltFen)
+    this.openSelFun()
+    closePage(this.mParam)
+  }
+
+  /** Lets the child see the way back. The ticket isn't used up, and comes back at the next start. */
+  private giveUp() {
+    this.isEmpty = true
+    onHideLoading()
+    this.mParam.pagePrepared()
+  }
+
+  private playNowSoundTip() {
+    const { SudokuNewTypeEnumStr: kind, OpenUiPageNum: size } = this.game
+    sound.stopEffects()
+    if (!this.isEmpty) sound.play(voiceOf(kind, size, sudokuGame.customs))
+  }
+
+  /** Boards are made for pads: they cover a wide stage with their middle. */
+  private changResolution() {
+    const { map, boxTime } = this
+    if (getIsOther()) {
+      map.scale(Math.max(stage.width / map.width, stage.height / map.height))
+      map.pos((stage.width - map.width * map.scaleX) / 2, (stage.height - map.height * map.scaleX) / 2)
+    }
+    boxTime.pos(stage.width, getIsPc() ? 34 : 56)
+  }
+}
