@@ -9,6 +9,18 @@ export enum E_PK_GAME_TYPE {
   WATCH = 6,
 }
 
+/** What the result page shows of a match. */
+export interface MatchResult {
+  type: E_PK_GAME_TYPE
+  numScore?: number | string
+  /** Questions answered right, or boards solved. */
+  cross?: number
+  /** Seconds. */
+  times?: number
+  /** Its level or difficulty, for the statistics. */
+  dif?: number
+}
+
 /** Sizes of the old sudoku's boards: 3×3, 4×4, 5×5, 6×6 and 9×9. The others have no boards. */
 export enum E_PK_TYPE {
   ONE = 1,

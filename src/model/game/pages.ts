@@ -1,15 +1,19 @@
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { openPage } from '../open_page'
 
-const { LAYER_1, LAYER_2, TIPS } = E_UI_TYPE
+const { LAYER_1, LAYER_2, LAYER_3, TIPS, STATIC_TOP } = E_UI_TYPE
 
 const GAMES = 'game_res/game_public/page.atlas'
 const MAIN = 'pages/main_ui/assets.atlas'
+const ARENA = 'game_res/start_pk/page.atlas'
+const MATCH = 'game_res/start_pk/startimg.atlas'
+const CALCULATION = 'game_res/game_calculate/pages.atlas'
 const PET = ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', 'ql_sprite/public.atlas']
 const five = (path: string) => [1, 2, 3, 4, 5].map((n) => `${path}${n}.png`)
 const figures = (...names: string[]) => names.map((name) => `class_exercise/spine/${name}.png`)
 
 const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
+const arena = { model: 'mini_game.pk_sudoku', type: TIPS, atlas: [MATCH, GAMES] }
 const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES] }
 const gift = { model: 'mini_game.show_activity', type: TIPS, atlas: [GAMES, 'game_res/show_activity/page.atlas'] }
 const medals = { model: 'mini_game.achievement', type: TIPS, atlas: [GAMES, 'game_res/achievement/page.atlas'] }
@@ -40,10 +44,10 @@ export const PAGES = {
     image: ['game_res/start_pk/spine/pk_ui.png', ...figures('hm', 'jianjian')],
   },
   new_pkmain: {
-    model: 'mini_game.pk_sudoku',
+    ...arena,
     type: LAYER_2,
     playTrans: true,
-    atlas: ['game_res/start_pk/page.atlas', GAMES],
+    atlas: [ARENA, GAMES],
     image: ['game_res/start_pk/spine/pk_ui.png'],
   },
   base_camp: {
@@ -63,6 +67,42 @@ export const PAGES = {
     atlas: ['nibos_mall/mall_main.atlas', 'nibos_mall/mall_public.atlas', MAIN],
     image: ['nibos_mall/mall_public/img_3.png'],
   },
+
+  // The arena's games, and its windows
+  nsudo_main: {
+    model: 'mini_game.sudoku_new',
+    type: LAYER_2,
+    resolution: undefined,
+    atlas: ['new_sudoku/config_share.atlas', 'new_sudoku/main_page.atlas', GAMES],
+    image: [
+      'ql_sprite/spine/click.png',
+      'ql_sprite/spine/xing.png',
+      'new_sudoku/main_page/bj.jpg',
+      'new_sudoku/main_page/f444.png',
+    ],
+  },
+  difficult_win: { ...note, atlas: [GAMES, CALCULATION, MATCH] },
+  difficult_select: {
+    model: 'mini_game.watch_game',
+    type: LAYER_3,
+    atlas: ['watch_game/main.atlas', GAMES, ARENA],
+    image: ['watch_game/main/bg.jpg', 'watch_game/spine/xh.png'],
+  },
+  sudoku_king_main: {
+    model: 'mini_game.sudoku_new.nsudo_king',
+    type: TIPS,
+    atlas: [GAMES, 'game_res/sudoku_king/kingmain.atlas', 'game_res/sudoku_king/kingcommon.atlas'],
+    image: ['game_res/sudoku_king/kingmain/img1.png', 'game_res/sudoku_king/kingmain/v4.png'],
+  },
+  upgrade_judge: { model: 'mini_game.upgrade', type: TIPS, atlas: [GAMES, 'game_res/upgrade/page.atlas'] },
+  new_pk_rank: { ...arena, atlas: [ARENA, GAMES], image: ['game_res/start_pk/spine/qingli_phb.png'] },
+  pk_conversion: { ...arena, atlas: [MATCH, GAMES, CALCULATION] },
+  week_reward: arena,
+  /** The end of every match; takes a `MatchResult`. */
+  pk_settle: { ...arena, type: STATIC_TOP },
+  /** A board is solved: the cup flies to the point `pos`. */
+  jiang_qos: { ...arena, type: STATIC_TOP, atlas: [GAMES], image: ['game_res/game_public/spine/star.png'] },
+  exit_game: arena,
 
   // Boards over the map
   game_task: {
@@ -104,13 +144,13 @@ export const PAGES = {
   help_view_store: { ...note, image: five('game_res/store/page/store') },
   pk_text: {
     ...note,
-    atlas: ['game_res/game_calculate/pages.atlas', GAMES],
+    atlas: [CALCULATION, GAMES],
     image: five('game_res/game_calculate/pages/pk_text_'),
   },
   quit_win: note,
   picket_return: note,
   version_update: note,
-  week_clearing: { ...note, atlas: [GAMES, 'game_res/start_pk/startimg.atlas'] },
+  week_clearing: { ...note, atlas: [GAMES, MATCH] },
 
   // The pet's
   jg_win: { ...note, atlas: [MAIN] },

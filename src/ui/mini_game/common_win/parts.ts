@@ -11,9 +11,13 @@ export const PAGE = { width: 2048, height: 1536, top: 0, bottom: 0, left: 0, rig
 
 export const games = (name: string) => `game_res/game_public/page/${name}.png`
 
-interface Board {
+interface Board<N extends string> {
+  /** The page's member for it, if it isn't `board`. */
+  name?: N
   width: number
   height: number
+  /** How far below the stage's middle it stands: whoever looks over a high board needs room above. */
+  centerY?: number
   /** Who looks over its upper edge. */
   peeks?: 'panda' | 'fox' | 'koala'
   /** Another picture than the family's white board, with borders if it stretches. */
@@ -22,16 +26,16 @@ interface Board {
 }
 
 /** A window of a given size over a game. What stands on its board is placed from the board's upper left corner. */
-export const popUp = <const C extends readonly Tree[]>(
-  { peeks, ...board }: Board,
+export const popUp = <const C extends readonly Tree[], const N extends string = 'board'>(
+  { peeks, name, ...board }: Board<N>,
   ...children: C
-): Tree<Named<'bg', CZinnyImage> & Named<'board', win_runTime> & All<C>> =>
+): Tree<Named<'bg', CZinnyImage> & Named<N, win_runTime> & All<C>> =>
   view(
     PAGE,
     image({ var: 'bg', ...veil }),
     image(
       {
-        var: 'board',
+        var: name ?? 'board',
         ...SPRINGING,
         skin: games('tanchuangkuang'),
         sizeGrid: gridOf('board'),

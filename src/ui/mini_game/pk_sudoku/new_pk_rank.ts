@@ -1,0 +1,142 @@
+import { stretched } from '../../../component/look/controls'
+import { cross, SPRINGING, veil } from '../../../component/look/note'
+import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
+import { SelectableObj } from '../../../component/script/SelectableObj'
+import { SelectBox } from '../../../component/script/SelectBox'
+import { layout } from '../../../core/layout/layout'
+import { box, image, label, list, view } from '../../../core/layout/makers'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { QoSkeleton } from '../../../runtime/QoSkeleton'
+import { PAGE } from '../common_win/parts'
+
+const art = (name: string) => `game_res/start_pk/page/${name}.png`
+
+const TAB = { width: 236, height: 110 }
+
+const face = (name: string, colour: 'orange' | 'white', text: string) =>
+  image(
+    { name, ...stretched('button', colour), ...TAB },
+    label({ text, ...wordsOn(colour, 46), centerX: 0, centerY: -5 }),
+  )
+
+/** A tab, by its place from the left. */
+const tab = <const N extends string>(name: N, place: number, text: string) =>
+  view(
+    { var: name, runtime: SelectableObj, isChange: false, ...TAB, x: 124 + place * 251, y: 55 },
+    face('fg', 'white', text),
+    face('bg', 'orange', text),
+  )
+
+const ROW = { width: 1074, height: 61 }
+const COLUMN = { height: ROW.height, font: FONT, fontSize: 36, color: INK, align: 'center', valign: 'middle' } as const
+
+/** Words under a column of the list. */
+const own = <const N extends string>(name: N, x: number, width: number) =>
+  label({ var: name, ...COLUMN, fontSize: 40, x, y: 0, width, height: 64 })
+
+const note = <const N extends string>(name: N, x: number, text: string) =>
+  label({ var: name, text, font: FONT, fontSize: 30, color: SOFT, x, y: 70 })
+
+const star = (x: number, y: number, scale: number) =>
+  image({ skin: art('pk_pic_xx04'), x, y, anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale })
+
+/** This week's ranking of a game. */
+export const new_pk_rank = layout({
+  pad: () =>
+    view(
+      PAGE,
+      image({ var: 'bg', ...veil }),
+      box(
+        { var: 'all', ...SPRINGING, width: 1366, height: 906, centerX: -12, centerY: 10 },
+        image({ ...stretched('board', 'blue'), left: 0, right: 0, top: 54, bottom: 0 }),
+        view(
+          { runtime: SelectBox, selCount: 1, x: 236, y: 0, width: 1010, height: 110 },
+          tab('btnSodoku', 0, '数独天才'),
+          tab('btnCalculate', 1, '运算达人'),
+          tab('btnWatch', 2, '观察之王'),
+          tab('btnMemory', 3, '旧版数独'),
+        ),
+        box({ var: 'btntid', runtime: ImageRunTime, x: 360, y: 55, ...TAB, visible: false }),
+        box(
+          { var: 'userInfoTop', x: 240, y: 104, ...ROW },
+          label({ ...COLUMN, color: SOFT, text: '名次', x: 0, width: 260 }),
+          label({ ...COLUMN, color: SOFT, text: '用户', x: 260, width: 514 }),
+          label({ ...COLUMN, color: SOFT, text: '积分', x: 774, width: 300 }),
+        ),
+        image({
+          var: 'scrollBoard',
+          skin: art('vscroll'),
+          sizeGrid: '8,8,8,8',
+          x: 1322,
+          y: 168,
+          width: 16,
+          height: 598,
+          visible: false,
+        }),
+        list(
+          {
+            var: 'rankList',
+            x: 240,
+            y: 162,
+            width: 1098,
+            height: 610,
+            repeatX: 1,
+            vScrollBarSkin: '',
+            visible: false,
+          },
+          view(
+            ROW,
+            image({ name: 'bottom', skin: art('stripe'), sizeGrid: '28,28,28,28', ...ROW }),
+            image({ name: 'icon', skin: art('pk_pic_1'), x: 102, y: 2, width: 57, height: 57 }),
+            label({ name: 'rank', ...COLUMN, x: 0, width: 260 }),
+            label({ name: 'name', ...COLUMN, x: 260, width: 514 }),
+            label({ name: 'score', ...COLUMN, x: 774, width: 300 }),
+          ),
+        ),
+        image({ var: 'imgNull', skin: art('pk_pic_sj'), x: 597, y: 250, width: 360, height: 400, visible: false }),
+        box(
+          { x: 240, y: 776, width: 1074, height: 108 },
+          image({ ...stretched('row', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
+          own('labMyRank', 0, 260),
+          own('labMyName', 260, 514),
+          own('labMyScore', 774, 300),
+          note('labFastTime', 60, '最快时间:'),
+          note('labChangeTime', 420, '挑战次数:'),
+          label({
+            var: 'labNull',
+            ...COLUMN,
+            text: '未上榜',
+            fontSize: 44,
+            x: 0,
+            y: 4,
+            width: 1074,
+            height: 64,
+            visible: false,
+          }),
+          label({ text: '积分榜积分将在每周一05:00重置。', font: FONT, fontSize: 26, color: SOFT, right: 30, y: 74 }),
+        ),
+        box(
+          { var: 'starAniBox', mouseEnabled: false, width: 220, height: 260 },
+          star(76, 150, 1),
+          star(196, 190, 0.8),
+          star(120, 100, 0.2),
+          star(180, 110, 0.8),
+          star(90, 240, 0.5),
+        ),
+        box(
+          { var: 'skBox', x: 10, y: 270, width: 220, height: 577 },
+          box({
+            var: 'sk',
+            runtime: QoSkeleton,
+            url: 'game_res/start_pk/spine/qingli_phb.sk',
+            curAniName: 'speak',
+            x: 118,
+            y: 500,
+            skeX: 0,
+            skeY: 0,
+          }),
+        ),
+        cross('btnClose', 1330, 70),
+      ),
+    ),
+})

@@ -1,0 +1,190 @@
+import { activiytArrayIndex, activiytCode } from '../../../common/arena'
+import { ONE_DAY_TICK } from '../../../common/time'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import type { NodesOf } from '../../../core/layout/layout'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
+import { log, warn } from '../../../core/tools/log'
+import { getNowTime } from '../../../core/tools/now'
+import { onShowTips } from '../../../core/tools/overlays'
+import type { Node } from '../../../engine/node'
+import { sound } from '../../../engine/sound/sound'
+import { findActivity, isUnderWay } from '../../../model/game/activities'
+import { loading } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { ArenaActivity } from '../../../model/game/Challenge'
+import { gamePage, openGamePage } from '../../../model/game/pages'
+import { openPublicTextPop } from '../../../model/game/park_openers'
+import { terrok } from '../../../terrok/terrok'
+import type { new_pkmain } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
+import { ARENA_MUSIC } from './arena_music'
+
+const { UPGRADE, SODUKU_KING } = activiytArrayIndex
+
+/** From the stage's upper edge, by an activity's place in the list. */
+const iconTop = [170, 420, 604, 810]
+/** Prizes of the challenge, by the least credit for each. */
+const rewardIconRes = [
+  [16_000, '一等奖'],
+  [13_000, '二等奖'],
+  [10_000, '三等奖'],
+  [500, '四等奖'],
+] as const
+
+/** Device: when the arena last opened the tournament by itself, in ms; once a week is enough. */
+const SUDO_KING_OPENTIME = 'SUDO_KING_OPENTIME'
+const WEEK = 7 * ONE_DAY_TICK
+/** How the hub was opened from the notice of the tournament. */
+const FROM_STUDENT = 222
+
+type Hub = Node & NodesOf<typeof new_pkmain>
+
+/** The arena's two activities: the challenge for those who will start school, and the sudoku tournament. */
+export class ArenaActivities {
+  private activityList: ArenaActivity[] | undefined
+
+  constructor(
+    private readonly hub: Hub,
+    /** The hub's parameter `openSudoKing`. */
+    private readonly kingOpenType: () => number | boolean | undefined,
+  ) {}
+
+  /** Decides which buttons show. */
+  check() {
+    const { redDocInfo } = CGameInfo.instance()
+    if (redDocInfo.getRole()) {
+      this.hub.btnUpGrade.visible = !!redDocInfo.getUpgrade()
+      this.hub.btnSudoKing.visible = !!redDocInfo.getKingBtnVisible()
+      return
+    }
+    this.checkUpgradeReward()
+    this.getActivityList()
+  }
+
+  /** The way into the challenge. */
+  async openUpgrade() {
+    if (!CPlayerInfo.instance().getUpdateCheck('upGrade')) return
+    const { redDocInfo, pk } = CGameInfo.instance()
+    if (!(redDocInfo.getUpgrade() && redDocInfo.getRole())) {
+      // Without an entry the server decides.
+      const end = findActivity(this.activityList, activiytCode[UPGRADE])?.playEndTime
+      if (end && getNowTime() > new CTimeTool().getTimeFromLocalTime(end)) {
+        if (await openPublicTextPop('挑战赛活动已经结束啦!敬请期待下一次活动的开始吧')) log('打开默认弹窗成功')
+        return
+      }
+    }
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.CHALLENGEENTER })
+    try {
+      await loading(pk.reqUpgradeData())
+    } catch {
+      return log('幼升小活动数据请求失败')
+    }
+    if (this.hub.destroyed) return
+    const isOpen = await openGamePage('upgrade_judge')
+    if (isOpen) sound.stop(ARENA_MUSIC)
+    log(isOpen ? '打开幼升小进入页界面成功' : '打开幼升小进入页界面失败')
+  }
+
+  /** The tournament, for a tap. */
+  openSudoKing(entrance: string) {
+    openGamePage('sudoku_king_main', { openType: entrance })
+  }
+
+  private async getActivityList() {
+    const { btnUpGrade, btnSudoKing } = this.hub
+    const list = await loading(CGameInfo.instance().pk.reqGroundActivityList()).then(
+      ({ respData }) => respData ?? [],
+      () => [],
+    )
+    if (this.hub.destroyed) return
+    if (!list.length) btnUpGrade.visible = btnSudoKing.visible = false
+    this.activityList = list.filter(({ code }) => activiytCode.includes(code))
+    for (const [place, { code }] of this.activityList.entries()) this.showActivityBtn(place, activiytCode.indexOf(code))
+  }
+
+  private showActivityBtn(place: number, activity: activiytArrayIndex) {
+    const isOn = isUnderWay(this.activityList, activiytCode[activity])
+    if (activity === UPGRADE) {
+      this.place(this.hub.btnUpGrade, place, isOn)
+      this.changeUpgradeBtnUI(findActivity(this.activityList, activiytCode[UPGRADE])!)
+    } else if (activity === SODUKU_KING) {
+      this.place(this.hub.btnSudoKing, place, isOn)
+      if (isOn) this.kingBtnShow()
+    }
+  }
+
+  private place(button: Node, place: number, isOn: boolean) {
+    button.top = iconTop[place]
+    button.visible = isOn
+  }
+
+  private changeUpgradeBtnUI({ playStartTime = '', playEndTime = '' }: ArenaActivity) {
+    const tool = new CTimeTool()
+    const now = getNowTime()
+    const days = (tool.getTimeFromLocalTime(playEndTime).getTime() - now.getTime()) / ONE_DAY_TICK
+    const text = () => {
+      if (now < tool.getTimeFromLocalTime(playStartTime)) return '活动未开始'
+      if (days >= 1) return `剩余:${Math.floor(days)}天`
+      return days <= 0 ? '活动已结束!' : '即将结束!'
+    }
+    this.hub.labDay.text = text()
+  }
+
+  // The tournament opens by itself
+
+  private async kingBtnShow() {
+    const type = this.kingOpenType()
+    if (type) return this.openKingItself(type === FROM_STUDENT ? '学生端活动页面及弹窗' : '游乐园活动入口')
+    const stored = await terrok.loadJsonDataFromHardDisk<number>({ key: SUDO_KING_OPENTIME }).catch(log)
+    const last = Number(stored?.value) || 0
+    const now = getNowTime().getTime()
+    if (this.hub.destroyed || (last > 0 && now - last < WEEK)) return
+    if (await this.openKingItself('PK竞技场自动弹出'))
+      terrok.saveJsonDataToHardDisk({ key: SUDO_KING_OPENTIME, value: now }).catch(log)
+  }
+
+  /** Nobody tapped: if it doesn't open, the child needn't hear of it. */
+  private openKingItself(entrance: string): Promise<boolean> {
+    return terrok.openUI(gamePage('sudoku_king_main', { openType: entrance })).then(
+      () => true,
+      (error) => {
+        warn(error)
+        return false
+      },
+    )
+  }
+
+  // The challenge's reward
+
+  private async checkUpgradeReward() {
+    const { pk } = CGameInfo.instance()
+    try {
+      await pk.reqUpgradeCheckReward()
+    } catch {
+      return warn('幼升小结算奖励接口请求失败')
+    }
+    const won = pk.getUpgradeCheckReward()
+    if (this.hub.destroyed || won?.status !== 0) return
+    const { reward, rankIcon, drawUpgradeReward, inBox, btnDraw } = this.hub
+    reward.value = `${won.star}`
+    const prize = rewardIconRes.find(([credit]) => won.credit >= credit)
+    if (prize) rankIcon.text = prize[1]
+    drawUpgradeReward.visible = true
+    inBox.openSelf()
+    btnDraw.on('click', this, () => this.takeUpgradeReward(won.id))
+  }
+
+  private async takeUpgradeReward(id: number) {
+    const hub = CGameInfo.instance()
+    try {
+      await loading(hub.pk.reqUpgradeRewardDraw(id))
+    } catch {
+      return onShowTips('领取失败')
+    }
+    if (this.hub.destroyed) return
+    this.hub.drawUpgradeReward.visible = false
+    this.hub.btnDraw.offOwner(this)
+    hub.reqSpriteInfo().catch(log)
+  }
+}

@@ -1,0 +1,38 @@
+import { EVENT_QUIT_CURRENTGAME, SUDOKU_TIME_OUT } from '../../../common/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { debug } from '../../../core/tools/log'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { exit_game as layout } from '../../../ui/mini_game/pk_sudoku/exit_game'
+import { closePage } from '../../new_main/close_page'
+
+/** Asks whether a sudoku shall end. The game hears of it when nothing lies over it any more, and asks once more. */
+export class exit_game extends Page(layout) {
+  private open!: ParamRespOpenUI
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    this.btnNo.on('click', this, this.closeMySe)
+    this.btnYes.on('click', this, this.closeThree)
+    EventNotice.instance().AddNotice(SUDOKU_TIME_OUT, this, this.closeMySe)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(SUDOKU_TIME_OUT, this, this.closeMySe)
+  }
+
+  /** The game goes on. */
+  private closeMySe(): Promise<boolean> {
+    playPkBtnSound()
+    return closePage(this.open)
+  }
+
+  private async closeThree() {
+    if (!(await this.closeMySe())) return
+    EventNotice.instance().Emit(EVENT_QUIT_CURRENTGAME, false)
+    CGameInfo.instance().reqSpriteInfo().catch(debug)
+  }
+}

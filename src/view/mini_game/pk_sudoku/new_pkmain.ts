@@ -1,0 +1,215 @@
+import { clock } from '../../../clock/clock'
+import { E_MESSAGE, E_PK_GAME_TYPE } from '../../../common/arena'
+import { EVENT_OPEN_RANKLIST, EVENT_UPDATE_TICKETS_NUMBER } from '../../../common/game_events'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { E_STUDENT_TYPE } from '../../../common/student'
+import { E_RES_TYPE } from '../../../common/tickets'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { getIsOther } from '../../../core/tools/device'
+import { debug, log } from '../../../core/tools/log'
+import { getNowTime } from '../../../core/tools/now'
+import type { Label } from '../../../engine/label'
+import type { Node } from '../../../engine/node'
+import { sound } from '../../../engine/sound/sound'
+import { tween } from '../../../engine/tween'
+import { HomeTools } from '../../../model/data/HomeTools'
+import { openRankings } from '../../../model/game/arena_openers'
+import { loading } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { gamePage, openGamePage } from '../../../model/game/pages'
+import { openPublicTextPop } from '../../../model/game/park_openers'
+import { sceneImages } from '../../../model/game/scenes'
+import { switchPage } from '../../../model/open_page'
+import { terrok } from '../../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { new_pkmain as layout } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
+import { ArenaActivities } from './ArenaActivities'
+import { ArenaShow } from './ArenaShow'
+import { ARENA_MUSIC } from './arena_music'
+
+const { COUNT, NEWSUDOKU } = E_PK_GAME_TYPE
+
+const SPOKEN = 'game_res/start_pk/bgsound/qljl.wav'
+/** The host may have to fetch the watch games' pictures. */
+const WATCH_PACKAGE = 'watch_game_h5_res'
+/** Longer counts are written smaller. */
+const LONG_COUNT = 5
+
+interface HubParams {
+  /** How the tournament shall open: 222 from its notice, true from the playground's own, else once a week. */
+  openSudoKing?: number | boolean
+}
+
+/** The arena: the way into each of its matches. */
+export class new_pkmain extends Page(layout) {
+  private readonly show = new ArenaShow(this)
+  private readonly activities = new ArenaActivities(this, () => this.mKingOpenType)
+  private mKingOpenType: HubParams['openSudoKing']
+  private stayTime = 0
+
+  constructor() {
+    super()
+    this.on('resize', this, this.changResolution)
+    clock.once(1000, this, () => this.activities.check())
+    this.bind()
+  }
+
+  override setPageData(open: ParamRespOpenUI, { openSudoKing }: HubParams = {}) {
+    open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, () => this.openWatchGame())
+    this.btnBack.on('click', this, () => this.closeThis(open))
+    this.mKingOpenType = openSudoKing
+    this.stayTime = getNowTime().getTime()
+    this.changResolution()
+    this.show.start()
+    this.updateUserInfo()
+    this.checkWeekClear()
+    open.pagePrepared()
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ENTER_ARENA })
+    const userId = CPlayerInfo.instance().getPlayerInfo().id
+    SENSOR.RURIRE.游乐园_进入PK竞技场({ enterArena: '游乐园主页', userId })
+    if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) this.playMusic()
+  }
+
+  override onPageUnfold() {
+    this.playMusic()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.updateUserInfoUI)
+    EventNotice.instance().RemoveNotice(EVENT_OPEN_RANKLIST, this, this.openList)
+    this.show.stop()
+    sound.stop(ARENA_MUSIC)
+    sound.stop(SPOKEN)
+    const ParkStayTime = Math.round((getNowTime().getTime() - this.stayTime) / 1000)
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.EXIT_ARENA, reqObj: { ParkStayTime } })
+  }
+
+  private bind() {
+    const taps: [Node, () => unknown][] = [
+      [this.btnSodoku, () => openGamePage('nsudo_main')],
+      [this.btnObserve, () => this.checkWatchGameRes()],
+      [this.btnCalculate, () => this.openDiffWin()],
+      [this.btnMemory, () => openPublicTextPop('游戏暂未开放')],
+      [this.btnList, () => this.openList(NEWSUDOKU)],
+      [this.btnList2, () => this.openList(NEWSUDOKU)],
+      [this.btnBuy, () => this.onOpenBuy()],
+      [this.btnRule, () => this.deafWhile(openGamePage('pk_text'))],
+      [this.btnUpGrade, () => this.activities.openUpgrade()],
+      [this.btnSudoKing, () => this.activities.openSudoKing('PK竞技场活动入口')],
+    ]
+    for (const [button, act] of taps) button.on('click', this, act)
+    for (const gate of [this.btnSodoku, this.btnObserve, this.btnCalculate, this.btnMemory])
+      for (const [event, scale] of [['over', 1.1] as const, ['out', 1] as const])
+        gate.on(event, this, () => tween(gate, { scaleX: scale, scaleY: scale }, 100))
+    EventNotice.instance().AddNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.updateUserInfoUI)
+    // Only calculation raises it, and doesn't say so.
+    EventNotice.instance().AddNotice(EVENT_OPEN_RANKLIST, this, this.openList)
+  }
+
+  // What the child owns
+
+  private updateUserInfo() {
+    CGameInfo.instance().reqSpriteInfo().catch(debug)
+  }
+
+  private updateUserInfoUI() {
+    const hub = CGameInfo.instance()
+    showCount(this.starNum, hub.getmSpriteInfo()?.star ?? 0)
+    showCount(this.ticketNum, hub.getResource(E_RES_TYPE.TICKETS))
+  }
+
+  private async checkWeekClear() {
+    const { pk } = CGameInfo.instance()
+    const { GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE } = E_MESSAGE
+    await pk.unReadMessage([GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE]).catch(debug)
+    if (this.destroyed || !pk.getNewPKWeekReward()?.length) return
+    if (await openGamePage('week_reward')) debug('打开周结算界面成功')
+  }
+
+  private async onOpenBuy() {
+    if (CPlayerInfo.instance().getUserInfo()?.data?.studentType === E_STUDENT_TYPE.NORMAL)
+      return openPublicTextPop('你还没有学习过青栗课程呢！快去报读吧')
+    this.deafWhile(openGamePage('pk_conversion'))
+  }
+
+  // The games
+
+  private async openDiffWin() {
+    const isHere = await loading(CGameInfo.instance().pk.reqProgressNew(COUNT)).then(
+      () => true,
+      () => false,
+    )
+    if (isHere && !this.destroyed) openGamePage('difficult_win', { type: COUNT })
+  }
+
+  private checkWatchGameRes() {
+    const session = CPlayerInfo.instance()
+    const res_list = session.getAppConfig()?.data?.res_list?.filter(({ name }) => name === WATCH_PACKAGE) ?? []
+    if (!res_list.length) return this.openWatchGame()
+    const messageName = E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END
+    if (session.getIsH5()) return terrok.sendMessageSyn({ messageName, data: { res_list } })
+    HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list })
+  }
+
+  private async openWatchGame() {
+    sound.stop(ARENA_MUSIC)
+    const isHere = await loading(CGameInfo.instance().pk.reqWatchGameProgress()).then(
+      () => true,
+      () => false,
+    )
+    if (this.destroyed) return
+    if (!isHere || !(await openGamePage('difficult_select'))) this.playMusic()
+  }
+
+  private openList(type: E_PK_GAME_TYPE = COUNT) {
+    this.show.greet()
+    openRankings(type)
+  }
+
+  // The page itself
+
+  private playMusic() {
+    if (sound.music?.path !== ARENA_MUSIC) sound.playMusic(ARENA_MUSIC)
+  }
+
+  /** Takes no taps as long as something opens over it. */
+  private async deafWhile(opening: Promise<unknown>) {
+    this.mouseEnabled = false
+    await opening
+    this.mouseEnabled = true
+  }
+
+  private closeThis(open: ParamRespOpenUI) {
+    playPkBtnSound()
+    const day = CPlayerInfo.instance().getDayType()
+    switchPage(open, gamePage('property', [day, false, null, null, false], sceneImages()))
+  }
+
+  /** The scene covers a wide stage; on pads it is as large as it was drawn. */
+  private changResolution() {
+    const { map, width, height } = this
+    if (!getIsOther()) {
+      map.scale(1, 1)
+      map.pos(0, 0)
+      return
+    }
+    const fit = height < map.height ? height / map.height : map.height / height
+    const scale = Math.max(fit, width / map.width)
+    map.scale(scale, scale)
+    map.pos((width - map.width * scale) / 2, (height - map.height * scale) / 2)
+    log(`当前舞台分辨率${width}${height}`)
+    log(`当前map实际大小(尺寸x缩放系数)${map.width * scale}${map.height * scale}`)
+  }
+}
+
+function showCount(label: Label, count: number) {
+  label.text = `${count}`
+  label.fontSize = label.text.length > LONG_COUNT ? 28 : 32
+}

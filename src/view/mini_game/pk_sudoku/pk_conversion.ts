@@ -1,0 +1,60 @@
+import { EVENT_BUYAFTER_OPGM, EVENT_BUYAFTER_OPGM_TIP } from '../../../common/game_events'
+import { E_RES_TYPE } from '../../../common/tickets'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { tellWhy } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { pk_conversion as layout } from '../../../ui/mini_game/pk_sudoku/pk_conversion'
+import { closer, darken } from '../common_win/window'
+
+interface Purpose {
+  /** The game that lacked a ticket starts once there is one. */
+  isOpGm?: boolean
+  /** It was asked for by a page above the challenge's map: only that page plays on. */
+  isTipAgain?: boolean
+}
+
+/** Turns stars into one ticket. The server knows the price, and whether the stars suffice. */
+export class pk_conversion extends Page(layout) {
+  private isOpenGame = false
+  private buyEventName = EVENT_BUYAFTER_OPGM
+  private isBuySuccess = false
+
+  override setPageData(open: ParamRespOpenUI, { isOpGm, isTipAgain }: Purpose) {
+    this.isOpenGame = !!isOpGm
+    if (isTipAgain) this.buyEventName = EVENT_BUYAFTER_OPGM_TIP
+    const hub = CGameInfo.instance()
+    if (!hub.checkRes(E_RES_TYPE.TICKETS, 1)) this.topic.text = '挑战卷不足,使用星星兑换么?'
+    this.numLab.text = `(剩余${hub.getmSpriteInfo()?.star ?? 0})`
+    const close = closer(open, this.board, this.bg)
+    const leave = () => {
+      // A ticket that is still being bought starts no game any more.
+      this.isOpenGame = false
+      close()
+    }
+    for (const node of [this.btnClose, this.bg]) node.on('click', this, leave)
+    this.btnOne.on('click', this, () => this.conversion(close))
+    darken(this.bg)
+    open.pagePrepared()
+  }
+
+  /** The game begins when the window has gone. */
+  override onPageClose() {
+    if (this.isBuySuccess && this.isOpenGame) EventNotice.instance().Emit(this.buyEventName)
+  }
+
+  private async conversion(close: () => void) {
+    this.btnOne.mouseEnabled = this.bg.mouseEnabled = false
+    const hub = CGameInfo.instance()
+    try {
+      await hub.pk.reqOrderItemFromStar(1)
+      hub.reqSpriteInfo().catch(debug)
+      this.isBuySuccess = true
+    } catch (error) {
+      tellWhy(error)
+    }
+    if (!this.destroyed) close()
+  }
+}

@@ -1,0 +1,52 @@
+import { E_MESSAGE } from '../../../common/arena'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { debug } from '../../../core/tools/log'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { WeekReward } from '../../../model/game/CPK'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { week_reward as layout } from '../../../ui/mini_game/pk_sudoku/week_reward'
+import { closer } from '../common_win/window'
+
+/** From here on, and 0, a place doesn't count as one. */
+const NO_RANK = 9999
+
+/** Stars for last week's places, one game after the other. What was shown counts as read. */
+export class week_reward extends Page(layout) {
+  /** Kept, as later news may have none of it while this still shows. */
+  private rewardData: readonly WeekReward[] = []
+  private currentIndex = 0
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.rewardData = CGameInfo.instance().pk.getNewPKWeekReward() ?? []
+    const close = closer(open, this.board)
+    this.btnSure.on('click', this, () => this.judge(close))
+    this.updataUI()
+  }
+
+  private judge(close: () => void) {
+    if (++this.currentIndex >= this.rewardData.length) return close()
+    this.board.openSelf()
+    this.updataUI()
+  }
+
+  private updataUI() {
+    const reward = this.rewardData[this.currentIndex]
+    if (!reward) return
+    const { rank, gameName, gameId, items } = reward.message
+    const stars = items[0]?.itemValue ?? 0
+    const isRanked = rank !== 0 && rank < NO_RANK
+    this.fcScore.value = `${stars}`
+    this.gameName.text = gameName
+    this.imgRank.text = `上周排行:${rank}`
+    this.imgRank.visible = isRanked
+    this.wei.visible = !isRanked
+    CGameInfo.instance().pk.reqReadMessage(reward.id, E_MESSAGE.GAME_PK_WEEKLY_RANKING).catch(debug)
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.WEEK_RANK_REWARD, reqObj: { starNumber: stars, gameType: gameId } })
+    const userId = CPlayerInfo.instance().getPlayerInfo().id
+    SENSOR.RURIRE.游乐园_星星获取({ amount: stars, gameType: `${gameId}`, userId })
+  }
+}
