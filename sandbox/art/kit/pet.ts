@@ -78,10 +78,12 @@ interface Living {
   y?: number
   /** Clips beside the ready ones, or other names for them. */
   clips?: Record<string, Clip | string>
+  /** What it has with it, above all else. */
+  parts?: Record<string, Part>
 }
 
 /** The companion with its motions: idle, wave, greet (waves now and then), cheer, talk, eat, sad, sleep, hop. */
-export function livingPet({ size = 200, x = 0, y = 0, clips }: Living = {}): Skeleton {
+export function livingPet({ size = 200, x = 0, y = 0, clips, parts }: Living = {}): Skeleton {
   const s = size / 200
   const part = (svg: string, box: [number, number, number, number], more: Part = {}): Part => ({
     parent: 'all',
@@ -116,6 +118,7 @@ export function livingPet({ size = 200, x = 0, y = 0, clips }: Living = {}): Ske
       sad: face('sad'),
       asleep: face('asleep'),
       leaf: { ...part(leaf, [94, -4, 62, 42]), x: 0, y: 0 },
+      ...parts,
     },
     clips: { ...petMotions(s), ...clips },
   })

@@ -1,9 +1,12 @@
+import { readFileSync } from 'node:fs'
 import { describe, expect, test } from 'vitest'
 import { type Bank, GROUPS, makeBank } from './banks.ts'
 import { effortOf } from './effort.ts'
 import type { Puzzle } from './puzzle.ts'
-import { puzzleOf, readBank } from './read.ts'
+import { puzzleOf, type Written } from './read.ts'
 import { solutions } from './solve.ts'
+
+const readBank = (bank: Bank): Written[] => JSON.parse(readFileSync(`public/json/${bank}.json`, 'utf8'))
 
 describe.each(Object.keys(GROUPS) as Bank[])('the bank %s', (bank) => {
   const written = readBank(bank)

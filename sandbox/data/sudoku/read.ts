@@ -1,12 +1,8 @@
-import { readFileSync } from 'node:fs'
 import type { Bank } from './banks.ts'
 import { diagonals, grouped, lines, type Puzzle, range } from './puzzle.ts'
 
 /** A puzzle as it stands in a bank's file. */
 export type Written = Record<string, string>
-
-/** What is in a bank's file. */
-export const readBank = (bank: Bank): Written[] => JSON.parse(readFileSync(`public/json/${bank}.json`, 'utf8'))
 
 const numbers = (text: string) => text.split(',').map(Number)
 

@@ -81,6 +81,21 @@ export const PAGES = {
       'new_sudoku/main_page/f444.png',
     ],
   },
+  /** A game of sudoku; takes its kind, size and difficulty. */
+  soduku_control: {
+    model: 'mini_game.sudoku_new',
+    type: LAYER_3,
+    playTrans: true,
+    atlas: ['new_sudoku/config_share.atlas', 'new_sudoku/main_page.atlas', GAMES],
+    image: ['game_res/start_pk/spine/qingli.png'],
+  },
+  new_sudohelp: { ...note, model: 'mini_game.sudoku_new', atlas: [], image: five('new_sudoku/help_big_img/s') },
+  ngrade_dif: { ...note, model: 'mini_game.sudoku_new', atlas: [], resolution: undefined },
+  reset_tip: { ...note, model: 'mini_game.sudoku_new', atlas: [] },
+  sharejudge_ani: { ...note, model: 'mini_game.sudoku_new', image: ['game_res/start_pk/spine/qingli.png'] },
+  /** Praise in the tournament. */
+  right_tip: { ...note, model: 'mini_game.sudoku_new.nsudo_king', atlas: ['game_res/sudoku_king/kingcontrol.atlas'] },
+  share_examine: { ...note, model: 'mini_game.sudoku_new', atlas: [] },
   difficult_win: { ...note, atlas: [GAMES, CALCULATION, MATCH] },
   difficult_select: {
     model: 'mini_game.watch_game',
@@ -103,6 +118,7 @@ export const PAGES = {
   /** A board is solved: the cup flies to the point `pos`. */
   jiang_qos: { ...arena, type: STATIC_TOP, atlas: [GAMES], image: ['game_res/game_public/spine/star.png'] },
   exit_game: arena,
+  time_out: arena,
 
   // Boards over the map
   game_task: {

@@ -35,6 +35,7 @@ export class CSudoInfo {
   private readonly mSoduku: Partial<Record<string, Record<number, (Puzzle & { rank: number })[]>>> = {}
   /** By the plain bank's number of the size. */
   private mOldSoduku: Record<number, (ClassicPuzzle & { rank: number })[]> | undefined
+  private readonly loadedFrom: Partial<Record<string, string>> = {}
   private mLoadErrorCount = 0
   /** The latest preparation; what comes for an earlier one starts no game any more. */
   private turn = 0
@@ -44,9 +45,7 @@ export class CSudoInfo {
     const bank = isOldSudo ? OLDSUDO : kind
     const turn = ++this.turn
     const address = this.getConfigUrl(bank)
-    const stored = await terrok.loadJsonDataFromHardDisk<string>({ key: bank }).catch(() => undefined)
-    const isNew = stored?.value !== address || !this.has(bank)
-    const isReady = !isNew || (await this.loadConfig(address, bank, turn))
+    const isReady = this.loadedFrom[bank] === address || (await this.loadConfig(address, bank, turn))
     if (turn !== this.turn) return
     EventNotice.instance().Emit(isReady ? EVENT_START_GAME : EVENT_START_GAME_FAILED)
   }
@@ -104,7 +103,8 @@ export class CSudoInfo {
     const records = (await loader.fresh(address)) as BankRecord[] | null
     if (Array.isArray(records)) {
       this.take(bank, records)
-      // Not before it came: it would never be asked for again.
+      this.loadedFrom[bank] = address
+      // Noted for others; the client itself needs the puzzles anew in each run.
       terrok.saveJsonDataToHardDisk({ key: bank, value: address }).catch(() => {})
       return true
     }

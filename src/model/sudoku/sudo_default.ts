@@ -14,9 +14,9 @@ import { onShowTips } from '../../core/tools/overlays'
 import { FontClip } from '../../engine/font_clip'
 import { sound } from '../../engine/sound/sound'
 import { CGameInfo } from '../game/CGameInfo'
+import { openGamePage } from '../game/pages'
 import { cellsOf, digitOf, GIVEN, OPEN, piecesOf, type SudokuBoard } from './board'
 import { showQosAniEnd } from './burst'
-import { openResetTip, openVerdict } from './dialogs'
 import type { Puzzle, PuzzleCell } from './puzzle'
 import { kingGame, sudokuGame } from './running_game'
 
@@ -48,7 +48,7 @@ export abstract class sudo_default {
     viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, this.changeCurFun)
     viewDrag.on(EVENT_TYPE.DRAG_FAIL, this, this.changeFaiFun)
     btnOver.on('click', this, this.judgeAnwser)
-    btnReset.on('click', this, openResetTip)
+    btnReset.on('click', this, () => openGamePage('reset_tip'))
     btnChe.on('click', this, this.resetOne)
     btnSkip.on('click', this, this.skipCrossEmit)
     this.renderMap()
@@ -82,7 +82,8 @@ export abstract class sudo_default {
     const isRight = this.isComplete() && this.myTypeJudge()
     log(isRight ? '做对了' : '做错了')
     const { uid, id } = this.mMapData as Puzzle & { uid?: string }
-    openVerdict(isRight || sudokuGame.mIsAdmin, kingGame.mIsKingSud ? uid : id)
+    const configId = kingGame.mIsKingSud ? uid : id
+    openGamePage('sharejudge_ani', { isRight: isRight || sudokuGame.mIsAdmin, configId })
   }
 
   /** A puzzle of this kind, from its bank. */

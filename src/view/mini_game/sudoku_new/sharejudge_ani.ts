@@ -9,9 +9,8 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { stage } from '../../../engine/stage'
+import { openGamePage } from '../../../model/game/pages'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
-import { terrok } from '../../../terrok/terrok'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
 import { closePage } from '../../new_main/close_page'
@@ -50,7 +49,7 @@ export class sharejudge_ani extends Page(layout) {
       closePage(open)
     })
     figure.play(isRight ? 'right' : 'wrong')
-    if (isRight && mIsKingSud) praise()
+    if (isRight && mIsKingSud) openGamePage('right_tip')
     report(isRight, configId)
     open.pagePrepared()
   }
@@ -58,19 +57,6 @@ export class sharejudge_ani extends Page(layout) {
   override onPageClose() {
     this.aniOneQo.clear()
   }
-}
-
-/** The tournament's own words. */
-function praise() {
-  terrok
-    .openUI({
-      model: 'mini_game.sudoku_new.nsudo_king',
-      page: 'right_tip',
-      type: E_UI_TYPE.TIPS,
-      resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-      atlas: ['game_res/sudoku_king/kingcontrol.atlas'],
-    })
-    .catch(() => {})
 }
 
 function report(isRight: boolean, configId: string | undefined) {

@@ -1,4 +1,4 @@
-import { E_PK_GAME_TYPE } from '../../../common/arena'
+import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/arena'
 import {
   EVENT_CLOSE_TWO_PK,
   EVENT_CROSS_NEW_SUDOKU_ADMIN,
@@ -22,8 +22,8 @@ import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
 import { clearBurst } from '../../../model/sudoku/burst'
-import { openCup, openExamine, openExit, openResult, openSecondExit } from '../../../model/sudoku/dialogs'
 import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
@@ -68,7 +68,7 @@ export class soduku_control extends Page(layout) {
     [EVENT_END_SUDO_PK]: this.openSeltFen,
     [PK_SELT_OPEN]: this.hideAllImg,
     [PK_SELT_YES]: this.closeGame2,
-    [EVENT_QUIT_CURRENTGAME]: openSecondExit,
+    [EVENT_QUIT_CURRENTGAME]: () => openGamePage('time_out'),
     [EVENT_CLOSE_TWO_PK]: this.closeGame,
     [EVENT_CROSS_NEW_SUDOKU_ADMIN]: this.setScene,
   }
@@ -89,7 +89,7 @@ export class soduku_control extends Page(layout) {
     this.boxS.size(stage.width, stage.height)
     sudokuGame.newSudoType = game.SudokuNewTypeEnumStr
     sudokuGame.mNewSudoRankEnum = game.NewSudoDifEnum
-    if (CGameInfo.instance().redDocInfo.isAdmin()) openExamine()
+    if (CGameInfo.instance().redDocInfo.isAdmin()) openGamePage('share_examine')
   }
 
   override onPageClose() {
@@ -152,7 +152,7 @@ export class soduku_control extends Page(layout) {
     this.timeArray.push(this.time.stop())
     const { boxTime, ImgXinAdd } = this
     const x = boxTime.x - ImgXinAdd.width / 2 + CUP * (sudokuGame.customs - 2) - 10
-    openCup(this.boxS.toStage(x, boxTime.y + boxTime.height / 2))
+    openGamePage('jiang_qos', { pos: this.boxS.toStage(x, boxTime.y + boxTime.height / 2) })
   }
 
   private crossAddFun() {
@@ -190,13 +190,14 @@ export class soduku_control extends Page(layout) {
 
   private openSeltFen(credit: number) {
     onHideLoading()
-    openResult({
+    const result: MatchResult = {
       type: E_PK_GAME_TYPE.NEWSUDOKU,
       numScore: Math.floor(credit),
       cross: this.timeArray.length,
       times: Math.floor(this.timeArray.reduce((sum, ms) => sum + ms, 0) / 1000),
       dif: sudokuGame.mNewSudoRankEnum,
-    })
+    }
+    openGamePage('pk_settle', result)
   }
 
   private hideAllImg() {
@@ -213,7 +214,7 @@ export class soduku_control extends Page(layout) {
   private exitGameFun() {
     playPkBtnSound()
     if (this.isEmpty) this.closeGame2()
-    else openExit()
+    else openGamePage('exit_game')
   }
 
   private closeGame() {

@@ -1,0 +1,164 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import type { Bank } from '../../../../sandbox/data/sudoku/banks'
+import { puzzleOf, type Written } from '../../../../sandbox/data/sudoku/read'
+import { solutions } from '../../../../sandbox/data/sudoku/solve'
+import { EVENT_RESET_TIPE_YES_SUDOKU } from '../../../common/game_events'
+import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE, SUDOKU_KINDS } from '../../../common/sudoku'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { finger } from '../../../engine/pointer/finger'
+import { stage } from '../../../engine/stage'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { cellsOf, digitOf, OPEN, piecesOf } from '../../../model/sudoku/board'
+import type { Puzzle } from '../../../model/sudoku/puzzle'
+import { createRules } from '../../../model/sudoku/rules'
+import { sceneOf } from '../../../model/sudoku/scenes'
+import type { sudo_default } from '../../../model/sudoku/sudo_default'
+import { fillRegistry } from '../../../start/registry'
+import { terrok } from '../../../terrok/terrok'
+import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
+
+const { OLDSUDO, JUCHI, DUIJIAOXIAN } = E_NEW_SUDOKU_TYPE
+const bankOf = (kind: E_NEW_SUDOKU_TYPE) => (CLASSIC_KINDS.includes(kind) ? OLDSUDO : kind) as Bank
+
+const answers = new Map<string, number[]>()
+let rules: sudo_default | undefined
+/** What the child was told. */
+let verdicts: boolean[]
+
+beforeAll(async () => {
+  await stage.open({ width: 2048, height: 1536 })
+  fillRegistry()
+  for (const bank of new Set(SUDOKU_KINDS.map(({ kind }) => bankOf(kind)))) {
+    const written: Written[] = await (await fetch(`/json/${bank}.json`)).json()
+    for (const one of written) {
+      const puzzle = puzzleOf(bank, one)
+      answers.set(`${bank} ${puzzle.size} ${one.id}`, solutions(puzzle)[0])
+    }
+    await CGameInfo.instance().getNewSoduInfo.checkIsLoadConfig(bank as never, bank === OLDSUDO)
+  }
+})
+
+beforeEach(() => {
+  verdicts = []
+  vi.spyOn(terrok, 'openUI').mockImplementation(async ({ params }) => {
+    if (params && 'isRight' in params) verdicts.push(params.isRight as boolean)
+  })
+})
+afterEach(() => {
+  rules?.clear()
+  stage.removeChildren(true)
+  vi.restoreAllMocks()
+})
+
+function lay(kind: E_NEW_SUDOKU_TYPE, size: number, rank: number, puzzle = 1) {
+  const board = createBoard(kind, size, puzzle)
+  if (!CLASSIC_KINDS.includes(kind)) board.zOrder = sceneOf(kind, puzzle)
+  rules = createRules(kind, board, size, rank)
+  return { board, rules }
+}
+
+const laid = (rules: sudo_default) => (rules as unknown as { mMapData: Puzzle }).mMapData
+
+describe.each(SUDOKU_KINDS)('$name', ({ kind, entries }) => {
+  test('all three boards of each size accept the answers to all puzzles, and nothing else', () => {
+    for (const { size, rank } of entries)
+      for (const puzzle of [1, 2, 3]) {
+        const { board, rules } = lay(kind, size, rank, puzzle)
+        const seen = new Set<string>()
+        for (let place = 1; ; place++) {
+          rules.renderMap(place)
+          const { id } = laid(rules)
+          if (seen.has(id)) break
+          seen.add(id)
+          const answer = answers.get(`${bankOf(kind)} ${size} ${id}`)!
+          const cells = cellsOf(board)
+          const given = cells.map(digitOf)
+          expect(cells.every((cell, i) => (cell.group === OPEN ? !given[i] : given[i] === answer[i]))).toBe(true)
+          const fill = (digits: readonly number[]) => {
+            for (const [i, cell] of cells.entries()) cell.cusAttribute = digits[i]
+          }
+          fill(answer)
+          rules.judgeAnwser()
+          // Two digits change places: each still stands as often as before.
+          const open = cells.findIndex((cell) => cell.group === OPEN)
+          const other = answer.findIndex((digit) => digit !== answer[open])
+          fill(answer.with(open, answer[other]).with(other, answer[open]))
+          rules.judgeAnwser()
+          expect({ id, size, puzzle, verdicts }).toEqual({ id, size, puzzle, verdicts: [true, false] })
+          verdicts.length = 0
+        }
+        expect(seen.size).toBeGreaterThanOrEqual(8)
+        rules.clear()
+        board.destroy()
+      }
+  })
+})
+
+describe('a board under a finger', () => {
+  const open = () => {
+    const { board } = lay(JUCHI, 4, 2)
+    stage.addChild(board)
+    // Their pictures, which give them their size, don't come here.
+    for (const button of [board.btnChe, board.btnOver]) button.size(130, 90)
+    const cells = cellsOf(board)
+    const free = cells.filter((cell) => cell.group === OPEN)
+    /** The upper one of a digit's free pieces. */
+    const piece = (digit: number) =>
+      piecesOf(board)
+        .filter((one) => digitOf(one) === digit && !board.viewDrag.getDragOnDropObj(one))
+        .at(-1)!
+    const stock = () =>
+      [1, 2, 3, 4].map(
+        (digit) =>
+          piecesOf(board).filter((one) => digitOf(one) === digit && !board.viewDrag.getDragOnDropObj(one)).length,
+      )
+    const state = () => free.slice(0, 3).map(digitOf)
+    const given = cells.find((cell) => cell.group !== OPEN)!
+    return { board, free, given, piece, stock, state }
+  }
+  test('digits can be placed, moved, swapped and taken away, and never run out', () => {
+    const { board, free, given, piece, stock, state } = open()
+    const [a, b, c] = free
+    finger.swipe(piece(3), a)
+    expect([state(), stock()]).toEqual([
+      [3, 0, 0],
+      [2, 2, 2, 2],
+    ])
+    const three = board.viewDrag.getDropOnDrag(a)!
+    finger.swipe(piece(1), b)
+    finger.swipe(three, b)
+    expect(state()).toEqual([1, 3, 0])
+    finger.swipe(three, c)
+    expect(state()).toEqual([1, 0, 3])
+    finger.swipe(piece(2), a)
+    expect([state(), stock()]).toEqual([
+      [2, 0, 3],
+      [3, 2, 2, 2],
+    ])
+    finger.swipe(three, given)
+    expect(state()).toEqual([2, 0, 0])
+    expect(digitOf(given)).toBeGreaterThan(0)
+  })
+
+  test('they are taken back one by one, or all at once', () => {
+    const { board, free, piece, stock, state } = open()
+    for (const [i, cell] of free.slice(0, 3).entries()) finger.swipe(piece(i + 1), cell)
+    finger.tap(board.btnChe)
+    expect(state()).toEqual([1, 2, 0])
+    finger.tap(board.btnChe)
+    finger.swipe(piece(4), free[2])
+    EventNotice.instance().Emit(EVENT_RESET_TIPE_YES_SUDOKU)
+    expect([state(), stock()]).toEqual([
+      [0, 0, 0],
+      [2, 2, 2, 2],
+    ])
+    finger.tap(board.btnOver)
+    expect(verdicts).toEqual([false])
+  })
+})
+
+test('without a puzzle there is nothing to judge', () => {
+  const { rules } = lay(DUIJIAOXIAN, 5, 1)
+  rules.judgeAnwser()
+  expect(verdicts).toEqual([])
+})

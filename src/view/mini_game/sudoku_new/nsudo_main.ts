@@ -1,0 +1,207 @@
+import { clock } from '../../../clock/clock'
+import { EVENT_BUYAFTER_OPGM, EVENT_RETURN_PICKET_YES, EVENT_UPDATE_TICKETS_NUMBER } from '../../../common/game_events'
+import { E_RES_TYPE } from '../../../common/tickets'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { getIsAndroid, getIsPc, getIsPhone } from '../../../core/tools/device'
+import { debug } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { getRandom } from '../../../core/tools/random'
+import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
+import { chain, tween } from '../../../engine/tween'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+import { GameStart, openTickets } from '../../../model/sudoku/GameStart'
+import { kingGame } from '../../../model/sudoku/running_game'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
+import { closePage } from '../../new_main/close_page'
+import { MenuHint } from './MenuHint'
+import { MenuToys } from './MenuToys'
+import { firstOpened, grouped, isShut, menuRows, nextToTry, type Place, type Progress } from './menu_rows'
+
+/** Ms until the finger shows again what to try. */
+const HINT = 20_000
+/** The list can be pulled so far beyond its last row. */
+const BEYOND = 43
+
+/** The menu of all sudokus: a tap on a difficulty pays a ticket and starts a game. */
+export class nsudo_main extends Page(layout) {
+  private progress: Progress[][] = []
+  private isBusy = false
+  private readonly toys = new MenuToys(this)
+  private readonly finger = new MenuHint(this)
+  private readonly game = new GameStart((isBusy) => this.wait(isBusy))
+
+  constructor() {
+    super()
+    // The tournament has its own puzzles.
+    kingGame.mIsKingSud = false
+    const { mList } = this
+    // Elsewhere than on pads the list reaches down to the edge.
+    if (getIsPc() || getIsAndroid() || getIsPhone())
+      for (const node of [mList, this.imgBgHua]) Object.assign(node, { y: 113, height: stage.height - 113 })
+    mList.scroll.elasticDistance = 200
+    mList.scroll.on('start', this, this.scrolled).on('rest', this, this.rested)
+    mList.onRender((cell, row) => {
+      cell.listAll.onPointer(({ type }, entry) => {
+        if (type === 'click') this.choose({ row, entry })
+      })
+    })
+    const bus = EventNotice.instance()
+    bus.AddNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.changeQosNum)
+    bus.AddNotice(EVENT_RETURN_PICKET_YES, this, this.game.resume)
+    bus.AddNotice(EVENT_BUYAFTER_OPGM, this, this.game.buyAfterOpen)
+  }
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnClose.on('click', this, () => {
+      if (!this.isBusy) closePage(open)
+    })
+    this.btnHelp.on('click', this, () => openGamePage('new_sudohelp'))
+    this.btnOpenGrade.on('click', this, () => openGamePage('ngrade_dif'))
+    this.boxClickBuy.on('click', this, () => openTickets(false))
+    this.imgClickQos.on('click', this, speak)
+    onShowLoading()
+    this.askTickets()
+    this.askProgress().then((progress) => progress && this.show(progress))
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    const bus = EventNotice.instance()
+    bus.RemoveNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.changeQosNum)
+    bus.RemoveNotice(EVENT_RETURN_PICKET_YES, this, this.game.resume)
+    bus.RemoveNotice(EVENT_BUYAFTER_OPGM, this, this.game.buyAfterOpen)
+    sound.stopEffects()
+  }
+
+  override onPageFold() {
+    clock.clear(this, this.hint)
+    sound.stopEffects()
+  }
+
+  /** The child comes back from a game: something may have opened. */
+  override onPageUnfold() {
+    sound.playMusic('game_res/start_pk/bgsound/theatermusic.mp3')
+    this.askTickets()
+    this.askProgress().then((progress) => {
+      if (!progress) return
+      const opened = firstOpened(this.progress, progress)
+      if (opened) this.unlock(opened, () => this.show(progress))
+      else this.show(progress)
+    })
+  }
+
+  private askTickets() {
+    CGameInfo.instance().reqSpriteInfo().catch(debug)
+  }
+
+  private changeQosNum() {
+    this.fontQosNum.value = CGameInfo.instance().getResource(E_RES_TYPE.TICKETS)
+  }
+
+  /** Nothing if nobody answered, or the page is gone: then what is shown stays. */
+  private async askProgress(): Promise<Progress[][] | undefined> {
+    const answer = await CGameInfo.instance()
+      .pk.reqNewPkSudokuSelect()
+      .catch(() => undefined)
+    onHideLoading()
+    return this.destroyed || !answer ? undefined : grouped(answer.respData as Progress[])
+  }
+
+  private show(progress: Progress[][]) {
+    this.progress = progress
+    this.finger.hide(this)
+    this.mList.array = menuRows(progress)
+    this.mList.scroll.max += BEYOND
+    this.hint()
+    this.waitForHint()
+  }
+
+  // What to try next
+
+  private waitForHint() {
+    clock.loop(HINT, this, this.hint)
+  }
+
+  private hint() {
+    const place = nextToTry(this.progress)
+    if (!place) return this.finger.hide(this)
+    speak()
+    this.scrollTo(place, () => {
+      const cell = this.entryAt(place)
+      if (cell) this.finger.pointAt(cell.button, this.mList.getCell(place.row)!, this)
+    })
+  }
+
+  private scrollTo({ row }: Place, done: () => void) {
+    this.mList.tweenTo(row, 500, done)
+  }
+
+  private entryAt({ row, entry }: Place) {
+    return this.mList.getCell(row)?.listAll.getCell(entry)
+  }
+
+  /** A difficulty has opened: its lock shakes, and is gone. */
+  private unlock(place: Place, done: () => void) {
+    this.scrollTo(place, () => {
+      const cell = this.entryAt(place)
+      if (!cell) return done()
+      const { imgLock, imgMask, button } = cell
+      const swing = [30, -30, 30, -30, 30, 0].map((rotation) => [{ rotation }, 200] as [{ rotation: number }, number])
+      const gone = () => {
+        tween(imgMask, { alpha: 0 }, 250)
+        tween(imgLock, { alpha: 0, scaleX: 4, scaleY: 4 }, 250, { done: () => this.sparkle(button, done) })
+      }
+      const last = swing.pop()!
+      chain(imgLock, [...swing, [last[0], 0, { done: gone }]])
+    })
+  }
+
+  private sparkle(at: NonNullable<ReturnType<nsudo_main['entryAt']>>['button'], done: () => void) {
+    const { x, y } = at.toStage(at.width / 2, at.height / 2)
+    const here = this.fromStage(x, y)
+    this.aniOne.pos(here.x, here.y)
+    this.aniOne.visible = true
+    this.aniOne.addStopEvent(this, () => {
+      this.aniOne.visible = false
+      done()
+    })
+    this.aniOne.play('idle')
+  }
+
+  // Scrolling
+
+  private scrolled() {
+    clock.clear(this, this.hint)
+    this.toys.start()
+  }
+
+  private rested() {
+    this.toys.stop()
+    this.waitForHint()
+  }
+
+  // A game
+
+  private choose(place: Place) {
+    if (this.isBusy) return
+    if (isShut(this.progress[place.row]?.[place.entry])) return onShowTips('上一关还没有完成哦')
+    this.game.start({ kind: place.row, entry: place.entry })
+  }
+
+  private wait(isBusy: boolean) {
+    this.isBusy = isBusy
+    if (isBusy) onShowLoading()
+    else onHideLoading()
+    if (!this.destroyed) this.mList.mouseEnabled = !isBusy
+  }
+}
+
+/** One of three sentences. */
+function speak() {
+  sound.stopEffects()
+  sound.play(`new_sudoku/newsound/main/s${getRandom(3, 1)}.wav`)
+}
