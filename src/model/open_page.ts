@@ -32,7 +32,9 @@ export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI)
 
 /** Asked first: neither its pictures nor the clouds should keep the child waiting for nothing. */
 export function isBuilt({ model, page }: ParamReqOpenUI): boolean {
-  const lacks = !!model && lacksPage(page)
-  if (lacks) onShowTips('当前建筑正在建设中')
-  return !lacks
+  if (!model || !lacksPage(page)) return true
+  // Perhaps its name is misspelt.
+  warn(`没有注册的页面:${page}`)
+  onShowTips('当前建筑正在建设中')
+  return false
 }
