@@ -10,11 +10,10 @@ import { terrok } from '../src/terrok/terrok'
 import type { ParamReqOpenUI } from '../src/terrok/ui/open_request'
 import type { Row } from './measure'
 
-/** How each feature's pages are opened. */
-const tables = import.meta.glob<Record<string, Omit<ParamReqOpenUI, 'page'>>>('../src/model/**/pages.ts', {
-  eager: true,
-  import: 'PAGES',
-})
+/** How pages are opened, as far as the `pages.ts` of their features say so. */
+type Openings = Record<string, Omit<ParamReqOpenUI, 'page'>>
+const tables = import.meta.glob<{ PAGES?: Openings }>('../src/model/**/pages.ts', { eager: true })
+const openings: Openings = Object.assign({}, ...Object.values(tables).map(({ PAGES }) => PAGES))
 
 /** Measures the client itself, with a child at home. */
 async function measure(): Promise<Row[]> {
@@ -50,9 +49,7 @@ function passesWhileScrolling({ scroll }: Panel): Row {
 /** Opens each page over the home, which stays, as taps would. */
 async function heaviestPage(): Promise<Row> {
   const sizes = [{ page: 'home_enter', size: held() }]
-  for (const [page, opening] of Object.entries(
-    Object.assign({}, ...Object.values(tables)) as (typeof tables)[string],
-  )) {
+  for (const [page, opening] of Object.entries(openings)) {
     if (lacksPage(page)) continue
     const request = { ...opening, page, playTrans: false }
     // A page shows only some of its pictures at once, and nothing if it misses its parameters.

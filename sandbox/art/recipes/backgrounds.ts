@@ -2,14 +2,13 @@ import type { Recipes } from '../book.ts'
 import { cloudCover, fullCloud } from '../kit/clouds.ts'
 import { at, type Drawing, layers } from '../kit/drawing.ts'
 import { picture } from '../kit/picture.ts'
-import { scene, sky } from '../kit/scene.ts'
+import { meadow, sky } from '../kit/scene.ts'
 
-/** Banks of clouds along the lower edge; the lower layers of pages are hidden, so there is sky behind them. */
+/** Banks of clouds along the lower edge. */
 const cloudBank =
   (rows: number): Drawing =>
   (w, h) =>
     layers(
-      sky(),
       ...Array.from({ length: rows * 5 }, (_, i) => {
         const [column, row] = [i % 5, Math.floor(i / 5)]
         const size = 620 + ((i * 37) % 5) * 30
@@ -18,26 +17,27 @@ const cloudBank =
       }),
     )(w, h)
 
-const meadow = scene({ season: 'summer', ground: 260 })
-
-/** Tablets have their own height; cheap devices get pictures of half the size, which their pages draw at scale 2. */
+/**
+ * A sky that is stretched, and what rests on its lower edge before it: strips, as all of them stay in memory. Tablets
+ * have their own height; cheap devices get pictures of half the size, which their pages draw at scale 2.
+ */
 const sets = (folder: string, scale: number): Recipes => {
-  const sized = (w: number, h: number, draw: Drawing) => picture(w * scale, h * scale, zoomed(scale, w, h, draw))
+  const place = (name: string, strip: number, draw: Drawing): Recipes => ({
+    [`${folder}/${name}.png`]: lower(2048, 1640, strip, scale, draw),
+    [`${folder}/${name}_pc.png`]: lower(1920, 1280, strip, scale, draw),
+  })
   return {
-    [`${folder}/bg_sky.jpg`]: sized(2048, 1640, scene({ ground: 240 })),
-    [`${folder}/bg_cloud_1.png`]: sized(2048, 1640, cloudBank(1)),
-    [`${folder}/bg_cloud_1_pc.png`]: sized(1920, 1280, cloudBank(1)),
-    [`${folder}/bg_cloud_2.png`]: sized(2048, 1640, cloudBank(2)),
-    [`${folder}/bg_cloud_2_pc.png`]: sized(1920, 1280, cloudBank(2)),
-    [`${folder}/bg_grass.png`]: sized(2048, 1640, meadow),
-    [`${folder}/bg_grass_pc.png`]: sized(1920, 1280, meadow),
+    // Between the shapes of both stages, so that its clouds look well on each.
+    [`${folder}/bg_sky.jpg`]: lower(2048, 1280, 1280, 0.5, sky()),
+    ...place('bg_cloud_1', 290, cloudBank(1)),
+    ...place('bg_cloud_2', 460, cloudBank(2)),
+    ...place('bg_grass', 400, meadow({ season: 'summer', ground: 260 })),
   }
 }
 
-const zoomed =
-  (scale: number, w: number, h: number, draw: Drawing): Drawing =>
-  () =>
-    `<g transform="scale(${scale})">${draw(w, h)}</g>`
+/** The lower part of a place. */
+const lower = (w: number, h: number, strip: number, scale: number, draw: Drawing) =>
+  picture(w * scale, strip * scale, () => `<g transform="scale(${scale}) translate(0 ${strip - h})">${draw(w, h)}</g>`)
 
 /** `chang_1920_2` is spelt so where it is asked for. */
 const transition = { close: ['change_1920_1', 'change_2048_1'], open: ['chang_1920_2', 'change_2048_2'] }

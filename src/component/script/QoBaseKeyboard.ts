@@ -94,27 +94,31 @@ export class QoBaseKeyboard extends Node {
   }
 }
 
-/**
- * Upper left corner of a keyboard beside a cell with this middle, whole on the stage: keys beyond the edge could never
- * be tapped. Where its own side lacks room it opens on the other, so that the child sees what it types.
- */
-function beside(cell: AnswerCell, { x, y }: { x: number; y: number }, width: number, height: number) {
-  const side = Number(cell.arrowDirection)
-  const across = { x: within(x - width / 2, stage.width - width), y: within(y - height / 2, stage.height - height) }
-  if (side === EDIR.UP || side === EDIR.DOWN)
-    return { x: across.x, y: clear(y, cell.height / 2, height, stage.height, side === EDIR.UP) }
-  if (side === EDIR.LEFT || side === EDIR.RIGHT)
-    return { x: clear(x, cell.width / 2, width, stage.width, side === EDIR.LEFT), y: across.y }
-  return { x: within(x, stage.width - width), y: within(y, stage.height - height) }
+/** Where it is tried to open for each side that a cell can name. */
+const TRIED: Record<number, readonly number[] | undefined> = {
+  [EDIR.UP]: [EDIR.UP, EDIR.DOWN, EDIR.LEFT, EDIR.RIGHT],
+  [EDIR.DOWN]: [EDIR.DOWN, EDIR.UP, EDIR.LEFT, EDIR.RIGHT],
+  [EDIR.LEFT]: [EDIR.LEFT, EDIR.RIGHT, EDIR.UP, EDIR.DOWN],
+  [EDIR.RIGHT]: [EDIR.RIGHT, EDIR.LEFT, EDIR.UP, EDIR.DOWN],
 }
 
-/** Where something of a size begins on one side of a cell; where neither side has room, on the roomier one. */
-function clear(middle: number, half: number, size: number, room: number, after: boolean): number {
-  const [before, behind] = [middle - half - size, middle + half]
-  const fits = after ? behind + size <= room : before >= 0
-  const roomier = room - behind > middle - half
-  const other = after ? before >= 0 : behind + size <= room
-  return within((fits ? after : other ? !after : roomier) ? behind : before, room - size)
+/**
+ * Upper left corner of a keyboard beside a cell with this middle, whole on the stage: keys beyond the edge could never
+ * be tapped. Where its own side lacks room it opens on another, so that the child sees what it types.
+ */
+function beside(cell: AnswerCell, { x, y }: { x: number; y: number }, width: number, height: number) {
+  const [right, bottom] = [stage.width - width, stage.height - height]
+  const [halfWidth, halfHeight] = [cell.width / 2, cell.height / 2]
+  const [across, along] = [within(x - width / 2, right), within(y - height / 2, bottom)]
+  const places: Record<number, { x: number; y: number }> = {
+    [EDIR.UP]: { x: across, y: y + halfHeight },
+    [EDIR.DOWN]: { x: across, y: y - halfHeight - height },
+    [EDIR.LEFT]: { x: x + halfWidth, y: along },
+    [EDIR.RIGHT]: { x: x - halfWidth - width, y: along },
+  }
+  const tried = TRIED[Number(cell.arrowDirection)]?.map((side) => places[side]) ?? [{ x, y }]
+  const free = tried.find((place) => place.x >= 0 && place.y >= 0 && place.x <= right && place.y <= bottom)
+  return free ?? { x: within(tried[0].x, right), y: within(tried[0].y, bottom) }
 }
 
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most))

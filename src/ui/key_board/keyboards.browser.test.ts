@@ -82,6 +82,12 @@ test.each<[side: number | string, x: number, y: number, left: number, top: numbe
   expect([shown()[0].x, shown()[0].y]).toEqual([left, top])
 })
 
+test('a keyboard with room neither above nor below its cell opens at its side', () => {
+  const { cells } = open([1], { width: 142, height: 1200, x: 500, y: 768 })
+  finger.tap(cells[0])
+  expect([shown()[0].x, shown()[0].y]).toEqual([571, 648])
+})
+
 test('the keys go to the cell that was tapped last, and only its own keyboard is open', () => {
   const { box, cells } = open([1, 2], {}, { x: 1300 }, { x: 1600, camp: 2 })
   finger.tap(cells[0])
