@@ -127,7 +127,14 @@ test('a path without a recipe gets something decent', async () => {
 })
 
 test('sounds are WAV files of their length, without a click where they begin or start over', async () => {
-  for (const path of ['x/click.wav', 'x/catch.wav', 'x/win.wav', 'x/pleaseWait.wav', 'x/theatermusic.mp3']) {
+  for (const path of [
+    'x/click.wav',
+    'x/catch.wav',
+    'x/win.wav',
+    'x/pleaseWait.wav',
+    'x/theatermusic.mp3',
+    'new_sudoku/newsound/main/s1.wav',
+  ]) {
     const { body } = (await artFile(path))!
     const at = body.indexOf('data')
     expect([body.toString('latin1', 0, 4), body.readUInt32LE(4), body.readUInt32LE(at + 4)]).toEqual([

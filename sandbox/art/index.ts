@@ -45,7 +45,7 @@ export const atlasOf = (path: string) => packAtlas(path, pictures())
 type Maker = (path: string) => Promise<{ type: string; body: Buffer }>
 
 const png: Maker = async (path) => ({ type: 'image/png', body: await render(svg(textureAt(path) ?? pictureOf(path))) })
-const sound: Maker = async (path) => ({ type: 'audio/wav', body: wav(soundOf(path)) })
+const sound: Maker = async (path) => ({ type: 'audio/wav', body: await wav(soundOf(path)) })
 const json = (data: unknown) => ({ type: 'application/json', body: Buffer.from(JSON.stringify(data)) })
 
 const makers: Partial<Record<string, Maker>> = {

@@ -1,8 +1,10 @@
+import { speech } from './speech.ts'
+
 /** A short piece of synthesised sound: notes over each other. */
 export interface Sound {
   kind: 'sound'
   notes: Note[]
-  /** What a voice is meant to say here. */
+  /** Spoken, in place of notes. */
   words?: string
   /** Seconds; the end of the last note if it isn't given. Loops need it. */
   length?: number
@@ -33,16 +35,14 @@ export const tune = (pitches: number[], each = 0.12, voice: Voice = 'bell', volu
 
 const rate = 22050
 
-/** The sound as a WAV file: one channel, 16 bits. Its intended words stand in the file's comment. */
-export function wav(sound: Sound): Buffer {
+/** The sound as a WAV file: one channel, 16 bits. */
+export async function wav(sound: Sound): Promise<Buffer> {
+  if (sound.words) return speech(sound.words)
   const samples = mixed(sound)
-  const comment = Buffer.from(`${sound.words ?? ''}\0\0`)
-  const note = comment.subarray(0, comment.length - (comment.length % 2))
   const chunk = (name: string, body: Buffer) => Buffer.concat([Buffer.from(name), uint32(body.length), body])
   const format = Buffer.concat([uint16(1), uint16(1), uint32(rate), uint32(rate * 2), uint16(2), uint16(16)])
-  const info = sound.words ? [chunk('LIST', Buffer.concat([Buffer.from('INFO'), chunk('ICMT', note)]))] : []
   const data = Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength)
-  return chunk('RIFF', Buffer.concat([Buffer.from('WAVE'), chunk('fmt ', format), ...info, chunk('data', data)]))
+  return chunk('RIFF', Buffer.concat([Buffer.from('WAVE'), chunk('fmt ', format), chunk('data', data)]))
 }
 
 function mixed({ notes, length }: Sound): Int16Array {

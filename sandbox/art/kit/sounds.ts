@@ -21,15 +21,14 @@ export const sounds = {
 
 export type SoundName = keyof typeof sounds
 
-/** A spoken instruction, whose recording isn't here: a short hum with as many beats as the words, at most eight. */
+/** A spoken instruction, in Chinese or in English; where nobody says what it says, a short hum. */
 export function voice(words = ''): Sound {
-  const beats = Math.min(8, Math.max(3, [...words].length))
-  const melody = [3, 5, 3, 7, 5, 8, 5, 3]
-  const notes = Array.from({ length: beats }, (_, i): Note => {
-    const pitch = tone(melody[i] - 12)
+  const melody = [3, 5, 3]
+  const notes = melody.map((step, i): Note => {
+    const pitch = tone(step - 12)
     return { at: i * 0.17, length: 0.16, pitch: [pitch, pitch * 0.94], voice: 'reed', volume: 0.35 }
   })
-  return sound(notes, words ? { words } : {})
+  return words ? sound([], { words }) : sound(notes)
 }
 
 /** A soft loop of eight bars; `key` in half tones and `beat` in seconds give each place its own. */
