@@ -25,13 +25,6 @@ async function write(flow: Flow, field: string, text: string) {
   await flow.page.keyboard.type(text)
 }
 
-/** Waits until a page has closed. */
-const gone = ({ client }: Flow, page: string) =>
-  client.waitForFunction(
-    (name) => !(window as unknown as { client: { find(path: string): unknown } }).client.find(name),
-    page,
-  )
-
 /** The latest body sent to a path. */
 const asked = async (flow: Flow, path: string) =>
   (await flow.requests()).filter((request) => request.path.endsWith(path)).at(-1)?.body
@@ -43,11 +36,11 @@ test('a phone is registered with its code, and its password comes by message', a
   await flow.reply({ path: 'api_index.php/index/sms/sendCode', reply: { code: 200, msg: '验证码已发送' } })
   await flow.tap('sign_in_accounts/btnSMSCode')
   await flow.tap('tips_view')
-  await gone(flow, 'tips_view')
+  await flow.gone('tips_view')
   await write(flow, 'sign_in_accounts/txtAuthCode', '1234')
   await flow.tap('sign_in_accounts/btnSignIn')
   await flow.tap('sign_in_success_tips')
-  await gone(flow, 'sign_in_accounts')
+  await flow.gone('sign_in_accounts')
   await flow.page.getByRole('button', { name: 'All filled in' }).click()
   await flow.see('home_enter/box_tab/1')
   expect(await asked(flow, 'account/register')).toMatchObject({ mobile: '***', areaCode: '86' })
@@ -59,18 +52,18 @@ test('abroad a WeChat login gets its phone, a password and consent', async ({ op
   await flow.tap('binding_phone/imgCode')
   // Hong Kong, from the box beside the field.
   await flow.tap('sms_code_select/listArea/3')
-  await gone(flow, 'sms_code_select')
+  await flow.gone('sms_code_select')
   await write(flow, 'binding_phone/txtNumber', '13800000000')
   const data = { verificationCodeToken: 'proof' }
   await flow.reply({ path: 'api/aic-student/client-api/login/sendCode', reply: { code: 200, msg: '已发送', data } })
   await flow.tap('binding_phone/btnSMSCode')
   await flow.tap('tips_view')
-  await gone(flow, 'tips_view')
+  await flow.gone('tips_view')
   await write(flow, 'binding_phone/txtAuthCode', '1234')
   await write(flow, 'binding_phone/txtPassword', 'abc123')
   await flow.tap('binding_phone/imgUseAgreen')
   await flow.tap('binding_phone/btnBindPhone')
-  await gone(flow, 'binding_phone')
+  await flow.gone('binding_phone')
   await flow.see('home_enter/box_tab/1')
   const sent = { areaCode: '852', mobileCipher: '***', thirdPartyOpenId: 'o' }
   expect(await asked(flow, 'login/wechatBind')).toMatchObject(sent)

@@ -55,6 +55,11 @@ export class Flow {
     return (await found.jsonValue())!
   }
 
+  /** Waits until a node has left the stage. */
+  async gone(node: string) {
+    await this.client.waitForFunction((path) => !(window as ClientWindow).client?.find(path), node)
+  }
+
   /** Taps the middle of a node, as a finger would. */
   async tap(node: string) {
     const { x, y } = await this.see(node)

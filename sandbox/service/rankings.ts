@@ -35,9 +35,11 @@ const others = [
   '豆豆',
   '妮妮',
   '航航',
-]
-  .concat(['爱吃西瓜的小熊猫', '萌萌', '小石头', '西西', '乐乐妈妈的宝贝', '嘟嘟', '毛毛', '悠悠', '轩轩', '小鱼儿'])
-  .map((name, i) => ({ name, credit: 2400 - i * 97 }))
+].concat(['爱吃西瓜的小熊猫', '萌萌', '小石头', '西西', '乐乐妈妈的宝贝', '嘟嘟', '毛毛', '悠悠', '轩轩', '小鱼儿'])
+
+/** Each game has other masters. */
+const playersOf = (game: number) =>
+  others.map((_, i) => ({ name: others[(i + game * 7) % others.length], credit: 2400 - i * 97 }))
 
 /** So many stand at the top, and so many around the child. */
 const TOP = 10
@@ -57,7 +59,7 @@ export function rankingOf(child: Child, family: Family, game: number) {
     const mine = weeks(one)[game]
     return mine ? { name: one.record.name, credit: mine.credit, child: one } : []
   })
-  const all = [...others.map((other) => ({ ...other, child: undefined })), ...ours]
+  const all = [...playersOf(game).map((other) => ({ ...other, child: undefined })), ...ours]
     .sort((a, b) => b.credit - a.credit)
     .map((entry, i) => ({ ...entry, rank: i + 1 }))
   const me = all.find((entry) => entry.child === child)

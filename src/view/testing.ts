@@ -1,5 +1,6 @@
 import { clock } from '../clock/clock'
 import { REG } from '../core/layout/registry'
+import { FontClip } from '../engine/font_clip'
 import { HBox } from '../engine/hbox'
 import { TextInput } from '../engine/input/text_input'
 import { Label } from '../engine/label'
@@ -19,7 +20,19 @@ import type { E_UI_TYPE, ParamReqOpenUI } from '../terrok/ui/open_request'
 import type { BuiltPage, PageView } from '../terrok/ui/page_contract'
 
 /** The kinds that layouts name most. */
-const KINDS = { View: Node, Box: CZinnyBox, Image: CZinnyImage, HBox, Label, TextInput, List, Panel, Circle, Rect }
+const KINDS = {
+  View: Node,
+  Box: CZinnyBox,
+  Image: CZinnyImage,
+  FontClip,
+  HBox,
+  Label,
+  TextInput,
+  List,
+  Panel,
+  Circle,
+  Rect,
+}
 for (const [key, kind] of Object.entries({ ...KINDS, HTMLDivElement: RichText })) REG(key, kind)
 
 type PageKind = new () => Node & Partial<PageView>

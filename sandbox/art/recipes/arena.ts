@@ -19,7 +19,7 @@ import { words } from '../kit/words.ts'
 
 const page = (name: string) => `game_res/start_pk/page/${name}.png`
 
-const GATE = [400, 500] as const
+const GATE = [400, 480] as const
 
 const ink = ['', '#F0577B', '#2E8FE0', '#27A85C']
 const block = (x: number, y: number, text: number | Drawing, size = 96) =>
@@ -32,15 +32,15 @@ const block = (x: number, y: number, text: number | Drawing, size = 96) =>
   )
 
 const sudoku = [1, 2, 0, 0, 0, 1, 3, 0, 2].map((digit, i) => {
-  const [x, y] = [76 + (i % 3) * 84, 90 + Math.floor(i / 3) * 84]
+  const [x, y] = [86 + (i % 3) * 77, 64 + Math.floor(i / 3) * 77]
   return digit
-    ? block(x, y, digit, 82)
-    : at(x + 5, y + 4, 71, 71, (w) => `<rect width="${w}" height="${w}" rx="18" fill="#A9D9FB"/>`)
+    ? block(x, y, digit, 75)
+    : at(x + 4, y + 3, 66, 66, (w) => `<rect width="${w}" height="${w}" rx="18" fill="#A9D9FB"/>`)
 })
 
 /** Two of each card, as in a game of pairs. */
 const pairs = ['strawberry', 'rocket', 'rocket', 'strawberry'].map((name, i) =>
-  at(92 + (i % 2) * 116, 108 + Math.floor(i / 2) * 116, 104, 104, tile('', { icon: name })),
+  at(92 + (i % 2) * 116, 80 + Math.floor(i / 2) * 112, 104, 104, tile('', { icon: name })),
 )
 
 /** An activity's button: round, with its name below. */
@@ -81,24 +81,24 @@ export default {
     bunting(236, 34, 640, 44, ['red', 'yellow', 'blue', 'green', 'pink', 'purple']),
     bunting(880, 34, 640, 44, ['yellow', 'blue', 'pink', 'green', 'red', 'purple']),
   ),
-  [page('title')]: picture(480, 124, plate('PK竞技场', 'red', false)),
+  [page('title')]: picture(480, 116, plate('PK竞技场', 'red', false)),
   [page('gate_sudoku')]: picture(...GATE, gate('blue', '数独', ...sudoku)),
-  [page('gate_watch')]: picture(...GATE, gate('green', '观察', at(72, 70, 264, 273, lens))),
+  [page('gate_watch')]: picture(...GATE, gate('green', '观察', at(76, 62, 254, 263, lens))),
   [page('gate_count')]: picture(
     ...GATE,
     gate(
       'orange',
       '计算',
-      at(140, 74, 120, 120, pictogram('abacus')),
-      block(54, 216, 3),
-      block(152, 216, sign('+', '#fff')),
-      block(250, 216, 2),
+      at(142, 66, 116, 116, pictogram('abacus')),
+      block(54, 200, 3),
+      block(152, 200, sign('+', '#fff')),
+      block(250, 200, 2),
     ),
   ),
   // Not open yet
   [page('gate_memory')]: picture(
     ...GATE,
-    gate('grey', '记忆', grey(layers(...pairs)), at(280, 250, 90, 90, pictogram('locked'))),
+    gate('grey', '记忆', grey(layers(...pairs)), at(270, 226, 90, 90, pictogram('locked'))),
   ),
   [page('gate_opening')]: picture(...GATE, opening),
   [page('beam')]: picture(110, 800, beam),

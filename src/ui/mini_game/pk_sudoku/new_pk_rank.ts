@@ -32,10 +32,10 @@ const COLUMN = { height: ROW.height, font: FONT, fontSize: 36, color: INK, align
 
 /** Words under a column of the list. */
 const own = <const N extends string>(name: N, x: number, width: number) =>
-  label({ var: name, ...COLUMN, fontSize: 40, x, y: 0, width, height: 64 })
+  label({ var: name, ...COLUMN, fontSize: 40, x, y: 0, width, height: 60 })
 
 const note = <const N extends string>(name: N, x: number, text: string) =>
-  label({ var: name, text, font: FONT, fontSize: 30, color: SOFT, x, y: 70 })
+  label({ var: name, text, font: FONT, fontSize: 28, color: SOFT, x, y: 56 })
 
 const star = (x: number, y: number, scale: number) =>
   image({ skin: art('pk_pic_xx04'), x, y, anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale })
@@ -95,7 +95,7 @@ export const new_pk_rank = layout({
         ),
         image({ var: 'imgNull', skin: art('pk_pic_sj'), x: 597, y: 250, width: 360, height: 400, visible: false }),
         box(
-          { x: 240, y: 776, width: 1074, height: 108 },
+          { x: 240, y: 772, width: 1074, height: 96 },
           image({ ...stretched('row', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
           own('labMyRank', 0, 260),
           own('labMyName', 260, 514),
@@ -113,7 +113,7 @@ export const new_pk_rank = layout({
             height: 64,
             visible: false,
           }),
-          label({ text: '积分榜积分将在每周一05:00重置。', font: FONT, fontSize: 26, color: SOFT, right: 30, y: 74 }),
+          label({ text: '积分榜积分将在每周一05:00重置。', font: FONT, fontSize: 26, color: SOFT, right: 30, y: 59 }),
         ),
         box(
           { var: 'starAniBox', mouseEnabled: false, width: 220, height: 260 },

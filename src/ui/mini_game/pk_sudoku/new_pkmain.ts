@@ -11,12 +11,12 @@ import { PAGE, said } from '../common_win/parts'
 const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
-const GATE = { width: 400, height: 500 }
+const GATE = { width: 400, height: 480 }
 
 /** The way into a game. Light passes behind the opening of its arch now and then. */
 const gate = <const N extends string>(name: N, skin: string, place: number) =>
   image(
-    { var: name, runtime: ImageRunTime, mCanScale: false, skin: art(skin), ...GATE, x: 270 + place * 420, y: 676 },
+    { var: name, runtime: ImageRunTime, mCanScale: false, skin: art(skin), ...GATE, x: 270 + place * 420, y: 650 },
     box(
       { name: 'aniBox', x: 100, y: 60, mouseEnabled: false, visible: false },
       image({ renderType: 'mask', skin: art('gate_opening'), x: -100, y: -60, ...GATE }),
@@ -42,15 +42,15 @@ export const new_pkmain = layout({
       box(
         { var: 'map', width: 2048, height: 1536 },
         image({ skin: 'game_res/start_pk/arena.jpg', width: 2048, height: 1536 }),
-        image({ var: 'led', skin: art('led'), x: 640, y: 250 }),
-        image({ skin: art('title'), x: 660, y: 268 }),
+        image({ var: 'led', skin: art('led'), x: 640, y: 266 }),
+        image({ skin: art('title'), x: 660, y: 284 }),
         gate('btnSodoku', 'gate_sudoku', 0),
         gate('btnObserve', 'gate_watch', 1),
         gate('btnCalculate', 'gate_count', 2),
         gate('btnMemory', 'gate_memory', 3),
 
         image(
-          { var: 'btnBuy', runtime: ImageRunTime, skin: art('booth'), x: 260, y: 1096, width: 320, height: 350 },
+          { var: 'btnBuy', runtime: ImageRunTime, skin: art('booth'), x: 260, y: 1062, width: 320, height: 350 },
           image(
             { skin: art('count'), x: -16, y: 230, width: 330, height: 110 },
             ...count('ticketNum', 'ticket', '0'),
@@ -58,17 +58,17 @@ export const new_pkmain = layout({
           ),
         ),
 
-        image({ var: 'spineLight', skin: art('halo'), x: 900, y: 1080, ...MIDDLE, alpha: 0 }),
-        image({ skin: art('podium_green'), x: 736, y: 1144 }),
+        image({ var: 'spineLight', skin: art('halo'), x: 900, y: 1046, ...MIDDLE, alpha: 0 }),
+        image({ skin: art('podium_green'), x: 736, y: 1108 }),
         box({
           ...{ var: 'sk', runtime: QoSkeleton, url: 'game_res/start_pk/spine/pk_ui.sk', curAniName: 'in' },
-          ...{ x: 900, y: 1180, skeX: 0, skeY: 0, visible: false },
+          ...{ x: 900, y: 1144, skeX: 0, skeY: 0, visible: false },
         }),
         image({
           var: 'imgTalk',
           skin: art('talk'),
           x: 1040,
-          y: 1070,
+          y: 1030,
           anchorX: 0.1,
           anchorY: 1,
           scaleX: 0,
@@ -76,14 +76,14 @@ export const new_pkmain = layout({
           alpha: 0,
         }),
 
-        image({ skin: art('podium_yellow'), x: 1466, y: 1144 }),
-        image({ var: 'btnList', runtime: ImageRunTime, skin: art('cup'), x: 1630, y: 1058, width: 240, height: 250 }),
+        image({ skin: art('podium_yellow'), x: 1466, y: 1108 }),
+        image({ var: 'btnList', runtime: ImageRunTime, skin: art('cup'), x: 1630, y: 1022, width: 240, height: 250 }),
         image({
           var: 'btnList2',
           runtime: ImageRunTime,
           skin: art('rankings'),
           x: 1630,
-          y: 1216,
+          y: 1180,
           width: 220,
           height: 92,
         }),
@@ -127,13 +127,13 @@ export const new_pkmain = layout({
             centerX: 0,
             centerY: 0,
             width: 1040,
-            height: 800,
+            height: 700,
           },
-          said('labPrize', '升学挑战', { width: 900, height: 90, fontSize: 60, centerY: -290 }),
-          said('rankIcon', '参与奖', { width: 900, height: 130, fontSize: 96, centerY: -170 }),
-          image({ skin: art('star'), x: 320, y: 370, width: 150, height: 150 }),
-          fontClip({ var: 'reward', skin: art('reward_digits'), x: 490, y: 386, width: 300, height: 120 }),
-          pressable('btnDraw', '收下星星', { colour: 'orange', width: 480, height: 180, centerX: 0, y: 650 }),
+          said('labPrize', '升学挑战', { width: 900, height: 90, fontSize: 60, centerY: -254 }),
+          said('rankIcon', '参与奖', { width: 900, height: 130, fontSize: 96, centerY: -140 }),
+          image({ skin: art('star'), x: 320, y: 306, width: 150, height: 150 }),
+          fontClip({ var: 'reward', skin: art('reward_digits'), x: 490, y: 322, width: 300, height: 120 }),
+          pressable('btnDraw', '收下星星', { colour: 'orange', width: 480, height: 180, centerX: 0, y: 568 }),
         ),
       ),
     ),

@@ -1,4 +1,5 @@
 import { activiytArrayIndex, activiytCode } from '../../../common/arena'
+import { E_NATIVE_VERSION } from '../../../common/host_abilities'
 import { ONE_DAY_TICK } from '../../../common/time'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
@@ -64,7 +65,7 @@ export class ArenaActivities {
 
   /** The way into the challenge. */
   async openUpgrade() {
-    if (!CPlayerInfo.instance().getUpdateCheck('upGrade')) return
+    if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.UP_GRADE)) return
     const { redDocInfo, pk } = CGameInfo.instance()
     if (!(redDocInfo.getUpgrade() && redDocInfo.getRole())) {
       // Without an entry the server decides.

@@ -62,6 +62,7 @@ export class new_pkmain extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { openSudoKing }: HubParams = {}) {
+    CGameInfo.instance().getNewSoduInfo.reqResList()
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, () => this.openWatchGame())
     this.btnBack.on('click', this, () => this.closeThis(open))
     this.mKingOpenType = openSudoKing

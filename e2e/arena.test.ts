@@ -1,0 +1,83 @@
+import { expect } from 'vitest'
+import { cookieOf, newFamily } from '../sandbox/service/family'
+import { type Flow, test } from './flow'
+
+const [child] = newFamily().children
+const disk = { cookie_info: cookieOf(child) }
+
+/** Opens the arena over the home. */
+async function enterArena(flow: Flow) {
+  await flow.see('home_enter/page_class/panel_list/0')
+  await flow.client.evaluate(() => {
+    const hub = { model: 'mini_game.pk_sudoku', page: 'new_pkmain', type: 2, resolution: 0 }
+    return (window as unknown as { client: { terrok: { openUI(page: object): unknown } } }).client.terrok.openUI(hub)
+  })
+  await flow.step(1100)
+}
+
+/** Takes the stars that wait for the child at its first visit. */
+async function takePrize(flow: Flow) {
+  await flow.see('new_pkmain/btnDraw')
+  // It springs open first.
+  await flow.step(500)
+  await flow.tap('new_pkmain/btnDraw')
+}
+
+for (const device of ['phone', 'pad', 'pc'] as const)
+  test(`the arena gives a prize, sells a ticket and shows who is first: ${device}`, async ({ open }) => {
+    const flow = await open({ disk, host: { device } })
+    await enterArena(flow)
+    await takePrize(flow)
+    await flow.tap('new_pkmain/btnBuy')
+    await flow.see('pk_conversion/btnOne')
+    await flow.step(500)
+    await flow.tap('pk_conversion/btnOne')
+    await flow.gone('pk_conversion')
+    await flow.tap('new_pkmain/btnList')
+    await flow.see('new_pk_rank/rankList/0')
+    await flow.step(500)
+    await flow.tap('new_pk_rank/btnCalculate')
+    await flow.tap('new_pk_rank/btnClose')
+    const asked = (await flow.requests()).map(({ path, code }) => `${path} ${code}`)
+    for (const path of ['UpgradePrimarySchool/takeReward', 'order/itemFromStar', 'gameSudoku/rank', 'game/rank'])
+      expect(asked).toContain(`app/${path} 200`)
+  })
+
+/** Chooses the sudoku that the menu points at. */
+async function chooseSudoku(flow: Flow) {
+  await flow.tap('new_pkmain/btnSodoku')
+  await flow.see('nsudo_main/mList/3/listAll/0')
+  await flow.step(1000)
+  await flow.tap('nsudo_main/mList/3/listAll/0')
+}
+
+test('a match breaks off; its ticket pays for the next one, which ends with its result', async ({ open }) => {
+  // A tester's boards take any answer for right.
+  const flow = await open({ disk: { ...disk, game_admin: true } })
+  await enterArena(flow)
+  await takePrize(flow)
+  await chooseSudoku(flow)
+  await flow.see('soduku_control/map/0')
+
+  await flow.page.reload()
+  await enterArena(flow)
+  await chooseSudoku(flow)
+  await flow.tap('picket_return/btnYes')
+  await flow.see('soduku_control/map/0')
+  // The clouds go first.
+  await flow.step(2000)
+  await flow.tap('share_examine/btnYan1')
+  for (const next of ['soduku_control/ImgXinAdd/0/bg', 'soduku_control/ImgXinAdd/1/bg', 'pk_settle/btnGet']) {
+    await flow.tap('soduku_control/map/0/btnOver')
+    await flow.see(next)
+  }
+  await flow.tap('pk_settle/btnGet')
+  await flow.see('nsudo_main/mList/3')
+
+  const asked = (await flow.requests()).filter(({ path }) => /gameSudoku\/(play|end)/.test(path))
+  expect(asked).toMatchObject([
+    { body: { use_unexpect: null } },
+    { body: { use_unexpect: { game_type: 'rurire_user_game_log' } } },
+    { body: { result: { finished: true } } },
+  ])
+})
