@@ -152,6 +152,17 @@ export class Matches {
     return stored
   }
 
+  /** Its ticket is used up. */
+  async clearLoadGameData() {
+    const key = watchRecord()
+    const { value } = await terrok.loadJsonDataFromHardDisk({ key }).catch(() => ({ value: undefined }))
+    if (!value) return
+    await terrok.clearJsonDataToHardDisk({ key }).then(
+      () => log('清除游戏保存数据成功'),
+      () => log('清除游戏保存数据失败'),
+    )
+  }
+
   /** Asks whether a match's ticket may be used again; fails if not. The hub's own shows the loading animation. */
   reqPkPicketIsReturn(kind: RefundKind, record: PlayRecord) {
     return askForRefund(kind, record)

@@ -1,3 +1,5 @@
+import { E_RESP_CODE } from '../../common/response_codes'
+import { isLost } from '../../core/request/failures'
 import { xs } from '../../core/request/xs'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
@@ -27,6 +29,12 @@ export async function loading<T>(work: Promise<T>): Promise<T> {
 /** What the server said when it turned a request down; nothing of it if nobody answered. */
 export const replyOf = (error: unknown): Partial<ServerReply> =>
   (error as { data?: ServerReply } | undefined)?.data ?? {}
+
+/** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
+export function isRefused(error: unknown): boolean {
+  const { code, msg } = replyOf(error)
+  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg })
+}
 
 /** Shows the child the server's words, if there are any. */
 export function tellWhy(error: unknown) {

@@ -103,6 +103,13 @@ export const PAGES = {
     atlas: ['watch_game/main.atlas', GAMES, ARENA],
     image: ['watch_game/main/bg.jpg', 'watch_game/spine/xh.png'],
   },
+  /** A play of a watch game; takes its level. */
+  game_main: {
+    model: 'mini_game.watch_game',
+    type: STATIC_TOP,
+    playTrans: true,
+    atlas: ['watch_game/page.atlas', GAMES],
+  },
   sudoku_king_main: {
     model: 'mini_game.sudoku_new.nsudo_king',
     type: TIPS,

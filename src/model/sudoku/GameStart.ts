@@ -1,10 +1,9 @@
 import { E_PK_GAME_TYPE, E_PK_SUDOKU_TYPE } from '../../common/arena'
-import { E_STUDENT_TYPE } from '../../common/student'
 import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../common/sudoku'
 import { E_EXP_TYPE, E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/tickets'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
+import { openTickets } from '../game/arena_openers'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/pages'
 import type { Refund } from '../game/refund'
@@ -81,9 +80,3 @@ export class GameStart {
     this.busy(false)
   }
 }
-
-/** Where stars become tickets, for children who take lessons; then the game starts if one was to. */
-export const openTickets = (isOpGm: boolean) =>
-  CPlayerInfo.instance().getUserInfo()?.data?.studentType === E_STUDENT_TYPE.NORMAL
-    ? openGamePage('common_win', '你还没有学习过青栗课程呢！快去报读吧')
-    : openGamePage('pk_conversion', { isOpGm })

@@ -297,6 +297,26 @@ export const kinds = {
     wears: { cut: 'scarf', colour: 'blue' },
     seat: [-54, 78],
   },
+  deer: {
+    fur: '#D99E63',
+    edge: '#AB713C',
+    light: '#F2C897',
+    belly: CREAM,
+    paw: '#8A5A3A',
+    head: ROUND,
+    ears: both(
+      `${line('M30 -52 C34 -80 50 -92 46 -128 M40 -84 C56 -88 70 -96 74 -118 M47 -104 C38 -110 32 -118 30 -130', '#8A5A3A', 12)}${shape('M58 -34 C76 -58 104 -62 118 -52 C114 -32 92 -14 68 -12Z', '#C98C50')}${shape('M72 -34 C84 -46 98 -50 106 -48 C102 -36 90 -26 76 -24Z', '#FFD3BE')}`,
+    ),
+    marks: both(oval(14, -46, 5, 5, '#FFF1DA') + oval(32, -38, 5, 5, '#FFF1DA')),
+    nose: `${oval(0, 34, 32, 22, '#FFF1DA')}${button(22, 13, 9)}`,
+    eyes: [36, 0],
+    cheeks: [60, 24],
+    mouth: [37],
+    tail: shape('M36 -12 C50 -30 68 -26 66 -10 C60 0 46 0 36 -4Z', '#FFF1DA'),
+    wears: { cut: 'scarf', colour: 'red' },
+    seat: [-56, 56],
+    reach: [134, 122],
+  },
 } satisfies Record<string, Kind>
 
 export type Who = keyof typeof kinds

@@ -7,6 +7,7 @@ import { box, fontClip, image, label, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE, said } from '../common_win/parts'
+import { count } from '../counts'
 
 const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
@@ -23,16 +24,6 @@ const gate = <const N extends string>(name: N, skin: string, place: number) =>
       image({ name: 'light', skin: art('beam'), ...MIDDLE, x: 79, y: -249, rotation: 38 }),
     ),
   )
-
-/** How much there is of something, beside its picture. */
-const count = <const N extends string>(name: N, icon: string, text: string) =>
-  [
-    image({ skin: art(icon), x: 24, y: 9, width: 84, height: 84 }),
-    label({
-      ...{ var: name, text, x: 112, y: 0, width: 75, height: 58, scaleX: 1.7, scaleY: 1.7 },
-      ...{ font: FONT, fontSize: 32, color: INK, align: 'center', valign: 'middle' },
-    }),
-  ] as const
 
 /** The arena: a gate into each game, tickets, rankings, and somebody who cheers. */
 export const new_pkmain = layout({

@@ -14,7 +14,6 @@ import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { getIsOther } from '../../../core/tools/device'
 import { debug, log } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
-import type { Label } from '../../../engine/label'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
@@ -30,6 +29,7 @@ import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pkmain as layout } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
+import { showCount } from '../show_count'
 import { ArenaActivities } from './ArenaActivities'
 import { ArenaShow } from './ArenaShow'
 import { ARENA_MUSIC } from './arena_music'
@@ -39,8 +39,6 @@ const { COUNT, NEWSUDOKU } = E_PK_GAME_TYPE
 const SPOKEN = 'game_res/start_pk/bgsound/qljl.wav'
 /** The host may have to fetch the watch games' pictures. */
 const WATCH_PACKAGE = 'watch_game_h5_res'
-/** Longer counts are written smaller. */
-const LONG_COUNT = 5
 
 interface HubParams {
   /** How the tournament shall open: 222 from its notice, true from the playground's own, else once a week. */
@@ -208,9 +206,4 @@ export class new_pkmain extends Page(layout) {
     log(`当前舞台分辨率${width}${height}`)
     log(`当前map实际大小(尺寸x缩放系数)${map.width * scale}${map.height * scale}`)
   }
-}
-
-function showCount(label: Label, count: number) {
-  label.text = `${count}`
-  label.fontSize = label.text.length > LONG_COUNT ? 28 : 32
 }

@@ -1,0 +1,11 @@
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { gamePage } from '../game/pages'
+import { getImg } from './images'
+
+/** What opens the page of a watch game, from 1 to 20. Its host lies above it. */
+export const watchGame = (game: number): ParamReqOpenUI => {
+  const { model, atlas } = gamePage('game_main')
+  const image = getImg(game)
+  const page = { model, page: `game_${game}`, type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD, atlas }
+  return image ? { ...page, image } : page
+}

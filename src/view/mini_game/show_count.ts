@@ -1,0 +1,9 @@
+import type { Label } from '../../engine/label'
+
+/** Longer counts are written smaller. */
+const LONG = 5
+
+export function showCount(label: Label, count: number) {
+  label.text = `${count}`
+  label.fontSize = label.text.length > LONG ? 28 : 32
+}

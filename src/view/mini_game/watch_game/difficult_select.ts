@@ -1,0 +1,197 @@
+import { clock } from '../../../clock/clock'
+import { E_WATCHGGAME_PROGRESS_STATUS } from '../../../common/arena'
+import {
+  EVENT_BUYAFTER_OPGM,
+  EVENT_RETURN_PICKET_YES,
+  EVENT_UPDATE_TICKETS_NUMBER,
+  EVENT_WATCH_GAME_UPDATE,
+  PK_SELT_YES,
+} from '../../../common/game_events'
+import { E_RES_TYPE, E_RETURN_PICKET_TYPE } from '../../../common/tickets'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { getIsOther } from '../../../core/tools/device'
+import { debug } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import { sound } from '../../../engine/sound/sound'
+import { tween } from '../../../engine/tween'
+import { openTickets } from '../../../model/game/arena_openers'
+import { loading, tellWhy } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+import type { Refund } from '../../../model/game/refund'
+import type { WatchLevel } from '../../../model/game/Standings'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'
+import { closePage } from '../../new_main/close_page'
+import { showCount } from '../show_count'
+import { fillStage } from './fill_stage'
+
+const { LOCK } = E_WATCHGGAME_PROGRESS_STATUS
+const { PK } = E_RETURN_PICKET_TYPE
+const { TICKETS } = E_RES_TYPE
+
+const main = (name: string) => `watch_game/main/${name}.png`
+/** For a level that is open, and for one that isn't yet. */
+const boardRes = [main('level_open'), main('level_lock')] as const
+const scoreBoardRes = [main('board'), main('board_lock')] as const
+/** Won, and not. */
+const starRes = [main('xin'), main('kongxin')] as const
+
+/** Scores from here on are written smaller. */
+const LONG_SCORE = 100_000
+
+/** The child chooses a level: it costs a ticket, or that of a play that broke off. */
+export class difficult_select extends Page(layout) {
+  private currentData: readonly WatchLevel[] = []
+  /** The level that shines. */
+  private currentIndex: number | undefined
+  /** The one that was tapped. Levels may be asked for anew before it begins. */
+  private chosen = 0
+
+  private readonly notices = {
+    [EVENT_RETURN_PICKET_YES]: (refund: Refund) => this.deafWhile(this.goGame(refund)),
+    [PK_SELT_YES]: this.updateReqUI,
+    [EVENT_UPDATE_TICKETS_NUMBER]: this.updateUserInfo,
+    [EVENT_BUYAFTER_OPGM]: () => this.deafWhile(this.goGame()),
+    [EVENT_WATCH_GAME_UPDATE]: this.updateReqUI,
+  }
+
+  constructor() {
+    super()
+    fillStage(this.all)
+    this.btnLeft.on('click', this, () => this.scrollListByBtn(-1))
+    this.btnRight.on('click', this, () => this.scrollListByBtn(1))
+    this.btnBuy.on('click', this, () => openTickets(false))
+    this.levelList.onPointer(({ type }, index) => {
+      if (type === 'click') this.onItemClick(index)
+      const board = this.levelList.getCell(index)?.board
+      if (type === 'over') board?.scale(1.05, 1.05)
+      if (type === 'out') board?.scale(1, 1)
+    })
+    for (const [name, listener] of Object.entries(this.notices)) EventNotice.instance().AddNotice(name, this, listener)
+  }
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnBack.on('click', this, () => closePage(open))
+    const levels = CGameInfo.instance().pk.getWatchGameProgress()
+    // After a restart of the client nobody has asked for them.
+    if (levels) this.show(levels)
+    else this.updateReqUI()
+    this.updateUserInfo()
+    clock.once(200, this, () => {
+      const { currentIndex = 0 } = this
+      if (currentIndex > 0) this.levelList.tweenTo(currentIndex, currentIndex * 100)
+    })
+    sound.playMusic('watch_game/music/bgm.mp3')
+  }
+
+  override onPageClose() {
+    sound.stopAll()
+    for (const [name, listener] of Object.entries(this.notices))
+      EventNotice.instance().RemoveNotice(name, this, listener)
+  }
+
+  // The strip
+
+  private show(levels: readonly WatchLevel[]) {
+    this.currentData = levels
+    this.calculateIndex()
+    this.initLevelList()
+  }
+
+  /** The last level that is open shines; if all are, the one that was played. */
+  private calculateIndex() {
+    const locked = this.currentData.findIndex(({ status }) => status === LOCK)
+    if (locked >= 0) this.currentIndex = locked - 1
+  }
+
+  private initLevelList() {
+    this.levelList.array = this.currentData.map(({ status, credit, bestMark }, i) => {
+      const isLocked = status === LOCK
+      const star = (number: number) => ({ skin: starRes[bestMark >= number ? 0 : 1], visible: !isLocked })
+      return {
+        star: { visible: i > 0 },
+        level: { text: `${i + 1}`, visible: !isLocked, x: !i && !getIsOther() ? 149 : 157 },
+        score: { text: `得分:${credit}`, fontSize: credit >= LONG_SCORE ? 26 : 28 },
+        board: boardRes[isLocked ? 1 : 0],
+        scoreBoard: scoreBoardRes[isLocked ? 1 : 0],
+        h1: star(1),
+        h2: star(2),
+        h3: star(3),
+        lowLight: { visible: i === this.currentIndex },
+      }
+    })
+  }
+
+  private scrollListByBtn(direction: -1 | 1) {
+    const { scroll, pitch } = this.levelList
+    tween(scroll, { value: scroll.value + direction * pitch }, 200)
+  }
+
+  private async updateReqUI() {
+    this.updateUserInfo()
+    const { pk } = CGameInfo.instance()
+    const answer = await loading(pk.reqWatchGameProgress()).catch(debug)
+    if (this.destroyed || !answer) return
+    this.show(answer.respData)
+    if ((this.currentIndex ?? -1) >= 0) this.levelList.scrollTo(this.currentIndex!)
+  }
+
+  private updateUserInfo() {
+    const hub = CGameInfo.instance()
+    showCount(this.starNum, hub.getmSpriteInfo()?.star ?? 0)
+    showCount(this.ticketNum, hub.getResource(TICKETS))
+  }
+
+  // A play
+
+  private onItemClick(index: number) {
+    if (this.currentData[index]?.status === LOCK) return onShowTips('当前关卡未解锁哦!', true)
+    this.currentIndex = this.chosen = index
+    this.initLevelList()
+    this.deafWhile(this.judgeGame())
+  }
+
+  /** The ticket of a play that broke off is offered first. */
+  private async judgeGame() {
+    const refund = await this.reqRefundTicket()
+    if (this.destroyed) return
+    if (refund) await openGamePage('picket_return', { rpData: refund })
+    else await this.goGame()
+  }
+
+  private async reqRefundTicket(): Promise<Refund | undefined> {
+    const { pk } = CGameInfo.instance()
+    try {
+      const { value } = await pk.abnormalTicket()
+      const { respData } = await loading(pk.reqPkPicketIsReturn(PK, value!))
+      return { ...respData, gameType: PK }
+    } catch {
+      // None broke off, or its ticket was used up.
+      return undefined
+    }
+  }
+
+  private async goGame(refund?: Refund) {
+    const hub = CGameInfo.instance()
+    if (!refund && !hub.checkRes(TICKETS, 1)) return openTickets(true)
+    sound.stopMusic()
+    const { chosen } = this
+    const { subGameType, level } = this.currentData[chosen]
+    const use_unexpect = refund ? { game_type: PK, source_type: refund.sourceType, source_id: refund.sourceId } : null
+    try {
+      await loading(hub.pk.reqWatchGamePlay({ sub_game_type: subGameType, level, use_unexpect }))
+    } catch (error) {
+      return tellWhy(error)
+    }
+    if (!this.destroyed) await openGamePage('game_main', chosen + 1)
+  }
+
+  /** Takes no taps on levels as long as something opens. */
+  private async deafWhile(opening: Promise<unknown>) {
+    this.levelList.mouseEnabled = false
+    await opening.catch(debug)
+    this.levelList.mouseEnabled = true
+  }
+}

@@ -1,0 +1,297 @@
+import { clock } from '../../../clock/clock'
+import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/arena'
+import {
+  EVENT_QUIT_CURRENTGAME,
+  EVENT_WATCH_GAME_ANI_COMPLETE,
+  EVENT_WATCH_GAME_END,
+  EVENT_WATCH_GAME_JUDGE,
+  EVENT_WATCH_GAME_NEXT,
+  EVENT_WATCH_GAME_SOUND,
+  EVENT_WATCH_GAME_UPDATE,
+  PK_SELT_YES,
+} from '../../../common/game_events'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { getIsOther } from '../../../core/tools/device'
+import { onShowTips } from '../../../core/tools/overlays'
+import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
+import { openRankings } from '../../../model/game/arena_openers'
+import { isRefused, tellWhy } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+import type { WatchLevel } from '../../../model/game/Standings'
+import { openPage } from '../../../model/open_page'
+import { watchGame } from '../../../model/watch_game/pages'
+import { LIVES, TOPIC_TIME, topicMax, topicScore } from '../../../model/watch_game/score'
+import type { CZinnyImage } from '../../../runtime/CZinnyImage'
+import { terrok } from '../../../terrok/terrok'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { game_main as layout } from '../../../ui/mini_game/watch_game/game_main'
+import { closePage } from '../../new_main/close_page'
+
+const main = (name: string) => `watch_game/main/${name}.png`
+const heartRes = [main('heart_light'), main('heart_gary')] as const
+const winRes = [main('win'), main('lose')] as const
+const RIGHT = 'watch_game/music/succ.wav'
+const WRONG = 'watch_game/music/lose.wav'
+
+const SECOND = 1000
+/** Ms for which a topic's verdict shows. */
+const VERDICT = 2000
+/** Ms until a result that didn't arrive is sent again. */
+const AGAIN = 3000
+/** A play with more points counts as finished. */
+const FINISHED = 30
+
+/** A play of a watch game: clock, lives and score of four topics, which the page below shows, and then the result. */
+export class game_main extends Page(layout) {
+  private mParam!: ParamRespOpenUI
+  private currentLevel = 1
+  private currentLevelData: WatchLevel | undefined
+  private currentScore = 0
+  private currentLift = LIVES
+  private currentTopic = 1
+  /** Seconds of this topic. */
+  private currentTime = 0
+  private currentRightNum = 0
+  /** Ms of each topic, and of those that were answered right. */
+  private readonly topicTimes: number[] = []
+  private readonly rightTimes: number[] = []
+  /** The server may have the result already: it was sent, and nobody answered. */
+  private isSent = false
+  /** The play has ended, and the server doesn't know it yet. */
+  private isUnsaved = false
+  private isLeaving = false
+
+  private readonly notices = {
+    [EVENT_WATCH_GAME_JUDGE]: this.changUIAndData,
+    [EVENT_QUIT_CURRENTGAME]: this.closeThis,
+    [PK_SELT_YES]: this.accountEnd,
+    [EVENT_WATCH_GAME_ANI_COMPLETE]: this.startTimeLoop,
+  }
+
+  constructor() {
+    super()
+    this.btnBack.on('click', this, this.openQuitWin)
+    this.btnSound.on('click', this, this.playSound)
+    for (const [name, listener] of Object.entries(this.notices)) EventNotice.instance().AddNotice(name, this, listener)
+  }
+
+  override setPageData(open: ParamRespOpenUI, level: unknown) {
+    this.mParam = open
+    // After a restart of the client nobody knows what was being played. Its ticket can be used again.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
+    this.currentLevel = Number(level) || 1
+    this.currentLevelData = CGameInfo.instance().pk.getWatchGameProgress()?.[this.currentLevel - 1]
+    this.initUI()
+    this.loadGame()
+    this.startTimeLoop()
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    sound.stopEffects()
+    for (const [name, listener] of Object.entries(this.notices))
+      EventNotice.instance().RemoveNotice(name, this, listener)
+    clock.clearAll(this)
+    EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
+  }
+
+  private initUI() {
+    this.stateBox.pos(stage.width / 2, stage.height / 2)
+    // There is less room above the game.
+    if (getIsOther()) for (const corner of [this.boxLeft, this.boxRight]) corner.scale(0.8, 0.8)
+    this.showHearts()
+    clock.loop(100, this, this.turnLight)
+  }
+
+  private turnLight() {
+    this.light.rotation++
+  }
+
+  private async loadGame() {
+    const game = watchGame(this.currentLevel)
+    await openPage(game)
+    // The child left while it was loading: nothing else would close it.
+    if (this.isLeaving) terrok.closeUI(game).catch(() => {})
+  }
+
+  // A topic
+
+  private startTimeLoop() {
+    this.countDown.text = '00:00'
+    clock.loop(SECOND, this, this.timeLoop)
+  }
+
+  private timeLoop() {
+    this.currentTime++
+    this.countDown.text = clockText(this.currentTime)
+    if (this.currentTime < TOPIC_TIME) return
+    this.currentLift--
+    this.loseGame()
+    if (this.endTopic()) EventNotice.instance().Emit(EVENT_WATCH_GAME_NEXT, [false])
+  }
+
+  private changUIAndData(isRight: boolean) {
+    this.dataStatistice(isRight)
+    if (isRight) {
+      this.calculateScore()
+      this.currentRightNum++
+      this.rightTimes.push(this.currentTime * SECOND)
+      this.nextGame()
+    } else {
+      this.currentLift--
+      this.loseGame()
+    }
+    this.endTopic()
+  }
+
+  /** Notes a topic's time and stops the clock; tells whether the play goes on. */
+  private endTopic(): boolean {
+    this.topicTimes.push(this.currentTime * SECOND)
+    this.currentTime = 0
+    this.currentTopic++
+    clock.clear(this, this.timeLoop)
+    const goesOn = this.currentTopic <= topicMax && this.currentLift > 0
+    if (!goesOn) this.openAccount()
+    return goesOn
+  }
+
+  private calculateScore() {
+    this.currentScore += topicScore(this.currentTime, this.currentLevelData?.cal)
+    this.score.text = `${this.currentScore}`
+  }
+
+  private dataStatistice(isRight: boolean) {
+    const { currentLevel: gameStage, currentTopic } = this
+    const gameMold = '找不同'
+    const gameType = E_PK_GAME_TYPE.WATCH
+    const reqObj = { gameType, gameMold, gameStage, gameQuest_No: currentTopic, gameQuest_An: isRight ? 1 : 0 }
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.NEW_PK_GAME_QUEST, reqObj })
+    SENSOR.RURIRE.游乐园_PK竞技场_答题结果({
+      gameType: `${gameType}`,
+      gameMold,
+      gameStage: `${gameStage}`,
+      gameQuestNo: `${currentTopic}`,
+      gameQuestId: '',
+      gameQuestAn: isRight,
+      tournament: '否',
+      userId: CPlayerInfo.instance().getPlayerInfo().id,
+    })
+  }
+
+  // Its verdict
+
+  private nextGame() {
+    this.showState(winRes[0])
+    sound.play(RIGHT)
+  }
+
+  private loseGame() {
+    this.showHearts()
+    this.showState(winRes[1])
+    sound.play(WRONG)
+  }
+
+  private showHearts() {
+    this.heartBox.children.forEach((heart, i) => {
+      ;(heart as CZinnyImage).skin = heartRes[this.currentLift > i ? 0 : 1]
+    })
+  }
+
+  private showState(skin: string) {
+    this.state.skin = skin
+    this.light.visible = skin === winRes[0]
+    this.stateBox.visible = true
+    this.stateBox.openSelf()
+    clock.once(VERDICT, this, this.hideState)
+  }
+
+  private hideState() {
+    this.stateBox.closeSelf(() => (this.stateBox.visible = false))
+  }
+
+  // The end
+
+  private openAccount() {
+    const bus = EventNotice.instance()
+    this.boxTime.visible = this.boxScore.visible = false
+    sound.stopEffects()
+    bus.RemoveNotice(EVENT_WATCH_GAME_JUDGE, this, this.changUIAndData)
+    bus.RemoveNotice(EVENT_WATCH_GAME_ANI_COMPLETE, this, this.startTimeLoop)
+    bus.Emit(EVENT_WATCH_GAME_END)
+    this.isUnsaved = true
+    this.sendResult()
+  }
+
+  /** Sends the result until the server has it: the child has paid for it. */
+  private async sendResult() {
+    const { pk } = CGameInfo.instance()
+    const result = { finished: this.currentScore > FINISHED, times: this.rightTimes }
+    try {
+      await pk.reqWatchGameEnd({ play_id: pk.getWatchGameData()?.playId ?? 0, result })
+    } catch (error) {
+      if (this.isLeaving) return
+      if (!isRefused(error)) return this.sendLater()
+      if (!this.isSent) return this.refuse(error)
+      // An earlier one has arrived after all.
+    }
+    this.isUnsaved = false
+    if (!this.isLeaving) this.openResult()
+  }
+
+  private sendLater() {
+    this.isSent = true
+    onShowTips('网络不太好，正在重新保存成绩')
+    clock.once(AGAIN, this, this.sendResult)
+  }
+
+  /** The server doesn't take it. The record stays, so that the ticket may come back. */
+  private refuse(error: unknown) {
+    tellWhy(error)
+    EventNotice.instance().Emit(EVENT_QUIT_CURRENTGAME, [false])
+  }
+
+  private openResult() {
+    const result: MatchResult = {
+      type: E_PK_GAME_TYPE.WATCH,
+      numScore: this.currentScore,
+      cross: this.currentRightNum,
+      times: this.topicTimes.reduce((sum, ms) => sum + ms, 0) / SECOND,
+      dif: this.currentLevel,
+    }
+    openGamePage('pk_settle', result)
+  }
+
+  /** The result page was left; perhaps for the rankings. */
+  private accountEnd(toRank: boolean) {
+    if (toRank) openRankings(E_PK_GAME_TYPE.WATCH)
+    this.closeThis()
+  }
+
+  // The edges
+
+  private playSound() {
+    EventNotice.instance().Emit(EVENT_WATCH_GAME_SOUND)
+  }
+
+  private openQuitWin() {
+    playPkBtnSound()
+    openGamePage('quit_win')
+  }
+
+  private async closeThis() {
+    this.isLeaving = true
+    if ((await closePage(this.mParam)) && !this.isUnsaved) CGameInfo.instance().pk.clearLoadGameData()
+  }
+}
+
+const clockText = (seconds: number) =>
+  [Math.floor(seconds / 60), seconds % 60].map((n) => `${n}`.padStart(2, '0')).join(':')
