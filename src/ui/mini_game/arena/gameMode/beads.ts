@@ -1,0 +1,61 @@
+import { stretched } from '../../../../component/look/controls'
+import { pressable } from '../../../../component/look/pressable'
+import { layout } from '../../../../core/layout/layout'
+import { box, image } from '../../../../core/layout/makers'
+import { calculate, digits, plate, question } from '../frame'
+
+export const BEADS = 9
+const BEAD = { width: 130, height: 50 }
+
+/** A place of the number: its digit above, a rod for its beads, and the button that adds one. */
+const rod = <const D extends string, const R extends string, const B extends string>(
+  [digit, name, add]: [D, R, B],
+  x: number,
+  unit: string,
+) =>
+  box(
+    { x, mouseThrough: true },
+    digits(digit, 0, 604, 90, '#EF713A'),
+    image({ skin: calculate('rod.png'), x: -9, y: 660, width: 18, height: 424 }),
+    box(
+      { var: name, x: -75, y: 660, width: 150, height: 424, mouseEnabled: true },
+      ...Array.from({ length: BEADS }, () =>
+        image({
+          skin: calculate('bead.png'),
+          ...BEAD,
+          anchorX: 0.5,
+          anchorY: 0.5,
+          x: 75,
+          y: BEAD.height / 2,
+          alpha: 0,
+          visible: false,
+        }),
+      ),
+    ),
+    pressable(add, unit, { colour: 'orange', x: 0, y: 1170, width: 230, height: 140 }),
+  )
+
+const foot = (x: number, width: number) => image({ ...stretched('badge', 'blue'), x, y: 1066, width, height: 50 })
+
+/** Two rods: tens and ones. */
+export const beads_two = layout({
+  pad: () =>
+    question(
+      plate(660, 530, 730, 570, 'blue'),
+      foot(720, 610),
+      rod(['fcshi', 'shiBox', 'btnShi'], 860, '十位'),
+      rod(['fcge', 'geBox', 'btnGe'], 1190, '个位'),
+    ),
+})
+
+/** Three: hundreds, tens and ones. */
+export const beads_three = layout({
+  pad: () =>
+    question(
+      plate(530, 530, 990, 570, 'blue'),
+      foot(590, 870),
+      rod(['fcbai', 'baiBox', 'btnBai'], 720, '百位'),
+      rod(['fcshi', 'shiBox', 'btnShi'], 1025, '十位'),
+      rod(['fcge', 'geBox', 'btnGe'], 1330, '个位'),
+    ),
+})

@@ -1,0 +1,77 @@
+import { stretched } from '../../../../component/look/controls'
+import { pressable } from '../../../../component/look/pressable'
+import { layout } from '../../../../core/layout/layout'
+import { box, image, label } from '../../../../core/layout/makers'
+import { digits, operator, options, plate, question, typed } from '../frame'
+
+const [TENS, ONES] = [1000, 1160]
+const ROWS = [626, 766, 944]
+
+/** Two numbers below each other, tens under tens, and a line. */
+const sum = (x: number) =>
+  box(
+    { x, mouseThrough: true },
+    plate(740, 545, 580, 520),
+    digits('fc1', TENS, ROWS[0], 120),
+    digits('fc2', ONES, ROWS[0], 120),
+    image({
+      var: 'board',
+      ...stretched('row', 'white'),
+      x: TENS - 70,
+      y: ROWS[1] - 66,
+      width: 140,
+      height: 132,
+      alpha: 0,
+    }),
+    digits('fc3', TENS, ROWS[1], 120),
+    digits('fc4', ONES, ROWS[1], 120),
+    operator('eqa1', 850, ROWS[1], 84),
+    image({ skin: 'game_res/game_calculate/pages/column_line.png', x: 790, y: 842, width: 480, height: 10 }),
+  )
+
+/** The result is typed; a mark helps to remember what was carried. */
+export const column = layout({
+  pad: () =>
+    question(
+      sum(0),
+      typed(1, [
+        { x: TENS, y: ROWS[2] },
+        { x: ONES, y: ROWS[2] },
+      ]),
+      label({
+        var: 'fc5',
+        text: '•',
+        font: 'Fredoka',
+        fontSize: 110,
+        color: '#EF713A',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 1080,
+        y: 858,
+      }),
+      pressable('btnJinwei', '进位点', { colour: 'orange', x: 1530, y: 680, width: 340, height: 150 }),
+      pressable('btnBujinwei', '不用点', { colour: 'white', x: 1530, y: 860, width: 340, height: 150 }),
+    ),
+})
+
+/** The result is chosen among four. */
+export const column_choice = layout({
+  pad: () =>
+    question(
+      sum(0),
+      digits('answerPic1', TENS, ROWS[2], 120, '#EF713A'),
+      digits('answerPic2', ONES, ROWS[2], 120, '#EF713A'),
+      label({
+        var: 'tip',
+        text: '?',
+        font: 'Fredoka',
+        fontSize: 120,
+        color: '#80888D',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 1080,
+        y: ROWS[2],
+      }),
+      options(1180),
+    ),
+})

@@ -1,0 +1,58 @@
+import { Page } from '../../../../core/layout/page'
+import type { Image } from '../../../../engine/image'
+import type { Label } from '../../../../engine/label'
+import { columnChoice, columns } from '../../../../model/arena/choose'
+import type { Equation } from '../../../../model/arena/draw'
+import { SIGNS } from '../../../../model/arena/levels'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { column_choice, column as layout } from '../../../../ui/mini_game/arena/gameMode/column'
+import { ask } from './ask'
+import { Pick } from './pick'
+
+const title = '图中竖式结果是多少呢？请填写出来吧。'
+const tens = (number: number) => Math.floor(number / 10)
+
+type Columns = Record<'fc1' | 'fc2' | 'fc3' | 'fc4', Label> & Record<'board' | 'eqa1', Image>
+
+function show(page: Columns, { a, b, isMinus }: Equation) {
+  page.fc1.text = `${tens(a)}`
+  page.fc2.text = `${a % 10}`
+  page.fc3.text = `${tens(b)}`
+  page.fc4.text = `${b % 10}`
+  page.fc3.visible = page.board.visible = tens(b) > 0
+  page.eqa1.skin = SIGNS.column[Number(isMinus)]
+}
+
+/** Two numbers below each other; the digits of the result are typed. */
+export const column = (level: 8 | 9) =>
+  class extends Page(layout) {
+    override setPageData(_open: ParamRespOpenUI) {
+      const equation = columns(level)
+      const { result } = equation
+      show(this, equation)
+      this.fc5.visible = false
+      this.btnJinwei.on('click', this, () => (this.fc5.visible = true))
+      this.btnBujinwei.on('click', this, () => (this.fc5.visible = false))
+      const [first, second] = [this.inputBox.getFontImage(0), this.inputBox.getFontImage(1)]
+      first.visible = result > 9
+      ask(this, { level, index: 1, title }, () => {
+        const wanted = result > 9 ? [`${tens(result)}`] : ['', '0']
+        return wanted.includes(first.fontClipValue) && second.fontClipValue === `${result % 10}`
+      })
+    }
+  }
+
+/** The same; the result is chosen among four numbers. */
+export const columnOptions = (level: 8 | 9) =>
+  class extends Page(column_choice) {
+    override setPageData(_open: ParamRespOpenUI) {
+      const { equation, options } = columnChoice(level)
+      show(this, equation)
+      const pick = new Pick(this, options, (value) => {
+        this.answerPic1.text = `${tens(value)}`
+        this.answerPic2.text = `${value % 10}`
+        this.tip.visible = false
+      })
+      ask(this, { level, index: 2, title }, () => pick.value === equation.result)
+    }
+  }

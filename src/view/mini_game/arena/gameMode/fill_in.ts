@@ -1,0 +1,21 @@
+import { Page } from '../../../../core/layout/page'
+import { fillIn as draws } from '../../../../model/arena/fill_in'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { fill_in_one, fill_in_two } from '../../../../ui/mini_game/arena/gameMode/fill_in'
+import { type Asked, ask } from './ask'
+
+/** Two equations whose results are typed. */
+export const fillIn = (asked: Asked & { level: keyof typeof draws; signs: [string, string] }) =>
+  class extends Page(asked.level === 2 ? fill_in_one : fill_in_two) {
+    override setPageData(_open: ParamRespOpenUI) {
+      const [first, second] = draws[asked.level]()
+      this.fc1.text = `${first.a}`
+      this.fc2.text = `${first.b}`
+      this.fc3.text = `${second.a}`
+      this.fc4.text = `${second.b}`
+      this.eqa1.skin = asked.signs[Number(first.isMinus)]
+      this.eqa2.skin = asked.signs[Number(second.isMinus)]
+      this.inputBox.answerStr = `${first.result},${second.result}`
+      ask(this, asked, () => this.inputBox.getAnwser())
+    }
+  }

@@ -1,0 +1,25 @@
+import { Page } from '../../../../core/layout/page'
+import type { Image } from '../../../../engine/image'
+import { from } from '../../../../model/arena/draw'
+import { ITEMPIC, ITEMPIC2 } from '../../../../model/arena/levels'
+import { counts } from '../../../../model/arena/link'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { link_counts as layout } from '../../../../ui/mini_game/arena/gameMode/link'
+import { ask } from './ask'
+import { place } from './link'
+
+const PICTURES = [...ITEMPIC, ...ITEMPIC2]
+
+/** Three pictures with things to count, which are joined with their numbers. */
+export class gameMode1_2 extends Page(layout) {
+  override setPageData(_open: ParamRespOpenUI) {
+    const numbers = counts()
+    for (const [i, box] of [this.imgBox1, this.imgBox2, this.imgBox3].entries()) {
+      const skin = PICTURES[from(0, PICTURES.length - 1)]
+      for (const thing of box.children.slice(0, numbers[i]) as Image[]) Object.assign(thing, { skin, visible: true })
+    }
+    place(this, numbers, [this.fc1, this.fc2, this.fc3])
+    const title = '请你将对应数量的物品和数字连起来。'
+    ask(this, { level: 1, index: 2, title }, () => this.mathingGame.allRight)
+  }
+}

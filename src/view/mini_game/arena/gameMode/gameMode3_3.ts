@@ -1,0 +1,5 @@
+import { SIGNS } from '../../../../model/arena/levels'
+import { choose } from './choose'
+
+/** Up to 20. */
+export class gameMode3_3 extends choose({ level: 3, index: 3, signs: SIGNS.table }) {}

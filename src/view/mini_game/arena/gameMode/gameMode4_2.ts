@@ -1,0 +1,10 @@
+import { SIGNS } from '../../../../model/arena/levels'
+import { link } from './link'
+
+/** Sums that carry. */
+export class gameMode4_2 extends link({
+  level: 4,
+  index: 2,
+  title: '请将算式和对应结果连起来吧。',
+  signs: SIGNS.card,
+}) {}

@@ -1,0 +1,5 @@
+import { SIGNS } from '../../../../model/arena/levels'
+import { choose } from './choose'
+
+/** Sums that carry. */
+export class gameMode4_3 extends choose({ level: 4, index: 3, signs: SIGNS.table }) {}

@@ -1,0 +1,10 @@
+import { SIGNS } from '../../../../model/arena/levels'
+import { link } from './link'
+
+/** Differences that borrow. */
+export class gameMode5_2 extends link({
+  level: 5,
+  index: 2,
+  title: '请将算式和对应结果连起来吧。',
+  signs: SIGNS.bright,
+}) {}

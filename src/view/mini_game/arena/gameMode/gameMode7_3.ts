@@ -1,0 +1,5 @@
+import { SIGNS } from '../../../../model/arena/levels'
+import { choose } from './choose'
+
+/** Numbers below 100. */
+export class gameMode7_3 extends choose({ level: 7, index: 3, signs: SIGNS.table }) {}
