@@ -1,3 +1,5 @@
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+
 /** Questions of each level, by level from 1; a match draws among them. */
 export const LEVEL = [
   [1, 2, 3],
@@ -62,3 +64,17 @@ export const SIGNS = {
   green: signs('jsdr_fh_jiahaolv-1', 'jsdr_fh_jiahaolv'),
   column: signs('jsdr_icon_jia', 'jsdr_icon_jian'),
 }
+
+/** What opens a question by its page's name, such as gameMode3_1. */
+export const questionPage = (page: string): ParamReqOpenUI => ({
+  model: 'mini_game.arena.gameMode',
+  page,
+  type: E_UI_TYPE.TIPS,
+  resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+  atlas: [
+    'game_res/game_public/page.atlas',
+    'game_res/game_calculate/pages.atlas',
+    'game_res/key_board/bigblue.atlas',
+    'game_res/key_board/blue.atlas',
+  ],
+})

@@ -96,7 +96,29 @@ export const PAGES = {
   /** Praise in the tournament. */
   right_tip: { ...note, model: 'mini_game.sudoku_new.nsudo_king', atlas: ['game_res/sudoku_king/kingcontrol.atlas'] },
   share_examine: { ...note, model: 'mini_game.sudoku_new', atlas: [] },
+
+  // Calculation
   difficult_win: { ...note, atlas: [GAMES, CALCULATION, MATCH] },
+  /** A match; takes its level. */
+  calculate: {
+    model: 'mini_game.arena',
+    type: LAYER_2,
+    playTrans: true,
+    atlas: [GAMES, CALCULATION, MATCH],
+    image: ['bg_heiban', 'cz_bg', 'db_bg', 'kz_bg'].map((name) => `game_res/game_calculate/pages/jsdr_${name}.jpg`),
+  },
+  /** The companion beside the questions; takes the level. */
+  spirit_tip: {
+    model: 'mini_game.arena',
+    type: STATIC_TOP,
+    atlas: [MATCH],
+    image: ['', '2'].map((n) => `game_res/game_calculate/spine/qingli_calculation${n}.png`),
+  },
+  jumplevel_win: { model: 'mini_game.arena', type: STATIC_TOP, atlas: [CALCULATION] },
+  /** Says whether an answer is right; takes the answer. */
+  calculate_feedback_win: { ...note, type: STATIC_TOP },
+
+  // Watch games
   difficult_select: {
     model: 'mini_game.watch_game',
     type: LAYER_3,

@@ -41,7 +41,7 @@ export const question = <const C extends readonly Tree[]>(...content: C): Tree<F
       }),
       label({
         var: 'titleLab',
-        ...{ text: '', x: 470, y: 424, width: 1220, height: 72, font: FONT, fontSize: 42, color: INK },
+        ...{ text: '', x: 470, y: 424, width: 1220, height: 72, font: FONT, fontSize: 46, color: INK },
         valign: 'middle',
         wordWrap: true,
       }),
@@ -51,8 +51,14 @@ export const question = <const C extends readonly Tree[]>(...content: C): Tree<F
   ) as never
 
 /** A number or a sign in a question. */
-export const digits = <const N extends string>(name: N, x: number, y: number, fontSize = 130, color: string = INK) =>
-  label({ var: name, text: '', font: 'Fredoka', fontSize, color, anchorX: 0.5, anchorY: 0.5, x, y })
+export const digits = <const N extends string>(
+  name: N,
+  x: number,
+  y: number,
+  fontSize = 130,
+  color: string = INK,
+  text = '',
+) => label({ var: name, text, font: 'Fredoka', fontSize, color, anchorX: 0.5, anchorY: 0.5, x, y })
 
 export const operator = <const N extends string>(name: N, x: number, y: number, size = 96) =>
   image({
@@ -72,7 +78,7 @@ export const plate = (
   y: number,
   width: number,
   height: number,
-  colour: 'white' | 'blue' | 'yellow' = 'white',
+  colour: 'white' | 'blue' | 'yellow' | 'orange' = 'white',
 ) => image({ ...stretched('board', colour), x, y, width, height })
 
 const CAMP = -1
@@ -104,15 +110,17 @@ export const typed = (
     box({ runtime: QoBaseKeyboard, pattern, camp: CAMP }),
   )
 
-/** Four answers side by side, of which the child takes one. */
-export const options = (y = 1000) =>
-  box(
+/** Four answers, of which the child takes one: side by side, or in two rows. */
+export const options = (x = 520, y = 1010, inRow: 2 | 4 = 4) => {
+  const place = (i: number) => [x + (i % inRow) * 345, y + Math.floor(i / inRow) * 210] as const
+  return box(
     { mouseThrough: true, ...PAD },
-    option('an1', 'ans1', 430, y),
-    option('an2', 'ans2', 780, y),
-    option('an3', 'ans3', 1130, y),
-    option('an4', 'ans4', 1480, y),
+    option('an1', 'ans1', ...place(0)),
+    option('an2', 'ans2', ...place(1)),
+    option('an3', 'ans3', ...place(2)),
+    option('an4', 'ans4', ...place(3)),
   )
+}
 
 const option = <const N extends string, const L extends string>(name: N, text: L, x: number, y: number) =>
   image(

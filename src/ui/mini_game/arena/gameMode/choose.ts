@@ -33,6 +33,6 @@ export const choose = layout({
         x: 1430,
         y: 694,
       }),
-      options(1010),
+      options(),
     ),
 })

@@ -1,5 +1,6 @@
 import { stretched } from '../../../../component/look/controls'
 import { pressable } from '../../../../component/look/pressable'
+import { SOFT } from '../../../../component/look/words'
 import { layout } from '../../../../core/layout/layout'
 import { box, image, label } from '../../../../core/layout/makers'
 import { digits, operator, options, plate, question, typed } from '../frame'
@@ -8,9 +9,9 @@ const [TENS, ONES] = [1000, 1160]
 const ROWS = [626, 766, 944]
 
 /** Two numbers below each other, tens under tens, and a line. */
-const sum = (x: number) =>
+const sum = () =>
   box(
-    { x, mouseThrough: true },
+    { mouseThrough: true },
     plate(740, 545, 580, 520),
     digits('fc1', TENS, ROWS[0], 120),
     digits('fc2', ONES, ROWS[0], 120),
@@ -33,7 +34,7 @@ const sum = (x: number) =>
 export const column = layout({
   pad: () =>
     question(
-      sum(0),
+      sum(),
       typed(1, [
         { x: TENS, y: ROWS[2] },
         { x: ONES, y: ROWS[2] },
@@ -58,20 +59,13 @@ export const column = layout({
 export const column_choice = layout({
   pad: () =>
     question(
-      sum(0),
-      digits('answerPic1', TENS, ROWS[2], 120, '#EF713A'),
-      digits('answerPic2', ONES, ROWS[2], 120, '#EF713A'),
-      label({
-        var: 'tip',
-        text: '?',
-        font: 'Fredoka',
-        fontSize: 120,
-        color: '#80888D',
-        anchorX: 0.5,
-        anchorY: 0.5,
-        x: 1080,
-        y: ROWS[2],
-      }),
-      options(1180),
+      box(
+        { x: -220, mouseThrough: true },
+        sum(),
+        digits('answerPic1', TENS, ROWS[2], 120, '#EF713A'),
+        digits('answerPic2', ONES, ROWS[2], 120, '#EF713A'),
+        digits('tip', 1080, ROWS[2], 120, SOFT, '?'),
+      ),
+      options(1310, 700, 2),
     ),
 })

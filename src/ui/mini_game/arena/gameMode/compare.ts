@@ -8,15 +8,15 @@ import { calculate, digits, plate, question, typed } from '../frame'
 export const compare = layout({
   pad: () =>
     question(
-      plate(480, 560, 1110, 250, 'blue'),
-      plate(480, 840, 1110, 250, 'blue'),
-      digits('fc1', 740, 676, 150),
-      digits('fc2', 1330, 676, 150),
-      digits('fc3', 740, 956, 150),
-      digits('fc4', 1330, 956, 150),
+      plate(480, 550, 1110, 220, 'blue'),
+      plate(480, 870, 1110, 220, 'blue'),
+      digits('fc1', 740, 656, 150),
+      digits('fc2', 1330, 656, 150),
+      digits('fc3', 740, 976, 150),
+      digits('fc4', 1330, 976, 150),
       typed(2, [
-        { x: 1035, y: 676 },
-        { x: 1035, y: 956 },
+        { x: 1035, y: 656 },
+        { x: 1035, y: 976 },
       ]),
     ),
 })

@@ -2,6 +2,7 @@ import { stretched } from '../../../../component/look/controls'
 import { DragObj } from '../../../../component/script/DragObj'
 import { DragView } from '../../../../component/script/DragView'
 import { DropObj } from '../../../../component/script/DropObj'
+import { EDIR } from '../../../../component/script/QoInputImage'
 import { layout } from '../../../../core/layout/layout'
 import { box, image } from '../../../../core/layout/makers'
 import { PAD, plate, question, typed } from '../frame'
@@ -33,7 +34,7 @@ export const difference = layout({
       plate(340, 545, 1380, 380),
       row('topBox', 'topItemBox', 585, 'orange'),
       row('buttomBox', 'buttomItemBox', 745, 'green'),
-      typed(1, [{ x: 1024, y: 1020 }]),
+      typed(1, [{ x: 760, y: 1030 }], EDIR.LEFT),
     ),
 })
 

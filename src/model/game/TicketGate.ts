@@ -1,0 +1,56 @@
+import { E_EXP_TYPE, E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/tickets'
+import { warn } from '../../core/tools/log'
+import { terrok } from '../../terrok/terrok'
+import { openTickets } from './arena_openers'
+import { CGameInfo } from './CGameInfo'
+import { openGamePage } from './pages'
+import type { Refund } from './refund'
+
+/** The way from a tap to a match: over a match that broke off, a ticket, or the place where tickets are. */
+export abstract class TicketGate {
+  /** `busy` is told while the child has to wait. */
+  constructor(private readonly busy: (isBusy: boolean) => void) {}
+
+  /** Begins the match, for the ticket of the one that broke off if there is one. */
+  protected abstract play(refund?: Refund): Promise<unknown>
+
+  /** The child chose: the ticket of a match that broke off is offered first. */
+  protected enter() {
+    return this.waiting(async () => {
+      const refund = await this.refund()
+      if (refund) await openGamePage('picket_return', { rpData: refund })
+      else await this.pay()
+    })
+  }
+
+  /** The child plays with the ticket of the match that broke off. */
+  resume = (refund: Refund) => this.waiting(() => this.play(refund))
+
+  /** The child has bought a ticket for this game. */
+  buyAfterOpen = () => this.waiting(() => this.pay())
+
+  private async refund(): Promise<Refund | undefined> {
+    const { PK } = E_RETURN_PICKET_TYPE
+    try {
+      const { value } = await terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: E_LOAD_PICKET_TYPE.PK })
+      const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(PK, value!)
+      return { ...respData, gameType: PK }
+    } catch {
+      // Nothing is kept, or its ticket was used up.
+      return undefined
+    }
+  }
+
+  private async pay() {
+    // Every match costs the same.
+    if (CGameInfo.instance().checkRes(E_RES_TYPE.TICKETS, E_EXP_TYPE.COUNT)) await this.play()
+    else await openTickets(true)
+  }
+
+  private async waiting(work: () => Promise<unknown>) {
+    this.busy(true)
+    // The child was told why.
+    await work().catch(warn)
+    this.busy(false)
+  }
+}

@@ -1,0 +1,57 @@
+import { stretched } from '../../../component/look/controls'
+import { layout } from '../../../core/layout/layout'
+import { box, fontClip, image, view } from '../../../core/layout/makers'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { PAGE } from '../common_win/parts'
+import { calculate as art, common, PAD } from './frame'
+
+const digits = { skin: art('match_digits.png'), sheet: '0123456789/:', y: 24, height: 60 } as const
+
+const counter = <const N extends string>(name: N, icon: string, x: number) =>
+  box(
+    { x, width: 380, height: 106 },
+    image({ ...stretched('board', 'white'), width: 380, height: 106 }),
+    image({ skin: art(icon), x: 26, y: 14, width: 72, height: 72 }),
+    fontClip({ var: name, ...digits, value: '0/15', x: 110, width: 240, align: 'center' }),
+  )
+
+/** A match: its scene, and above it the way back, the clock and what was answered. Questions come over it. */
+export const calculate = layout({
+  pad: () =>
+    view(
+      PAGE,
+      box(
+        { var: 'all', ...PAD },
+        image({
+          var: 'bg',
+          skin: art('jsdr_kz_bg.jpg'),
+          ...{ x: PAD.width / 2, y: PAD.height / 2, anchorX: 0.5, anchorY: 0.5, scaleX: 2, scaleY: 2 },
+        }),
+      ),
+      box(
+        { var: 'boxS', width: PAD.width, height: PAD.height, mouseThrough: true },
+        image({
+          var: 'closeBtn',
+          runtime: ImageRunTime,
+          skin: common('menu_btn_back.png'),
+          x: 118,
+          y: 114,
+          width: 150,
+          height: 150,
+        }),
+        box(
+          { var: 'itemBox', width: 1240, height: 106, anchorX: 1, right: 30, y: 44, mouseThrough: true },
+          box(
+            { x: 20, width: 380, height: 106 },
+            image({ ...stretched('board', 'white'), width: 380, height: 106 }),
+            image({ skin: art('match_clock.png'), x: 26, y: 14, width: 72, height: 72 }),
+            fontClip({ var: 'minFc', ...digits, value: '00', x: 124 }),
+            fontClip({ ...digits, value: ':', x: 204 }),
+            fontClip({ var: 'secFc', ...digits, value: '00', x: 244 }),
+          ),
+          counter('schedule', 'match_answered.png', 430),
+          counter('percents', 'match_right.png', 840),
+        ),
+      ),
+    ),
+})

@@ -1,0 +1,196 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { clock } from '../../../clock/clock'
+import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER, PK_SELT_YES } from '../../../common/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { xs } from '../../../core/request/xs'
+import type { Node } from '../../../engine/node'
+import { finger } from '../../../engine/pointer/finger'
+import { stage } from '../../../engine/stage'
+import { noteBest } from '../../../model/arena/best'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { fillRegistry } from '../../../start/registry'
+import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../../testing'
+import { calculate_feedback_win } from '../common_win/calculate_feedback_win'
+import { quit_win } from '../common_win/quit_win'
+import { calculate } from './calculate'
+import { solve } from './solve'
+
+const files = import.meta.glob<Record<string, new () => Node>>('./gameMode/gameMode*.ts', { eager: true })
+const questions = Object.assign({}, ...Object.values(files)) as Record<string, new () => Node>
+
+let client: Client
+/** What the match told the service about its end. */
+let ends: unknown[]
+/** What the service does with it. */
+let answer: () => Promise<unknown>
+
+beforeAll(async () => {
+  await page.viewport(1024, 768)
+  await stage.open({ width: 2048, height: 1536 })
+  fillRegistry()
+  // Drawing would take most of the time.
+  stage.view.renderable = false
+})
+beforeEach(async () => {
+  ends = []
+  answer = async () => ({ protoData: { data: { credit: 1 } } })
+  client = await startPages({ ...questions, calculate, calculate_feedback_win, quit_win })
+  vi.spyOn(xs, 'reqProto').mockImplementation(({ proto, reqData }) => {
+    if (proto !== 'app/game/end') return Promise.resolve({ protoData: { data: {} } }) as never
+    ends.push(reqData?.result)
+    return answer() as never
+  })
+})
+afterAll(() => page.viewport(1280, 720))
+afterEach(async () => {
+  EventNotice.instance().Emit(PK_SELT_YES, false)
+  await pass(500)
+  vi.restoreAllMocks()
+})
+
+async function pass(ms: number) {
+  const step = Math.min(1000, Math.max(100, ms / 4))
+  for (let i = 0; i < ms; i += step) {
+    clock.advance(step)
+    await settle()
+  }
+}
+
+const begin = async (level: number) => {
+  const match = await client.open<calculate>('calculate', E_UI_TYPE.LAYER_2, level as never)
+  await pass(200)
+  return match
+}
+const question = () => client.find(CGameInfo.instance().pk.getGameMode())
+const given = (page: string) => client.asked.filter((asked) => asked.page === page).map(({ params }) => params)
+
+/** The child is done with a question, and taps the verdict away. */
+async function next() {
+  finger.tap((question() as unknown as { nextLeveBtn: Node }).nextLeveBtn)
+  await pass(400)
+  finger.tap(client.find<calculate_feedback_win>('calculate_feedback_win')!.board)
+  await pass(1100)
+}
+
+test.each([1, 2, 3, 4, 5, 6, 7, 8, 9])('a child who knows the answers finishes level %i', async (level) => {
+  const match = await begin(level)
+  const seen = new Set<string>()
+  for (let i = 1; i <= 15; i++) {
+    const shown = question()!
+    seen.add(shown.name)
+    solve(shown, (ms) => clock.advance(ms))
+    await next()
+    expect([shown.name, match.percents.value]).toEqual([shown.name, `${i}/15`])
+  }
+  expect(seen.size).toBeGreaterThan(1)
+  expect(ends).toEqual([{ finished: true, right_count: 15, wrong_count: 0 }])
+  expect(given('pk_settle')).toEqual([{ type: 4, numScore: 140, cross: 15, times: expect.any(Number), dif: level }])
+})
+
+const isOpen = (name: string) => !!client.find(name)
+const disk = () => client.host.heard('setLocalData').map((sent) => (sent as { value: unknown }).value)
+/** Pages that can't be opened. */
+const breakPages = (...names: string[]) => {
+  const { openUI } = Object.getPrototypeOf(terrok) as typeof terrok
+  return vi
+    .spyOn(terrok, 'openUI')
+    .mockImplementation((request) =>
+      names.includes(request.page!) ? Promise.reject(new Error('broken')) : openUI.call(terrok, request),
+    )
+}
+
+test('who leaves in the middle has its answers counted, wrong ones too, and nothing stays open', async () => {
+  const match = await begin(9)
+  solve(question()!, (ms) => clock.advance(ms))
+  await next()
+  await next()
+  expect([match.schedule.value, match.percents.value]).toEqual(['2/15', '1/15'])
+  finger.tap(match.closeBtn)
+  await pass(400)
+  finger.tap(client.find<quit_win>('quit_win')!.btn_sure)
+  await pass(1000)
+  expect(ends).toEqual([{ finished: false, right_count: 1, wrong_count: 1 }])
+  expect(disk()).toEqual([{ cal: { maxLevel: 9, currentScore: 1 } }])
+  expect([isOpen('calculate'), !!question(), isOpen('quit_win')]).toEqual([false, false, false])
+})
+
+test('when time is up the result comes, and the question whether to leave goes', async () => {
+  const match = await begin(8)
+  finger.tap(match.closeBtn)
+  await pass(400)
+  expect(isOpen('quit_win')).toBe(true)
+  await pass(176_000)
+  expect([match.minFc.value, match.secFc.value, given('pk_settle').length]).toEqual(['00', '04', 0])
+  await pass(3000)
+  expect(given('pk_settle')).toEqual([{ type: 4, numScore: 0, cross: 0, times: 180, dif: 8 }])
+  expect([isOpen('quit_win'), ends]).toEqual([false, [{ finished: false, right_count: 0, wrong_count: 0 }]])
+})
+
+test('the clock stands still while the child looks at the verdict', async () => {
+  const match = await begin(8)
+  await pass(5000)
+  finger.tap((question() as unknown as { nextLeveBtn: Node }).nextLeveBtn)
+  await pass(60_000)
+  expect(match.secFc.value).toBe('55')
+})
+
+test('a result that is lost is sent once more; then the match closes all the same', async () => {
+  answer = () => Promise.reject(new Error('lost'))
+  await begin(8)
+  await pass(182_000)
+  expect([ends.length, isOpen('calculate'), !!question()]).toEqual([2, false, false])
+})
+
+test('a question that cannot be had is replaced; without any the child can leave', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0)
+  breakPages('gameMode8_1')
+  await begin(8)
+  expect(isOpen('gameMode8_2')).toBe(true)
+  EventNotice.instance().Emit(PK_SELT_YES, false)
+  await pass(500)
+  breakPages('gameMode8_1', 'gameMode8_2')
+  const match = await begin(8)
+  await pass(1100)
+  finger.tap(match.closeBtn)
+  await pass(400)
+  expect(isOpen('quit_win')).toBe(true)
+})
+
+test('a tester sees any question, and the first one in place of one that is not there', async () => {
+  const told: unknown[][] = []
+  EventNotice.instance().AddNotice(EVENT_CUT_LEVEL_OVER, told, (...of) => told.push(of))
+  const match = await begin(3)
+  EventNotice.instance().Emit(EVENT_CUT_LEVEL, [9, 2])
+  await pass(300)
+  expect([isOpen('gameMode9_2'), match.bg.skin]).toEqual([true, expect.stringContaining('heiban')])
+  breakPages('gameMode3_4')
+  EventNotice.instance().Emit(EVENT_CUT_LEVEL, [3, 4])
+  await pass(300)
+  expect([isOpen('gameMode1_1'), told]).toEqual([
+    true,
+    [
+      [true, 9, 2],
+      [false, 3, 4],
+    ],
+  ])
+  EventNotice.instance().RemoveAllNotice(EVENT_CUT_LEVEL_OVER)
+})
+
+test.each([
+  ['nothing', undefined, [3, 0], { cal: { maxLevel: 3, currentScore: 0 } }],
+  ['another game', { soduku: 1 }, [3, 0], { soduku: 1, cal: { maxLevel: 3, currentScore: 0 } }],
+  ['as many', { cal: { maxLevel: 3, currentScore: 9 } }, [3, 9], undefined],
+  ['fewer', { cal: { maxLevel: 3, currentScore: 9 } }, [3, 10], { cal: { maxLevel: 3, currentScore: 10 } }],
+  ['a lower level', { cal: { maxLevel: 3, currentScore: 9 } }, [4, 0], { cal: { maxLevel: 4, currentScore: 0 } }],
+  ['a higher level', { cal: { maxLevel: 6, currentScore: 1 } }, [5, 15], undefined],
+] as const)('the best match is kept where %s was', async (_, kept, [level, count], written) => {
+  const load = vi.spyOn(terrok, 'loadJsonDataFromHardDisk')
+  if (kept) load.mockResolvedValue({ key: '', value: kept })
+  const noted = noteBest(level, count)
+  await pass(100)
+  await noted
+  expect(disk()).toEqual(written ? [written] : [])
+})

@@ -1,0 +1,58 @@
+import { EVENT_CUT_LEVEL, EVENT_SPIRIT_ANI } from '../../../common/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { onShowTips } from '../../../core/tools/overlays'
+import { SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { spirit_tip as layout } from '../../../ui/mini_game/arena/spirit_tip'
+import { closePage } from '../../new_main/close_page'
+import { changResolution } from './fit_stage'
+
+const CHEERS: Partial<Record<SPIRITA_STATE, string>> = {
+  [SPIRITA_STATE.RIGHT1]: 'right1',
+  [SPIRITA_STATE.RIGHT2]: 'right2',
+}
+
+/** The companion beside the questions of a match: it cheers when the child is right. */
+export class spirit_tip extends Page(layout) {
+  private dif = 1
+
+  constructor() {
+    super()
+    changResolution(this.all)
+    EventNotice.instance().AddNotice(EVENT_SPIRIT_ANI, this, this.changeSpiritAni)
+    EventNotice.instance().AddNotice(EVENT_CUT_LEVEL, this, this.changePos)
+  }
+
+  override setPageData(open: ParamRespOpenUI, level?: unknown) {
+    if (typeof level === 'number') return this.changePos(level)
+    onShowTips('精灵打开失败')
+    closePage(open)
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_SPIRIT_ANI, this, this.changeSpiritAni)
+    EventNotice.instance().RemoveNotice(EVENT_CUT_LEVEL, this, this.changePos)
+  }
+
+  private changePos(level: number) {
+    this.dif = level
+    const { x, y } = sceneOf(level)
+    this.sk.pos(x, y)
+    this.rest()
+  }
+
+  private changeSpiritAni(state: SPIRITA_STATE) {
+    const cheer = CHEERS[state]
+    if (!cheer) return
+    // Another cheer may still run: its end isn't the end of this one.
+    this.sk.clearStopEvent(this, this.rest)
+    this.sk.play(sceneOf(this.dif).prefix + cheer)
+    this.sk.addStopEvent(this, this.rest)
+  }
+
+  private rest() {
+    this.sk.clearStopEvent(this, this.rest)
+    this.sk.play(`${sceneOf(this.dif).prefix}idle`, true)
+  }
+}
