@@ -56,3 +56,20 @@ test('what was done is done again only after a yes', async ({ open }) => {
   await does(flow, 'Leave')
   expect(await begun()).toBe(1)
 })
+
+test('parents are led to the evaluation that finds the grade, and see its report', async ({ open }) => {
+  const flow = await atCentre(open)
+  await flow.tap('assessment_center/imgAss2')
+  const card = 'sudoku_score_assess/_listScroll/0'
+  await flow.tap(`${card}/_btnStart`)
+  await flow.tap('type_guide/btnNext1')
+  await flow.tap('type_guide/TypeList/3')
+  await flow.step(1600)
+  await flow.tap('type_guide/btnNext2')
+  await flow.see('type_guide/btnTimeDown')
+  await flow.step(5000)
+  await flow.tap('type_guide/btnNext3')
+  await does(flow, 'Done')
+  await flow.tap(`${card}/_btnMath`)
+  await does(flow, 'Back')
+})

@@ -7,6 +7,9 @@ const { MATH_COUSE, CAL_COUSE, SD_COUSE, YOUNG_JOIN } = ECLASS_TYPE
 
 type Item = Evaluation & { id: number; type?: number }
 
+/** The evaluation that finds the child's grade; parents are guided to it. */
+export const GRADE_FINDER = 93
+
 let ids = 0
 const item = (name: string, picture: string, status: EVALUATED, more: Partial<Item> = {}): Item => ({
   id: 9000 + ++ids,
@@ -30,7 +33,7 @@ const at = (monthsAgo: number) => {
 /** The same for every child at first; each then has states of its own. */
 const lists: Record<KIND.TOPIC | KIND.GRADE | KIND.STAGE | KIND.CAMP, Item[]> = {
   [KIND.GRADE]: [
-    item('思维能力自评', 'scales', NOT, { type: MATH_COUSE, catePid: 748, isRecommend: 1 }),
+    item('思维能力自评', 'scales', NOT, { id: GRADE_FINDER, type: MATH_COUSE, catePid: 748, isRecommend: 1 }),
     item('图形与空间', 'shapes', HALF, { type: MATH_COUSE }),
     item('数与运算', 'numbers', DONE, { type: MATH_COUSE }),
     item('推理小侦探', 'detective', NOT, { type: MATH_COUSE }),

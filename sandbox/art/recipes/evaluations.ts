@@ -55,6 +55,8 @@ export default {
   'pictures/evaluations/kind_5.png': kind('green', '阶段总结', 'trophy', 'bear'),
   'pictures/evaluations/kind_6.png': kind('purple', '结营总结', 'camping', 'tiger'),
   'sounds/evaluations/guide.wav': voice('亲爱的宝贝，请在安静的地方，自己想一想，再点一点你的答案。加油哦！'),
+  'sounds/evaluations/parents.wav': voice('爸爸妈妈好！这里有十道小题，请让宝贝自己听，自己想，做完就能看到报告。'),
+  'sounds/evaluations/promise.wav': voice('请让宝贝独立思考，不提示答案。答错了也没关系，请多鼓励宝贝。'),
 
   [sonimg('nothing')]: picture(460, 480, character('koala', { pose: 'think', mood: 'thinking' })),
   [sonimg('fox_peeks')]: overEdge('fox', 'happy'),

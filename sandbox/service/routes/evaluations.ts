@@ -1,5 +1,5 @@
 import { EVALUATED, KIND } from '../../../src/model/evaluation/evaluations'
-import { evaluationsOf, noteEvaluation } from '../evaluations'
+import { evaluationsOf, GRADE_FINDER, noteEvaluation } from '../evaluations'
 import { kept } from '../family'
 import { progress } from '../home_cards'
 import { type Ask, ok, routes } from '../route'
@@ -18,6 +18,28 @@ const STARS = 50
 const answers = Array.from({ length: 9 }, (_, i) => ({ index: i + 1, answer: i !== 3 && i !== 7 }))
 const review = { subjectId: 71, subjectName: '图形与空间', chapterName: '图形与空间', courseCategory: 36 }
 const evaluation = { evaId: 91, name: '图形与空间', code: 'chapter-evaluation', catePid: 36, cateSid: 361, status: 0 }
+
+/** Whether the parents have said in which grade the child is. */
+const grade = kept('grade', () => ({ isSet: false }))
+const gradeFinder = { ...evaluation, id: GRADE_FINDER, name: '思维能力自评' }
+const gradeList = {
+  1: '幼儿园小班',
+  2: '幼儿园中班',
+  3: '幼儿园大班',
+  4: '一年级',
+  5: '二年级',
+  6: '三年级',
+  7: '四年级',
+  100: '其他年级',
+}
+const remind = {
+  parentNote: '思维能力自评帮您了解宝贝现在会什么，也帮老师为宝贝选择合适的课程。',
+  parentContent: '一共十道小题，大约需要十五分钟。\n宝贝自己听题、自己作答，做完就能看到报告。',
+  parentVoiceUrl: '/sounds/evaluations/parents.wav',
+  rangeNote: '请选择宝贝现在的年级，我们会准备合适的题目。',
+  complyContent: '1.请让宝贝独立思考，不提示答案。\n2.请选择安静的地方，一次做完。\n3.答错了也没关系，请多鼓励宝贝。',
+  complyVoiceUrl: '/sounds/evaluations/promise.wav',
+}
 
 export default routes({
   [`${CENTER}/getEvaluationCategoryList`]: () =>
@@ -40,9 +62,17 @@ export default routes({
   [`${CENTER}/checkSubjectEvaType`]: ({ body }: Ask<Asked>) => ok({ status: Number(body.type) === 1 ? 0 : 1 }),
   [`${CENTER}/getPublicGuide`]: () => ok({ content: '', voiceGuideUrl: '/sounds/evaluations/guide.wav' }),
   [`${CENTER}/getSubjectEvaluationDetail`]: () => ok({ name: '我会讲故事', score: 92 }),
+
+  // The guide to the evaluation that finds the child's grade
+  'student/evaluate/getUserGradeEvaInfo': ({ child }) => {
+    const { gradeEvaluation: status } = progress(child)
+    const isFinished = status === EVALUATED.DONE
+    return ok({ evaInfo: { ...gradeFinder, status }, gradeList, remind, isFinished, isSetGrade: grade(child).isSet })
+  },
   'student/evaluate/setUserGrade': ({ child, body }: Ask<{ grade: string }>) => {
     child.record.attendClass = Number(body.grade)
-    return ok({ isFinished: 0, evaInfo: { ...evaluation, id: 93, name: '思维能力自评' } })
+    grade(child).isSet = true
+    return ok({ isFinished: 0, evaInfo: gradeFinder })
   },
 
   // Reviews of topics
@@ -75,7 +105,7 @@ export default routes({
   'host/evaluation/done': ({ child, body }: Ask<{ id?: number; status?: EVALUATED }>) => {
     const { id, status = EVALUATED.DONE } = body
     if (id) noteEvaluation(child, id, status)
-    if (!id || id === 93) progress(child).gradeEvaluation = status
+    if (!id || id === GRADE_FINDER) progress(child).gradeEvaluation = status
     return ok()
   },
 })

@@ -57,22 +57,6 @@ export default routes({
     progress(child).hasAudition = true
     return ok({}, { msg: '领取成功' })
   },
-  'api_index.php/student/evaluate/getUserGradeEvaInfo': ({ child }) =>
-    ok({
-      evaInfo: { id: 93, name: '思维能力自评', code: 'chapter-evaluation', catePid: 36, cateSid: 361, status: 0 },
-      gradeList: {
-        1: '幼儿园小班',
-        2: '幼儿园中班',
-        3: '幼儿园大班',
-        4: '一年级',
-        5: '二年级',
-        6: '三年级',
-        7: '四年级',
-      },
-      remind: {},
-      isFinished: progress(child).gradeEvaluation === 2,
-      isSetGrade: true,
-    }),
 
   // News
   'api_index.php/student/message/unreadNum': ({ child }) => ok(unread(child)),

@@ -2,26 +2,33 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import { playVideo } from '../game/play_video'
 import { keptOnDisk } from '../kept_on_disk'
-import { whileHere } from '../while_here'
+import { whileHere, whileStill } from '../while_here'
 
 const SEEN = 'isOpenSudokuMp4'
 
-async function addressOf(): Promise<string> {
-  const request = { proto: 'api_index.php/index/publics/getStudentContent', reqData: { title: '数独' } }
-  const { respData } = await whileHere(terrok.reqProto<{ fileUrl?: string } | null>(request))
+/** The page that asks. If it closes meanwhile, nothing plays over what came after it. */
+interface Asker {
+  readonly destroyed: boolean
+}
+
+async function addressFor(page: Asker): Promise<string> {
+  const reqData = { title: '数独' }
+  const request = { proto: 'api_index.php/index/publics/getStudentContent', reqData, isForceRequest: true }
+  const answer = whileHere(terrok.reqProto<{ fileUrl?: string } | null>(request))
+  const { respData } = await whileStill(() => !page.destroyed, answer)
   return respData?.fileUrl ?? ''
 }
 
 /** Shows what sudoku is; tells whether the host plays it. */
-export async function playIntro(): Promise<boolean> {
-  const videoUrl = await addressOf()
+export async function playIntro(page: Asker): Promise<boolean> {
+  const videoUrl = await addressFor(page)
   if (!videoUrl) return false
   const flags = { videoFullScreen: 0, needCloseButton: 1, needSkipButton: 0, needControlBar: 1, autoPlay: 1 } as const
   return playVideo({ videoUrl, ...flags, playType: 0, startSecond: 0, autoCloseOfFinished: 0 })
 }
 
 /** The same without being asked to, once on each device. */
-export async function playIntroOnce() {
-  if (!(await keptOnDisk(SEEN)) && (await playIntro()))
+export async function playIntroOnce(page: Asker) {
+  if (!(await keptOnDisk(SEEN)) && (await playIntro(page)))
     CPlayerInfo.instance().saveHardDisk({ key: SEEN, value: 'true' })
 }

@@ -16,19 +16,30 @@ export class KeptFirst {
   async load<T>(request: ParamReqProto, draw: (data: T) => void, failed: (error: Error) => void = () => {}) {
     const mine = (this.latest = {})
     const counts = () => mine === this.latest && !this.page.destroyed
+    let trouble: Error | undefined
+    const show = ({ respData }: ParamRespProto<T>) => {
+      trouble = undefined
+      if (counts()) draw(respData)
+    }
     onShowLoading()
     try {
       const kept = await ask<T>(request)
-      if (counts()) draw(kept.respData)
+      try {
+        show(kept)
+      } catch (error) {
+        // What makes no sense is kept, too: it must not keep the child from a better answer.
+        trouble = error as Error
+      }
       if (kept.isCache && counts()) {
         log('数据为缓存, 强制刷新数据')
         const fresh = await ask<T>({ ...request, isForceRequest: true })
         if (fresh.isCache) log('数据无变动, 不刷新UI')
-        else if (counts()) draw(fresh.respData)
+        else show(fresh)
       }
     } catch (error) {
-      if (counts()) failed(error as Error)
+      trouble = error as Error
     }
+    if (trouble && counts()) failed(trouble)
     if (mine === this.latest) onHideLoading()
   }
 }

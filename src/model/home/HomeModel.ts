@@ -218,8 +218,8 @@ export class HomeModel extends HomeNews {
     onShowTips('请求失败，请重试')
   }
 
-  openGradeEvalGuide(data: GradeEvaluation, lesson?: object) {
-    openPage({
+  openGradeEvalGuide(data: GradeEvaluation, lesson?: object): Promise<boolean> {
+    return openPage({
       proto: '',
       model: 'check_and_evaluate',
       page: 'type_guide',

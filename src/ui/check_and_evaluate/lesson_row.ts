@@ -4,6 +4,9 @@ import type { Pick } from '../../core/layout/layout'
 import { box, image, label } from '../../core/layout/makers'
 import { HIGH, sized } from './parts'
 
+/** So wide a lesson's name can be beside its button. */
+export const WIDEST_NAME = 26
+
 /** One lesson of a topic: what it is, whether the child was there, and what can make up for it. */
 export const lessonRow = (v: Pick, makeUp: string) => {
   const u = sized(v, HIGH)
@@ -13,8 +16,8 @@ export const lessonRow = (v: Pick, makeUp: string) => {
     image({ var: 'img_course', x: u(10), y: u(18), width: u(260), height: u(150) }),
     image({ var: 'img_icon', x: u(210), y: u(4), width: u(84), height: u(84), visible: false }),
     label({ var: 'lab_name', ...words, x: u(300), y: u(14), fontSize: u(46), color: INK }),
-    label({ var: 'lab_time', ...words, x: u(300), y: u(78), fontSize: u(32), color: SOFT }),
-    label({ var: 'lab_text', ...words, x: u(300), y: u(126), fontSize: u(32), color: '#EF713A' }),
+    label({ var: 'lab_time', ...words, x: u(300), y: u(78), fontSize: u(36), color: SOFT }),
+    label({ var: 'lab_text', ...words, x: u(300), y: u(126), fontSize: u(36), color: '#EF713A' }),
     image({ var: 'img_unstart', skin: 'common_module/explore/img_unstart.png', ...stamp(u), visible: false }),
     image({ var: 'img_state', ...stamp(u), visible: false }),
     label({

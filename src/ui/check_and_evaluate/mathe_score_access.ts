@@ -1,6 +1,6 @@
 import { layout } from '../../core/layout/layout'
 import { view } from '../../core/layout/makers'
-import { arrows, back, card, choice, heading, nothing, stageOf, strip } from './parts'
+import { arrows, back, card, choice, heading, nothing, recommended, stageOf, strip } from './parts'
 
 /** The evaluations that find a child's grade. */
 export const mathe_score_access = layout((v) =>
@@ -18,6 +18,7 @@ export const mathe_score_access = layout((v) =>
         choice(v, '_btnStart', '开始测评'),
         choice(v, '_btnContione', '继续测评', 'middle', { colour: 'green' }),
         choice(v, '_btnLookReport', '查看报告', 'middle', { colour: 'blue' }),
+        recommended(v),
       ),
     ),
     nothing(v, '_ImgEnd', '自评暂时未送达'),

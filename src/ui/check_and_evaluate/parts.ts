@@ -34,8 +34,8 @@ export const back = (v: Pick) => {
   })
 }
 
-/** High boards with somebody above them are smaller still on wide screens. */
-export const HIGH = 0.68
+/** High boards with somebody above them are smaller still on wide screens: phones are the lowest of them. */
+export const HIGH = 0.62
 
 /** What the page is about, on a plate. */
 export const heading = <const N extends string = never>(v: Pick, text: string, name?: N): Tree<Named<N, Label>> => {
@@ -50,6 +50,8 @@ export const heading = <const N extends string = never>(v: Pick, text: string, n
 type CardNodes<P extends string, T extends string> = Named<P, CZinnyImage> & Named<T, Label>
 
 export const CARD = { width: 560, height: 850 }
+/** Cards fit between the heading and the bar below them, on phones too. */
+export const cardSized = (v: Pick) => sized(v, 0.7)
 
 /** A card of a list: its picture, its name, and the buttons that the page shows by its state. */
 export const card = <const P extends string, const T extends string, const C extends readonly Tree[]>(
@@ -58,7 +60,7 @@ export const card = <const P extends string, const T extends string, const C ext
   title: T,
   ...more: C
 ): Tree<CardNodes<P, T> & All<C>> => {
-  const u = sized(v)
+  const u = cardSized(v)
   return box(
     { width: u(CARD.width), height: u(CARD.height) },
     image({ ...stretched('board', 'white'), ...FULL }),
@@ -70,7 +72,7 @@ export const card = <const P extends string, const T extends string, const C ext
       width: u(480),
       height: u(150),
       font: FONT,
-      fontSize: u(50),
+      fontSize: u(44),
       color: INK,
       align: 'center',
       valign: 'middle',
@@ -88,7 +90,7 @@ export const choice = <const N extends string, const L extends string = never>(
   place: 'middle' | 'left' | 'right' = 'middle',
   { colour = 'orange', label }: { colour?: 'orange' | 'green' | 'blue' | 'white'; label?: L } = {},
 ) => {
-  const u = sized(v)
+  const u = cardSized(v)
   const x = { middle: CARD.width / 2, left: 154, right: 406 }[place]
   const width = place === 'middle' ? 440 : 262
   const height = place === 'middle' ? 164 : 144
@@ -105,12 +107,12 @@ export const choice = <const N extends string, const L extends string = never>(
 
 /** The strip of cards: three are in view, and more come when it is pushed. */
 export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>) => {
-  const u = sized(v)
+  const u = cardSized(v)
   return list(
     {
       var: name,
       centerX: 0,
-      y: u(250),
+      centerY: v(14, -70),
       width: u(CARD.width * 3 + 60 * 2),
       height: u(CARD.height),
       repeatY: 1,
@@ -143,6 +145,6 @@ export const arrows = (v: Pick) =>
 
 /** The teachers recommend it. */
 export const recommended = (v: Pick) => {
-  const u = sized(v)
+  const u = cardSized(v)
   return image({ var: 'imgNormal', skin: art('recommended'), x: u(14), y: u(14), width: u(230), height: u(96) })
 }

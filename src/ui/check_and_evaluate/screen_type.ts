@@ -37,7 +37,7 @@ export const screen_type = layout((v) => {
         selCount: 1,
         mouseThrough: true,
         centerX: 0,
-        bottom: v(30, 110),
+        bottom: v(30, 197),
         width: width * 5,
         height,
       },

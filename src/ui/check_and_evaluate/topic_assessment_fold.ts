@@ -3,11 +3,12 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { arrows, back, CARD, card, choice, FULL, heading, nothing, sized, stageOf, strip } from './parts'
+import { arrows, back, CARD, card, cardSized, choice, FULL, heading, nothing, sized, stageOf, strip } from './parts'
 
 /** Topics to explore once more, by category and step. */
 export const topic_assessment_fold = layout((v) => {
   const u = sized(v)
+  const c = cardSized(v)
   return view(
     stageOf(v),
     back(v),
@@ -34,13 +35,13 @@ export const topic_assessment_fold = layout((v) => {
         '_lableName',
         label({
           var: '_lableSelf',
-          x: u(40),
-          y: u(552),
-          width: u(CARD.width - 80),
-          height: u(74),
+          x: c(40),
+          y: c(552),
+          width: c(CARD.width - 80),
+          height: c(74),
           font: FONT,
-          fontSize: u(29),
-          leading: u(4),
+          fontSize: c(29),
+          leading: c(4),
           color: SOFT,
           align: 'center',
           valign: 'middle',
@@ -63,7 +64,7 @@ export const topic_assessment_fold = layout((v) => {
         list(
           { var: 'listStepSel', x: u(40), y: u(40), width: u(620), height: u(820), repeatX: 1, vScrollBarSkin: '' },
           box(
-            { width: u(620), height: u(118), mouseEnabled: true },
+            { width: u(620), height: u(102), mouseEnabled: true },
             image({ var: 'imgBg', ...stretched('button', 'green'), ...FULL }),
             label({ var: 'labStepType', font: FONT, fontSize: u(50), color: INK, centerX: 0, centerY: u(-4) }),
           ),

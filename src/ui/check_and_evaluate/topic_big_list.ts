@@ -24,10 +24,15 @@ export const topic_big_list = layout((v) => {
     box(
       { var: '_boxAllTest', left: 0, right: 0, bottom: v(-391, -547), height: v(387, 547) },
       image({ ...stretched('board', 'blue'), left: -40, right: -40, top: 0, bottom: -90, mouseThrough: false }),
-      label({ text: '全部', ...wordsOn('blue', v(36, 52)), x: v(40, 50), y: v(24, 30) }),
       panel({ var: 'ssdd', left: 0, right: 0, y: 0, height: v(387, 547), hScrollBarSkin: '' }),
       arrow('imgLeft', { x: 60 }),
       arrow('imgRight', { right: 18 }),
+      // Its tab, across the upper edge.
+      box(
+        { centerX: 0, y: v(-52, -72), width: v(200, 280), height: v(76, 106) },
+        image({ ...stretched('button', 'blue'), ...FULL }),
+        label({ text: '全部', ...wordsOn('blue', v(38, 54)), centerX: 0, centerY: -4 }),
+      ),
     ),
   )
 })

@@ -1,5 +1,5 @@
 import { stretched } from '../../component/look/controls'
-import { cross } from '../../component/look/note'
+import { cross, veil } from '../../component/look/note'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
@@ -44,6 +44,7 @@ export const type_guide = layout((v) => {
   const middle = BOARD.width / 2
   return view(
     stageOf(v),
+    image(veil),
     box(
       { centerX: 0, centerY: v(60, 40), width: u(BOARD.width), height: u(BOARD.height) },
       image({ ...stretched('board', 'green'), ...FULL }),

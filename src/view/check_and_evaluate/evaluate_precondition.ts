@@ -14,7 +14,7 @@ import { CTimeTool } from '../../core/tools/CTimeTool'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
-import { getImageResizerUrl } from '../../core/tools/texts'
+import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { ProtoRequest } from '../../model/course/ProtoRequest'
 import { DataPoolEx } from '../../model/data/DataPoolEx'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
@@ -25,6 +25,7 @@ import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { evaluate_precondition as layout } from '../../ui/check_and_evaluate/evaluate_precondition'
+import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
 import { closePage } from '../new_main/close_page'
 
 /** Bus: the tip about the condition is tapped away. */
@@ -127,8 +128,8 @@ export class evaluate_precondition extends Page(layout) {
   private learnAI_course({ liveId = 0, remedialTeachChapterId }: Lesson) {
     ProtoRequest.liveInfo(
       { liveId, remedialTeachChapterId, isForceRequest: true },
-      (data) => openHostPage('makeup_missed_lesson', { data }),
-      () => onShowTips('没有找到相关课程信息'),
+      (data) => !this.destroyed && openHostPage('makeup_missed_lesson', { data }),
+      () => !this.destroyed && onShowTips('没有找到相关课程信息'),
     )
   }
 
@@ -168,6 +169,7 @@ export class evaluate_precondition extends Page(layout) {
         params: { eventCallBack: TAG_PRO_EVALUATION_PRE },
       })
     } catch {
+      if (this.destroyed) return
       this.hideHelp()
       onShowTips('提示获取失败, 请重试')
     } finally {
@@ -212,7 +214,7 @@ function rowOf(lesson: Lesson, isLast: boolean) {
       : ''
   return {
     img_course: getImageResizerUrl(coverUrl, 20),
-    lab_name: chapterName,
+    lab_name: omission(chapterName ?? '', WIDEST_NAME),
     lab_time: `上课时间：${CTimeTool.timeStampToDateString(startTime)}`,
     lab_text: hint,
     img_unstart: { visible: checkStatus === NOT_SIGN },

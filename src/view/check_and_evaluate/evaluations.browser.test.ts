@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_CONFIRM } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -6,9 +6,11 @@ import { updateIsOther } from '../../core/tools/device'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import type { Evaluation } from '../../model/evaluation/evaluations'
+import { CGameInfo } from '../../model/game/CGameInfo'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { explore_mian } from '../common_module/explore_mian'
+import { first_end } from '../common_module/first_end'
 import { type Client, settle, startPages } from '../testing'
 import { assess_mathe_finish } from './assess_mathe_finish'
 import { sudoku_score_assess } from './sudoku_score_assess'
@@ -24,7 +26,7 @@ beforeAll(async () => {
 
 let client: Client
 beforeEach(async () => {
-  client = await startPages({ sudoku_score_assess, assess_mathe_finish, type_guide, explore_mian })
+  client = await startPages({ sudoku_score_assess, assess_mathe_finish, type_guide, explore_mian, first_end })
   terrok.activeProtoCache()
 })
 
@@ -67,6 +69,16 @@ test('each state has its buttons; sudoku ends with what it is; a late list of an
     false,
     '运算专题能力自评',
   ])
+
+  // The service once made no sense. The client keeps that, too, and asks again all the same.
+  client.host.service[`${CENTER}/gradeEvaluationList`] = ok(null)
+  EventNotice.instance().Emit('assessment_screen', 36)
+  await settle()
+  expect(page._ImgEnd.visible).toBe(true)
+  client.host.service[`${CENTER}/gradeEvaluationList`] = ok({ list: items })
+  page.onPageUnfold()
+  await settle()
+  expect([page._ImgEnd.visible, page._listScroll.array.length]).toEqual([false, items.length])
 })
 
 test('only whoever has asked acts on the answer, and on the evaluation that it meant', async () => {
@@ -110,6 +122,11 @@ test('parents say the grade, promise, and wait a little; nothing is sent for a g
   expect([page.boxCant.visible, page.childByName('step3')!.visible]).toEqual([true, false])
   finger.tap(page.btnEnd2)
   client.host.service[SET] = ok({ isFinished: 0, evaInfo })
+  // Another grade is chosen before the answer comes: that answer is about the former one.
+  const asking = next(0)
+  finger.tap(page.TypeList.getCell(1)!)
+  await asking
+  expect(page.childByName('step3')!.visible).toBe(false)
   await next(0)
   expect([page.childByName('step3')!.visible, page.btnNext3.visible]).toEqual([true, false])
   clock.advance(5000)
@@ -133,9 +150,19 @@ test('a review shows its stars, time and answers, at the same places when it is 
     page.onPageUnfold()
     await settle()
   }
-  expect([page.lab_star.text, page.listBox.visible, page.htmlText.y]).toEqual(['', false, y + 68])
+  expect([page.lab_star.text, page.listBox.visible, page.htmlText.y]).toEqual(['', false, y + 62])
   page.onPageUnfold()
   finger.tap(page.btn_evaluation)
   await settle()
   expect([begun(), client.asked.some(({ page }) => page === 'tips_view')]).toEqual([[], true])
+})
+
+test('the stars of a first review are asked for once more if an answer got lost', async () => {
+  const { viClass } = CGameInfo.instance()
+  vi.spyOn(viClass, 'reqExpDetRight').mockResolvedValue({ id: 5, isAward: true, klsXing: 30 } as never)
+  const claim = vi.spyOn(viClass, 'reqGetBao').mockResolvedValueOnce(false).mockResolvedValueOnce(true)
+  const page = await client.open<first_end>('first_end', E_UI_TYPE.GUIDE, { param: { subId: 7, logId: 8 } })
+  await settle()
+  expect([claim.mock.calls, page.starFont.text]).toEqual([[[5], [5]], 'x30'])
+  vi.restoreAllMocks()
 })

@@ -52,7 +52,8 @@ export class lead_assess extends Page(layout) {
   }
 
   override onPageClose() {
-    if (this.leadSoundUrl) sound.stop(this.leadSoundUrl)
+    // Its address may have changed since it began.
+    if (this.voice) sound.stop(this.voice.path)
   }
 
   private playSoundLead() {

@@ -1,4 +1,4 @@
-import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { ECLASS_TYPE } from '../../common/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -24,6 +24,8 @@ const TITLES: Record<number, string> = {
   [ECLASS_TYPE.CAL_COUSE]: '计算思维定级测评',
 }
 
+const OTHER_TITLE = '数学思维定级测评'
+
 /** The evaluations that find a child's grade, of one category. No page leads here. */
 export class mathe_score_access extends Page(layout) {
   private typeNumben1: ECLASS_TYPE = ECLASS_TYPE.MATH_COUSE
@@ -32,7 +34,11 @@ export class mathe_score_access extends Page(layout) {
     list: this._listScroll,
     empty: this._ImgEnd,
     arrows: this.boxMove,
-    row: ({ testImgUrl, name }: Evaluation) => ({ _imgBg: testImgUrl, present: name }),
+    row: ({ testImgUrl, name, isRecommend }: Evaluation) => ({
+      _imgBg: testImgUrl,
+      present: name,
+      imgNormal: { visible: isRecommend === 1 },
+    }),
     all: ['_btnStart', '_btnContione', '_btnLookReport'],
     buttons: (item) => {
       const start = () => startEvaluationOf(item, KIND.GRADE)
@@ -45,13 +51,14 @@ export class mathe_score_access extends Page(layout) {
     // The page takes a bare number for its parameters.
     this.typeNumben1 = Number(category) || this.typeNumben1
     this._btnBack.on('click', this, () => closePage(open))
-    this._lableTop.text = TITLES[this.typeNumben1] ?? this._lableTop.text
-    this.addChild(new screen_type())
+    this.addChild(new screen_type(false, false, this.typeNumben1))
+    EventNotice.instance().AddNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     this.onPageUnfold()
     open.pagePrepared()
   }
 
   override onPageUnfold() {
+    this._lableTop.text = TITLES[this.typeNumben1] ?? OTHER_TITLE
     this.loads.load<{ list: Evaluation[] }>(
       { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: this.typeNumben1 } },
       ({ list }) => this.cards.show(list),
@@ -64,6 +71,12 @@ export class mathe_score_access extends Page(layout) {
   }
 
   override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  private screenList(category: ECLASS_TYPE) {
+    this.typeNumben1 = category
+    this.onPageUnfold()
   }
 }

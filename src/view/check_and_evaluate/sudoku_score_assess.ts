@@ -80,7 +80,8 @@ export class sudoku_score_assess extends Page(layout) {
     this.btnService.on('click', this, this.onClickOpenScevice)
     EventNotice.instance().AddNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     EventNotice.instance().AddNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, this.onPageUnfold)
-    this.onPageUnfold()
+    this.load()
+    this.showFeedback()
     this.addFilter(!!match)
     this.decideService()
     open.pagePrepared()
@@ -89,7 +90,7 @@ export class sudoku_score_assess extends Page(layout) {
   override onPageUnfold() {
     this.load()
     this.askRecord()
-    suggestions.instance().show(this, 'gradingEvaluation')
+    this.showFeedback()
   }
 
   override onPageClose() {
@@ -98,6 +99,10 @@ export class sudoku_score_assess extends Page(layout) {
     bus.RemoveNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     bus.RemoveNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, this.onPageUnfold)
     bus.Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  private showFeedback() {
+    suggestions.instance().show(this, 'gradingEvaluation')
   }
 
   private load() {
@@ -114,7 +119,7 @@ export class sudoku_score_assess extends Page(layout) {
   }
 
   private buttonsOf(item: Evaluation) {
-    if (item === VIDEO) return { _btnOpenMp: () => playIntro() }
+    if (item === VIDEO) return { _btnOpenMp: () => playIntro(this).catch(warn) }
     const start = () => this.start(item)
     const report = () => this.report(item)
     if (item.status === EVALUATED.HALF) return { _btnContione: start }
@@ -129,8 +134,7 @@ export class sudoku_score_assess extends Page(layout) {
     const record = this.record ?? (await this.askRecord())
     if (this.destroyed) return
     if (!record) return onShowTips('请求失败，请重试')
-    HomeModel.instance().openGradeEvalGuide(record, item)
-    this.tell('开始测评')
+    if (await HomeModel.instance().openGradeEvalGuide(record, item)) this.tell('开始测评')
   }
 
   private report(item: Evaluation) {
@@ -174,7 +178,7 @@ export class sudoku_score_assess extends Page(layout) {
   private screenList(category: ECLASS_TYPE) {
     this.typeNum1 = category
     this.load()
-    if (category === SD_COUSE || category === YOUNG_JOIN) playIntroOnce().catch(warn)
+    if (category === SD_COUSE || category === YOUNG_JOIN) playIntroOnce(this).catch(warn)
   }
 
   private onClickOpenScevice() {

@@ -86,6 +86,8 @@ export class topic_assessment_fold extends Page(layout) {
     this._lableTip.text = params._lableTip ?? TITLES[this.category]
     this._btnBack.on('click', this, () => closePage(open))
     this._btnTopAll.on('click', this, this.showAll)
+    this._listTopic.scroll.elasticDistance = 100
+    this._listTopic.scroll.elasticTime = 500
     this.wireSteps()
     EventNotice.instance().AddNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     EventNotice.instance().AddNotice(EVENT_TOPIC_BIG_LIST, this, this.sheetClosed)

@@ -52,10 +52,10 @@ export class type_guide extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { data, lesson }: { data?: GradeEvaluation; lesson?: Evaluation }) {
     this.opened = open
-    this.mEnderPageTime = clock.now()
     open.pagePrepared()
     // Its voices and its countdown belong to a moment that is over.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER || !data) return this.onClose()
+    this.mEnderPageTime = clock.now()
     this.initRemoteData(data, lesson)
     this.wire()
     this.updateSelectStep(0)
@@ -162,8 +162,10 @@ export class type_guide extends Page(layout) {
       (answer) => answer.data,
       () => undefined,
     )
-    // The parents may have gone back meanwhile, or away.
-    if (!data?.evaInfo || this.destroyed || this.mNumStep !== STEP.GRADE) return
+    // The parents may have gone back meanwhile, or away, or have chosen another grade.
+    const isWanted =
+      !this.destroyed && this.mNumStep === STEP.GRADE && grade === this.mSelectItemTypeKeys[this.mSelIndex]
+    if (!data?.evaInfo || !isWanted) return
     if (Number(data.isFinished) === 1) return this.say(IS_DONE)
     if (isEmptyObject(data.evaInfo)) return this.say(HAS_NONE)
     this.setLesson(data.evaInfo)
@@ -205,6 +207,8 @@ export class type_guide extends Page(layout) {
   }
 
   private reportStay() {
+    // It never stood, so nobody stayed.
+    if (!this.mEnderPageTime) return
     const now = clock.now()
     const timelong = (now - this.mEnderPageTime) / 1000
     this.mEnderPageTime = now

@@ -1,9 +1,11 @@
 import { E_DAILY_TIME } from '../../common/lesson_states'
 import { Page } from '../../core/layout/page'
 import { CTimeTool } from '../../core/tools/CTimeTool'
+import { omission } from '../../core/tools/texts'
 import { openKnown } from '../../model/home/pages'
 import type { TopicLesson } from '../../model/lesson/studentPageManage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
 import { explore_course as layout } from '../../ui/common_module/explore_course'
 import { closePage } from '../new_main/close_page'
 
@@ -35,7 +37,7 @@ function rowOf({ checkStatus, coverUrl, chapterName, startTime = 0 }: TopicLesso
   const state = (checkStatus === NOT_SIGN && 'img_unstart') || (checkStatus === SIGN && 'img_signed')
   return {
     img_course: coverUrl,
-    lab_name: chapterName,
+    lab_name: omission(chapterName ?? '', WIDEST_NAME),
     lab_time: state ? time : '',
     lab_text: (isAway && MISSED) || (isTruant && TRUANT) || '',
     img_state: { visible: !!state, ...(state && { skin: art(state) }) },

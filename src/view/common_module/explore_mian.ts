@@ -36,6 +36,7 @@ export class explore_mian extends Page(layout) {
   private titleId = 0
   private evaluation: TopicEvaluation | undefined
   private unit: Unit | undefined
+  private answered = false
   /** Where things stand in the layout: without answers they move closer together. */
   private readonly places = [this.htmlText, this.img_time, this.lab_time, this.btn_review, this.btn_evaluation].map(
     (node) => ({ node, y: node.y }),
@@ -61,10 +62,11 @@ export class explore_mian extends Page(layout) {
     EventNotice.instance().RemoveNotice(EVENT_EXPLORE_DETAIL, this, this.openDetailBox)
   }
 
-  private getSubIdFun() {
-    CGameInfo.instance()
+  private async getSubIdFun() {
+    await CGameInfo.instance()
       .viClass.reqExpDetail(this.titleId)
       .catch(() => {})
+    this.answered = true
   }
 
   private openDetailBox() {
@@ -106,6 +108,8 @@ export class explore_mian extends Page(layout) {
   }
 
   private assEvaMak() {
+    // Who taps early is told nothing wrong.
+    if (!this.answered) return
     if (!this.evaluation) return onShowTips('没有关联专题测评')
     SENSOR.STUDENT['前往测评（复习课）'](this.about())
     sound.stopMusic()

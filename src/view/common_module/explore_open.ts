@@ -6,6 +6,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, log } from '../../core/tools/log'
+import { getBLen } from '../../core/tools/texts'
 import { sound } from '../../engine/sound/sound'
 import { type ReviewUnit, studentPageManage, type TopicLesson } from '../../model/lesson/studentPageManage'
 import { terrok } from '../../terrok/terrok'
@@ -13,6 +14,8 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_open as layout } from '../../ui/common_module/explore_open'
 import { closePage } from '../new_main/close_page'
 
+/** So much fits into the title's line. Longer names stay whole: they are written smaller, in two lines. */
+const LINE = 34
 const OPENING = 'common_module/sound/reviewClassOpen.wav'
 
 interface Unit extends ReviewUnit {
@@ -26,6 +29,7 @@ export class explore_open extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, unit: Unit) {
     open.pagePrepared()
     this.lab_name.text = `《${unit.subjectName ?? ''}》复习课已开启`
+    if (getBLen(this.lab_name.text) > LINE) this.lab_name.fontSize = 50
     SENSOR.STUDENT.复习课通知弹窗(about(unit))
     openSuccessNoticeBackGround(unit)
     sound.play(OPENING)

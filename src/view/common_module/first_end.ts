@@ -33,6 +33,7 @@ const PLACES = [
 /** The first time that a topic is finished: the child gets its stars, once. */
 export class first_end extends Page(layout) {
   private evaluation: TopicEvaluation | undefined
+  private answered = false
   private mStarIndex = 0
 
   override setPageData(open: ParamRespOpenUI, { param }: { param?: { subId?: number; logId?: number } }) {
@@ -95,6 +96,7 @@ export class first_end extends Page(layout) {
     const detail = await CGameInfo.instance()
       .viClass.reqExpDetailOld(logId)
       .catch(() => undefined)
+    this.answered = true
     const evaluation = detail?.evaInfo
     if (this.destroyed || !evaluation?.evaId || isEmptyObject(evaluation)) return
     this.evaluation = evaluation as TopicEvaluation
@@ -102,6 +104,8 @@ export class first_end extends Page(layout) {
   }
 
   private assEvaMak(open: ParamRespOpenUI) {
+    // Who taps early is told nothing wrong.
+    if (!this.answered) return
     if (!this.evaluation) return onShowTips('没有关联专题测评')
     closePage(open)
     sound.stopMusic()
