@@ -81,6 +81,9 @@ const states = kept('evaluations', (): Record<number, EVALUATED> => ({}))
 export const evaluationsOf = (child: Child, kind: keyof typeof lists): Item[] =>
   lists[kind].map((each) => ({ ...each, status: states(child)[each.id] ?? each.status }))
 
+/** How far the child got with an evaluation that stands in no list of its own. */
+export const evaluationState = (child: Child, id: number) => states(child)[id] ?? NOT
+
 /** Notes how far the child got with an evaluation. */
 export const noteEvaluation = (child: Child, id: number, status: EVALUATED) => {
   states(child)[id] = status

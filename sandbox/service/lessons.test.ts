@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { newFamily } from './family'
 import { cardsOf } from './home_cards'
-import { endLesson, lessonsOf, nextLesson } from './lessons'
+import { lessonsOf, nextLesson } from './lessons'
+import { planOf } from './school'
 
 const MINUTE = 60_000
 let [girl, boy] = newFamily().children
@@ -18,7 +19,7 @@ const stateOf = (id: number) => {
 
 test('a lesson begins and ends by the clock; a visit ends it at once', () => {
   expect([nextLesson(girl)?.startTime, stateOf(2003), stateOf(2004)]).toEqual(['2026-05-04 10:13', [1, 0], [0, 0]])
-  endLesson(girl, 2003, 'leave')
+  planOf(girl, 2003).attendance = 'leave'
   vi.advanceTimersByTime(13 * MINUTE)
   expect([stateOf(2003), stateOf(2004)]).toEqual([
     [2, 2],
@@ -31,6 +32,6 @@ test('a lesson begins and ends by the clock; a visit ends it at once', () => {
 test('every subject has its cards, one card stands in the middle, and each child has a day of its own', () => {
   expect(cardsOf(girl).filter(({ isCenter }) => isCenter)).toHaveLength(1)
   expect(cardsOf(girl, 4).map(({ cardType }) => cardType)).toEqual([11])
-  endLesson(girl, 3001, 'present')
+  planOf(girl, 3001).attendance = 'present'
   expect(lessonsOf(boy)[0]).toMatchObject({ liveId: 3001, liveStatus: 0 })
 })

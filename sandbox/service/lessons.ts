@@ -22,7 +22,7 @@ export type Step = 'previewStatus' | 'onlineWorkStatus' | 'littleTeacherStatus' 
 
 export type Attendance = 'present' | 'absent' | 'leave'
 
-interface Planned {
+export interface Planned {
   liveId: number
   /** Minutes after the day's beginning; none while the lesson has no date. */
   at?: number
@@ -30,9 +30,14 @@ interface Planned {
   picture: string
   about: [tips: string, knowledgePoint: string]
   subject: E_SUBJECT_TYPE
-  courseType?: 1 | 2
+  courseType?: number
   attendance?: Attendance
   steps: Partial<Record<Step, E_COMPLETE_STATUS>>
+  /** What makes up for it was booked. */
+  booked?: boolean
+  category?: number
+  /** Its grade, from 1 on. */
+  grade?: number
 }
 
 interface Day {
@@ -158,19 +163,17 @@ export function lessonsOf(child: Child): Lesson[] {
 export const nextLesson = (child: Child) =>
   lessonsOf(child).find(({ liveId, liveStatus }) => liveId && liveStatus === E_COURSE_STATUS.WAITTING)
 
-/** Ends a lesson, and notes whether the child was there. */
-export function endLesson(child: Child, liveId: number, attendance: Attendance) {
-  const lesson = dayOf(child).lessons.find((each) => each.liveId === liveId)
-  if (lesson) lesson.attendance = attendance
-}
+/** The plan of one of the day's lessons, to note something in. */
+export const plannedFor = (child: Child, liveId: number) => dayOf(child).lessons.find((each) => each.liveId === liveId)
 
-/** Notes how far the child got with one step of a lesson. */
-export function noteStep(child: Child, liveId: number, step: Step, status: E_COMPLETE_STATUS) {
-  const lesson = dayOf(child).lessons.find((each) => each.liveId === liveId)
-  if (lesson) lesson.steps[step] = status
-}
+/** What the child did after a lesson, besides its steps. */
+export type Seen = 'summary' | 'review' | 'song' | 'opinion'
+export const seen = kept('seen', (): Partial<Record<number, Seen[]>> => ({}))
 
-function lessonOf({ liveId, at = 0, name, picture, about, subject, ...planned }: Planned, begun: number): Lesson {
+export function lessonOf(
+  { liveId, at = 0, name, picture, about, subject, category = 36, grade = 1, ...planned }: Planned,
+  begun: number,
+): Lesson {
   const start = begun + at * MINUTE
   const now = Date.now()
   const isOver = !!planned.attendance || now >= start + LENGTH
@@ -188,7 +191,9 @@ function lessonOf({ liveId, at = 0, name, picture, about, subject, ...planned }:
     missedLessonStatus:
       planned.steps.aiCourseStatus === COMPLETED
         ? E_MISSED_COURSE_STATUS.COURSED
-        : E_MISSED_COURSE_STATUS.WAITTING_DATE,
+        : planned.booked
+          ? E_MISSED_COURSE_STATUS.OPEN
+          : E_MISSED_COURSE_STATUS.WAITTING_DATE,
     littleTeacher: { limitTime: Math.floor((start + 3 * 24 * HOUR) / 1000), teacherVideoStatus: 0 },
     subject,
     startTime: serverTime(start),
@@ -199,9 +204,9 @@ function lessonOf({ liveId, at = 0, name, picture, about, subject, ...planned }:
     imgUrl: `/pictures/lessons/${picture}.png`,
     score: attendance === 'present' ? 5 : 0,
     gameUrl: `chapter-${picture}`,
-    courseCategory: 36,
-    courseStep: 1,
-    catePid: 36,
+    courseCategory: category,
+    courseStep: grade,
+    catePid: category,
     cateSid: 361,
     cnId: liveId + 5000,
     onlineWorkId: liveId + 6000,

@@ -1,6 +1,6 @@
-import { AIR, formOf, RIM } from '../../../src/component/look/controls.ts'
 import type { Recipes } from '../book.ts'
-import { board, button, disc, stretching, stretchingAs } from '../kit/controls.ts'
+import { whole } from '../kit/card.ts'
+import { button, disc, stretching, stretchingAs } from '../kit/controls.ts'
 import { at, type Drawing, empty, faded, grey, layers, share } from '../kit/drawing.ts'
 import { C, type Colour, mix, paints } from '../kit/palette.ts'
 import { pet } from '../kit/pet.ts'
@@ -9,23 +9,8 @@ import { picture } from '../kit/picture.ts'
 import { area, arrow, mark, shadow } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
-/** Where the coloured band ends. */
-const BAND = 142
-
-/** A card's ground: paper with a white rim, under a band in the colour of what it is about. */
-const ground =
-  (colour: Colour): Drawing =>
-  (w, h) => {
-    const [m, r] = [AIR + RIM, formOf('board').radius - RIM]
-    const band = `M${m} ${BAND} V${m + r} a${r} ${r} 0 0 1 ${r} -${r} H${w - m - r} a${r} ${r} 0 0 1 ${r} ${r} V${BAND}z`
-    return `${board()(w, h)}<path d="${band}" fill="${paints[colour].face}"/>`
-  }
-
 const shade: Drawing = (w, h) =>
   `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="${C.shadow}" opacity=".16"/>`
-
-/** Cards stretch what lies between the corners, below the band. */
-const whole = (colour: Colour) => picture(172, 244, ground(colour))
 
 /** Words for a card's band, in the outline of its colour. */
 const title = (text: string, colour: Colour) =>

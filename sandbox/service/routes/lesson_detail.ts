@@ -2,15 +2,12 @@ import { E_COMPLETE_STATUS, E_COURSE_STATUS, E_DAILY_TIME } from '../../../src/c
 import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
 import type { Lesson } from '../../../src/model/data/home_records'
 import type { LessonDetail, TeachingTool } from '../../../src/model/lesson/detail_record'
-import { type Child, kept } from '../family'
-import { lessonsOf } from '../lessons'
+import type { Child } from '../family'
+import { type Seen, seen } from '../lessons'
 import { type Answer, type Ask, ok, refuse, routes } from '../route'
+import { allLessonsOf } from '../school'
 
 type LessonId = Partial<Pick<Lesson, 'liveId' | 'liveStudentId'>>
-
-/** What the child did after a lesson, besides its steps. */
-type Seen = 'summary' | 'review' | 'song' | 'opinion'
-const seen = kept('seen', (): Partial<Record<number, Seen[]>> => ({}))
 
 const VIDEO = '/pictures/video.mp4'
 const tools: TeachingTool[] = [
@@ -71,7 +68,7 @@ const about =
   (answer: (child: Child, lesson: Lesson) => unknown) =>
   ({ child, body }: Ask<LessonId>): Answer => {
     const { liveStudentId, liveId } = body
-    const lesson = lessonsOf(child).find((each) =>
+    const lesson = allLessonsOf(child).find((each) =>
       liveStudentId ? each.liveStudentId === liveStudentId : each.liveId === liveId,
     )
     return lesson ? ok(answer(child, lesson)) : refuse(404, '没有找到这节课')
@@ -92,6 +89,7 @@ export default routes({
   /** For the recorded lesson that makes up for a missed one. */
   'api_index.php/index/missed_lesson/liveInfo': about((_, lesson) => ({
     ...lesson,
+    consumeHourFloat: 1.5,
     courseConfig: { recordChapterConfig: { aiType: lesson.checkStatus === E_DAILY_TIME.ASK_FOR_LEAVE ? 1 : -1 } },
   })),
   'api_index.php/student/review/startReview': () => ok(),

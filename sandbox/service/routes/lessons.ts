@@ -1,6 +1,7 @@
 import type { E_COMPLETE_STATUS } from '../../../src/common/lesson_states'
-import { type Attendance, endLesson, nextLesson, noteStep, type Step } from '../lessons'
+import { type Attendance, nextLesson, type Step } from '../lessons'
 import { type Ask, ok, routes } from '../route'
+import { planOf } from '../school'
 
 /** The host's lesson pages get it as it is. */
 const setup = { version: 1, domain: '/service/main' }
@@ -20,11 +21,11 @@ export default routes({
 
   // What the host tells of its lesson pages
   'host/lesson/left': ({ child, body }: Ask<{ liveId: number; attendance: Attendance }>) => {
-    endLesson(child, body.liveId, body.attendance)
+    planOf(child, body.liveId).attendance = body.attendance
     return ok()
   },
   'host/lesson/step': ({ child, body }: Ask<{ liveId: number; step: Step; status: E_COMPLETE_STATUS }>) => {
-    noteStep(child, body.liveId, body.step, body.status)
+    planOf(child, body.liveId).steps[body.step] = body.status
     return ok()
   },
 })

@@ -20,6 +20,15 @@ const contents: Record<string, string> = {
   儿童隐私协议政策: privacy('孩子'),
   // Nobody's: the account for reviews sees a smaller client.
   备案用户ID配置: '<p>999999</p>',
+  补课条款: [
+    '一、请假的课程可以预约互动AI课补课，每节课按约定消耗正课课时。',
+    '二、预约成功后请在三十天内完成学习，过期需要重新预约，已消耗的课时不再退回。',
+    '三、旷课的课程暂不支持AI补课，请联系班主任安排插班补课。',
+    '四、补完课以后，可以继续完成这节课的内容巩固和专题探索。',
+  ]
+    .map(paragraph)
+    .join('')
+    .repeat(3),
   // A product of the same makers, by device.
   '平板端-云帆屋-竖屏链接': '/pictures/advice/reading.png',
   '手机端-云帆屋-竖屏链接': '/pictures/advice/reading.png',
@@ -27,7 +36,7 @@ const contents: Record<string, string> = {
 }
 
 /** Papers, as pictures. */
-const files: Record<string, string> = { 备案公示文件: '/pictures/filing.png' }
+const files: Record<string, string> = { 备案公示文件: '/pictures/filing.png', 补课条款: '/pictures/code.png' }
 
 export default routes({
   'api_index.php/index/publics/getRegion': open(() => ok({ isChina: true })),

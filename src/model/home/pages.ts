@@ -11,6 +11,14 @@ const SKIES = ['bg_sky.jpg', 'bg_cloud_2.png', 'bg_cloud_2_pc.png'].map((file) =
 const VIEWS = ['pages/background_new/bg_view_ipad.jpg', 'pages/background_new/bg_view_pc.jpg']
 const CARDS = [1, 2, 3, 4, 5].map((n) => `pages/main_ui/cards/card_bg_${n}.png`)
 
+const LISTS = [
+  'pages/live_lesson/live_course_v2.atlas',
+  'pages/main_ui/cards.atlas',
+  'pages/main_ui/cards_en.atlas',
+  MAIN,
+]
+const BOOKING = [MAIN, HOMEPAGE, 'pages/check_and_evaluate/sonimg.atlas']
+
 const home = { model: 'home', type: TIPS, atlas: ['pages/home.atlas'] }
 const assess = {
   model: 'check_and_evaluate',
@@ -67,17 +75,11 @@ export const PAGES = {
     image: ['pages/new_main/bg_dialog.png', 'pages/new_main/img_bg_tips.png'],
   },
   bk_tip: { model: 'live_lesson', type: TIPS, playTrans: true, atlas: ['pages/new_main/page.atlas'] },
-  experience_couse_list_v2: {
-    model: 'live_lesson',
-    type: LAYER_3,
-    atlas: [
-      'pages/live_lesson/live_course_v2.atlas',
-      'pages/main_ui/cards.atlas',
-      'pages/main_ui/cards_en.atlas',
-      MAIN,
-    ],
-    image: ['pages/homepage/spine/biao.png', ...CARDS],
-  },
+  course_list_v2: { model: 'live_lesson', type: LAYER_2, playTrans: true, atlas: LISTS, image: CARDS },
+  experience_couse_list_v2: { model: 'live_lesson', type: LAYER_3, atlas: LISTS, image: CARDS },
+  missedlessons_second: { model: 'homepage', type: TIPS, playTrans: true, atlas: BOOKING },
+  missedlessons_pop_win: { model: 'homepage', type: TIPS, atlas: BOOKING },
+  successorfailure_win: { model: 'homepage', type: TIPS, atlas: BOOKING },
   course_new_intro: {
     model: 'main_ui',
     type: LAYER_2,

@@ -1,6 +1,7 @@
+import { back, heading, stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { view } from '../../core/layout/makers'
-import { back, card, choice, heading, nothing, stageOf, strip } from './parts'
+import { card, choice, nothing, strip } from './parts'
 
 /** The evaluations at the end of a camp. */
 export const assess_mathe_finish = layout((v) =>

@@ -1,10 +1,11 @@
 import { stretched } from '../../component/look/controls'
+import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { art, back, FULL, heading, sized, stageOf } from './parts'
+import { art } from './parts'
 
 /** Where the kinds hang, on a wave; the fourth lies beyond the edge. */
 const KINDS = [

@@ -1,12 +1,12 @@
 import { stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { lessonRow } from './lesson_row'
-import { FULL, HIGH, sized, stageOf } from './parts'
 
 const art = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
 

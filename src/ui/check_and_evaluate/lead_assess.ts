@@ -1,10 +1,11 @@
 import { stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, richText, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { art, FULL, HIGH, sized, stageOf } from './parts'
+import { art } from './parts'
 
 /** How the self-evaluations work, to read and to hear. */
 export const lead_assess = layout((v) => {

@@ -1,8 +1,8 @@
+import { HIGH, sized } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label } from '../../core/layout/makers'
-import { HIGH, sized } from './parts'
 
 /** So wide a lesson's name can be beside its button. */
 export const WIDEST_NAME = 26

@@ -1,6 +1,7 @@
+import { back, heading, stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { view } from '../../core/layout/makers'
-import { arrows, back, card, choice, heading, nothing, recommended, stageOf, strip } from './parts'
+import { arrows, card, choice, nothing, recommended, strip } from './parts'
 
 /** The evaluations that find a child's grade. */
 export const mathe_score_access = layout((v) =>

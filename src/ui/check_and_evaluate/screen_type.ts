@@ -1,9 +1,10 @@
+import { FULL, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { SelectBox } from '../../component/script/SelectBox'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
-import { art, FULL, stageOf } from './parts'
+import { art } from './parts'
 
 /** The options in their order, and how wide each is. */
 export const OPTIONS = ['青栗益智', '运算专题', '数独专题', '素质进阶', '活动课程'] as const

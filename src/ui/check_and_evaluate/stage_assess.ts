@@ -1,6 +1,7 @@
+import { back, heading, stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { view } from '../../core/layout/makers'
-import { arrows, back, card, choice, heading, nothing, stageOf, strip } from './parts'
+import { arrows, card, choice, nothing, strip } from './parts'
 
 /** The evaluations at the end of each stage. */
 export const stage_assess = layout((v) =>

@@ -1,12 +1,13 @@
 import { stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { art, FULL, HIGH, sized, stageOf } from './parts'
+import { art } from './parts'
 
 /** Stage evaluations that wait, two side by side. */
 export const stage_evaluate_pop = layout((v) => {

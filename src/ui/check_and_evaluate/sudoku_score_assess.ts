@@ -1,7 +1,8 @@
+import { back, heading, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { view } from '../../core/layout/makers'
-import { arrows, back, card, choice, heading, nothing, recommended, sized, stageOf, strip } from './parts'
+import { arrows, card, choice, nothing, recommended, strip } from './parts'
 
 /** What a child can do already, by itself. */
 export const sudoku_score_assess = layout((v) => {

@@ -1,9 +1,10 @@
 import { stretched } from '../../component/look/controls'
+import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { arrows, back, CARD, card, cardSized, choice, FULL, heading, nothing, sized, stageOf, strip } from './parts'
+import { arrows, CARD, card, cardSized, choice, nothing, strip } from './parts'
 
 /** Topics to explore once more, by category and step. */
 export const topic_assessment_fold = layout((v) => {

@@ -1,9 +1,9 @@
 import { stretched } from '../../component/look/controls'
+import { FULL, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { FULL, stageOf } from './parts'
 
 /** A sheet that slides up from below, with all topics by month. */
 export const topic_big_list = layout((v) => {

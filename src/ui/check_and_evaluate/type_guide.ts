@@ -1,11 +1,11 @@
 import { stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { FULL, HIGH, sized, stageOf } from './parts'
 
 const art = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
 const BOARD = { width: 1560, height: 1130 }

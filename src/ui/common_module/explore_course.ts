@@ -1,10 +1,10 @@
 import { stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
 import { lessonRow } from '../check_and_evaluate/lesson_row'
-import { FULL, HIGH, sized, stageOf } from '../check_and_evaluate/parts'
 
 /** The lessons of a topic, four at most. */
 export const explore_course = layout((v) => {

@@ -1,10 +1,10 @@
 import { stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, richText, view } from '../../core/layout/makers'
-import { FULL, HIGH, sized, stageOf } from '../check_and_evaluate/parts'
 
 const art = (name: string) => `common_module/explore/${name}.png`
 

@@ -111,14 +111,7 @@ export class evaluate_precondition extends Page(layout) {
     this.report('立即补课')
     if (liveId > 0 && remedialTeachChapterId > 0) {
       const nums = { liveId, remedialTeachChapterId }
-      return void openPage({
-        model: 'homepage',
-        page: 'missedlessons_second',
-        type: E_UI_TYPE.TIPS,
-        playTrans: true,
-        atlas: ['pages/main_ui/assets.atlas', 'pages/homepage/homepage.atlas', 'pages/check_and_evaluate/sonimg.atlas'],
-        params: { nums, states: 1, classify: ECLASS_TYPE_NEW.ALL },
-      })
+      return void openKnown('missedlessons_second', { nums, states: 1, classify: ECLASS_TYPE_NEW.ALL })
     }
     if (!(await openKnown('missedlessons'))) return
     if (this.where === E_CARD_WHERE.MY_COURSE) EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.topic)

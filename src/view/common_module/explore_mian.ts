@@ -1,5 +1,6 @@
 import { isEmptyObject } from '../../common/convert'
 import { EVENT_EXPLORE_DETAIL } from '../../common/events'
+import { HIGH } from '../../component/look/page'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -18,7 +19,6 @@ import {
 } from '../../model/lesson/studentPageManage'
 import type { ReviewDetail } from '../../model/review/CReviewClass'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import { HIGH } from '../../ui/check_and_evaluate/parts'
 import { explore_mian as layout } from '../../ui/common_module/explore_mian'
 import { closePage } from '../new_main/close_page'
 

@@ -1,8 +1,8 @@
-import { toInt } from '../../common/convert'
 import { ESHOWWIN_STATE } from '../../common/lessons'
+import { ONE_MINITE_TICK } from '../../common/time'
 import { Page } from '../../core/layout/page'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { analysisHtmlToText } from '../../core/tools/texts'
+import { entryWindow } from '../../model/lesson/entry_window'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_windows as layout } from '../../ui/homepage/pop_windows'
 import { closePage } from '../new_main/close_page'
@@ -18,9 +18,6 @@ interface Said {
 
 type Line = 'lab_title' | 'lab_qj' | 'lab_note' | 'lab_err' | 'lab_err2' | 'lab_order1' | 'lab_order2' | 'lab_order3'
 type Lines = Partial<Record<Line, string>>
-
-/** Seconds before a lesson at which it opens, if the service doesn't say. */
-const USUAL = 900
 
 /** The lines of each state; all others stay hidden. */
 const SAYS: Record<ESHOWWIN_STATE, (said: Said) => Lines> = {
@@ -74,7 +71,4 @@ export class pop_windows extends Page(layout) {
   }
 }
 
-function minutesBefore(): number {
-  const { advance_goclass_time: told } = CPlayerInfo.instance().getAppConfig()?.data?.module_config ?? {}
-  return Math.ceil((toInt(told?.value) || USUAL) / 60)
-}
+const minutesBefore = () => Math.ceil(entryWindow() / ONE_MINITE_TICK)

@@ -36,11 +36,6 @@ export class card_abc extends Page(layout) {
     return this
   }
 
-  /** What the strip puts into its slot. */
-  getSprite(): this {
-    return this
-  }
-
   /** It waits for another course. */
   clearData() {
     this.imgCoursePic.skin = ''

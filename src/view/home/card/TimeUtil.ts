@@ -1,4 +1,5 @@
-import { ONE_HOUR_TICK, ONE_MINITE_TICK } from '../../../common/time'
+import { TICK_3_HOURS, TICK_15_MINS } from '../../../common/cards'
+import { ONE_MINITE_TICK } from '../../../common/time'
 
 /** Each part of the day with the hour at which it ends. */
 const PARTS = [
@@ -13,9 +14,9 @@ const PARTS = [
 /** Parts of the day, and how long before a lesson its card changes, in ms. */
 export class TimeUtil {
   /** The countdown is shown. */
-  static readonly TICK_3_HOURS = 3 * ONE_HOUR_TICK
+  static readonly TICK_3_HOURS = TICK_3_HOURS
   /** The classroom opens. */
-  static readonly TICK_15_MINS = 15 * ONE_MINITE_TICK
+  static readonly TICK_15_MINS = TICK_15_MINS
   /** The preview is no longer recalled. */
   static readonly TICK_10_MINS = 10 * ONE_MINITE_TICK
 

@@ -1,0 +1,216 @@
+import { E_COURSE_TYPE } from '../../../src/common/cards'
+import {
+  E_COMPLETE_STATUS,
+  E_COURSE_STATUS,
+  E_DAILY_TIME,
+  E_MISSED_COURSE_STATUS,
+} from '../../../src/common/lesson_states'
+import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
+import type { CourseRecord } from '../../../src/model/cards/lesson'
+import type { Lesson } from '../../../src/model/data/home_records'
+import { evaluationState } from '../evaluations'
+import type { Child } from '../family'
+import { seen } from '../lessons'
+import { type Ask, ok, refuse, routes } from '../route'
+import { allLessonsOf, planOf } from '../school'
+
+/** Lessons that one answer has. */
+const PAGE = 50
+/** Lessons of one series. */
+const SERIES = 8
+const { NORMAL, TRY, ENGLISH, PAREANTS } = E_COURSE_TYPE
+const { COMPLETED, No_DISPLAY } = E_COMPLETE_STATUS
+const publicConfig = { version: 1, domain: '/service/main' }
+
+/** A lesson as the course centre writes it. */
+function recordOf(child: Child, lesson: Lesson): CourseRecord & { chapterId: number } {
+  const { imgUrl, subject, liveStatus, liveId, previewStatus, onlineWorkStatus, littleTeacher, ...rest } = lesson
+  const has = (what: 'summary' | 'review' | 'opinion') => (seen(child)[liveId]?.includes(what) ? 1 : 0)
+  return {
+    ...rest,
+    liveId,
+    startTime: lesson.startTime!,
+    status: liveStatus,
+    subjectType: subject,
+    coverUrl: imgUrl,
+    chapterId: liveId + 20_000,
+    isPrepareStatus: previewStatus === No_DISPLAY ? 0 : 1,
+    isOnlineWorkStatus: onlineWorkStatus === No_DISPLAY ? 0 : 1,
+    prepareLessons: previewStatus === COMPLETED ? 1 : 0,
+    onlineWorkStatus: onlineWorkStatus === COMPLETED ? 1 : 0,
+    reviewStatus: has('review'),
+    summaryStatus: 1,
+    readSummary: has('summary'),
+    isEvaluate: has('opinion'),
+    playback: { data: { status: 4, expire: 0 } },
+    littleTeacher: {
+      littleTeacherStatus: subject === E_SUBJECT_TYPE.CHINESE ? 1 : 0,
+      limitTime: littleTeacher?.limitTime,
+      userLittleTeacherStatus: lesson.littleTeacherStatus === COMPLETED ? 1 : 0,
+    },
+  }
+}
+
+interface Filter {
+  catePid: number
+  page?: number
+  grade?: number
+  year?: number
+  month?: number
+  keyword?: string
+}
+
+const yearOf = ({ startTime }: Lesson) => Number(startTime!.slice(0, 4))
+const monthOf = ({ startTime }: Lesson) => Number(startTime!.slice(5, 7))
+
+/** What follows the lessons of a series: a review, and then a topic to explore. */
+function afterSeries(child: Child, lessons: Lesson[], number: number) {
+  const courseList = lessons.map((lesson) => ({
+    ...{ liveId: lesson.liveId, remedialTeachChapterId: lesson.remedialTeachChapterId, coverUrl: lesson.imgUrl },
+    ...{ checkStatus: lesson.checkStatus, missedLessonStatus: lesson.missedLessonStatus },
+    chapterName: lesson.chapterName,
+    startTime: Date.parse(`${lesson.startTime!.replace(' ', 'T')}+08:00`) / 1000,
+  }))
+  const isOpen = lessons.every(({ liveStatus }) => liveStatus === E_COURSE_STATUS.OVER)
+  const subjectId = 7000 + number
+  const about = { cnId: lessons.map(({ cnId }) => cnId), courseList, courseCategory: 36, courseStep: 1 }
+  const name = `第${number}单元`
+  return {
+    camp: {
+      ...{
+        ...about,
+        subjectId,
+        subjectName: name,
+        chapterName: name,
+        mapImg: '/pictures/camps/trail.png',
+        getScore: 12,
+      },
+      ...{ cardType: number % 2 ? 2 : 3, reviewStatus: number % 3 ? 1 : 0, finishCount: 1, userReviewLogId: 81 },
+    },
+    topic: {
+      ...{
+        ...about,
+        evaId: subjectId + 500,
+        name: `${name}探索`,
+        code: 'chapter-evaluation',
+        catePid: 36,
+        cateSid: 361,
+      },
+      ...{ courseName: lessons[0].chapterName, unLockStatus: isOpen ? 1 : 0 },
+      status: evaluationState(child, subjectId + 500),
+    },
+  }
+}
+
+function centreOf(child: Child, { catePid, page = 1, grade, year, month, keyword = '' }: Filter) {
+  const all = allLessonsOf(child).filter(
+    (each) => each.catePid === catePid && each.courseType === NORMAL && each.startTime,
+  )
+  const found = all.filter(
+    (each) =>
+      (!grade || each.courseStep === grade) &&
+      (!year || yearOf(each) === year) &&
+      (!month || monthOf(each) === month) &&
+      each.chapterName!.includes(keyword),
+  )
+  // The latest ones stand on the first page.
+  const lessons = found.slice(Math.max(0, found.length - page * PAGE), Math.max(0, found.length - (page - 1) * PAGE))
+  const series = new Map<number, Lesson[]>()
+  for (const lesson of lessons) {
+    const number = Math.floor(all.indexOf(lesson) / SERIES) + 1
+    series.set(number, [...(series.get(number) ?? []), lesson])
+  }
+  const after = [...series].map(([number]) =>
+    afterSeries(child, all.slice((number - 1) * SERIES, number * SERIES), number),
+  )
+  const years = [...new Set(all.map(yearOf))].sort()
+  return {
+    list: [...series].map(([number, group]) => ({
+      subjectId: 7000 + number,
+      subjectName: `第${number}单元`,
+      liveList: group.map((lesson) => recordOf(child, lesson)),
+    })),
+    camp: after.filter((_, i) => i % 2).map(({ camp }) => camp),
+    subjectList: after.filter((_, i) => i % 2 === 0).map(({ topic }) => topic),
+    chineseSubject: [],
+    stage: [
+      { evaId: 7900, name: '第一阶段', cnId: all[2 * SERIES]?.cnId, step: 1, status: evaluationState(child, 7900) },
+    ],
+    cateList: ['小班', '中班', '大班', '一年级'].map((name, i) => ({ name, grade: i + 1 })),
+    yearList: years.map((each) => ({
+      year: each,
+      month: [...new Set(all.filter((lesson) => yearOf(lesson) === each).map(monthOf))].map((n) =>
+        `${n}`.padStart(2, '0'),
+      ),
+    })),
+    publicConfig,
+  }
+}
+
+/** Kinds of courses, as the list of missed lessons is filtered by them. */
+const CATEGORIES = [
+  ['数理思维', 36],
+  ['数独专题', 183],
+  ['运算专题', 206],
+  ['素质进阶', 462],
+  ['活动专题', 1],
+] as const
+const all = { name: '不限', value: -1 }
+
+const liveInfo = (child: Child, liveId: number) => allLessonsOf(child).find((each) => each.liveId === liveId)
+
+export default routes({
+  'api_index.php/index/my/courseCenter': ({ child, body }: Ask<Filter>) => ok(centreOf(child, body)),
+  /** Trial lessons with those for parents, or activities. */
+  'api_index.php/index/my/newcourselist': ({ child, body }: Ask<{ courseType: number }>) => {
+    const kinds = body.courseType === ENGLISH ? [ENGLISH] : [TRY, PAREANTS]
+    const list = allLessonsOf(child).filter(({ courseType }) => kinds.includes(courseType))
+    return ok({ list: list.map((lesson) => recordOf(child, lesson)), publicConfig })
+  },
+  'api_index.php/student/live/getCourseTypeStatus': ({ child }) =>
+    ok({
+      englishStatus: allLessonsOf(child).some(({ courseType }) => courseType === ENGLISH) ? 1 : 0,
+      chineseStatus: 0,
+    }),
+
+  // What makes up for missed lessons
+  'api_index.php/index/missed_lesson/getConfigOptions': () =>
+    ok({
+      courseCateType: [
+        { ...all, subjectType: [all] },
+        {
+          ...{ name: '数学', value: E_SUBJECT_TYPE.MATHEMATICS },
+          typeCatePid: [all, ...CATEGORIES.map(([name, value]) => ({ name, value }))],
+        },
+        { name: '口才', value: E_SUBJECT_TYPE.CHINESE, subjectType: [all] },
+      ],
+      missedLessonStatus: [all, { name: '待补课', value: 1 }, { name: '已补课', value: 2 }],
+    }),
+  'api_index.php/index/missed_lesson/list': ({
+    child,
+    body,
+  }: Ask<{ subjectType: number; typeCatePid: number; missedLessonStatus: number }>) => {
+    const isAsked = (value: number, wanted: number) => wanted === -1 || value === wanted
+    const missed = allLessonsOf(child)
+      .filter(({ checkStatus, liveStatus, subject, catePid, missedLessonStatus }) => {
+        const isDone = missedLessonStatus === E_MISSED_COURSE_STATUS.COURSED
+        return (
+          checkStatus === E_DAILY_TIME.ASK_FOR_LEAVE &&
+          liveStatus === E_COURSE_STATUS.OVER &&
+          isAsked(subject, body.subjectType) &&
+          isAsked(catePid!, body.typeCatePid) &&
+          isAsked(isDone ? 2 : 1, body.missedLessonStatus)
+        )
+      })
+      .reverse()
+    return ok(
+      missed.map((lesson) => recordOf(child, lesson)),
+      { contentStatus: 1 } as object,
+    )
+  },
+  'api_index.php/index/missed_lesson/reserveMissedLesson': ({ child, body }: Ask<{ liveId: number }>) => {
+    if (!liveInfo(child, body.liveId)) return refuse(500, '这节课暂时不能补课')
+    planOf(child, body.liveId).booked = true
+    return ok({})
+  },
+})

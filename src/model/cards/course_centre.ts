@@ -1,0 +1,70 @@
+import { REQ_COURSE_CENTER, REQ_TASK } from '../../common/request_paths'
+import { ONE_DAY_TICK } from '../../common/time'
+import type { CourseConfig } from '../../core/session/records'
+import { CTimeTool } from '../../core/tools/CTimeTool'
+import { log } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { terrok } from '../../terrok/terrok'
+import { DataPoolEx } from '../data/DataPoolEx'
+import { whileHere } from '../while_here'
+import type { CourseRecord } from './lesson'
+import type { TaskRecord } from './tasks'
+
+/** What of a course is asked for. */
+export interface CourseFilter {
+  catePid?: number
+  /** From 1 on; the service decides what a page holds. */
+  page?: number
+  grade?: number | string
+  year?: number
+  month?: number
+  keyword?: string
+}
+
+/** Lessons that belong together. */
+interface Series {
+  subjectId: number
+  subjectName: string
+  liveList?: CourseRecord[] | null
+}
+
+/** One page of a course. */
+export interface CentrePage {
+  list?: Series[] | null
+  /** Reviews; `cardType` 2 is small, 3 is large. */
+  camp?: { cardType: number; subjectId: number; chapterName?: string }[] | null
+  /** Evaluations of topics, of Chinese topics and of stages. */
+  subjectList?: object[] | null
+  chineseSubject?: object[] | null
+  stage?: object[] | null
+  cateList?: { name: string; grade: number | string }[] | null
+  yearList?: { year: number | string; month: string[] }[] | null
+  publicConfig?: CourseConfig
+}
+
+/** Asks for a page of a course. Other pages that show its topics hear of it. */
+export async function askCentre(filter: CourseFilter): Promise<CentrePage> {
+  const request = { proto: REQ_COURSE_CENTER, reqData: { ...filter }, isForceRequest: true }
+  const { respData } = await whileHere(terrok.reqProto<CentrePage | null>(request))
+  if (!respData) throw new Error('没有课程数据')
+  DataPoolEx.set(DataPoolEx.MY_COURSE_KEY, respData)
+  for (const { liveList } of respData.list ?? []) liveList?.forEach(noteLesson)
+  return respData
+}
+
+/** What the child should do now; nothing if the service doesn't say. */
+export async function askTasks(): Promise<TaskRecord | undefined> {
+  try {
+    const request = { proto: REQ_TASK, isForceRequest: true }
+    return (await whileHere(terrok.reqProto<TaskRecord | null>(request))).respData ?? undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** So that it can be seen later what a child was shown about lessons near to today. */
+function noteLesson({ startTime, chapterName, prepareLessons, onlineWorkStatus, reviewStatus }: CourseRecord) {
+  const away = CTimeTool.createTimeFromLocalTime(startTime).getDate().getTime() - getNowTime().getTime()
+  if (Math.abs(Math.floor(away / ONE_DAY_TICK)) <= 30)
+    log(`我的课程卡片信息==${chapterName} 预习:${prepareLessons} 练习:${onlineWorkStatus} 复习:${reviewStatus}`)
+}

@@ -1,0 +1,9 @@
+import { back, stageOf } from '../../component/look/page'
+import { layout } from '../../core/layout/layout'
+import { view } from '../../core/layout/makers'
+import { cards, noCards, title, toFirst } from './parts'
+
+/** Trial lessons, or activities, in one strip. */
+export const experience_couse_list_v2 = layout((v) =>
+  view(stageOf(v), back(v, 'btnClose'), title(v), cards(v), noCards(v, '还没有课程哦'), toFirst(v)),
+)

@@ -1,0 +1,51 @@
+import { back, heading, sized, stageOf } from '../../component/look/page'
+import { wordsOn } from '../../component/look/words'
+import { layout, type Pick } from '../../core/layout/layout'
+import { box, image, label, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+const art = (name: string) => `pages/live_lesson/live_sel/${name}.png`
+
+/** A way to one kind of lessons; its name stands on the picture. */
+const door = <const N extends string>(
+  v: Pick,
+  name: N,
+  at: number,
+  { y, width, height, visible }: { y: number; width: number; height: number; visible?: boolean },
+) => {
+  const u = sized(v)
+  return image({
+    var: name,
+    runtime: ImageRunTime,
+    skin: art(name),
+    ...{ x: u(at), y: u(y), width: u(width), height: u(height), visible },
+  })
+}
+
+const LARGE = { y: 270, width: 420, height: 540 }
+const SMALL = { y: 710, width: 570, height: 260 }
+
+/** The child's lessons: four courses, and what there is besides. */
+export const my_live_couse = layout((v) => {
+  const u = sized(v)
+  return view(
+    stageOf(v),
+    back(v, 'btn_break'),
+    heading(v, '我的课程'),
+    box(
+      { var: 'box_c', centerX: 0, y: v(180, 330), width: u(1830), height: u(860), mouseThrough: true },
+      door(v, 'btn_math', 210, LARGE),
+      door(v, 'btn_sd', 680, LARGE),
+      door(v, 'btn_cal', 1150, LARGE),
+      door(v, 'btn_young', 1620, LARGE),
+      door(v, 'btn_bk', 285, SMALL),
+      door(v, 'btn_exp', 915, SMALL),
+      door(v, 'btn_eng', 1545, { ...SMALL, visible: false }),
+    ),
+    box(
+      { var: 'lab_noC', centerX: 0, y: v(230, 400), width: u(1000), height: u(700), visible: false },
+      image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
+      label({ text: '还没有课程，快请爸爸妈妈约课吧', ...wordsOn('blue', u(58)), centerX: 0, y: u(520) }),
+    ),
+  )
+})

@@ -1,0 +1,261 @@
+import { E_CARD_TYPE, E_COURSE_TYPE } from '../../common/cards'
+import { EVENT_FLUSH_CARD, EVENT_FLUSH_CARD_NOW } from '../../common/events'
+import { E_MESSAGE_KEY } from '../../common/host_messages'
+import { ECLASS_TYPE } from '../../common/subjects'
+import { CFpsTool } from '../../core/analytics/CFpsTool'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import { askCentre, askTasks, type CentrePage, type CourseFilter } from '../../model/cards/course_centre'
+import { SavedState } from '../../model/cards/saved_state'
+import { loading } from '../../model/game/ask'
+import { openKnown } from '../../model/home/pages'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { course_list_v2 as layout } from '../../ui/live_lesson/course_list_v2'
+import type { Serial } from '../main_ui/strip/CCardContainer'
+import { closePage } from '../new_main/close_page'
+import { CCardContainerCourse } from './CCardContainerCourse'
+import { CourseMenus } from './CourseMenus'
+
+const { COURSE, CAMP, CAMP_BIG, EVALUATION_PRO, CHINESE_EVALUATION, STAGE_EVALUATION, TASK } = E_CARD_TYPE
+
+const COURSE_NAME: Record<number, string> = {
+  [ECLASS_TYPE.MATH_COUSE]: '数理思维',
+  [ECLASS_TYPE.SD_COUSE]: '数独专题',
+  [ECLASS_TYPE.CAL_COUSE]: '运算专题',
+  [ECLASS_TYPE.YOUNG_JOIN]: '素质进阶',
+  [ECLASS_TYPE.ACTIVITY_COUSE]: '活动专题',
+}
+
+/** A record of the strip knows its card, so that it can be found by it. */
+type Keyed = object & { cardMapKey?: string }
+
+interface Saved {
+  filterParam: CourseFilter
+  aimCardTag: string
+  levelFilterText: string
+  timeFilterText: string
+}
+const saved = new SavedState<Saved>('course_list_v2_filter_param', '我的课程')
+
+/**
+ * All lessons of a course in one strip. The service sends them page by page, the latest ones first: older ones come when
+ * the strip is pulled to the right at its beginning.
+ */
+export class course_list_v2 extends Page(layout) {
+  private mFliterParam: CourseFilter = {}
+  private cards!: CCardContainerCourse
+  /** The service's page on which each card was. */
+  private readonly mData2Page = new Map<string, number>()
+  /** The pages that are here. */
+  private range = { min: 1, max: 1 }
+  private isFlushing = false
+  /** Number of the latest full load. */
+  private loads = 0
+  /** The service's page on which something was done. */
+  private mDirtyPage: number | undefined
+  private mAimCardTag = ''
+  private readonly menus = new CourseMenus(this, (change) => this.filterBy(change))
+
+  override async setPageData(open: ParamRespOpenUI, params: unknown) {
+    const [category, , catePid] = params as [{ name?: string } | null, boolean, number]
+    this.mFliterParam = { catePid, page: 1 }
+    this.labelTitle.text = category?.name ?? COURSE_NAME[catePid] ?? '未知主题'
+    this.cards = new CCardContainerCourse(this.boxCards, open)
+    this.cards.vip = CPlayerInfo.instance().getStudentPayStatus()
+    this.btnGoClass.visible = !CPlayerInfo.instance().getIsGovermentAccount()
+    this.bind(open)
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
+    if (this.destroyed) return
+    if (!(await this.flushMain())) onShowTips('读取卡片数据失败, 请重试')
+    open.pagePrepared()
+  }
+
+  override onPageFold() {
+    this.menus.close()
+    CFpsTool.instance().stopToMonitorFps()
+  }
+
+  override onPageUnfold() {
+    const { mDirtyPage } = this
+    this.mDirtyPage = undefined
+    if (mDirtyPage) this.flushNew(mDirtyPage, true)
+  }
+
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    if (how?.shutdownUI) this.onSave()
+    else saved.forget()
+    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
+    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refreshNow)
+    CFpsTool.instance().stopToMonitorFps()
+    this.cards.clearCards()
+  }
+
+  private bind(open: ParamRespOpenUI) {
+    const close = () => closePage(open)
+    this.btnClose.on('click', this, close)
+    open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, close)
+    this.btnGoFirst.on('click', this, () => this.cards.setItemScrollToView(true))
+    this.btnGoClass.on('click', this, () => openKnown('missedlessons'))
+    this.boxCards.scroll.on('rest', this, this.onCourseMoveEnd)
+    EventNotice.instance().AddNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
+    EventNotice.instance().AddNotice(EVENT_FLUSH_CARD_NOW, this, this.refreshNow)
+
+    this.btnSearch.on('click', this, () => {
+      this.boxSearch.visible = true
+      this.textSearch.focus()
+    })
+    const hide = () => {
+      this.textSearch.blur()
+      this.boxSearch.visible = false
+    }
+    this.boxSearch.on('click', this, hide)
+    this.btnClearSearch.on('click', this, (event) => {
+      event.stop()
+      this.textSearch.text = ''
+      this.mFliterParam.keyword = undefined
+      this.textSearch.focus()
+    })
+    const search = () => {
+      hide()
+      this.filterBy({ keyword: this.textSearch.text || undefined })
+    }
+    this.btnConfirmSearch.on('click', this, search)
+    this.textSearch.on('enter', this, search)
+  }
+
+  // Loading
+
+  private filterBy(change: Partial<CourseFilter>) {
+    this.mFliterParam = { ...this.mFliterParam, ...change, page: 1 }
+    this.flushMain()
+  }
+
+  /** Shows the course anew. Tells whether it came; until it has, the strip stays as it was. */
+  private async flushMain(): Promise<boolean> {
+    const load = ++this.loads
+    const { page = 1 } = this.mFliterParam
+    let centre: CentrePage
+    let tasks: object | undefined
+    try {
+      ;[centre, tasks] = await Promise.all([askCentre(this.mFliterParam), askTasks()])
+    } catch (error) {
+      warn(`刷新卡片失败${(error as Error).message}`)
+      return false
+    }
+    // Meanwhile the child has chosen something else, or left.
+    if (load !== this.loads || this.destroyed) return true
+    const { cards } = this
+    cards.clearCards()
+    this.mData2Page.clear()
+    this.range = { min: page, max: page }
+    if (centre.publicConfig) {
+      CPlayerInfo.instance().setNormalCourseConfig(centre.publicConfig)
+      CPlayerInfo.instance().setPublicConfig(centre.publicConfig)
+    }
+    this.menus.learn(centre)
+    if (tasks && !CPlayerInfo.instance().getIsGovermentAccount()) this.add(TASK, tasks, page)
+    this.offer(centre, page)
+    for (const topic of centre.chineseSubject ?? []) this.add(CHINESE_EVALUATION, topic, page)
+    const shown = cards.flushCards({ notNeedLessCard: page !== 1 })
+    this.showWhatIsThere()
+    this.btnSearch.visible = true
+    if (this.mAimCardTag && this.mData2Page.has(this.mAimCardTag)) cards.setItemScrollToCard(false, this.mAimCardTag)
+    else cards.setItemScrollToView(true, undefined, -2)
+    CFpsTool.instance().startToMonitorFps('我的课程-青栗思维课程列表')
+    await shown
+    return true
+  }
+
+  /** Adds another page of the service, or has one that is here brought up to date. */
+  private async flushNew(page: number, isRefresh = false) {
+    if (this.isFlushing) return
+    this.isFlushing = true
+    const load = this.loads
+    const centre = await loading(askCentre({ ...this.mFliterParam, page })).catch(() => undefined)
+    this.isFlushing = false
+    if (!centre || load !== this.loads || this.destroyed) return
+    const { cards } = this
+    const before = cards.slotCount
+    this.offer(centre, page)
+    cards.flushCards()
+    this.showWhatIsThere()
+    if (isRefresh) return
+    if (centre.list?.length) this.mFliterParam.page = page
+    const more = cards.slotCount - before
+    if (more <= 0) return onShowTips('没有更多课程了')
+    // The child sees that there is something new, and where.
+    const isOlder = page > this.range.max
+    this.range = { min: Math.min(page, this.range.min), max: Math.max(page, this.range.max) }
+    cards.setItemScrollToView(false, isOlder ? more : before)
+    cards.setItemScrollToView(true, isOlder ? more - 1 : before + 1)
+  }
+
+  private offer({ list, camp, subjectList, stage }: CentrePage, page: number) {
+    for (const { subjectId: subjectID, subjectName, liveList } of list ?? [])
+      for (const lesson of liveList ?? [])
+        if (lesson.courseType !== E_COURSE_TYPE.TRY) this.add(COURSE, lesson, page, { subjectID, subjectName })
+    for (const review of camp ?? []) {
+      const kind = { 2: CAMP, 3: CAMP_BIG }[review.cardType]
+      if (kind) this.add(kind, review, page)
+      else warn(`未知的复习课类型${review.subjectId} - ${review.chapterName}:${review.cardType}`)
+    }
+    for (const topic of subjectList ?? []) this.add(EVALUATION_PRO, topic, page)
+    for (const each of stage ?? []) this.add(STAGE_EVALUATION, each, page)
+  }
+
+  private add(kind: E_CARD_TYPE, record: Keyed, page: number, serial?: Serial) {
+    record.cardMapKey = this.cards.getCardTag(kind, record)
+    this.mData2Page.set(record.cardMapKey, page)
+    this.cards.addCard(kind, record, serial)
+  }
+
+  private showWhatIsThere() {
+    const hasCards = this.cards.getCardsCount() > 0
+    this.boxCards.visible = this.btnGoFirst.visible = hasCards
+    this.boxNoCourse.visible = !hasCards
+    // Who has looked for what isn't there must be able to look for something else.
+    const { grade, year, keyword } = this.mFliterParam
+    this.btnLevelFilter.visible = this.btnTimeFilter.visible = hasCards || !!(grade || year || keyword)
+  }
+
+  /** The strip rests after a finger has moved it, at last so far to the right if `step` is above 0. */
+  private onCourseMoveEnd(step: number) {
+    const { value, min, max } = this.boxCards.scroll
+    const { range } = this
+    if (value <= min && step > 0) this.flushNew(range.max + 1)
+    else if (value > min && value < max) return
+    else if (range.min > 1) this.flushNew(range.min - 1)
+    else onShowTips('没有更多的课程了')
+  }
+
+  // What changes while it is open
+
+  private onCardDataDirty({ cardMapKey }: Keyed = {}) {
+    if (cardMapKey) this.mDirtyPage = this.mData2Page.get(cardMapKey)
+  }
+
+  private refreshNow({ cardMapKey }: Keyed = {}) {
+    if (!cardMapKey) return
+    this.mDirtyPage = undefined
+    const page = this.mData2Page.get(cardMapKey)
+    if (page) this.flushNew(page, true)
+  }
+
+  private onSave() {
+    const aimCardTag = this.cards.getSelectCardTag()
+    const page = this.mData2Page.get(aimCardTag) ?? this.mFliterParam.page
+    saved.save({ filterParam: { ...this.mFliterParam, page }, aimCardTag, ...this.menus.texts })
+  }
+
+  private async onLoad() {
+    const { filterParam, aimCardTag = '', ...texts } = await saved.load()
+    if (this.destroyed || !filterParam) return
+    this.mFliterParam = filterParam
+    this.mAimCardTag = aimCardTag
+    this.menus.restore(texts)
+  }
+}

@@ -1,0 +1,110 @@
+import { E_CARD_TYPE, E_COURSE_TYPE } from '../../common/cards'
+import { EVENT_FLUSH_CARD, EVENT_FLUSH_CARD_NOW } from '../../common/events'
+import { E_CARD_WHERE } from '../../common/lesson_states'
+import { REQ_NEW_COURSE_LIST } from '../../common/request_paths'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { CourseConfig } from '../../core/session/records'
+import { warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import type { CourseRecord } from '../../model/cards/lesson'
+import { SavedState } from '../../model/cards/saved_state'
+import { loading } from '../../model/game/ask'
+import { whileHere } from '../../model/while_here'
+import { terrok } from '../../terrok/terrok'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { experience_couse_list_v2 as layout } from '../../ui/live_lesson/experience_couse_list_v2'
+import { CCardContainer } from '../main_ui/strip/CCardContainer'
+import { closePage } from '../new_main/close_page'
+
+interface Answer {
+  list: CourseRecord[]
+  publicConfig: CourseConfig
+}
+
+const saved = new SavedState<{ aimCardTag: string }>('experience_couse_list_savedata', '试听课数据')
+
+/** Trial lessons with those for parents, or activities. */
+export class experience_couse_list_v2 extends Page(layout) {
+  private kind = E_COURSE_TYPE.TRY
+  private cards!: CCardContainer
+  /** The card to turn to. */
+  private mAimCardTag = ''
+  /** Something was done about a lesson. */
+  private mIsDirty = false
+
+  override async setPageData(open: ParamRespOpenUI, kind: unknown) {
+    SENSOR.STUDENT.体验课页({})
+    this.kind = kind === E_COURSE_TYPE.ENGLISH ? E_COURSE_TYPE.ENGLISH : E_COURSE_TYPE.TRY
+    this.labelTitle.text = this.kind === E_COURSE_TYPE.ENGLISH ? '活动课' : '体验课'
+    this.btnClose.on('click', this, () => closePage(open))
+    this.btnGoFirst.on('click', this, () => this.cards.setItemScrollToView(true))
+    this.cards = new CCardContainer(this.boxCards, open, false, E_CARD_WHERE.TRIAL)
+    this.cards.vip = CPlayerInfo.instance().getStudentPayStatus()
+    EventNotice.instance().AddNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
+    EventNotice.instance().AddNotice(EVENT_FLUSH_CARD_NOW, this, this.refresh)
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.mAimCardTag = (await saved.load()).aimCardTag ?? ''
+    if (this.destroyed) return
+    if (!(await this.load())) onShowTips('读取卡片数据失败, 请重试')
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    if (this.mIsDirty) this.refresh()
+  }
+
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    if (how?.shutdownUI) saved.save({ aimCardTag: this.cards.getSelectCardTag() })
+    else saved.forget()
+    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
+    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refresh)
+    this.cards.clearCards()
+  }
+
+  private onCardDataDirty() {
+    this.mIsDirty = true
+  }
+
+  private refresh() {
+    this.mIsDirty = false
+    this.mAimCardTag = this.cards.getSelectCardTag()
+    this.load(true)
+  }
+
+  /** Tells whether the lessons came. `isRefresh`: the child is looking at them already. */
+  private async load(isRefresh = false): Promise<boolean> {
+    const request = { proto: REQ_NEW_COURSE_LIST, reqData: { courseType: this.kind }, isForceRequest: true }
+    let answer: Answer | null
+    try {
+      answer = (await loading(whileHere(terrok.reqProto<Answer | null>(request)))).respData
+    } catch (error) {
+      warn(`刷新卡片失败${(error as Error).message}`)
+      return false
+    }
+    if (this.destroyed) return true
+    const { cards } = this
+    cards.clearCards()
+    if (answer) this.offer(answer)
+    await cards.flushCards()
+    if (this.destroyed) return true
+    const hasCards = cards.getCardsCount() > 0
+    this.boxCards.visible = hasCards
+    this.boxNoCourse.visible = !hasCards
+    this.btnGoFirst.visible = hasCards && this.kind !== E_COURSE_TYPE.ENGLISH
+    if (this.mAimCardTag) cards.setItemScrollToCard(false, this.mAimCardTag)
+    else if (!isRefresh) cards.setItemScrollToView(true)
+    return !!answer
+  }
+
+  private offer({ list, publicConfig }: Answer) {
+    CPlayerInfo.instance().setNormalCourseConfig(publicConfig)
+    CPlayerInfo.instance().setPublicConfig(publicConfig)
+    for (const lesson of list) {
+      const isForParents = lesson.courseType === E_COURSE_TYPE.PAREANTS
+      this.cards.addCard(isForParents ? E_CARD_TYPE.PERENTS : E_CARD_TYPE.COURSE, lesson)
+    }
+  }
+}

@@ -1,0 +1,78 @@
+import { SENSOR } from '../../core/analytics/sensor'
+import { Page } from '../../core/layout/page'
+import { fetchProto } from '../../core/request/fetchProto'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { debug } from '../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { openPage } from '../../model/open_page'
+import { whileHere } from '../../model/while_here'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { card_audition as layout } from '../../ui/main_ui/card_audition'
+import { dress } from './strip/button_look'
+
+interface Offer {
+  /** Its picture, and the one of its tag. */
+  card?: string
+  icon?: string
+  /** 1: there is a tag. */
+  iconShow?: number
+  lessonTitle?: string
+  /** 1: it can be had. */
+  reserveButtonAvailable?: number
+  reserveButtonStr?: string
+  /** What is said once the child has it. */
+  dialogStr?: string
+}
+
+const THANKS = { model: 'main_ui', page: 'dialog_audition', type: E_UI_TYPE.TIPS }
+
+/** A free lesson for a child that has none yet. */
+export class card_audition extends Page(layout) {
+  private offer: Offer = {}
+
+  constructor() {
+    super()
+    this.btnGo.on('click', this, this.onClickBtn)
+  }
+
+  async setData(_where: number, { data }: { data?: Offer | null }): Promise<this> {
+    this.offer = data ?? {}
+    const { card, icon, iconShow, lessonTitle = '青栗体验课', reserveButtonAvailable, reserveButtonStr } = this.offer
+    this.imgCoursePic.skin = card || 'pages/main_ui/cards/img_audtion.png'
+    this.imgValue.visible = iconShow === 1
+    this.imgValue.skin = icon || 'pages/main_ui/cards/free.png'
+    this.labelCourseName.text = lessonTitle.length >= 12 ? `${lessonTitle.slice(0, 10)}...` : lessonTitle
+    if (reserveButtonAvailable === 1)
+      this.showButton(true, reserveButtonStr || '免费领取', '领取体验课给宝贝开启青栗世界的大门!')
+    else this.showButton(false, reserveButtonStr || '已领取', '课程顾问将尽快联系您')
+    return this
+  }
+
+  clearData() {
+    this.btnGo.motion = false
+    this.imgCoursePic.skin = ''
+  }
+
+  private showButton(canReserve: boolean, text: string, about: string) {
+    this.btnGo.mouseEnabled = this.btnGo.motion = canReserve
+    this.labelDesc1.text = about
+    dress(this.btnGo, this.labelGo, text, canReserve ? 'orange' : 'grey')
+  }
+
+  private async onClickBtn() {
+    const { offer } = this
+    SENSOR.STUDENT['领取试听课（试听课卡片）']({})
+    onShowLoading()
+    try {
+      const source = AreaConfig.instance().auditionChannelId
+      await whileHere(fetchProto['/api_index.php/index/my/reserveOnIndex']({ source }, { force: true }))
+    } catch (error) {
+      debug(`报错:${(error as Error).stack}`)
+      return onShowTips('请求失败，请重试')
+    } finally {
+      onHideLoading()
+    }
+    openPage({ ...THANKS, atlas: ['pages/main_ui/dialog_audition.atlas'], params: (offer.dialogStr ?? '') as never })
+    if (offer === this.offer) this.showButton(false, '已领取', '课程顾问将尽快与您联系')
+  }
+}

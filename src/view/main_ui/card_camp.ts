@@ -1,0 +1,18 @@
+import { Page } from '../../core/layout/page'
+import { card_camp as layout } from '../../ui/main_ui/card_camp'
+import { Camp, type CampRecord } from './strip/Camp'
+
+/** The review of a topic. */
+export class card_camp extends Page(layout) {
+  private readonly camp = new Camp(this)
+
+  async setData(_where: number, record: CampRecord): Promise<this> {
+    this.camp.show(record)
+    this.ztName.text = record.subjectName ?? ''
+    return this
+  }
+
+  clearData() {
+    this.camp.clear()
+  }
+}

@@ -1,0 +1,56 @@
+import { SENSOR } from '../../core/analytics/sensor'
+import { openChineseResult } from '../../model/evaluation/chinese_result'
+import { COpenPage } from '../../model/home/COpenPage'
+import { openPage } from '../../model/open_page'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { GROUNDS } from '../../ui/main_ui/card_parts'
+import { card_pro_evaluation } from './card_pro_evaluation'
+
+const TIPS = {
+  model: 'check_and_evaluate',
+  page: 'chinese_evaluation_tips',
+  type: E_UI_TYPE.TIPS,
+  atlas: ['pages/main_ui/assets.atlas'],
+  params: { text: '完成本专题课程学习才能开启专题探索哦~' },
+}
+
+/** A topic of Chinese to explore: the child speaks, and its report takes a while. */
+export class card_chinese_evaluation extends card_pro_evaluation {
+  protected override showMore() {
+    this.imgBg.skin = GROUNDS.pink
+    this.labTitle.text = '口才探索'
+    this.labTitle.strokeColor = '#C55068'
+    this.imgTopic.skin = 'pages/main_ui/cards/topic_chinese.png'
+    this.labelTips.text = '说一说，讲一讲，看看你有多会表达'
+    this.labelReport.text = this.mCardInfo.reportGenerateStatus === 0 ? '查看结果' : '看报告'
+  }
+
+  protected override onLocked() {
+    openPage(TIPS)
+  }
+
+  protected override onPicture() {}
+
+  protected override onClickEvaluation() {
+    SENSOR.STUDENT.开始探索按钮点击({})
+    super.onClickEvaluation()
+  }
+
+  protected override onClickReEvaluation() {
+    SENSOR.STUDENT.重新探索按钮点击({})
+    super.onClickReEvaluation()
+  }
+
+  protected override onReport() {
+    const { reportGenerateStatus, chineseReportUrl, evaId } = this.mCardInfo
+    if (reportGenerateStatus === 1 && chineseReportUrl) {
+      SENSOR.STUDENT.查看报告按钮点击({})
+      COpenPage.openLinkObjParams({ link: chineseReportUrl, isPortrait: 1, type: 'chEvaReport' })
+    } else {
+      SENSOR.STUDENT.查看结果按钮点击({})
+      openChineseResult(evaId!)
+    }
+  }
+
+  protected override reportStart() {}
+}

@@ -1,0 +1,46 @@
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { EVALUATED } from '../../model/evaluation/evaluations'
+import { HomeControl } from '../../model/home/HomeControl'
+import { HomeModel } from '../../model/home/HomeModel'
+import { openHostPage } from '../../model/lesson/host_page'
+import { card_evaluation as layout } from '../../ui/main_ui/card_evaluation'
+
+/** The evaluation that finds a child's grade, and then its report. */
+export class card_evaluation extends Page(layout) {
+  constructor() {
+    super()
+    this.btnEvaluation.on('click', this, this.onClickEvaluation)
+    this.btnReport.on('click', this, this.onClickReport)
+    this.labNewTip1.on('click', this, this.onClickOpenScevice)
+  }
+
+  async setData(_where: number, { status }: { status?: number }): Promise<this> {
+    const isDone = status === EVALUATED.DONE
+    const canAsk = isDone && !!Number(CPlayerInfo.instance().getModuleConfig('online_consulting'))
+    this.btnEvaluation.visible = this.labelEvaluationTips.visible = !isDone
+    this.btnReport.visible = this.labelReportTips.visible = isDone
+    this.labNewTip1.visible = canAsk
+    this.labNewTip4.visible = isDone && !canAsk
+    return this
+  }
+
+  clearData() {}
+
+  private onClickEvaluation() {
+    HomeModel.instance().reqStageEvaInfo()
+  }
+
+  private onClickReport() {
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.EVALUATE_ENTER)
+    HomeControl.instance().openSudokuScoreAssess()
+  }
+
+  private onClickOpenScevice() {
+    if (CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.EVALUATION_SERVICE))
+      openHostPage('evaluation_service', {})
+  }
+}

@@ -1,0 +1,278 @@
+import { clock } from '../../clock/clock'
+import { toBoolean } from '../../common/convert'
+import { EVENT_EFFSHOW } from '../../common/events'
+import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lesson_states'
+import { EENTRANCE_TYPE, ESHOWWIN_STATE } from '../../common/lessons'
+import { E_GAME_PAGE } from '../../common/playground'
+import { ONE_SECOND_TICK } from '../../common/time'
+import type { ColourOf } from '../../component/look/controls'
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { CTimeTool } from '../../core/tools/CTimeTool'
+import { warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { onShowTips } from '../../core/tools/overlays'
+import { omission } from '../../core/tools/texts'
+import { sound } from '../../engine/sound/sound'
+import { chain, stopTweens } from '../../engine/tween'
+import {
+  isPracticeOpen,
+  levelsLeft,
+  type PracticeLevel,
+  paper_Status,
+  playLevel,
+  reportPractice,
+} from '../../model/cards/practice'
+import {
+  type NextLesson,
+  nextLessonOf,
+  type Task,
+  type TaskKind,
+  type TaskRecord,
+  tasksOf,
+} from '../../model/cards/tasks'
+import { KIND } from '../../model/evaluation/evaluations'
+import { HomeStudy } from '../../model/home/HomeStudy'
+import { openKnown } from '../../model/home/pages'
+import { entryWindow } from '../../model/lesson/entry_window'
+import { NewMainControl } from '../../model/lesson/NewMainControl'
+import { E_HOMEWORK, type EvaluationItem, UIHelper } from '../../model/lesson/UIHelper'
+import { card_task as layout } from '../../ui/main_ui/card_task'
+import { dress } from './strip/button_look'
+
+const { ONE, TWO } = E_DATA_TYPE
+const art = (name: string) => `pages/main_ui/cards/${name}.png`
+
+const LOGOS: Record<TaskKind, string> = {
+  preview: art('card_book_4'),
+  work: art('card_book_2'),
+  evaluation: art('card_book_6'),
+  beginner: art('card_intro'),
+}
+
+/** The next lesson's button. While it counts down it shows the time that is left. */
+const ACTION: Record<Exclude<NextLesson, 'none'>, { text: string; colour: ColourOf<'button'> }> = {
+  over: { text: '已下课', colour: 'grey' },
+  prepare: { text: '课前准备', colour: 'blue' },
+  countdown: { text: '', colour: 'grey' },
+  ready: { text: '准备上课', colour: 'orange' },
+  coursing: { text: '正在上课', colour: 'orange' },
+  leave: { text: '你已请假', colour: 'grey' },
+}
+
+const LOCKED = {
+  text: '还未解锁',
+  tip: '该关卡还未解锁，请等待',
+  told: '待解锁',
+  icon: art('img_lockLogo2'),
+  sound: 'lock',
+}
+/** The levels of the daily practice by their state. */
+const LEVELS: Record<number, { text: string; icon: string; told?: string; tip?: string; sound?: string }> = {
+  [paper_Status.LOCKED]: LOCKED,
+  [paper_Status.UNLOCK_BEFORE_FINISH]: { text: '开始巩固', icon: art('img_arrow'), told: '待完成' },
+  [paper_Status.UNLOCK_BEFORE_NO_FINISH]: {
+    text: '未达成开启条件',
+    icon: art('img_lockLogo1'),
+    told: '待开启',
+    tip: '前一个关卡获得1至3星，该关卡才能开启哦',
+    sound: 'unPlay',
+  },
+  [paper_Status.FINISH]: { text: '已完成', icon: '' },
+}
+
+/** What a child sees before the service has levels: the first line leads to where they begin. */
+const BEGIN = { text: '开启闯关', icon: art('img_arrow') }
+const FIRST: Partial<PracticeLevel>[] = [
+  {},
+  { level: 1, levelName: '趣味观察（上）', paperStatus: paper_Status.LOCKED },
+  { level: 2, levelName: '趣味观察（下）', paperStatus: paper_Status.LOCKED },
+]
+
+/** What a child should do now: its next lesson, and below that its tasks, or the daily practice if there is no lesson. */
+export class card_task extends Page(layout) {
+  private mCardWhere = E_CARD_WHERE.HOME
+  private mCardInfo: TaskRecord = {}
+  private state: NextLesson | undefined
+  private tasks: Task[] = []
+  private levels: Partial<PracticeLevel>[] = []
+
+  constructor() {
+    super()
+    this.btnAction.on('click', this, this.onCardBtnClick)
+    this.btnGoDaily.on('click', this, this.goTower)
+    this.listPlan.onPointer((event, index) => event.type === 'click' && this.onTask(this.tasks[index]))
+    this.dailyList.onPointer((event, index) => event.type === 'click' && this.onLevel(this.levels[index]))
+    EventNotice.instance().AddNotice(EVENT_EFFSHOW, this, this.point)
+  }
+
+  async setData(where: E_CARD_WHERE, record: TaskRecord): Promise<this> {
+    this.mCardWhere = where
+    this.mCardInfo = record
+    this.state = undefined
+    this.showLesson()
+    const canPractise = toBoolean(record.rurireWorkTaskSwitch as never)
+    const practises = !record.liveTask?.liveId && canPractise && isPracticeOpen(record.rurireWorkTask ?? {})
+    this.listPlan.visible = !practises
+    this.dailyList.visible = practises
+    this.btnGoDaily.visible = canPractise
+    if (practises) this.showLevels()
+    else this.showTasks()
+    return this
+  }
+
+  clearData() {
+    clock.clear(this, this.update)
+    stopTweens(this.imgArrow)
+  }
+
+  override destroy(withChildren?: boolean) {
+    EventNotice.instance().RemoveNotice(EVENT_EFFSHOW, this, this.point)
+    super.destroy(withChildren)
+  }
+
+  // The next lesson
+
+  private showLesson() {
+    const { liveTask } = this.mCardInfo
+    const hasLesson = !!liveTask?.liveId
+    for (const node of [this.labelCourseName, this.labelDate, this.btnAction]) node.visible = hasLesson
+    this.labelCenterTips.visible = !hasLesson
+    clock.clear(this, this.update)
+    if (!hasLesson) return
+    const name = liveTask.chapterName ?? ''
+    this.labelCourseName.text = omission(name, 18) === name ? name : omission(name, 16)
+    const start = CTimeTool.createTimeFromLocalTime(liveTask.startTime ?? '')
+    this.labelDate.text = `${start.getDateString()} ${start.getTimeString()}`
+    clock.loop(ONE_SECOND_TICK, this, this.update)
+    this.update()
+  }
+
+  /** Follows the clock until the lesson runs. */
+  private readonly update = () => {
+    const { state, left } = nextLessonOf(this.mCardInfo, getNowTime().getTime(), entryWindow())
+    if (state === 'none') return
+    const { text, colour } = ACTION[state]
+    if (state !== this.state) dress(this.btnAction, this.labelAction, text, colour)
+    if (state === 'countdown') this.labelAction.text = CTimeTool.tickToTimeString(left)
+    if (state !== 'countdown' && state !== 'ready') clock.clear(this, this.update)
+    this.state = state
+  }
+
+  private onCardBtnClick() {
+    const lesson = this.mCardInfo.liveTask!
+    switch (this.state) {
+      case 'prepare':
+        CDataStatistics.reqDataStatistics(ONE, EVENT_KEY.PREPARE_TASK)
+        return NewMainControl.getInstance().openDetailPage(lesson, this.mCardWhere)
+      case 'countdown':
+        return void openKnown('pop_windows', { nums: ESHOWWIN_STATE.COURSE_NOSTARTED })
+      case 'leave':
+        return void openKnown('pop_windows', { nums: ESHOWWIN_STATE.COURSE_LEAVE })
+      case 'ready':
+      case 'coursing':
+        CDataStatistics.reqDataStatistics(TWO, EVENT_KEY.CLASS_TASK)
+        UIHelper.enbleNativeLiveCourse(lesson, '上课按钮（任务卡片）', this.mCardWhere)
+    }
+  }
+
+  // Tasks
+
+  private showTasks() {
+    const { tasks, isUrgent } = tasksOf(this.mCardInfo, getNowTime().getTime())
+    this.tasks = tasks
+    this.listPlan.array = tasks.map(({ kind, text, isActive, canOpen }) => ({
+      bg: { alpha: isActive ? 1 : 0.6 },
+      imgLogo: { skin: LOGOS[kind], gray: !isActive },
+      labelPlanTips: { text, color: isActive ? '#5C7D90' : '#BBBBBB' },
+      btnPlan: { gray: !canOpen },
+    }))
+    this.imgArrow.visible = isUrgent
+    this.point()
+  }
+
+  /** A finger points at what is most urgent. */
+  private point() {
+    const { imgArrow } = this
+    stopTweens(imgArrow)
+    if (!imgArrow.visible || !this.listPlan.visible) return void (imgArrow.visible = false)
+    const [near, far] = [520, 540]
+    Object.assign(imgArrow, { x: far, alpha: 1 })
+    const nudge = [near, far, near, far].map((x) => [{ x }, 500] as [object, number])
+    chain(imgArrow, [[{ alpha: 1 }, 500], ...nudge, [{ alpha: 0 }, 500], [{ alpha: 0 }, 1000]], true)
+  }
+
+  private onTask(task: Task | undefined) {
+    if (!task?.canOpen) return
+    const { liveTask, onlineWorkTask, subjectEvaTask, recordBeginner } = this.mCardInfo
+    switch (task.kind) {
+      case 'preview':
+        CDataStatistics.reqDataStatistics(ONE, EVENT_KEY.PREVIEW_TASK)
+        if (!liveTask?.liveId) return warn('没有下节课，无法预习')
+        return void UIHelper.openNativePreviewCourse(liveTask, '预习按钮（任务卡片）', this.mCardWhere)
+      case 'work':
+        CDataStatistics.reqDataStatistics(ONE, EVENT_KEY.HOME_WORK_TASK)
+        return void UIHelper.openNativeHomeWorkCourse(
+          onlineWorkTask!,
+          E_HOMEWORK.LIVE,
+          '练习按钮（任务卡片）',
+          this.mCardWhere,
+        )
+      case 'evaluation':
+        CDataStatistics.reqDataStatistics(ONE, EVENT_KEY.EVALUATE_TASK)
+        SENSOR.STUDENT['开始专题测评按钮（任务卡片）']({
+          coursewareName: subjectEvaTask!.name,
+          special_topic_assess_ID: `${subjectEvaTask!.evaId}`,
+          page_source: E_CARD_WHERE_NAME[this.mCardWhere],
+        })
+        return void UIHelper.openNativeEvaluationLesson({ ...subjectEvaTask, categoryId: KIND.TOPIC } as EvaluationItem)
+      case 'beginner': {
+        const { recordCid: id, campId } = recordBeginner!
+        openKnown('cousel_view', [null, false, { id, campId }, EENTRANCE_TYPE.RM])
+      }
+    }
+  }
+
+  // The daily practice
+
+  private showLevels() {
+    stopTweens(this.imgArrow)
+    this.imgArrow.visible = false
+    const levels = levelsLeft(this.mCardInfo.rurireWorkTask ?? {})
+    this.levels = levels.length ? levels : FIRST
+    this.dailyList.array = this.levels.map(({ level, levelName, paperStatus }) => {
+      const { text, icon } = level ? LEVELS[paperStatus!] : BEGIN
+      const isOpen = icon === art('img_arrow')
+      return {
+        level: level ? `关卡${level}` : '每日一练',
+        levelName: levelName ?? '',
+        week: level ? `第${Math.ceil(level / 7)}周` : '',
+        labStatus: { text, color: isOpen ? '#03CA8B' : '#3C505A', alpha: isOpen ? 1 : 0.4 },
+        btnGo: { skin: icon, visible: !!icon },
+      }
+    })
+  }
+
+  private onLevel(level: Partial<PracticeLevel> | undefined) {
+    if (!level) return
+    if (!level.level) {
+      reportPractice()
+      return this.goTower()
+    }
+    const { tip, told, sound: noise } = LEVELS[level.paperStatus!]
+    if (!told) return
+    const isKnown = !FIRST.includes(level)
+    reportPractice(isKnown ? (level as PracticeLevel) : undefined, told)
+    if (!tip) return void playLevel(level as PracticeLevel)
+    onShowTips(tip)
+    sound.play(`pages/main_ui/daily_win/${noise}.wav`)
+  }
+
+  /** To the tower where all levels are, once its packages are here. */
+  private goTower() {
+    HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.WISDOM_CASTLE)
+  }
+}
