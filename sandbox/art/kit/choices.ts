@@ -1,17 +1,39 @@
 import { board } from './controls.ts'
 import { at, type Drawing, layers } from './drawing.ts'
+import { paints } from './palette.ts'
 import { mark, shadow } from './shapes.ts'
+
+/** Where the check mark on a card's corner reaches to. */
+const corner = (w: number, h: number) => Math.min(w, h) * 0.22
 
 /** A card to choose, with what is on it. A chosen one has an orange rim and a check mark on its corner. */
 export const choice =
   (chosen = false, ...content: Drawing[]): Drawing =>
   (w, h) => {
-    const size = Math.min(w, h) * 0.22
+    const size = corner(w, h)
     return layers(
       at(0, size * 0.2, w, h - size * 0.2, chosen ? board('orange', '#FFF6E0') : board('white', '#EFF9FF')),
-      at(w * 0.08, size * 0.2 + h * 0.08, w * 0.84, h * 0.78, ...content),
+      onCard(...content),
       ...(chosen ? [at(w - size * 1.12, 0, size, size, mark(true))] : []),
     )(w, h)
+  }
+
+/** The rim and the mark of a chosen card alone, to lie over what is on it. */
+export const chosenRim: Drawing = (w, h) =>
+  `<rect x="18" y="18" width="${w - 36}" height="${h - 46}" rx="66" fill="none" stroke="${paints.orange.edge}" stroke-width="14" transform="translate(0 4)"/><rect x="18" y="18" width="${w - 36}" height="${h - 46}" rx="66" fill="none" stroke="${paints.orange.face}" stroke-width="14"/>${at(w - corner(w, h) * 1.12, 0, corner(w, h), corner(w, h), mark(true))(w, h)}`
+
+/** What is on a card without the card, at the same place. */
+export const onCard =
+  (...content: Drawing[]): Drawing =>
+  (w, h) =>
+    at(w * 0.09, corner(w, h) * 0.2 + h * 0.08, w * 0.82, h * 0.76, ...content)(w, h)
+
+/** A drawing as large as fits into its box, in the middle; its own box is `wide` to `high`. */
+export const fitted =
+  (wide: number, high: number, draw: Drawing): Drawing =>
+  (w, h) => {
+    const s = Math.min(w / wide, h / high)
+    return at((w - wide * s) / 2, (h - high * s) / 2, wide * s, high * s, draw)(w, h)
   }
 
 /** A cloud for thoughts, of 5 to 4, with a quiet ground in its middle. */

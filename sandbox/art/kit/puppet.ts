@@ -13,6 +13,8 @@ export interface Puppet {
   /** Where it stands: its feet, from the skeleton's own (0, 0). */
   x?: number
   y?: number
+  /** Pixels kept for each pixel shown, for one that a page enlarges. */
+  density?: number
   /** Clips beside the ready ones, or other names for them: `{ xh: 'idle' }`. */
   clips?: Record<string, Clip | string>
   /** Held in the right hand. */
@@ -22,7 +24,10 @@ export interface Puppet {
 }
 
 /** One of the family with its joints and all that `motions` has. Its face goes with what it does. */
-export function puppet(who: Who, { height = 400, x = 0, y = 0, clips, holds, parts }: Puppet = {}): Skeleton {
+export function puppet(
+  who: Who,
+  { height = 400, x = 0, y = 0, density = 1, clips, holds, parts }: Puppet = {},
+): Skeleton {
   const s = height / 321
   const { face: usual, ...rest } = pieces(who, {})
   const other = (svg: string): Piece => ({ ...usual, svg, alpha: 0 })
@@ -32,12 +37,15 @@ export function puppet(who: Who, { height = 400, x = 0, y = 0, clips, holds, par
       ? [[name, piece] as const, ['face', usual] as const, ['lids', other(lids(who))] as const, ...moods]
       : [[name, piece] as const],
   )
-  const thing = holds && { x: -45 * s, y: -45 * s, width: 90 * s, height: 90 * s, draw: holds }
+  const thing = holds && { x: -45 * s, y: -45 * s, width: 90 * s, height: 90 * s, draw: holds, density }
   return skeleton({
     parts: {
       place: { x, y },
-      shade: { parent: 'place', look: { x: -75 * s, y: -10 * s, width: 168 * s, height: 20 * s, draw: shade } },
-      ...Object.fromEntries(all.map(([name, piece]) => [name, part(piece, s)])),
+      shade: {
+        parent: 'place',
+        look: { x: -75 * s, y: -10 * s, width: 168 * s, height: 20 * s, draw: shade, density },
+      },
+      ...Object.fromEntries(all.map(([name, piece]) => [name, part(piece, s, density)])),
       ...(thing && { held: { parent: 'handR', y: 36 * s, look: thing } }),
       ...parts,
     },
@@ -45,10 +53,20 @@ export function puppet(who: Who, { height = 400, x = 0, y = 0, clips, holds, par
   })
 }
 
-function part({ svg, box = [0, 0, 1, 1], parent = 'place', x = 0, y = 0, ...pose }: Piece, s: number): Part {
+function part(
+  { svg, box = [0, 0, 1, 1], parent = 'place', x = 0, y = 0, ...pose }: Piece,
+  s: number,
+  density: number,
+): Part {
   const [left, top, width, height] = box.map((length) => length * s)
   const draw: Drawing = (w) => `<g transform="scale(${w / box[2]}) translate(${-box[0]} ${-box[1]})">${svg}</g>`
-  return { parent, x: x * s, y: y * s, ...pose, ...(svg && { look: { x: left, y: top, width, height, draw } }) }
+  return {
+    parent,
+    x: x * s,
+    y: y * s,
+    ...pose,
+    ...(svg && { look: { x: left, y: top, width, height, draw, density } }),
+  }
 }
 
 /** Stays on the ground when the figure hops. */

@@ -1,22 +1,14 @@
-import type { ChoiceTopic } from './choices'
+import { type ChoiceTopic, page, places } from './choices'
 
-interface Topic extends ChoiceTopic {
-  /** What is thought of. */
-  topicShowItem: string
+const topic = (right: number, ...names: string[]): ChoiceTopic => {
+  const answerImg = names.map((name) => page(`gc10_pic_${name}`))
+  return { answerImg, topicDropAnswerName: places(right), topicShowItem: answerImg[right] }
 }
-
-const art = (name: string) => `watch_game/page/gc10_pic_${name}.png`
-
-const topic = (topicDropAnswerName: string, item: string, ...choices: string[]): Topic => ({
-  answerImg: choices.map(art),
-  topicDropAnswerName,
-  topicShowItem: art(item),
-})
 
 /** Crabs and shells in turn. */
 export const topics = [
-  topic('sel2', 'hypx', 'hpx', 'lhpx', 'hypx', 'shypx'),
-  topic('sel1', 'xfhl', 'xqhl', 'xfhl', 'xzhl', 'hshl'),
-  topic('sel3', 'xqzlpx', 'dhqzpx', 'xqzpx', 'dqzlpx', 'xqzlpx'),
-  topic('sel3', 'chhl', 'shhl', 'cshl', 'zhhl', 'chhl'),
+  topic(2, 'hpx', 'lhpx', 'hypx', 'shypx'),
+  topic(1, 'xqhl', 'xfhl', 'xzhl', 'hshl'),
+  topic(3, 'dhqzpx', 'xqzpx', 'dqzlpx', 'xqzlpx'),
+  topic(3, 'shhl', 'cshl', 'zhhl', 'chhl'),
 ]

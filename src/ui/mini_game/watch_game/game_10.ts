@@ -1,14 +1,12 @@
-import { SelectableObj } from '../../../component/script/SelectableObj'
-import { SelectBox } from '../../../component/script/SelectBox'
 import { layout } from '../../../core/layout/layout'
-import { box, image } from '../../../core/layout/makers'
+import { image } from '../../../core/layout/makers'
+import { row } from './choices'
 import { figure, game, judgeButton, page, spine } from './parts'
 
+const CARD = { width: 376, height: 390 }
+
 const frame = (name: string, skin: string) =>
-  image(
-    { name, skin: page(skin), width: 376, height: 390 },
-    image({ name: 'item', x: 32, y: 58, width: 312, height: 260 }),
-  )
+  image({ name, skin: page(skin), ...CARD }, image({ name: 'item', x: 32, y: 58, width: 312, height: 260 }))
 
 /** Under water somebody thinks of a picture, and it is one of four. */
 export const game_10 = layout({
@@ -23,16 +21,10 @@ export const game_10 = layout({
         image({ skin: page('gc2_pic_board_yun033'), x: -62, y: 250, width: 90, height: 90 }),
         image({ var: 'item', x: 140, y: 110, width: 360, height: 300 }),
       ),
-      box(
-        { var: 'selectBox', runtime: SelectBox, x: 52, y: 834, width: 1555, height: 390, selCount: 1 },
-        ...[0, 1, 2, 3].map((i) =>
-          box(
-            { runtime: SelectableObj, x: 188 + i * 388, y: 195, width: 376, height: 390 },
-            frame('bg', 'gc10_pic_qipao_h'),
-            frame('fg', 'gc10_pic_qipao'),
-          ),
-        ),
-      ),
+      row({ ...CARD, count: 4, pitch: 388, selCount: 1 }, () => [
+        frame('bg', 'gc10_pic_qipao_h'),
+        frame('fg', 'gc10_pic_qipao'),
+      ]),
       judgeButton(),
     ),
 })

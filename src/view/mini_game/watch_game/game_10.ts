@@ -12,8 +12,8 @@ export class game_10 extends ChoiceGame(layout) {
   }
 
   protected override showTopic(topic: number) {
-    const { topicShowItem, ...choices } = topics[topic - 1]
-    this.offer(choices)
+    const { topicShowItem = '' } = topics[topic - 1]
+    this.offer(topics[topic - 1])
     this.item.skin = topicShowItem
     this.cloud.visible = true
     this.sk.play('daiji', true)

@@ -1,0 +1,14 @@
+import { topicVoice } from '../../../model/watch_game/topic_voice'
+import { topics } from '../../../model/watch_game/topics/game_4'
+import { game_3 } from './game_3'
+
+/** The same with rabbits. */
+export class game_4 extends game_3 {
+  protected override get topics() {
+    return topics
+  }
+
+  protected override get voice() {
+    return topicVoice.gc4Bg
+  }
+}
