@@ -29,10 +29,15 @@ export abstract class TicketGate {
   /** The child has bought a ticket for this game. */
   buyAfterOpen = () => this.waiting(() => this.pay())
 
+  /** What the device keeps of the match that was begun last. */
+  protected record() {
+    return terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: E_LOAD_PICKET_TYPE.PK })
+  }
+
   private async refund(): Promise<Refund | undefined> {
     const { PK } = E_RETURN_PICKET_TYPE
     try {
-      const { value } = await terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: E_LOAD_PICKET_TYPE.PK })
+      const { value } = await this.record()
       const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(PK, value!)
       return { ...respData, gameType: PK }
     } catch {

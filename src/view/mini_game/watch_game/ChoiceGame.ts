@@ -38,9 +38,9 @@ export function ChoiceGame<F extends ChoiceNodes>(layout: Layout<F>) {
   return Game as unknown as abstract new () => Game & F
 }
 
-/** A look is the picture itself, or a frame with the picture in it. */
+/** The picture lies on both looks, or in each of them, or is the look itself. */
 function show(choice: SelectableObj, look: string, skin: string) {
   const node = choice.childByName<CZinnyImage>(look)
-  const picture = node?.childByName<CZinnyImage>('item') ?? node ?? choice.childByName<CZinnyImage>('item')
+  const picture = choice.childByName<CZinnyImage>('item') ?? node?.childByName<CZinnyImage>('item') ?? node
   if (picture) picture.skin = skin
 }

@@ -16,7 +16,7 @@ export interface FigureNodes extends ChoiceNodes {
 /** A choice game with another figure in each topic, which plays a clip after a right answer and another after a wrong one. */
 export function FigureGame<F extends FigureNodes>(layout: Layout<F>, right: string, wrong: string) {
   abstract class Game extends ChoiceGame(layout as Layout<FigureNodes>) {
-    protected abstract get topics(): readonly FigureTopic[]
+    protected abstract override get topics(): readonly FigureTopic[]
 
     private get figure() {
       return this.topicAniBox.children[0] as QoSkeleton

@@ -20,6 +20,7 @@ import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { closePage } from '../../new_main/close_page'
 import { fillStage } from './fill_stage'
+import { keepPictures } from './keep_pictures'
 
 /** Nodes that the games share. */
 export interface GameNodes {
@@ -70,6 +71,10 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       this.changResolution()
     }
 
+    /** The tables of the four topics, where a game has some. */
+    protected get topics(): readonly object[] {
+      return []
+    }
     /** What says the present topic's task. */
     protected abstract get voice(): string
     /** Puts a topic on the stage, as if nothing had been there before. */
@@ -91,6 +96,7 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       this.initLevel()
       this.btnJudge?.on('click', this, this.btnJudegClick)
       this.playVoice()
+      keepPictures(open, this.topics)
       for (const [name, listener] of Object.entries(this.notices))
         EventNotice.instance().AddNotice(name, this, listener)
     }

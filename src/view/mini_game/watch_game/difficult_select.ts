@@ -7,20 +7,19 @@ import {
   EVENT_WATCH_GAME_UPDATE,
   PK_SELT_YES,
 } from '../../../common/game_events'
-import { E_RES_TYPE, E_RETURN_PICKET_TYPE } from '../../../common/tickets'
+import { E_RES_TYPE } from '../../../common/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
-import { onShowTips } from '../../../core/tools/overlays'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
 import { openTickets } from '../../../model/game/arena_openers'
-import { loading, tellWhy } from '../../../model/game/ask'
+import { loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/pages'
-import type { Refund } from '../../../model/game/refund'
 import type { WatchLevel } from '../../../model/game/Standings'
+import { WatchStart } from '../../../model/watch_game/WatchStart'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'
 import { closePage } from '../../new_main/close_page'
@@ -28,7 +27,6 @@ import { showCount } from '../show_count'
 import { fillStage } from './fill_stage'
 
 const { LOCK } = E_WATCHGGAME_PROGRESS_STATUS
-const { PK } = E_RETURN_PICKET_TYPE
 const { TICKETS } = E_RES_TYPE
 
 const main = (name: string) => `watch_game/main/${name}.png`
@@ -46,14 +44,13 @@ export class difficult_select extends Page(layout) {
   private currentData: readonly WatchLevel[] = []
   /** The level that shines. */
   private currentIndex: number | undefined
-  /** The one that was tapped. Levels may be asked for anew before it begins. */
-  private chosen = 0
+  private readonly play = new WatchStart((isBusy) => this.wait(isBusy))
 
   private readonly notices = {
-    [EVENT_RETURN_PICKET_YES]: (refund: Refund) => this.deafWhile(this.goGame(refund)),
+    [EVENT_RETURN_PICKET_YES]: this.play.resume,
     [PK_SELT_YES]: this.updateReqUI,
     [EVENT_UPDATE_TICKETS_NUMBER]: this.updateUserInfo,
-    [EVENT_BUYAFTER_OPGM]: () => this.deafWhile(this.goGame()),
+    [EVENT_BUYAFTER_OPGM]: this.play.buyAfterOpen,
     [EVENT_WATCH_GAME_UPDATE]: this.updateReqUI,
   }
 
@@ -147,51 +144,16 @@ export class difficult_select extends Page(layout) {
   // A play
 
   private onItemClick(index: number) {
-    if (this.currentData[index]?.status === LOCK) return onShowTips('当前关卡未解锁哦!', true)
-    this.currentIndex = this.chosen = index
+    const level = this.currentData[index]
+    if (!level || level.status === LOCK) return onShowTips('当前关卡未解锁哦!', true)
+    this.currentIndex = index
     this.initLevelList()
-    this.deafWhile(this.judgeGame())
+    this.play.start(index + 1, level)
   }
 
-  /** The ticket of a play that broke off is offered first. */
-  private async judgeGame() {
-    const refund = await this.reqRefundTicket()
-    if (this.destroyed) return
-    if (refund) await openGamePage('picket_return', { rpData: refund })
-    else await this.goGame()
-  }
-
-  private async reqRefundTicket(): Promise<Refund | undefined> {
-    const { pk } = CGameInfo.instance()
-    try {
-      const { value } = await pk.abnormalTicket()
-      const { respData } = await loading(pk.reqPkPicketIsReturn(PK, value!))
-      return { ...respData, gameType: PK }
-    } catch {
-      // None broke off, or its ticket was used up.
-      return undefined
-    }
-  }
-
-  private async goGame(refund?: Refund) {
-    const hub = CGameInfo.instance()
-    if (!refund && !hub.checkRes(TICKETS, 1)) return openTickets(true)
-    sound.stopMusic()
-    const { chosen } = this
-    const { subGameType, level } = this.currentData[chosen]
-    const use_unexpect = refund ? { game_type: PK, source_type: refund.sourceType, source_id: refund.sourceId } : null
-    try {
-      await loading(hub.pk.reqWatchGamePlay({ sub_game_type: subGameType, level, use_unexpect }))
-    } catch (error) {
-      return tellWhy(error)
-    }
-    if (!this.destroyed) await openGamePage('game_main', chosen + 1)
-  }
-
-  /** Takes no taps on levels as long as something opens. */
-  private async deafWhile(opening: Promise<unknown>) {
-    this.levelList.mouseEnabled = false
-    await opening.catch(debug)
-    this.levelList.mouseEnabled = true
+  private wait(isBusy: boolean) {
+    if (isBusy) onShowLoading()
+    else onHideLoading()
+    if (!this.destroyed) this.levelList.mouseEnabled = !isBusy
   }
 }

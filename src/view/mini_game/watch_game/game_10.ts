@@ -6,6 +6,10 @@ import { ChoiceGame } from './ChoiceGame'
 
 /** Which of four pictures is thought of? */
 export class game_10 extends ChoiceGame(layout) {
+  protected override get topics() {
+    return topics
+  }
+
   /** Crabs and shells are asked for in turn. */
   protected override get voice() {
     return this.currentLevel % 2 ? topicVoice.gc10_1Bg : topicVoice.gc10_2Bg

@@ -1,0 +1,42 @@
+import { E_RETURN_PICKET_TYPE } from '../../common/tickets'
+import { sound } from '../../engine/sound/sound'
+import { tellWhy } from '../game/ask'
+import { CGameInfo } from '../game/CGameInfo'
+import { openGamePage } from '../game/pages'
+import type { Refund } from '../game/refund'
+import type { WatchLevel } from '../game/Standings'
+import { TicketGate } from '../game/TicketGate'
+
+/** The way from a tap on a level of the watch games to its play. */
+export class WatchStart extends TicketGate {
+  private number = 1
+  private level: WatchLevel | undefined
+
+  /** Its number counts from 1. It is kept, as the levels may be asked for anew before the play begins. */
+  start(number: number, level: WatchLevel) {
+    this.number = number
+    this.level = level
+    return this.enter()
+  }
+
+  protected override record() {
+    return CGameInfo.instance().pk.abnormalTicket()
+  }
+
+  protected override async play(refund?: Refund) {
+    if (!this.level) return
+    const { number } = this
+    const { subGameType, level } = this.level
+    const use_unexpect = refund
+      ? { game_type: E_RETURN_PICKET_TYPE.PK, source_type: refund.sourceType, source_id: refund.sourceId }
+      : null
+    sound.stopMusic()
+    try {
+      await CGameInfo.instance().pk.reqWatchGamePlay({ sub_game_type: subGameType, level, use_unexpect })
+    } catch (error) {
+      tellWhy(error)
+      throw error
+    }
+    await openGamePage('game_main', number)
+  }
+}
