@@ -22,6 +22,7 @@ export default {
   [list('nothing')]: picture(460, 480, character('koala', { pose: 'think', mood: 'thinking' })),
   [list('first')]: picture(170, 180, disc('bullseye', 'white')),
   [list('search')]: picture(140, 146, disc('magnifying-glass-tilted-left', 'white')),
+  [list('point')]: picture(40, 40, arrow()),
   [list('left')]: picture(100, 104, disc(arrow(180), 'blue')),
   [list('right')]: picture(100, 104, disc(arrow(), 'blue')),
 } satisfies Recipes

@@ -1,0 +1,66 @@
+import type { E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
+import { terrok } from '../../terrok/terrok'
+import type { CourseRecord } from '../cards/lesson'
+import { replyOf } from '../game/ask'
+import { whileHere } from '../while_here'
+
+const PATH = 'api_index.php/index/missed_lesson'
+
+/** A lesson that was missed. */
+export type MissedLesson = CourseRecord & { chapterId?: number; missedLessonStatus: E_MISSED_COURSE_STATUS }
+
+/** What makes up for it, and what that costs. */
+export interface MakeUpInfo {
+  /** Lesson hours; can be a fraction. */
+  consumeHourFloat: number
+  chapterName?: string
+  startTime: string
+  liveId: number
+  remedialTeachChapterId: number
+}
+
+/** Which missed lessons to list; -1 stands for all. */
+export interface MissedFilter {
+  subjectType: number
+  typeCatePid: number
+  missedLessonStatus: number
+}
+
+export interface Choice {
+  name: string
+  value: number
+}
+
+/** What the list can be filtered by. A subject has its courses under one of two names. */
+export interface MissedOptions {
+  courseCateType: (Choice & { subjectType?: Choice[]; typeCatePid?: Choice[] })[]
+  missedLessonStatus: Choice[]
+}
+
+/** The lessons, and whether there are terms to read; nothing instead of them when they couldn't be had. */
+export async function askMissed(filter: MissedFilter): Promise<{ lessons?: MissedLesson[]; hasTerms: boolean }> {
+  try {
+    const request = { proto: `${PATH}/list`, reqData: { ...filter }, isForceRequest: true }
+    const { respData, protoData } = await whileHere(terrok.reqProto<MissedLesson[] | null>(request))
+    return { lessons: respData ?? undefined, hasTerms: !!(protoData as { contentStatus?: unknown }).contentStatus }
+  } catch (error) {
+    const { data } = replyOf(error) as { data?: { contentStatus?: unknown } | null }
+    return { hasTerms: !!data?.contentStatus }
+  }
+}
+
+export async function askMissedOptions(): Promise<MissedOptions | undefined> {
+  const request = { proto: `/${PATH}/getConfigOptions`, reqData: {}, isForceRequest: true }
+  return (await whileHere(terrok.reqProto<MissedOptions>(request)).catch(() => undefined))?.respData
+}
+
+/** Fails with the service's words if there is nothing that makes up for the lesson. */
+export async function askMakeUp({ liveId, remedialTeachChapterId }: Partial<MissedLesson>): Promise<MakeUpInfo> {
+  const request = { proto: `${PATH}/liveInfo`, reqData: { liveId, remedialTeachChapterId }, isForceRequest: true }
+  return (await whileHere(terrok.reqProto<MakeUpInfo>(request))).respData
+}
+
+export async function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo): Promise<void> {
+  const reqData = { liveId, remedialTeachChapterId, type: 1 }
+  await whileHere(terrok.reqProto({ proto: `${PATH}/reserveMissedLesson`, reqData, isForceRequest: true }))
+}

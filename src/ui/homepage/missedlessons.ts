@@ -1,0 +1,96 @@
+import { stretched } from '../../component/look/controls'
+import { cross, veil } from '../../component/look/note'
+import { back, FULL, HIGH, heading, sized, stageOf } from '../../component/look/page'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
+import { layout, type Pick } from '../../core/layout/layout'
+import { box, image, label, list, view } from '../../core/layout/makers'
+
+const CARD = { width: 560, height: 700 }
+
+/** Lessons that were missed, and what makes up for them. */
+export const missedlessons = layout((v) => {
+  const u = sized(v)
+  const line = { x: u(30), width: u(500), font: FONT, align: 'center' } as const
+  return view(
+    stageOf(v),
+    back(v, 'btn_return'),
+    heading(v, '我的补课'),
+    box(
+      { var: 'img_none', centerX: 0, y: v(220, 380), width: u(900), height: u(700), visible: false },
+      image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
+      label({ text: '暂无补课课程', ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
+    ),
+    list(
+      {
+        var: 'list',
+        centerX: 0,
+        y: v(180, 330),
+        width: u(CARD.width * 3 + 100),
+        height: u(CARD.height),
+        repeatY: 1,
+        spaceX: u(50),
+        hScrollBarSkin: '',
+        visible: false,
+      },
+      box(
+        { width: u(CARD.width), height: u(CARD.height) },
+        image({ ...stretched('board', 'white'), ...FULL }),
+        image({ var: 'img_course', x: u(50), y: u(50), width: u(460), height: u(262) }),
+        label({ var: 'lab_titile', ...line, y: u(336), height: u(64), fontSize: u(48), color: INK }),
+        label({ var: 'lab_time', ...line, y: u(410), height: u(90), fontSize: u(32), color: SOFT, leading: u(8) }),
+        pressable('btn_click', '预约补课', {
+          ...{ colour: 'orange', x: u(CARD.width / 2), y: u(582), width: u(420), height: u(156), fontSize: u(54) },
+          label: 'lab_btn',
+        }),
+      ),
+    ),
+    pressable('btn_select', '筛选', {
+      ...{ colour: 'white', x: v(1640, 1400), y: v(86, 1220), width: v(460, 800), height: u(140), fontSize: u(44) },
+      label: 'lab_select',
+    }),
+    pressable('btnBk', '补课说明', {
+      ...{ colour: 'blue', x: v(1740, 330), y: v(790, 1220), width: u(380), height: u(146) },
+      visible: false,
+    }),
+    filter(v),
+  )
+})
+
+/** Which lessons to show: a row of choices each for the subject, the course, and whether it was made up for. */
+const filter = (v: Pick) => {
+  const u = sized(v, HIGH)
+  const row = <const N extends string>(name: N, text: string, y: number, rows = 1) =>
+    box(
+      { y: u(y), width: u(1500), height: u(120 * rows), mouseThrough: true },
+      label({ text, font: FONT, fontSize: u(46), color: INK, x: u(70), y: u(28) }),
+      list(
+        { var: name, x: u(320), width: u(1130), height: u(120 * rows), repeatX: 4, repeatY: rows },
+        box(
+          { width: u(280), height: u(116) },
+          image({ var: 'bg', ...stretched('row', 'white'), x: u(8), y: u(8), width: u(262), height: u(98) }),
+          label({
+            var: 'txt',
+            ...{ x: u(8), y: u(8), width: u(262), height: u(98), font: FONT, fontSize: u(42), color: INK },
+            align: 'center',
+            valign: 'middle',
+          }),
+        ),
+      ),
+    )
+  return box(
+    { var: 'box_select', ...FULL, visible: false },
+    image({ ...veil, var: 'img_mask' }),
+    box(
+      { centerX: 0, centerY: 0, width: u(1560), height: u(1030) },
+      image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
+      label({ text: '请选择补课', ...wordsOn('green', u(66)), centerX: 0, y: u(66) }),
+      row('list_subject', '科目：', 190),
+      row('list_pid', '课程类型：', 330, 2),
+      row('list_status', '补课类型：', 590),
+      pressable('btn_reset', '重置', { colour: 'white', x: u(500), y: u(870), width: u(420), height: u(160) }),
+      pressable('btn_sure', '筛选', { colour: 'orange', x: u(1060), y: u(870), width: u(420), height: u(160) }),
+      cross('btn_close', u(1510), u(50), u(130)),
+    ),
+  )
+}

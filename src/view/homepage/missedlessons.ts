@@ -1,0 +1,116 @@
+import { EVENT_CLOSE_PAGE_FOR_JIANYI, EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
+import { E_CARD_WHERE, E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
+import { ESHOWWIN_STATE } from '../../common/lessons'
+import { ECLASS_TYPE_NEW } from '../../common/subjects'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CTimeTool } from '../../core/tools/CTimeTool'
+import { DateUtils } from '../../core/tools/DateUtils'
+import { warn } from '../../core/tools/log'
+import { omission } from '../../core/tools/texts'
+import { openKnown } from '../../model/home/pages'
+import { askMissed, type MissedLesson } from '../../model/lesson/make_up'
+import { UIHelper } from '../../model/lesson/UIHelper'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { missedlessons as layout } from '../../ui/homepage/missedlessons'
+import { dress } from '../main_ui/strip/button_look'
+import { reportOf } from '../main_ui/strip/lesson_actions'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { MissedFilterPanel } from './MissedFilterPanel'
+
+const { WAITTING_DATE, DATED, OPEN, COURSED, LOST } = E_MISSED_COURSE_STATUS
+const { MY_COURSE } = E_CARD_WHERE
+
+const ACTIONS: Record<E_MISSED_COURSE_STATUS, { text: string; act?: (lesson: MissedLesson) => unknown }> = {
+  [WAITTING_DATE]: {
+    text: '预约补课',
+    act: (lesson) => {
+      SENSOR.STUDENT['预约AI补课按钮（课程卡片）'](reportOf(lesson, MY_COURSE))
+      return openKnown('missedlessons_second', { nums: lesson, states: 1, classify: ECLASS_TYPE_NEW.ALL })
+    },
+  },
+  [DATED]: { text: '预约补课', act: () => openKnown('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED_RE }) },
+  [OPEN]: {
+    text: '学习AI课',
+    act: (lesson) => UIHelper.enableLearnAICourse(lesson, '学习AI课按钮（课程卡片）', MY_COURSE),
+  },
+  [COURSED]: {
+    text: '再学一次',
+    act: (lesson) => {
+      SENSOR.STUDENT['再学一遍-AI补课卡片']({})
+      return UIHelper.enableLearnAICourse(lesson, '学习AI课按钮（课程卡片）', MY_COURSE)
+    },
+  },
+  [LOST]: { text: '' },
+}
+
+/** Lessons that the child missed, and the ways to make up for them. */
+export class missedlessons extends Page(layout) {
+  private lessons: readonly MissedLesson[] = []
+  /** Number of the latest request. */
+  private asked = 0
+  private readonly filter = new MissedFilterPanel(this, () => this.requestCardData())
+
+  override async setPageData(open: ParamRespOpenUI) {
+    SENSOR.STUDENT.我的补课页({})
+    this.btn_return.on('click', this, () => closePage(open))
+    this.btnBk.on('click', this, () => openKnown('bk_tip'))
+    this.btn_select.on('click', this, this.onSelect)
+    this.lab_select.text = '不限,不限,待补课'
+    this.list.onRender((cell, index) => {
+      const lesson = this.lessons[index]
+      const { text, act } = ACTIONS[lesson.missedLessonStatus] ?? ACTIONS[LOST]
+      cell.btn_click.visible = !!act
+      dress(cell.btn_click, cell.lab_btn, text, lesson.missedLessonStatus === COURSED ? 'blue' : 'orange')
+      cell.btn_click.on('click', this, this.onCard, [index])
+    })
+    EventNotice.instance().AddNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
+    this.filter.load()
+    await this.requestCardData()
+    open.pagePrepared()
+    if (!this.destroyed) suggestions.instance().show(this, 'makeLesson')
+  }
+
+  override onPageUnfold() {
+    // The child comes back from the lesson that made up for one.
+    this.requestCardData()
+    suggestions.instance().show(this, 'makeLesson')
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  private onSelect() {
+    SENSOR.STUDENT['筛选-补课列表']({})
+    this.filter.open()
+  }
+
+  private async requestCardData() {
+    const number = ++this.asked
+    const { lessons, hasTerms } = await askMissed(this.filter.filter)
+    if (number !== this.asked || this.destroyed) return
+    if (!lessons) warn('请求：获取AI筛选卡片信息失败')
+    this.btnBk.visible = hasTerms && !AreaConfig.instance().isAbroad
+    this.lessons = lessons ?? []
+    this.list.array = this.lessons.map(({ coverUrl, chapterName, startTime }) => ({
+      img_course: coverUrl ?? '',
+      lab_titile: omission(chapterName ?? '', 18),
+      lab_time: `缺课时间${timeOf(startTime)}`,
+    }))
+    this.list.visible = this.lessons.length > 0
+    this.img_none.visible = !this.lessons.length
+  }
+
+  private onCard(index: number) {
+    const lesson = this.lessons[index]
+    if (lesson) ACTIONS[lesson.missedLessonStatus]?.act?.(lesson)
+  }
+}
+
+/** "2021-03-05 18:00:00", on the device's clock. */
+export const timeOf = (startTime: string) => DateUtils.format2(CTimeTool.createTimeFromLocalTime(startTime).getDate())

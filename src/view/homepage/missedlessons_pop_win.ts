@@ -1,0 +1,71 @@
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY, type EventKey } from '../../core/analytics/event_keys'
+import { SENSOR } from '../../core/analytics/sensor'
+import { Page } from '../../core/layout/page'
+import { warn } from '../../core/tools/log'
+import { loading, replyOf } from '../../model/game/ask'
+import { openKnown } from '../../model/home/pages'
+import { bookMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { missedlessons_pop_win as layout } from '../../ui/homepage/missedlessons_pop_win'
+import { closePage } from '../new_main/close_page'
+import { dropIn, flyOut } from './drop_in'
+import { timeOf } from './missedlessons'
+
+interface Params {
+  data: MakeUpInfo
+  cardData: Partial<MissedLesson>
+  /** Runs when the child has seen what became of the booking. */
+  callback?: () => void
+}
+
+/** Asks whether to book, and books. */
+export class missedlessons_pop_win extends Page(layout) {
+  private params!: Params
+  private isBusy = false
+
+  override setPageData(open: ParamRespOpenUI, params: Params) {
+    this.params = params
+    const { consumeHourFloat, chapterName, startTime } = params.data
+    this.lab_title.text = `课程开放划扣${consumeHourFloat}个正课课时！`
+    this.lab_1.text = '补课方式:互动AI课'
+    this.lab_2.text = `补课课程《${chapterName}》`
+    this.lab_3.text = `缺课时间:${timeOf(startTime)}`
+    this.btn_sure.on('click', this, () => this.book(open))
+    for (const node of [this.btn_close, this.img_bg, this.btn_none]) node.on('click', this, () => this.leave(open))
+    dropIn(this.box_board, this.img_bg)
+    open.pagePrepared()
+  }
+
+  private async book(open: ParamRespOpenUI) {
+    if (this.isBusy) return
+    this.isBusy = true
+    const { data, cardData, callback } = this.params
+    const { courseCategory, chapterName: courseName, courseStep, chapterId } = cardData
+    SENSOR.STUDENT.预约补课({ courseCategory, courseName, courseStep, courseID: `${chapterId}` })
+    const failure = await loading(bookMakeUp(data)).then(
+      () => undefined,
+      (error: Error) => error,
+    )
+    if (failure) warn(`预约补课失败:${failure.message}`)
+    else this.report(EVENT_KEY.REDO_CLASS)
+    const result = { status: !failure, msg: failure && replyOf(failure).msg, callback }
+    const isShown = await openKnown('successorfailure_win', result)
+    this.isBusy = false
+    // Where nothing tells of it, the child can at least go on.
+    if (isShown) closePage(open)
+  }
+
+  private leave(open: ParamRespOpenUI) {
+    if (this.isBusy) return
+    this.isBusy = true
+    this.report(EVENT_KEY.REDO_CLASS_FAIL)
+    flyOut(this.box_board, this.img_bg, () => closePage(open))
+  }
+
+  private report(eventKey: EventKey) {
+    const { data, cardData } = this.params
+    const reqObj = { courseName: data.chapterName, courseStep: cardData.courseResourceId }
+    CDataStatistics.reqAddDoc({ type: E_DATA_TYPE.FOUR, eventKey, reqObj })
+  }
+}

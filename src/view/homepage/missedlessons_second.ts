@@ -1,0 +1,58 @@
+import { EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
+import { ESHOWWIN_STATE } from '../../common/lessons'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { log } from '../../core/tools/log'
+import { replyOf } from '../../model/game/ask'
+import { openKnown } from '../../model/home/pages'
+import { askMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { missedlessons_second as layout } from '../../ui/homepage/missedlessons_second'
+import { closePage } from '../new_main/close_page'
+
+interface Params {
+  nums: Partial<MissedLesson>
+  /** Both are handed back when it closes. */
+  states: number
+  classify: number
+}
+
+/** Leads to the booking of a lesson that makes up for a missed one. Lists of lessons hear of it when it closes. */
+export class missedlessons_second extends Page(layout) {
+  private params!: Params
+  /** The child has seen the terms: it may have booked. */
+  private apply = false
+
+  override setPageData(open: ParamRespOpenUI, params: Params) {
+    this.params = params
+    const close = () => this.close(open)
+    for (const button of [this.btn_return, this.btn_none]) button.on('click', this, close)
+    this.btn_sure.on('click', this, () => this.book(close))
+    open.pagePrepared()
+    this.load().then((info) => {
+      if (info && !this.destroyed) this.lab_hour.text = `消耗${info.consumeHourFloat}个正课课时/每节课`
+    })
+  }
+
+  private async load(): Promise<MakeUpInfo | undefined> {
+    try {
+      return await askMakeUp(this.params.nums)
+    } catch (error) {
+      const { msg } = replyOf(error)
+      log(`获取补课课程信息失败 :${msg}`)
+      if (!this.destroyed) openKnown('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED, str: msg })
+    }
+  }
+
+  private async book(callback: () => void) {
+    const data = await this.load()
+    if (!data || this.destroyed) return
+    this.apply =
+      (await openKnown('missedlessons_pop_win', { data, cardData: this.params.nums, callback })) || this.apply
+  }
+
+  private async close(open: ParamRespOpenUI) {
+    const { states, classify } = this.params
+    if (await closePage(open)) EventNotice.instance().Emit(EVENT_REFRESH_MISSEDLESSON, [states, classify, this.apply])
+  }
+}

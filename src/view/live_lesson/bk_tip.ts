@@ -1,0 +1,43 @@
+import { Page } from '../../core/layout/page'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { analysisHtmlToText } from '../../core/tools/texts'
+import { tween } from '../../engine/tween'
+import { CRequestData } from '../../model/course/CRequestData'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { bk_tip as layout } from '../../ui/live_lesson/bk_tip'
+import { closePage } from '../new_main/close_page'
+
+/** Ms in which the drawer opens. */
+const SLIDE = 300
+
+/** The terms on which lessons are made up for. */
+export class bk_tip extends Page(layout) {
+  private readonly shut = this.boxEwm.right!
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnOk.on('click', this, () => closePage(open))
+    this.sm.on('click', this, this.slide)
+    open.pagePrepared()
+    onShowLoading()
+    CRequestData.getStudentContent(this, 'setClauseContent')
+  }
+
+  /** Called with what is kept, and again if the service has something newer. */
+  setClauseContent(answer: ParamRespProto<{ content?: string; fileUrl?: string } | null> | null) {
+    if (!answer) return
+    onHideLoading()
+    const { content = '', fileUrl = '' } = answer.respData ?? {}
+    const paragraphs = content.split('</p>').map(analysisHtmlToText)
+    this.labTerms.text = paragraphs.filter(Boolean).join('\n')
+    this.imgM.skin = fileUrl
+  }
+
+  private slide() {
+    const { boxEwm, sm, point } = this
+    const isShut = boxEwm.right === this.shut
+    sm.mouseEnabled = false
+    point.rotation = isShut ? 0 : 180
+    tween(boxEwm, { right: isShut ? 0 : this.shut } as object, SLIDE, { done: () => (sm.mouseEnabled = true) })
+  }
+}
