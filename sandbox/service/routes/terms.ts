@@ -35,8 +35,12 @@ const contents: Record<string, string> = {
   'pc端-云帆屋-竖屏链接': '/pictures/advice/reading.png',
 }
 
-/** Papers, as pictures. */
-const files: Record<string, string> = { 备案公示文件: '/pictures/filing.png', 补课条款: '/pictures/code.png' }
+/** Papers as pictures, and a film. */
+const files: Record<string, string> = {
+  备案公示文件: '/pictures/filing.png',
+  补课条款: '/pictures/code.png',
+  数独: '/videos/sudoku.mp4',
+}
 
 export default routes({
   'api_index.php/index/publics/getRegion': open(() => ok({ isChina: true })),

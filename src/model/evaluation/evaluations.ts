@@ -39,6 +39,12 @@ export enum KIND {
 
 export const CENTER = 'api_index.php/index/evaluation_center'
 
+/** The evaluations of an answer. Without a list it is no answer at all. */
+export function evaluationsIn(list: unknown): Evaluation[] {
+  if (!Array.isArray(list)) throw new TypeError('没有测评列表')
+  return list.filter((item) => item && typeof item === 'object')
+}
+
 /** Has the host run an evaluation. What the client keeps of the list stays as the service sent it. */
 export const startEvaluationOf = (item: Evaluation, categoryId: KIND): Promise<boolean> =>
   UIHelper.openNativeEvaluationLesson({ ...item, categoryId } as Evaluation)

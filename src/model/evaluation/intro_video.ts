@@ -16,13 +16,13 @@ async function addressFor(page: Asker): Promise<string> {
   const request = { proto: 'api_index.php/index/publics/getStudentContent', reqData, isForceRequest: true }
   const answer = whileHere(terrok.reqProto<{ fileUrl?: string } | null>(request))
   const { respData } = await whileStill(() => !page.destroyed, answer)
-  return respData?.fileUrl ?? ''
+  if (!respData?.fileUrl) throw new Error('没有视频地址')
+  return respData.fileUrl
 }
 
 /** Shows what sudoku is; tells whether the host plays it. */
 export async function playIntro(page: Asker): Promise<boolean> {
   const videoUrl = await addressFor(page)
-  if (!videoUrl) return false
   const flags = { videoFullScreen: 0, needCloseButton: 1, needSkipButton: 0, needControlBar: 1, autoPlay: 1 } as const
   return playVideo({ videoUrl, ...flags, playType: 0, startSecond: 0, autoCloseOfFinished: 0 })
 }

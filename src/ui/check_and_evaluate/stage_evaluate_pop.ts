@@ -27,7 +27,8 @@ export const stage_evaluate_pop = layout((v) => {
           var: 'list',
           centerX: 0,
           y: u(190),
-          width: u(1120),
+          // Two cards exactly: a pixel less, and only one would count as being in view.
+          width: u(540) * 2 + u(40),
           height: u(700),
           repeatY: 1,
           spaceX: u(40),

@@ -7,6 +7,7 @@ import {
   CENTER,
   EVALUATED,
   type Evaluation,
+  evaluationsIn,
   KIND,
   openReportOf,
   startEvaluationOf,
@@ -48,7 +49,7 @@ export class assess_mathe_finish extends Page(layout) {
     this.loads.load<{ list?: Evaluation[] | Record<string, Evaluation> | null } | null>(
       { proto: `${CENTER}/getLiveGraduateEvaluationList`, reqData: {} },
       // The service keys them by their ids when some are missing.
-      (data) => this.cards.show(Object.values(data?.list ?? [])),
+      (data) => this.cards.show(evaluationsIn(Object.values(data?.list ?? []))),
       () => warn('接口异常a'),
     )
     suggestions.instance().show(this, 'campTest')

@@ -71,7 +71,7 @@ test('each state has its buttons; sudoku ends with what it is; a late list of an
   ])
 
   // The service once made no sense. The client keeps that, too, and asks again all the same.
-  client.host.service[`${CENTER}/gradeEvaluationList`] = ok(null)
+  client.host.service[`${CENTER}/gradeEvaluationList`] = ok({ list: 'none' })
   EventNotice.instance().Emit('assessment_screen', 36)
   await settle()
   expect(page._ImgEnd.visible).toBe(true)

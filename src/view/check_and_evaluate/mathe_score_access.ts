@@ -7,6 +7,7 @@ import {
   CENTER,
   EVALUATED,
   type Evaluation,
+  evaluationsIn,
   KIND,
   openReportOf,
   startEvaluationOf,
@@ -61,7 +62,7 @@ export class mathe_score_access extends Page(layout) {
     this._lableTop.text = TITLES[this.typeNumben1] ?? OTHER_TITLE
     this.loads.load<{ list: Evaluation[] }>(
       { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: this.typeNumben1 } },
-      ({ list }) => this.cards.show(list),
+      ({ list }) => this.cards.show(evaluationsIn(list)),
       (error) => {
         warn(`接口异常a${error.message}`)
         this.cards.fail()

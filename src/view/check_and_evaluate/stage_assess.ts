@@ -11,6 +11,7 @@ import {
   CENTER,
   EVALUATED,
   type Evaluation,
+  evaluationsIn,
   KIND,
   openReportOf,
   startEvaluationOf,
@@ -47,7 +48,7 @@ export class stage_assess extends Page(layout) {
   override onPageUnfold() {
     this.loads.load<Evaluation[] | null>(
       { proto: `${CENTER}/getStageEvaluationList` },
-      (items) => this.cards.show(items ?? []),
+      (items) => this.cards.show(evaluationsIn(items ?? [])),
       (error) => {
         warn(`接口异常a${error.message}`)
         this.cards.fail()

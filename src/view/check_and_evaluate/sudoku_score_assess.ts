@@ -19,6 +19,7 @@ import {
   CENTER,
   EVALUATED,
   type Evaluation,
+  evaluationsIn,
   isCategoryOn,
   KIND,
   openReportOf,
@@ -110,7 +111,10 @@ export class sudoku_score_assess extends Page(layout) {
     this._lableTop.text = TITLES[category] ?? this._lableTop.text
     this.loads.load<{ list: Evaluation[] }>(
       { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: category } },
-      ({ list }) => this.cards.show(category === SD_COUSE && list.length ? [...list, VIDEO] : list),
+      ({ list }) => {
+        const items = evaluationsIn(list)
+        this.cards.show(category === SD_COUSE && items.length ? [...items, VIDEO] : items)
+      },
       (error) => {
         warn(`接口异常a${error.message}`)
         this.cards.fail()
@@ -119,13 +123,22 @@ export class sudoku_score_assess extends Page(layout) {
   }
 
   private buttonsOf(item: Evaluation) {
-    if (item === VIDEO) return { _btnOpenMp: () => playIntro(this).catch(warn) }
+    if (item === VIDEO) return { _btnOpenMp: () => this.watch() }
     const start = () => this.start(item)
     const report = () => this.report(item)
     if (item.status === EVALUATED.HALF) return { _btnContione: start }
     if (item.status !== EVALUATED.DONE) return { _btnStart: start }
     const isRepeatable = this.typeNum1 === SD_COUSE && item.gradeType === 2
     return isRepeatable ? { _btnLookReport: report, _btnAgain: () => this.again.ask(item.id!) } : { _btnMath: report }
+  }
+
+  private async watch() {
+    try {
+      await playIntro(this)
+    } catch (error) {
+      warn(error)
+      onShowTips('请求失败，请重试')
+    }
   }
 
   private async start(item: Evaluation) {

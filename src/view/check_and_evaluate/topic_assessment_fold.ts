@@ -13,6 +13,7 @@ import {
   CENTER,
   EVALUATED,
   type Evaluation,
+  evaluationsIn,
   isCategoryOn,
   KIND,
   openReportOf,
@@ -116,7 +117,7 @@ export class topic_assessment_fold extends Page(layout) {
     this.loads.load<Topics>(
       { proto: `${CENTER}/subjectEvaluationList`, reqData: { type: this.category } },
       ({ list }) => {
-        this._btnTopAll.visible = list.length > 0
+        this._btnTopAll.visible = evaluationsIn(list).length > 0
         if (list.length) this.load()
         else this.cards.show([])
       },
@@ -128,7 +129,7 @@ export class topic_assessment_fold extends Page(layout) {
     const step = this.category === MATH_COUSE ? { step: this.step } : {}
     this.loads.load<Topics>(
       { proto: `${CENTER}/subjectEvaluationList`, reqData: { ...step, type: this.category, limit: MOST } },
-      ({ list }) => this.cards.show(list),
+      ({ list }) => this.cards.show(evaluationsIn(list)),
     )
   }
 

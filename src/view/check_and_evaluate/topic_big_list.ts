@@ -10,6 +10,7 @@ import {
   CENTER,
   EVALUATED,
   type Evaluation,
+  evaluationsIn,
   KIND,
   openReportOf,
   startEvaluationOf,
@@ -61,7 +62,7 @@ export class topic_big_list extends Page(layout) {
   override onPageUnfold() {
     const reqData = { type: this.category, limit: MOST }
     this.loads.load<{ list: Evaluation[] }>({ proto: `${CENTER}/subjectEvaluationList`, reqData }, ({ list }) =>
-      this.draw(list),
+      this.draw(evaluationsIn(list)),
     )
   }
 
