@@ -1,5 +1,5 @@
 import type { Recipes } from '../../book.ts'
-import { choice, puffs, thought } from '../../kit/choices.ts'
+import { choice, thought } from '../../kit/choices.ts'
 import { at, type Drawing } from '../../kit/drawing.ts'
 import { drawn } from '../../kit/land.ts'
 import { picture } from '../../kit/picture.ts'
@@ -63,7 +63,6 @@ export default {
     clips: { daiji: 'idle', right: 'cheer', wrong: 'sad' },
   }),
   [page('gc10_pic_board_yun01.png')]: picture(640, 520, thought),
-  [page('gc2_pic_board_yun033.png')]: picture(90, 90, puffs),
   [page('gc10_pic_qipao.png')]: picture(376, 390, choice()),
   [page('gc10_pic_qipao_h.png')]: picture(376, 390, choice(true)),
   ...shown(crabs, crab),

@@ -54,6 +54,8 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     protected wrongCount = 0
     /** Ms that the finger takes to its target. */
     protected readonly fingerTime: number = 3000
+    /** The child may answer. */
+    protected isAnswering = false
     private mParam!: ParamRespOpenUI
     /** What follows an answer is still playing. */
     private isFeedback = false
@@ -123,11 +125,13 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     /** From here on the child may answer. */
     protected soundComplete() {
       if (this.btnJudge) this.btnJudge.visible = true
+      this.isAnswering = true
       this.setAnswering(true)
     }
 
     protected closeAnswer() {
       if (this.btnJudge) this.btnJudge.visible = false
+      this.isAnswering = false
       this.setAnswering(false)
     }
 
