@@ -52,10 +52,13 @@ export class first_end extends Page(layout) {
     sound.stop(STARS)
   }
 
-  /** Wide screens show the middle. */
+  /** Wide screens show the middle, and long phones are lower than the board. */
   private changResolution() {
     const { map } = this
-    if (getIsOther()) map.pos((stage.width - map.width) / 2, (stage.height - map.height) / 2)
+    if (!getIsOther()) return
+    const share = Math.min(1, (stage.height - 30) / map.height)
+    map.scale(share)
+    map.pos((stage.width - map.width * share) / 2, (stage.height - map.height * share) / 2)
   }
 
   private async reward(subjectId: number) {
