@@ -1,10 +1,13 @@
 import type { Recipes } from '../../book.ts'
 import { choice, thought } from '../../kit/choices.ts'
 import { at, type Drawing } from '../../kit/drawing.ts'
+import { oval } from '../../kit/family/strokes.ts'
 import { drawn } from '../../kit/land.ts'
 import { picture } from '../../kit/picture.ts'
 import { puppet } from '../../kit/puppet.ts'
-import { type Conch, type Crab, conch, crab } from '../../kit/sea_life.ts'
+import { type Conch, type Crab, conch, crab, type Fish, fish } from '../../kit/sea_life.ts'
+import { area } from '../../kit/shapes.ts'
+import { clip, skeleton } from '../../kit/skeleton.ts'
 import { sound } from '../../kit/sound.ts'
 import { voice } from '../../kit/sounds.ts'
 import { coral, rock, underWater, weed } from '../../kit/under_water.ts'
@@ -42,6 +45,44 @@ const shells: Record<string, Conch> = {
   zhhl: { colour: 'orange', form: 'round', mark: 'star' },
 }
 
+/** The fish of the pond; `caoyu` and `caoyu2` are nearly alike. */
+const kinds: Record<string, Fish> = {
+  jinyu: { colour: 'orange', tail: 'veil', fins: 'red' },
+  l: { colour: 'blue', form: 'tall', mark: 'stripes', fins: 'yellow' },
+  caoyu: { colour: 'green', form: 'long', tail: 'fork', fins: 'blue' },
+  caoyu2: { colour: 'green', form: 'long', tail: 'fork', fins: 'pink', mark: 'dots' },
+  w: { colour: 'purple', mark: 'heart', fins: 'pink' },
+  my: { colour: 'yellow', mark: 'star' },
+}
+
+/** All fish in one file: a clip shows one of them, which wags. */
+const pond = skeleton({
+  parts: Object.fromEntries(
+    Object.entries(kinds).map(([name, of]) => [
+      name,
+      { alpha: 0, look: { x: -165, y: -137, width: 330, height: 275, draw: fish(of) } },
+    ]),
+  ),
+  clips: Object.fromEntries(
+    Object.keys(kinds).map((name) => [
+      name,
+      clip(1400, {
+        ...Object.fromEntries(Object.keys(kinds).map((other) => [`${other}.alpha`, other === name ? [1, 1] : [0, 0]])),
+        [`${name}.rotation`]: [-3, 3, -3],
+        [`${name}.scaleX`]: [1, 0.95, 1],
+      }),
+    ]),
+  ),
+})
+
+/** A place for a fish that was found. */
+const place = (isFilled: boolean): Drawing =>
+  drawn(
+    170,
+    116,
+    `<g fill="${isFilled ? '#FF9A3C' : '#E6F6FF'}" stroke="${isFilled ? '#EF713A' : '#8FC3DE'}" stroke-width="6" stroke-linejoin="round" ${isFilled ? '' : 'stroke-dasharray="12 9"'}><path d="M10 58 C26 16 88 8 118 50 L158 22 Q150 58 158 94 L118 66 C88 108 26 100 10 58Z"/></g>${isFilled ? '<circle cx="46" cy="50" r="9" fill="#fff"/><circle cx="44" cy="51" r="5" fill="#2E3F46"/>' : ''}`,
+  )
+
 const shown = <T>(all: Record<string, T>, draw: (of: T) => Drawing) =>
   Object.fromEntries(
     Object.entries(all).map(([name, of]) => [page(`gc10_pic_${name}.png`), picture(312, 260, draw(of))]),
@@ -62,6 +103,17 @@ export default {
     parts: { goggles: { parent: 'head', look: { x: -89, y: -110, width: 178, height: 83, draw: goggles } } },
     clips: { daiji: 'idle', right: 'cheer', wrong: 'sad' },
   }),
+  'watch_game/spine/yu.sk': pond,
+  [page('gc9_yun.png')]: picture(
+    500,
+    260,
+    (w, h) =>
+      `${oval(w / 2, h / 2, w / 2 - 6, h / 2 - 6, '#fff')}${oval(w / 2, h / 2 + 4, w / 2 - 24, h / 2 - 26, '#EAF8FF')}`,
+  ),
+  [page('gc9_yuxu.png')]: picture(170, 116, place(false)),
+  [page('gc9_yuxu2.png')]: picture(170, 116, place(true)),
+  'game_res/game_public/page/img_mask.png': picture(64, 64, area('#1F5A82', 0, 0.5)),
+  'watch_game/music/gc9.wav': voice('哪两条鱼一模一样？点一点它们，再按绿色的按钮。'),
   [page('gc10_pic_board_yun01.png')]: picture(640, 520, thought),
   [page('gc10_pic_qipao.png')]: picture(376, 390, choice()),
   [page('gc10_pic_qipao_h.png')]: picture(376, 390, choice(true)),

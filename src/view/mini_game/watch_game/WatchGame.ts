@@ -118,6 +118,11 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       this.isFeedback = false
       this.closeAnswer()
       this.showTopic(this.currentLevel)
+      this.begin()
+    }
+
+    /** It is the child's turn. */
+    protected begin() {
       this.soundComplete()
       if (this.currentLevel === 1) this.initGuideFinger()
     }
@@ -220,11 +225,16 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       else guideFinger?.clear()
     }
 
-    protected slideFinger(finger: guideFingerRuntime, target = this.fingeTip) {
+    /** Where a finger slides to. */
+    protected get fingerTarget(): Node | undefined {
+      return this.fingeTip
+    }
+
+    private slideFinger(finger: guideFingerRuntime) {
       finger.setCurrentPos(finger)
       finger.setIsLoopGuidePos(true)
       finger.setIsLoop(true)
-      finger.tweenToTarget(target, this.fingerTime, this, () => {}, FINGER_REST)
+      finger.tweenToTarget(this.fingerTarget, this.fingerTime, this, () => {}, FINGER_REST)
     }
   }
   return Game as unknown as abstract new () => Game & F

@@ -1,0 +1,29 @@
+import { layout } from '../../../core/layout/layout'
+import { box, image } from '../../../core/layout/makers'
+import { QoSkeleton } from '../../../runtime/QoSkeleton'
+import { game, judgeButton, page, spine, tappingFinger } from './parts'
+
+const SIZE = { width: 549, height: 802 }
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
+
+const mark = () =>
+  box(
+    { runtime: QoSkeleton, url: spine('gk_19'), width: 100, height: 100, ...MIDDLE, alpha: 0 },
+    box({ runtime: QoSkeleton, url: spine('xing'), skeX: 0, skeY: 0, x: 50, y: 50, visible: false }),
+  )
+
+const picture = <const N extends string>(name: N, x: number) =>
+  box({ var: name, ...SIZE, x, y: 822, ...MIDDLE }, image(SIZE), mark(), mark(), mark())
+
+/** Two pictures side by side. */
+export const game_19 = layout({
+  pad: () =>
+    game(
+      'gc12_pic_bj.png',
+      image({ skin: page('gc19_board'), x: 190, y: 400, width: 1290, height: 842 }),
+      picture('pic1Box', 500),
+      picture('pic2Box', 1170),
+      judgeButton(),
+      tappingFinger(720, 700),
+    ),
+})
