@@ -40,7 +40,7 @@ export const assessment_center = layout((v) => {
     panel(
       { var: 'panel', left: 0, right: 0, centerY: v(0, -40), height: 480, hScrollBarSkin: '', scaleY: 1 },
       box(
-        { var: 'boxType', width: 2340, height: 460, x: v(0, 34) },
+        { var: 'boxType', width: 2340, height: 460, x: v(0, 34), y: 14 },
         link('imgCircle1', LINKS[0]),
         link('imgCircle2', LINKS[1]),
         link('imgCircle3', LINKS[2]),
