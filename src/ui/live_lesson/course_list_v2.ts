@@ -61,7 +61,7 @@ export const course_list_v2 = layout((v) => {
     menu(
       'boxFilterTime',
       box(
-        { var: 'boardTime', centerX: 0, centerY: 0, width: u(760), height: u(420), mouseThrough: true },
+        { var: 'boardTime', centerX: 0, centerY: 0, width: u(760), height: u(360), mouseThrough: true },
         image({ ...stretched('board', 'white'), ...FULL }),
         image({ var: 'btnTimeLeft', skin: art('left'), x: u(150), y: u(44), width: u(100), height: u(104) }),
         label({

@@ -1,7 +1,7 @@
 import { back, heading, sized, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
-import { box, image, label, view } from '../../core/layout/makers'
+import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/live_lesson/live_sel/${name}.png`
@@ -23,7 +23,7 @@ const door = <const N extends string>(
 }
 
 const LARGE = { y: 270, width: 420, height: 540 }
-const SMALL = { y: 710, width: 570, height: 260 }
+const SMALL = { y: 130, width: 570, height: 260 }
 
 /** The child's lessons: four courses, and what there is besides. */
 export const my_live_couse = layout((v) => {
@@ -38,9 +38,12 @@ export const my_live_couse = layout((v) => {
       door(v, 'btn_sd', 680, LARGE),
       door(v, 'btn_cal', 1150, LARGE),
       door(v, 'btn_young', 1620, LARGE),
-      door(v, 'btn_bk', 285, SMALL),
-      door(v, 'btn_exp', 915, SMALL),
-      door(v, 'btn_eng', 1545, { ...SMALL, visible: false }),
+      hbox(
+        { centerX: 0, y: u(580), space: u(50) },
+        door(v, 'btn_bk', 0, SMALL),
+        door(v, 'btn_exp', 0, SMALL),
+        door(v, 'btn_eng', 0, { ...SMALL, visible: false }),
+      ),
     ),
     box(
       { var: 'lab_noC', centerX: 0, y: v(230, 400), width: u(1000), height: u(700), visible: false },

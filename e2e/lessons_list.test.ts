@@ -1,0 +1,79 @@
+import { expect } from 'vitest'
+import { cookieOf, newFamily } from '../sandbox/service/family'
+import type { terrok } from '../src/terrok/terrok'
+import { type Flow, test } from './flow'
+
+const [child] = newFamily().children
+const disk = { cookie_info: cookieOf(child) }
+
+type ClientWindow = Window & { client: { terrok: typeof terrok } }
+
+/** What the child does on a page of the host. */
+const does = ({ page }: Flow, what: string) => page.getByRole('button', { name: what, exact: true }).click()
+
+/** Into "my lessons", as a message leads there. */
+async function atLessons(open: (start: object) => Promise<Flow>, host = {}) {
+  const flow = await open({ host, disk })
+  await flow.see('home_enter/page_class/panel_list/0')
+  await flow.client.evaluate(() =>
+    (window as unknown as ClientWindow).client.terrok.openUI({
+      ...{ model: 'live_lesson', page: 'my_live_couse', type: 1, playTrans: true },
+      params: { courseCount: 0 },
+    }),
+  )
+  await flow.see('my_live_couse/btn_math')
+  return flow
+}
+
+/** The latest question to the service about a list. */
+const asked = async (flow: Flow, path: string) =>
+  (await flow.requests()).filter((request) => request.path.endsWith(path)).at(-1)?.body
+
+for (const device of ['pad', 'pc'])
+  test(`a lesson is found by its month, done, and the strip knows of it: ${device}`, async ({ open }) => {
+    const flow = await atLessons(open, { device })
+    await flow.tap('my_live_couse/btn_math')
+    // The strip turns to the task card, which stands before the last lesson that is over.
+    const last = 'course_list_v2/boxCards/2/0'
+    await flow.see('course_list_v2/btnTimeFilter')
+    await flow.step(1500)
+    await flow.tap('course_list_v2/btnTimeFilter')
+    await flow.tap('course_list_v2/btnTimeLeft')
+    await flow.tap('course_list_v2/listFilterTime/2')
+    await flow.gone('course_list_v2/boxFilterTime')
+    expect(await asked(flow, 'my/courseCenter')).toMatchObject({
+      catePid: 36,
+      year: new Date().getFullYear() - 1,
+      page: 1,
+    })
+    await flow.see(`${last}/imgStar`)
+    await flow.step(1000)
+    await flow.tap(`${last}/btnMid`)
+    await does(flow, 'Done')
+    await flow.see(`${last}/btnMid`)
+    await flow.tap('course_list_v2/btnClose')
+    await flow.see('my_live_couse/btn_exp')
+  })
+
+test('a missed lesson is booked, made up for, and leaves the list', async ({ open }) => {
+  const flow = await atLessons(open)
+  await flow.tap('my_live_couse/btn_bk')
+  const button = 'missedlessons/list/0/btn_click'
+  // Clouds lie over each page until it stands.
+  await flow.see(button)
+  await flow.step(1500)
+  await flow.tap(button)
+  await flow.see('missedlessons_second/btn_sure')
+  await flow.step(1500)
+  await flow.tap('missedlessons_second/btn_sure')
+  await flow.see('missedlessons_pop_win/btn_sure')
+  await flow.step(1000)
+  await flow.tap('missedlessons_pop_win/btn_sure')
+  await flow.tap('successorfailure_win/btn_known')
+  await flow.gone('missedlessons_second')
+  await flow.step(1100)
+  await flow.tap(button)
+  await does(flow, 'Done')
+  await flow.see(button)
+  expect(await asked(flow, 'missed_lesson/list')).toMatchObject({ missedLessonStatus: 1 })
+})
