@@ -1,10 +1,11 @@
 import { E_CARD_TYPE as KIND } from '../../../src/common/cards'
 import { E_CARD_WHERE, E_COURSE_STATUS, E_DAILY_TIME } from '../../../src/common/lesson_states'
 import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
+import { List } from '../../../src/engine/list'
 import { Node } from '../../../src/engine/node'
 import { stage } from '../../../src/engine/stage'
 import type { ParamRespOpenUI } from '../../../src/terrok/ui/page_contract'
-import { factoryOf } from '../../../src/view/main_ui/strip/CCardContainer'
+import { CCardContainer, factoryOf } from '../../../src/view/main_ui/strip/CCardContainer'
 
 const { COURSING, OVER } = E_COURSE_STATUS
 const { SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME
@@ -146,16 +147,35 @@ const CARDS: Record<string, Shown[]> = {
   ],
 }
 
-/** All of a group: `&cards=after`; `&only=2` shows one card as large as life. */
+/** The old home's strip as a child sees it who pays, or doesn't: all kinds of cards, put in order by it. */
+function stripOf(isPaying: boolean, isPad: boolean): Node {
+  const cell = isPad ? { width: 650, height: 830 } : { width: 455, height: 581 }
+  const list = Object.assign(new List(), { width: cell.width * (isPad ? 2.8 : 4), height: cell.height })
+  Object.assign(list, { repeatX: isPad ? 3 : 5, repeatY: 1, hScrollBarSkin: '' })
+  list.itemRender = () => Object.assign(new Node(), cell)
+  const strip = new CCardContainer(list, open, false, E_CARD_WHERE.HOME)
+  strip.vip = isPaying
+  for (const [kind, record] of Object.values(CARDS).flat()) strip.addCard(kind, record)
+  strip.flushCards().then(() => strip.setItemScrollToView(true, undefined, -1))
+  return list
+}
+
+const open = { loadURLImage: async (url: string) => url } as ParamRespOpenUI
+
+/**
+ * All of a group: `&cards=after`; `&only=2` shows one card as large as life. `&cards=paying` and `&cards=free` are the
+ * old home's strip.
+ */
 export function show(): Node {
   const query = new URLSearchParams(location.search)
+  const strip = query.get('cards')
+  if (strip === 'paying' || strip === 'free') return stripOf(strip === 'paying', query.get('stage') === 'pad')
   const group = CARDS[query.get('cards') ?? 'before'] ?? []
   const only = query.get('only')
   const size = only ? 1 : query.get('stage') === 'pad' ? 0.6 : 0.66
   const all = new Node()
   all.scale(size)
   let [x, y] = [0, 0]
-  const open = { loadURLImage: async (url: string) => url } as ParamRespOpenUI
   for (const [kind, record] of only ? [group[Number(only)]] : group) {
     const card = all.addChild(factoryOf(kind).out())
     card.setData(E_CARD_WHERE.HOME, record, open)
