@@ -1,0 +1,73 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { clock } from '../../clock/clock'
+import { EVENT_FLUSH_CARD, EVENT_FLUSH_CARD_NOW } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { updateIsOther } from '../../core/tools/device'
+import { finger } from '../../engine/pointer/finger'
+import { stage } from '../../engine/stage'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../testing'
+import { course_list_v2 } from './course_list_v2'
+
+const CENTRE = '/api_index.php/index/my/courseCenter'
+
+beforeAll(async () => {
+  await stage.open({ width: 1920, height: 1000 })
+  updateIsOther(true)
+})
+
+let client: Client
+beforeEach(async () => {
+  client = await startPages({ course_list_v2 })
+})
+
+const lesson = (liveId: number, more = {}) => ({
+  ...{ liveId, startTime: `2020-01-01 10:${liveId}`, status: 2, checkStatus: 1, chapterName: `${liveId}`, ...more },
+})
+/** What the service has from now on. */
+const has = (...liveList: object[]) => {
+  const list = liveList.length ? [{ subjectId: 1, subjectName: '图形', liveList }] : []
+  client.host.service[CENTRE] = {
+    code: 200,
+    data: { list, yearList: [{ year: 2020, month: ['01'] }] },
+    time: clock.now(),
+  }
+}
+const open = async () => {
+  const page = await client.open<course_list_v2>('course_list_v2', E_UI_TYPE.LAYER_2, [null, false, 36])
+  await settle()
+  return page
+}
+
+test('who looks for what is not there can look for something else', async () => {
+  has(lesson(11), lesson(12, { courseType: 2 }))
+  const page = await open()
+  // The name of the series, and its one lesson that is no trial.
+  expect([page.labelTitle.text, page.boxCards.length]).toEqual(['数理思维', 2])
+  has()
+  finger.tap(page.btnTimeFilter)
+  finger.tap(page.listFilterTime.getCell(0)!)
+  await settle()
+  expect([page.boxNoCourse.visible, page.boxCards.visible, page.boxFilterTime.visible]).toEqual([true, false, false])
+  expect([page.btnTimeFilter.visible, page.labelTimeFilter.text]).toEqual([true, '2020年01月'])
+})
+
+test('a lesson is brought up to date at once, or when the child comes back; one that was cancelled goes', async () => {
+  const records = [lesson(11), lesson(12)]
+  has(...records)
+  const page = await open()
+  const name = () =>
+    (page.boxCards.getCell(1)!.children[0] as unknown as { labelCourseName: { text: string } }).labelCourseName
+  const key = { cardMapKey: 'card_course_2020-01-01 10:11' }
+  has(lesson(11, { chapterName: 'new' }), lesson(12))
+  EventNotice.instance().Emit(EVENT_FLUSH_CARD, key)
+  await settle()
+  expect(name().text).toBe('11')
+  page.onPageUnfold()
+  await settle()
+  expect(name().text).toBe('new')
+  has(lesson(11, { status: 3 }), lesson(12))
+  EventNotice.instance().Emit(EVENT_FLUSH_CARD_NOW, key)
+  await settle()
+  expect([page.boxCards.length, name().text]).toEqual([2, '12'])
+})
