@@ -15,7 +15,7 @@ const wheel = (x: number, r = 26, hub = '#FED836') =>
 export const engine = (colour: Colour, sign: 'star' | 'stripe', steam: boolean): Drawing => {
   const { face, edge } = paints[colour]
   const puffs = steam
-    ? oval(74, 36, 17, 15, '#C3D3DE') + oval(100, 20, 22, 18, '#C3D3DE') + oval(130, 12, 14, 11, '#C3D3DE')
+    ? oval(74, 36, 17, 15, '#93A9BA') + oval(100, 20, 22, 18, '#93A9BA') + oval(130, 12, 14, 11, '#93A9BA')
     : ''
   const mark =
     sign === 'star'

@@ -58,7 +58,7 @@ export const shoe = (colour: Colour, sign: 'star' | 'heart' | ''): Drawing => {
   const { face, edge } = paints[colour]
   const body = 'M50 184 C40 130 48 96 62 78 C84 92 108 90 124 74 C140 108 172 122 212 128 C250 134 262 158 258 184Z'
   const heart =
-    '<path d="M104 166 C70 144 78 118 92 118 C99 118 104 125 104 128 C104 125 109 118 116 118 C130 118 138 144 104 166Z" fill="#FFF6CF"/>'
+    '<path d="M104 166 C70 144 78 118 92 118 C99 118 104 125 104 128 C104 125 109 118 116 118 C130 118 138 144 104 166Z" fill="#FF6B5E" stroke="#fff" stroke-width="6"/>'
   return drawn(
     300,
     250,

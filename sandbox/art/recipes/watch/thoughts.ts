@@ -79,7 +79,7 @@ export default {
   ...looks('LLTZ', 'lv', rabbit({ holds: 'carrot', shirt: 'green' })),
   ...looks('HCTZ', 'hc', rabbit({ holds: 'tulip' })),
   ...looks('LLTZ2', 'll', rabbit({ holds: 'tulip', shirt: 'blue' })),
-  ...looks('LFTZ', 'lf', rabbit({ holds: 'carrot', hat: 'beanie', hatColour: 'blue' })),
+  ...looks('LFTZ', 'lf', rabbit({ holds: 'carrot', hat: 'crown' })),
   ...looks('ZHTZ', 'zh', rabbit({ holds: 'carrot', hat: 'party', hatColour: 'blue' })),
 
   // Books
@@ -102,7 +102,7 @@ export default {
     'monkey',
     'basketball',
     ['zzlq', { shirt: 'yellow', pattern: 'star' }],
-    ['lzzqzlq', { shirt: 'yellow', pattern: 'stripes' }],
+    ['lzzqzlq', { shirt: 'yellow', pattern: 'star', hat: 'cap' }],
     ['slq', { shirt: 'yellow', pattern: 'star', pose: 'cheer' }],
     ['sllq', { shirt: 'purple', pattern: 'star' }],
   ),
@@ -118,7 +118,7 @@ export default {
     'koala',
     'volleyball',
     ['lxpw', { shirt: 'red', pattern: 'heart', hat: 'party', hatColour: 'green' }],
-    ['lzzqzlpq', { shirt: 'red', pattern: 'dots', hat: 'party', hatColour: 'green' }],
+    ['lzzqzlpq', { shirt: 'red', pattern: 'stripes', hat: 'party', hatColour: 'green' }],
     ['szpq', { shirt: 'red', pattern: 'heart', hat: 'crown' }],
     ['lzzqzpq', { shirt: 'red', pattern: 'heart', hat: 'party', hatColour: 'green', pose: 'wave' }],
   ),

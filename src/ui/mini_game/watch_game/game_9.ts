@@ -4,7 +4,7 @@ import { layout } from '../../../core/layout/layout'
 import { box, image } from '../../../core/layout/makers'
 import { figure, game, judgeButton, page, spine, tappingFinger } from './parts'
 
-/** Each fish has a lane of its own. */
+/** Each fish has a lane of its own; all of them end before the judge button. */
 const LANES = [70, 318, 194, 442, 566]
 const STARTS = [477, 1011, 1407, 798, 1310]
 const FISH = { width: 330, height: 200 }
@@ -22,7 +22,7 @@ export const game_9 = layout({
         image({ var: 'xu2', skin: page('gc9_yuxu'), x: 262, y: 66, width: 170, height: 116 }),
       ),
       box(
-        { var: 'selectBox', runtime: SelectBox, selCount: 2, x: 0, y: 590, width: 2048, height: 640 },
+        { var: 'selectBox', runtime: SelectBox, selCount: 2, x: 60, y: 590, width: 1440, height: 640 },
         ...LANES.map((y, i) =>
           box(
             {

@@ -22,6 +22,8 @@ const pictureOf = (choice: Node) => choice.childByName<CZinnyImage>('answerImg')
 /** Whose shadow is on the screen? One of three friends is dragged there. */
 export class game_1 extends WatchGame(layout) {
   protected override readonly fingerTime = 2500
+  /** Somebody is coming onto the screen. */
+  private isComing = false
   /** The friend that was dragged there last, from 1; 0 for none. */
   private answerNumber = 0
   /** The one that the finger pressed, and where it did. */
@@ -71,6 +73,7 @@ export class game_1 extends WatchGame(layout) {
       box.alpha = 0
     }
     sound.play(topicVoice.gc1_laba)
+    this.isComing = true
     this.sk.play(this.topic.topicAniName)
     this.sk.addStopEvent(this, this.initAniPlayComplete)
     clock.once(LONGEST_CLIP, this, this.initAniPlayComplete)
@@ -80,8 +83,8 @@ export class game_1 extends WatchGame(layout) {
   protected override begin() {}
 
   private initAniPlayComplete() {
-    if (!clock.has(this, this.initAniPlayComplete)) return
-    clock.clear(this, this.initAniPlayComplete)
+    if (!this.isComing) return
+    this.isComing = false
     this.box.visible = true
     tween(this.box, { alpha: 1 }, 800)
     this.sk.play(this.topic.topicShadowAniName)
@@ -98,7 +101,7 @@ export class game_1 extends WatchGame(layout) {
   }
 
   protected override nextLevel(isRight: boolean) {
-    clock.clear(this, this.initAniPlayComplete)
+    this.isComing = false
     this.answerImg.visible = false
     super.nextLevel(isRight)
   }
@@ -113,7 +116,7 @@ export class game_1 extends WatchGame(layout) {
   }
 
   protected override gameEnd() {
-    clock.clear(this, this.initAniPlayComplete)
+    this.isComing = false
     super.gameEnd()
   }
 

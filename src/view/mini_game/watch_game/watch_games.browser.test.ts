@@ -1,0 +1,267 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, type MockInstance, test, vi } from 'vitest'
+import { clock } from '../../../clock/clock'
+import {
+  EVENT_QUIT_CURRENTGAME,
+  EVENT_WATCH_GAME_ANI_COMPLETE,
+  EVENT_WATCH_GAME_END,
+  EVENT_WATCH_GAME_JUDGE,
+  PK_SELT_YES,
+} from '../../../common/game_events'
+import type { DragView } from '../../../component/script/DragView'
+import type { DropObj } from '../../../component/script/DropObj'
+import type { SelectBox } from '../../../component/script/SelectBox'
+import { EventNotice } from '../../../core/event/EventNotice'
+import type { Node } from '../../../engine/node'
+import { finger } from '../../../engine/pointer/finger'
+import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { topics as shadows } from '../../../model/watch_game/topics/game_1'
+import { topics as photos } from '../../../model/watch_game/topics/game_8'
+import { topics as rows } from '../../../model/watch_game/topics/game_12'
+import { topics as moreRows } from '../../../model/watch_game/topics/game_13'
+import type { CZinnyImage } from '../../../runtime/CZinnyImage'
+import type { QoSkeleton } from '../../../runtime/QoSkeleton'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../../testing'
+import type { game_main } from './game_main'
+
+const files = import.meta.glob<Record<string, new () => Node>>('./game_*.ts', { eager: true })
+const pages = Object.assign({}, ...Object.values(files)) as Record<string, new () => Node>
+const { pk } = CGameInfo.instance()
+const cal = { g: 5, tmin: 10, tmax: 120, smin: 5, smax: 30 }
+
+let client: Client
+let end: MockInstance<typeof pk.reqWatchGameEnd>
+/** What the game and its host told each other. */
+let told: string[]
+
+beforeAll(async () => {
+  const screen = document.createElement('div')
+  screen.style.cssText = 'width:1024px;height:768px'
+  document.body.append(screen)
+  await stage.open({ width: 2048, height: 1536 }, screen)
+  // Much time passes here, and nobody looks.
+  stage.view.renderable = false
+})
+beforeEach(async () => {
+  client = await startPages(pages)
+  vi.spyOn(sound, 'play').mockReturnValue(undefined as never)
+  vi.spyOn(pk, 'getWatchGameProgress').mockReturnValue(Array.from({ length: 20 }, () => ({ cal })) as never)
+  vi.spyOn(pk, 'getWatchGameData').mockReturnValue({ playId: 7 } as never)
+  end = vi.spyOn(pk, 'reqWatchGameEnd').mockResolvedValue({} as never)
+  told = []
+  const events = [EVENT_WATCH_GAME_JUDGE, EVENT_WATCH_GAME_ANI_COMPLETE, EVENT_WATCH_GAME_END]
+  for (const name of events)
+    EventNotice.instance().AddNotice(name, told, (isRight) => told.push(`${name} ${isRight ?? ''}`.trim()))
+})
+afterEach(() => {
+  for (const name of [EVENT_WATCH_GAME_JUDGE, EVENT_WATCH_GAME_ANI_COMPLETE, EVENT_WATCH_GAME_END])
+    EventNotice.instance().RemoveAllNotice(name)
+  vi.restoreAllMocks()
+})
+
+/** Nodes that the games have, each some of them. */
+interface Parts {
+  btnJudge: Node
+  selectBox: SelectBox
+  dv: DragView
+  btnRight: Node
+  answerBox: Node
+  topicAniBox: Node
+  sk: QoSkeleton
+  pic1Box: Node
+  itemBox: Node
+  drop: Node
+}
+type Game = Node & Parts & Record<'topic1' | 'topic2' | 'topic3' | 'topic4', Node>
+
+async function pass(ms: number) {
+  clock.advance(ms)
+  await settle()
+}
+
+/** Opens a game under its host; its introduction is over. */
+async function begin(number: number) {
+  const host = await client.open<game_main & Node>('game_main', E_UI_TYPE.STATIC_TOP, number as never)
+  await settle()
+  const game = client.find<Game>(`game_${number}`)!
+  await pass(3200)
+  return { host, game }
+}
+
+// What a child does to answer right
+
+async function choose({ selectBox }: Game) {
+  for (const name of selectBox.answerStr!.split(',')) finger.tap(selectBox.childByName(name)!)
+}
+
+async function drag({ dv }: Game) {
+  const [cells, pieces] = ['box_drop', 'box_drag'].map((name) => dv.childByName(name)!)
+  for (const cell of cells.children as DropObj[]) {
+    const right = cell.rightDragObjName && pieces.childByName(cell.rightDragObjName)
+    if (!right || dv.getDropOnDrag(cell) === right) continue
+    finger.swipe(right, cell)
+    await pass(600)
+  }
+}
+
+const move = (topics: typeof rows) => async (game: Game, topic: number) => {
+  for (let place = 1; place < topics[topic - 1].topicDropAnswerName; place++) {
+    finger.tap(game.btnRight)
+    await pass(1100)
+  }
+}
+
+async function tapPhotos({ answerBox }: Game, topic: number) {
+  for (const [i, { rightAnswerUrl }] of photos[topic - 1].entries())
+    while ((answerBox.children[i] as CZinnyImage).skin !== rightAnswerUrl) finger.tap(answerBox.children[i])
+}
+
+/** Taps three who look out: those who are looked for, or others. */
+const hit = (isRight: boolean) => async (game: Game) => {
+  const figureIn = (hole: Node) => hole.childByName('box')!.childByName<QoSkeleton>('sk')!
+  for (let hits = 0, waits = 0; hits < 3; ) {
+    const up = game.selectBox.children.filter((hole) => figureIn(hole).visible && figureIn(hole).curAniName === 'idle')
+    const wanted = up.find((hole) => (figureIn(hole).skinName === game.sk.skinName) === isRight)
+    if (wanted) {
+      finger.tap(wanted)
+      hits++
+    }
+    // Only one that is hit brings others up.
+    else if (up.length && ++waits % 20 === 0) finger.tap(up[0])
+    await pass(100)
+    // Their file comes at its own pace.
+    if (!up.length) await new Promise((resolve) => setTimeout(resolve))
+  }
+}
+
+async function link({ itemBox }: Game) {
+  const skinOf = (card: Node) => card.childByName<CZinnyImage>('item')!.skin
+  for (const card of itemBox.children) {
+    const other = itemBox.children.find((other) => other !== card && skinOf(other) === skinOf(card))!
+    if (itemBox.childIndex(other) < itemBox.childIndex(card)) continue
+    finger.tap(card)
+    finger.tap(other)
+    await pass(100)
+  }
+  await pass(4300)
+}
+
+async function dragFriend(game: Game, topic: number) {
+  const box = game[`topic${topic as 1}`]
+  finger.swipe(box.children[shadows[topic - 1].answerArray - 1], game.drop)
+}
+
+/** How each game is answered right; after that its button is pressed, if it has one. */
+const answers: Record<number, (game: Game, topic: number) => Promise<void>> = {
+  1: dragFriend,
+  8: tapPhotos,
+  12: move(rows),
+  13: move(moreRows),
+  15: hit(true),
+  19: async ({ pic1Box }) => {
+    for (const mark of pic1Box.children.slice(1)) finger.tap(mark)
+  },
+  20: link,
+  ...Object.fromEntries([2, 5, 11, 17].map((game) => [game, drag])),
+  ...Object.fromEntries([3, 4, 6, 7, 9, 10, 14, 16, 18].map((game) => [game, choose])),
+}
+const judge = ({ btnJudge }: Game) => btnJudge && finger.tap(btnJudge)
+const result = () => client.asked.find(({ page }) => page === 'pk_settle')?.params
+const all = Array.from({ length: 20 }, (_, i) => i + 1)
+
+describe.each(all)('game %d', (number) => {
+  test('four right answers win it', async () => {
+    const { game } = await begin(number)
+    for (let topic = 1; topic <= 4; topic++) {
+      await answers[number](game, topic)
+      if (number !== 15 && number !== 20) judge(game)
+      await pass(8000)
+    }
+    expect(told).toEqual([
+      ...[1, 2, 3].flatMap(() => [`${EVENT_WATCH_GAME_JUDGE} true`, EVENT_WATCH_GAME_ANI_COMPLETE]),
+      `${EVENT_WATCH_GAME_JUDGE} true`,
+      EVENT_WATCH_GAME_END,
+    ])
+    expect(end.mock.lastCall![0]).toMatchObject({ play_id: 7, result: { finished: true } })
+    expect(result()).toMatchObject({ cross: 4, dif: number })
+  })
+
+  test('three lost topics end it', async () => {
+    const { game } = await begin(number)
+    for (let topic = 1; topic <= 3; topic++) {
+      if (number === 15) await hit(false)(game)
+      else if (number === 20) await pass(180_000)
+      else judge(game)
+      await pass(8000)
+    }
+    expect(end.mock.lastCall).toEqual([{ play_id: 7, result: { finished: false, times: [] } }])
+    expect(result()).toMatchObject({ numScore: 0, cross: 0 })
+  })
+})
+
+describe('a play', () => {
+  /** Four right answers of the first game that needs only taps. */
+  async function win() {
+    const { game } = await begin(10)
+    for (let topic = 1; topic <= 4; topic++) {
+      await choose(game)
+      judge(game)
+      await pass(4000)
+    }
+  }
+  const isOpen = () => ['game_main', 'game_10'].map((page) => !!client.find(page))
+
+  test('loses a topic that takes three minutes, and goes on', async () => {
+    const { host, game } = await begin(10)
+    await pass(177_000)
+    expect(host.countDown.text).toBe('03:00')
+    expect(host.heartBox.children.map((heart) => (heart as CZinnyImage).skin.includes('light'))).toEqual([
+      true,
+      true,
+      false,
+    ])
+    await pass(4000)
+    await choose(game)
+    judge(game)
+    expect(told).toEqual([EVENT_WATCH_GAME_ANI_COMPLETE, `${EVENT_WATCH_GAME_JUDGE} true`])
+    expect(host.score.text).toBe('30')
+  })
+
+  test('sends its result again if nobody answers, and then shows it', async () => {
+    end.mockRejectedValueOnce(new Error('offline'))
+    await win()
+    await pass(3000)
+    expect([end.mock.calls.length, client.asked.at(-1)]).toMatchObject([2, { page: 'pk_settle', params: { cross: 4 } }])
+  })
+
+  test('keeps its ticket when the server turns its result down, and closes', async () => {
+    const forget = vi.spyOn(pk, 'clearLoadGameData')
+    end.mockRejectedValue(Object.assign(new Error('no'), { data: { code: 14301, msg: '不行' } }))
+    await win()
+    expect([isOpen(), forget.mock.calls.length, result()]).toEqual([[false, false], 0, undefined])
+  })
+
+  test.each([
+    ['while its game loads', 0],
+    ['during a topic', 5000],
+  ])('that is left %s leaves nothing behind', async (_, ms) => {
+    const forget = vi.spyOn(pk, 'clearLoadGameData').mockResolvedValue()
+    const before = EventNotice.instance().listenerCount
+    await client.open('game_main', E_UI_TYPE.STATIC_TOP, 10 as never)
+    if (ms) await pass(ms)
+    EventNotice.instance().Emit(EVENT_QUIT_CURRENTGAME, [false])
+    await pass(3000)
+    expect([isOpen(), forget.mock.calls.length, end.mock.calls.length]).toEqual([[false, false], 1, 0])
+    expect(EventNotice.instance().listenerCount).toBe(before)
+  })
+
+  test('closes once its result was seen', async () => {
+    vi.spyOn(pk, 'clearLoadGameData').mockResolvedValue()
+    await win()
+    EventNotice.instance().Emit(PK_SELT_YES, [false])
+    await settle()
+    expect(isOpen()).toEqual([false, false])
+  })
+})
