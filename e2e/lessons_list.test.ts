@@ -6,10 +6,23 @@ import { type Flow, test } from './flow'
 const [child] = newFamily().children
 const disk = { cookie_info: cookieOf(child) }
 
-type ClientWindow = Window & { client: { terrok: typeof terrok } }
+type ClientWindow = Window & {
+  client: { terrok: typeof terrok; find(path: string): { x: number; node: { text: string } } | undefined }
+}
 
-/** What the child does on a page of the host. */
-const does = ({ page }: Flow, what: string) => page.getByRole('button', { name: what, exact: true }).click()
+/** Opens a lesson and does it. A tap may come while the list loads or glides: then the child taps once more. */
+async function doLesson(flow: Flow, button: () => string | Promise<string>) {
+  const done = flow.page.getByRole('button', { name: 'Done', exact: true })
+  for (let tries = 0; tries < 6; tries++) {
+    await flow.tap(await button())
+    const isOpen = await done.waitFor({ timeout: 4000 }).then(
+      () => true,
+      () => false,
+    )
+    if (isOpen) return done.click()
+  }
+  throw new Error('The lesson does not open')
+}
 
 /** Into "my lessons", as a message leads there. */
 async function atLessons(open: (start: object) => Promise<Flow>, host = {}) {
@@ -22,7 +35,26 @@ async function atLessons(open: (start: object) => Promise<Flow>, host = {}) {
     }),
   )
   await flow.see('my_live_couse/btn_math')
+  // Clouds lie over each page until it stands.
+  await flow.step(1500)
   return flow
+}
+
+/** The button of a lesson in view at which the child was: its pages can be seen again. Cards glide, and are reused. */
+async function attended(flow: Flow): Promise<string> {
+  await flow.step(1500)
+  const found = await flow.client.waitForFunction(() => {
+    const { find } = (window as unknown as ClientWindow).client
+    const cards = [0, 1, 2, 3, 4].map((i) => `course_list_v2/boxCards/${i}/0`)
+    const year = `${new Date().getFullYear() - 1}`
+    const card = cards.find((card) => {
+      const x = find(`${card}/btnMid`)?.x ?? -1
+      const isThatYear = find(`${card}/labelDate`)?.node.text.startsWith(year)
+      return find(`${card}/imgStar`) && isThatYear && x > 100 && x < innerWidth - 100
+    })
+    return card && `${card}/btnMid`
+  })
+  return (await found.jsonValue())!
 }
 
 /** The latest question to the service about a list. */
@@ -33,8 +65,6 @@ for (const device of ['pad', 'pc'])
   test(`a lesson is found by its month, done, and the strip knows of it: ${device}`, async ({ open }) => {
     const flow = await atLessons(open, { device })
     await flow.tap('my_live_couse/btn_math')
-    // The strip turns to the task card, which stands before the last lesson that is over.
-    const last = 'course_list_v2/boxCards/2/0'
     await flow.see('course_list_v2/btnTimeFilter')
     await flow.step(1500)
     await flow.tap('course_list_v2/btnTimeFilter')
@@ -46,11 +76,8 @@ for (const device of ['pad', 'pc'])
       year: new Date().getFullYear() - 1,
       page: 1,
     })
-    await flow.see(`${last}/imgStar`)
-    await flow.step(1000)
-    await flow.tap(`${last}/btnMid`)
-    await does(flow, 'Done')
-    await flow.see(`${last}/btnMid`)
+    await doLesson(flow, () => attended(flow))
+    await attended(flow)
     await flow.tap('course_list_v2/btnClose')
     await flow.see('my_live_couse/btn_exp')
   })
@@ -59,7 +86,6 @@ test('a missed lesson is booked, made up for, and leaves the list', async ({ ope
   const flow = await atLessons(open)
   await flow.tap('my_live_couse/btn_bk')
   const button = 'missedlessons/list/0/btn_click'
-  // Clouds lie over each page until it stands.
   await flow.see(button)
   await flow.step(1500)
   await flow.tap(button)
@@ -72,8 +98,7 @@ test('a missed lesson is booked, made up for, and leaves the list', async ({ ope
   await flow.tap('successorfailure_win/btn_known')
   await flow.gone('missedlessons_second')
   await flow.step(1100)
-  await flow.tap(button)
-  await does(flow, 'Done')
+  await doLesson(flow, () => button)
   await flow.see(button)
   expect(await asked(flow, 'missed_lesson/list')).toMatchObject({ missedLessonStatus: 1 })
 })

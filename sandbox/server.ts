@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { Connect, Plugin } from 'vite'
 import type { Worlds } from './service/world.ts'
@@ -43,7 +44,9 @@ export function sandbox(): Plugin {
 
   const answerAt = ({ middlewares }: { middlewares: Connect.Server }) => {
     middlewares.use((request, response, next) => {
-      answer(request, response).then((answered) => answered || next(), next)
+      // Whoever left in the middle of a question needs no answer, and no page needs to hear of it.
+      const fail = (error: unknown) => (request.destroyed ? undefined : next(error))
+      answer(request, response).then((answered) => answered || next(), fail)
     })
   }
 
@@ -65,6 +68,8 @@ export function sandbox(): Plugin {
     async generateBundle() {
       // Tests are served by the sandbox, which draws what they ask for. All of the art takes far longer than the code.
       if (testing) return
+      const texts = await Promise.all(LICENSES.map((path) => readFile(path, 'utf8')))
+      this.emitFile({ type: 'asset', fileName: 'art_licenses.txt', source: texts.join('\n\n') })
       const { artFile, artPaths } = await workshop.load<Art>('sandbox/art/index.ts')
       for (const fileName of artPaths()) {
         const file = await artFile(fileName)
@@ -74,6 +79,13 @@ export function sandbox(): Plugin {
     closeBundle: () => workshop.close(),
   }
 }
+
+/** The art goes out with the terms of what it is made of. */
+const LICENSES = [
+  'node_modules/@expo-google-fonts/fredoka/LICENSE_FONT',
+  'node_modules/@expo-google-fonts/zcool-kuaile/LICENSE_FONT',
+  'sandbox/art/pictograms_license.txt',
+]
 
 /** The client's files are all that has one of these endings and isn't the sandbox's own. */
 const isArt = (path: string) =>

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto'
+import { createHash, randomUUID } from 'node:crypto'
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
@@ -22,9 +22,10 @@ async function fromDiskOrNew(file: string, make: () => Promise<Buffer>): Promise
   const old = await readFile(file).catch(() => undefined)
   if (old) return old
   const made = await make()
-  // Written aside first: another process may be reading the same file.
+  // Written aside first: others may be reading or writing the same file.
   await mkdir(dirname(file), { recursive: true })
-  await writeFile(`${file}.${process.pid}`, made)
-  await rename(`${file}.${process.pid}`, file)
+  const aside = `${file}.${randomUUID()}`
+  await writeFile(aside, made)
+  await rename(aside, file)
   return made
 }
