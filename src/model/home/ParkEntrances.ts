@@ -16,11 +16,11 @@ import { openGamePage } from '../game/pages'
 import { openSpriteWnd } from '../game/pet_openers'
 import { E_STATUS } from '../game/qlInfo'
 import { isDeviceStrong, sceneImages } from '../game/scenes'
+import { isTowerNew, towerFilm } from '../game/tower'
 import { openKnown } from './pages'
 
 /** Marks that the playground's server keeps for each child. */
 const DAILY = 'daily_exercise'
-const EXERCISE = 'class_exercise'
 
 /** The doors of the playground's rooms, each with what must be settled before it opens. */
 export abstract class ParkEntrances {
@@ -77,25 +77,15 @@ export abstract class ParkEntrances {
   /** Opens the tower; the first time its film plays. */
   async judgeTowerWorldAni() {
     onShowLoading()
-    await this.openTower(!(await this.isMarked('world_ani_played', EXERCISE)))
+    await this.openTower(await isTowerNew())
   }
 
   async openTower(isPlay: boolean) {
-    const player = CPlayerInfo.instance()
-    if (player.getIsH5()) {
-      onHideLoading()
-      return void openGamePage('tower', { isPlay, videoUrl: '' })
-    }
-    const { classInfo } = CGameInfo.instance()
-    try {
-      await classInfo.reqGetVideoList()
-    } catch (error) {
-      return debug(error)
-    } finally {
-      onHideLoading()
-    }
-    const videoUrl = classInfo.getMapVideoData(player.getUserInfoToAttendClass())
-    openGamePage('tower', { isPlay, videoUrl, closeSelf: true })
+    const videoUrl = await towerFilm()
+    onHideLoading()
+    if (videoUrl === undefined) return
+    const closeSelf = !CPlayerInfo.instance().getIsH5()
+    openGamePage('tower', { isPlay, videoUrl, ...(closeSelf && { closeSelf }) })
   }
 
   // The daily practice: how it begins depends on the evaluation of the child's grade

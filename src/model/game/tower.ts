@@ -1,0 +1,22 @@
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { debug } from '../../core/tools/log'
+import { CGameInfo } from './CGameInfo'
+
+/** Whether the child has yet to see the tower's film; also if nobody knows. */
+export async function isTowerNew(): Promise<boolean> {
+  const asking = CGameInfo.instance().pk.getMarkFlag('world_ani_played', 'class_exercise')
+  return !(await asking.catch(() => undefined))?.respData
+}
+
+/** The film for the child's grade; without a host there is none to play it. Nothing if the server doesn't tell. */
+export async function towerFilm(): Promise<string | null | undefined> {
+  const player = CPlayerInfo.instance()
+  if (player.getIsH5()) return ''
+  const { classInfo } = CGameInfo.instance()
+  try {
+    await classInfo.reqGetVideoList()
+    return classInfo.getMapVideoData(player.getUserInfoToAttendClass())
+  } catch (error) {
+    debug(error)
+  }
+}

@@ -1,0 +1,257 @@
+import { clock } from '../../../clock/clock'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { ACHIEVEMENT_TYPE } from '../../../common/playground'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { sayAlone } from '../../../core/sound/say_alone'
+import { debug, log, warn } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { HomeTools } from '../../../model/data/HomeTools'
+import type { AchievementMessage } from '../../../model/game/achievement'
+import { loading } from '../../../model/game/ask'
+import { E_BUILD_NAME, E_RED_DOC_TYPE } from '../../../model/game/CRedDoc'
+import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
+import { gamePage, openGamePage } from '../../../model/game/pages'
+import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/game/park_openers'
+import { getOpenSpriteWnd, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/game/pet_openers'
+import { E_STATUS, GROWN } from '../../../model/game/qlInfo'
+import { isTowerNew, towerFilm } from '../../../model/game/tower'
+import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { E_BUILD_TYPE } from '../../../ui/mini_game/park_buildings'
+import { ParkExits } from './ParkExits'
+import { TowerGuide } from './TowerGuide'
+
+const { TOWER, PAVILION, TROPHY, EXP, BANK, GLASS } = E_BUILD_TYPE
+
+const CLOSED = '当前建筑正在建设中'
+const NO_BUILD = 'game_res/game_public/music/no_build.wav'
+const PACKAGE = 'exercise_h5_res'
+const PACKAGE_IS_HERE = E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END
+
+/** Where the board's tasks are done. */
+const eventType = {
+  preview: 'course.preview',
+  attend: 'course.attend',
+  homework: 'course.homework',
+  review: 'course.review',
+  subject_test: 'course.subject_test',
+  stage_test: 'course.stage_test',
+  feed: 'sprite.feed',
+  shower: 'sprite.shower',
+  sleeping: 'sprite.sleeping',
+  shopping: 'mall.shopping',
+  playing_pk: 'game.playing_pk',
+  openning_notice: 'activity.opening_notice',
+} as const
+
+/** What lies behind the buildings and buttons of the playground. */
+export abstract class ParkDoors extends ParkExits {
+  protected readonly guide = new TowerGuide(this, this.hub.pk)
+  /** The child is on its way into the tower, whose package is being fetched. */
+  private wantsTower = false
+
+  /** A building was tapped. */
+  buildResponse(type: E_BUILD_TYPE) {
+    const doors = this.hub.redDocInfo
+    if (type === TOWER) {
+      if (doors.getClassExercise() || doors.getDailyExercise()) {
+        this.guide.setTowerGuideFlag()
+        this.checkGameRes()
+      } else this.openDeafaulWin()
+      const userId = CPlayerInfo.instance().getUserId()
+      SENSOR.RURIRE.游乐园_点击智慧城堡按钮({ userId, park_time: `${clock.now()}` })
+    } else if (type === PAVILION && doors.getPK()) this.openMySt()
+    else if (type === TROPHY) this.openTROPHY()
+    else if (type === EXP) this.visitPet()
+    else if (type === BANK && doors.getUnLockStatus(E_BUILD_NAME.ADVENTURE)) this.openCamp()
+    else if (type === GLASS) this.enterStore()
+    else this.openDeafaulWin()
+  }
+
+  /** Nobody can go in there yet. */
+  openDeafaulWin() {
+    onShowTips(CLOSED)
+  }
+
+  // The tower: its package may have to be fetched first
+
+  private checkGameRes() {
+    const needed = CPlayerInfo.instance()
+      .getAppConfig()
+      ?.data?.res_list?.filter(({ name }) => name === PACKAGE)
+    if (!needed?.length) return void this.judgeTowerWorldAni()
+    this.wantsTower = true
+    const params = { res_list: needed }
+    // Without a host there is nothing to fetch, and this page hears at once that all is here.
+    if (CPlayerInfo.instance().getIsH5()) terrok.sendMessageSyn({ messageName: PACKAGE_IS_HERE, data: params })
+    else HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, params)
+  }
+
+  /** A package is here: the tower opens if the child waits for it. */
+  openMapByresDownLoadEnd() {
+    if (this.wantsTower) this.judgeTowerWorldAni()
+    this.wantsTower = false
+  }
+
+  async judgeTowerWorldAni() {
+    onShowLoading()
+    await this.openTower(await isTowerNew())
+  }
+
+  async openTower(isPlay: boolean) {
+    const videoUrl = await towerFilm()
+    onHideLoading()
+    if (videoUrl !== undefined && !this.destroyed) this.goTo(gamePage('tower', { isPlay, videoUrl }))
+  }
+
+  // The arena, the camp, the achievements
+
+  /** The flag leads straight to the sudoku tournament. */
+  openArena(openSudoKing = false) {
+    this.goTo(gamePage('new_pkmain', { openSudoKing }))
+  }
+
+  openMySt() {
+    this.openArena()
+  }
+
+  async openCamp() {
+    SENSOR.RURIRE.进入复习课中心({})
+    if (await this.goTo(gamePage('base_camp'))) CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.DVENTURE_CAMP })
+  }
+
+  async openTROPHY() {
+    const { achievement } = this.hub
+    try {
+      await loading(
+        achievement.reqAchievementBadge().then(() => achievement.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)),
+      )
+    } catch (error) {
+      return debug(error)
+    }
+    this.updateAchievementRed()
+    const stands = await openGamePage('achievement_main', { messageUpGrade: this.imgUpGrade2021.visible })
+    log(stands ? '打开成就成功' : '打开成就失败')
+  }
+
+  /** A dot on the hall says that there are new medals. */
+  updateAchievementRed() {
+    this.achievemenIcon.visible = this.hub.achievement.getmAchievementBadgeData().length > 0
+  }
+
+  /** Shows what the child has reached. */
+  openTip(achievementData: AchievementMessage[], boo?: boolean) {
+    openGamePage('achievement_tip', { achievementData, boo })
+  }
+
+  // The stores
+
+  private enterStore() {
+    const player = CPlayerInfo.instance()
+    if (!player.getQingliShopSwitch()) return this.sayNo('商城暂停营业中!')
+    if (hasCoinMall()) return this.openNibosMall()
+    if ((this.hub.getQlInfo.getSpriteInfo()?.level ?? 0) >= GROWN) return this.openStore()
+    this.sayNo('精灵等级到达4级开放哦!')
+  }
+
+  openStore() {
+    openOldStore(E_ITEM_TYPE.FOOD, true)
+  }
+
+  openNibosMall() {
+    SENSOR.NIBOSMALL['青栗商城（学生端）_入口']({ button_name: '乐园-青栗商城（学生端）' })
+    this.goTo(gamePage('nibos_mall_main', { entrance: 1, jump: -1 }))
+  }
+
+  private async sayNo(text: string) {
+    if (await openPublicTextPop(text)) sayAlone(NO_BUILD)
+  }
+
+  // The pet
+
+  private visitPet() {
+    const player = CPlayerInfo.instance()
+    const isOpen = player.getSpriteHome()
+    const userId = player.getPlayerInfo().id
+    SENSOR.RURIRE.游乐园_打开精灵之家({ entrance: '游乐园', switchStatus: isOpen ? '开' : '关', userId })
+    if (isOpen) this.switchUI()
+    else this.openSmallTip('需要前往功能设置里打开精灵之家~')
+  }
+
+  /** Into the pet's home, whose way back leads here again. */
+  async switchUI() {
+    if (await this.goTo({ ...getOpenSpriteWnd(), params: [] })) this.leaveGround()
+  }
+
+  /** Into the pet's home to put it to bed; the map has closed. */
+  async onOpenZinnySpirit() {
+    const pet = this.hub.getQlInfo
+    try {
+      const status = await pet.checkStatus()
+      if (status === E_STATUS.WAIT) return void openGamePage('jg_win')
+      if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
+      await pet.reqIndex()
+    } catch (error) {
+      // The child was told.
+      return debug(error)
+    }
+    openSpriteWnd(1001, undefined, undefined, 2)
+  }
+
+  /** What the pet needs. */
+  async openInfo() {
+    log((await openGamePage('property_info')) ? '精灵信息打开成功' : '精灵信息打开失败')
+  }
+
+  // The boards
+
+  openNotice() {
+    const { redDocInfo } = this.hub
+    if (!redDocInfo.getNotice()) return this.openTips('暂无公告')
+    redDocInfo.updateRedDocStatus(E_RED_DOC_TYPE.NOTICE, false)
+    this.imgNotice.visible = false
+    openGamePage('notice')
+  }
+
+  async openTask() {
+    if (!(await openTask()) || !this.redTask.visible) return
+    this.redTask.visible = false
+    this.hub.task.reqReadMassage().catch(warn)
+  }
+
+  /** Goes where a task is done. */
+  taskGoType(event: string) {
+    const doors = this.hub.redDocInfo
+    switch (event) {
+      case eventType.preview:
+      case eventType.attend:
+      case eventType.homework:
+      case eventType.review:
+      case eventType.subject_test:
+      case eventType.stage_test:
+        return this.closeThis()
+      case eventType.feed:
+        return this.closeThis(() => openEatMode())
+      case eventType.shower:
+        return this.closeThis(() => openCleanMode())
+      case eventType.sleeping:
+        return this.closeThis(() => this.onOpenZinnySpirit())
+      case eventType.shopping:
+        return hasCoinMall() ? this.openNibosMall() : this.openStore()
+      case eventType.playing_pk:
+        return doors.getPK() ? this.openMySt() : void openGamePage('task_tip', '功能已被关闭!')
+      case eventType.openning_notice:
+        return doors.getNotice() ? this.openNotice() : onShowTips('暂无公告')
+    }
+  }
+
+  openTips(text: string) {
+    openPublicTextPop(text)
+  }
+  openSmallTip(text: string) {
+    openGamePage('common_small_tip', text)
+  }
+}

@@ -1,0 +1,68 @@
+import { activiytArrayIndex, activiytCode, E_MESSAGE } from '../../../common/arena'
+import { debug, log } from '../../../core/tools/log'
+import type { AchievementMessage } from '../../../model/game/achievement'
+import { ParkDoors } from './ParkDoors'
+
+/** What is new in the playground: its red dots, and what pops up by itself. */
+export abstract class ParkNews extends ParkDoors {
+  /** Asks for all news at once, and shows them. */
+  async allUnreadMessage() {
+    const { pk, redDocInfo, task } = this.hub
+    const subjects = [E_MESSAGE.TASK, E_MESSAGE.ACHIEVEMENT, E_MESSAGE.ACHIEVEMENT_BADGE, E_MESSAGE.UPGRADE2021]
+    let stages: unknown[] | null | undefined
+    try {
+      stages = (await pk.unReadMessage(subjects)).respData?.upgrade2021
+    } catch (error) {
+      debug(error)
+      return debug('未读消息接口读取失败')
+    }
+    if (this.destroyed) return
+    this.updateAchievementRed()
+    this.redTask.visible = (task.getmUureadCount() ?? 0) > 0
+    this.onTaskClose()
+    this.achievementReach()
+    if (redDocInfo.getClassExercise() || redDocInfo.getDailyExercise()) this.guide.getTowerGuideHandler()
+    this.imgUpGrade2021.visible = !!stages?.[stages.length - 1]
+  }
+
+  /** The task board, or another page where tasks are done, has closed. */
+  async onTaskClose() {
+    const { task } = this.hub
+    const isKnown = await task.reqTaskData().then(
+      () => true,
+      () => false,
+    )
+    this.redTask.visible = isKnown && task.hasReward()
+  }
+
+  /** Something was reached elsewhere. */
+  async achievementHandler() {
+    const { achievement } = this.hub
+    await achievement.reqUnreadCount().catch(debug)
+    if (!this.destroyed) this.tellReached(achievement.getmAchievementMessageData())
+  }
+
+  /** The arena's tournament has a button of its own while it is announced. */
+  async checkKingBtn() {
+    const { pk, redDocInfo } = this.hub
+    try {
+      await pk.reqGroundActivityList()
+    } catch (error) {
+      return debug(error)
+    }
+    const isAnnounced = !!pk
+      .getmActivityList()
+      ?.some(({ code }) => code === activiytCode[activiytArrayIndex.SODUKU_KING])
+    this.btnKing.visible = this.labRedWrite.visible = isAnnounced && !!redDocInfo.getKingBtnVisible()
+  }
+
+  private achievementReach() {
+    const { achievement, pk } = this.hub
+    if (pk.getInGround()) this.tellReached(achievement.getmAchievementMessageData(), false)
+  }
+
+  private tellReached(messages: AchievementMessage[], boo?: boolean) {
+    if (messages.length) this.openTip(messages, boo)
+    else log('没有未触达的成就')
+  }
+}

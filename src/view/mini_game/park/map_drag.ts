@@ -1,0 +1,72 @@
+import { getIsOther } from '../../../core/tools/device'
+import { debug } from '../../../core/tools/log'
+import type { Node } from '../../../engine/node'
+import type { Pointing } from '../../../engine/pointer/pointing'
+import { stage } from '../../../engine/stage'
+import { stopTweens, tween } from '../../../engine/tween'
+import { MAP } from '../../../ui/mini_game/park_buildings'
+
+/** So far the map slides back from its ends; one that can hardly be moved doesn't. */
+const BACK = 50
+/** A finger never lifts exactly where it came down: so far it may move and still taps. */
+const STILL = 10
+
+/** Has the map follow a finger, sideways as far as it reaches. */
+export class MapDrag {
+  /** Where the finger came down, and where it was last. */
+  private down = 0
+  private last = 0
+
+  constructor(private readonly map: Node) {
+    map.on('press', this.map, (event) => this.hold(event))
+    this.fit()
+  }
+
+  /** Fits the map to the stage: wide screens show its whole height, or its whole width if that is more. */
+  fit() {
+    const { map } = this
+    if (getIsOther()) {
+      map.scale(Math.max(stage.height / MAP.height, stage.width / MAP.width))
+      map.pos((stage.width - this.width) / 2, (stage.height - MAP.height * map.scaleY) / 2)
+    } else {
+      map.scale(1)
+      map.y = 0
+    }
+    debug(`当前舞台分辨率${stage.width},${stage.height}`)
+    debug(`当前map实际大小(尺寸x缩放系数)${this.width},${MAP.height * map.scaleY}`)
+  }
+
+  /** Whether the finger has moved the map since it came down. */
+  isMoved(x: number): boolean {
+    return Math.abs(x - this.down) > STILL
+  }
+
+  private get width(): number {
+    return MAP.width * this.map.scaleX
+  }
+
+  /** Its place when its right end is seen. */
+  private get end(): number {
+    return stage.width - this.width
+  }
+
+  private hold({ x }: Pointing) {
+    this.down = this.last = x
+    stopTweens(this.map)
+    stage.pointer.on('move', this.map, this.follow)
+    stage.pointer.once('up', this.map, this.letGo)
+  }
+
+  private readonly follow = (x: number) => {
+    this.map.x = Math.max(this.end, Math.min(this.map.x + x - this.last, 0))
+    this.last = x
+  }
+
+  private readonly letGo = () => {
+    const { map, end } = this
+    stage.pointer.off('move', map, this.follow)
+    if (-end / 2 < BACK) return
+    if (map.x === 0) tween(map, { x: -BACK }, 100)
+    else if (map.x === end) tween(map, { x: end + BACK }, 100)
+  }
+}

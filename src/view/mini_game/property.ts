@@ -1,0 +1,151 @@
+import { clock } from '../../clock/clock'
+import {
+  EVENT_ACHIEVEMENT_BY_CLOSE,
+  EVENT_CLOSE_TASK,
+  EVENT_INFORM_ACHIEVEMENT,
+  EVENT_STORE_GO,
+  EVENT_TASK_GO,
+} from '../../common/game_events'
+import { E_MESSAGE_KEY } from '../../common/host_messages'
+import { E_DAY, ENTER_TYPE } from '../../common/playground'
+import { E_RES_TYPE } from '../../common/tickets'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { debug } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { sound } from '../../engine/sound/sound'
+import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
+import { GROWN } from '../../model/game/qlInfo'
+import { isDeviceStrong } from '../../model/game/scenes'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { Buildings, onBuilding } from './park/Buildings'
+import { MapDrag } from './park/map_drag'
+import { tellOfMove } from './park/migration'
+import { ParkNews } from './park/ParkNews'
+import { PetBadge } from './park/PetBadge'
+
+/** Lets the map arrive before anything else is asked for. */
+const SETTLED = 1500
+
+/** How the map is opened: by day or night, and whether the pet has just moved here. */
+type Params = [day?: E_DAY, bPlay?: boolean, name?: string | null, unused?: unknown, isMigrated?: boolean]
+
+/** The playground: a map to wander in, with a building for each of its rooms. */
+export class property extends ParkNews {
+  private readonly drag = new MapDrag(this.map)
+  private readonly buildings = new Buildings(this, this.aniBox, (type) => this.buildResponse(type))
+  private readonly badge = new PetBadge(this)
+  private readonly isStrong = isDeviceStrong()
+  /** What the page hears while it is open. */
+  private readonly told = {
+    [EVENT_TASK_GO]: this.taskGoType,
+    [EVENT_STORE_GO]: () => this.closeThis(),
+    [EVENT_CLOSE_TASK]: this.onTaskClose,
+    [EVENT_INFORM_ACHIEVEMENT]: this.achievementHandler,
+    [EVENT_ACHIEVEMENT_BY_CLOSE]: this.updateAchievementRed,
+  }
+
+  override setPageData(open: ParamRespOpenUI, [day, , , , isMigrated]: Params) {
+    this.open = open
+    sound.stopEffects()
+    this.on('resize', this, () => this.fit())
+    this.fit()
+    this.drawMap(day === E_DAY.DAY)
+    this.bind()
+    this.hub.updateEntryConfig()
+    tellOfMove(this.hub.getQlInfo, !!isMigrated).catch(debug)
+    this.spiritTip.visible = !CPlayerInfo.instance().getSpriteHome()
+    this.getRedDocState()
+    this.enter()
+    this.checkKingBtn()
+    clock.once(SETTLED, this, this.allUnreadMessage)
+    open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, this.openMapByresDownLoadEnd, this)
+    this.askForPet()
+  }
+
+  override onPageFold() {
+    sound.stopEffects()
+  }
+
+  override onPageUnfold() {
+    this.getRedDocState()
+  }
+
+  override onPageClose() {
+    for (const [event, listener] of Object.entries(this.told))
+      EventNotice.instance().RemoveNotice(event, this, listener)
+    this.stopListening()
+    sound.stopEffects()
+    this.buildings.clear()
+    this.sp.clear()
+    this.hub.pk.setInGround(false)
+  }
+
+  override changeSpirit() {
+    const { getQlInfo: pet } = this.hub
+    this.badge.show(pet)
+    this.labStars.text = `${pet.getSpriteInfo()?.star ?? 0}`
+    this.labTickets.text = `${pet.getBagList().findLast(({ rurireItemId }) => rurireItemId === E_RES_TYPE.TICKETS)?.count ?? 0}`
+  }
+
+  /** Puts all that keeps to an edge where the screen ends. */
+  private fit() {
+    this.drag.fit()
+    const board = this.btnBoard
+    const isNoticed = this.hub.redDocInfo.getNotice()
+    this.btnNotice.visible = isNoticed
+    board.x = this.width - board.width * board.scaleX + (isNoticed ? 0 : this.btnMail.width * board.scaleX)
+  }
+
+  /** Slow devices get a map that has the buildings painted in. */
+  private drawMap(isDay: boolean) {
+    const [time, still] = [isDay ? 'day' : 'night', this.isStrong ? ['', ''] : ['_static', '_static_v2']]
+    const half = (number: number, end: string) => `game_res/game_homepage/page/map_${time}_1024_${number}${end}.jpg`
+    this.imgBgLeft.skin = half(1, still[0])
+    this.imgBgRight.skin = half(2, still[1])
+    if (this.isStrong) this.buildings.show(isDay)
+  }
+
+  private bind() {
+    onBuilding(this.boxClick, this, (type, { x }) => {
+      if (this.isStrong) this.buildings.tap(type, this.drag.isMoved(x))
+      else this.buildResponse(type)
+    })
+    this.btnBack.on('click', this, this.returnFun)
+    this.btnNotice.on('click', this, this.openNotice)
+    this.btnTask.on('click', this, this.openTask)
+    this.btnKing.on('click', this, () => this.openArena(true))
+    for (const [event, listener] of Object.entries(this.told)) EventNotice.instance().AddNotice(event, this, listener)
+    this.listen()
+  }
+
+  private getRedDocState() {
+    this.imgNotice.visible = this.hub.redDocInfo.getRedDocStatus(E_RED_DOC_TYPE.NOTICE)
+  }
+
+  /** Notes the visit. */
+  private enter() {
+    const { hub } = this
+    hub.setEnterStartTime(getNowTime().getTime())
+    hub.pk.setInGround(true)
+    const entrance = { [ENTER_TYPE.STUDENT]: '首页主入口', [ENTER_TYPE.SPIRIT]: '精灵之家' }[
+      hub.getEnterType() as number
+    ]
+    if (entrance) SENSOR.RURIRE.游乐园_进入游乐园({ entrance, userId: CPlayerInfo.instance().getPlayerInfo().id })
+  }
+
+  /** A grown pet has needs and tasks, a seedling hasn't. */
+  private async askForPet() {
+    const { getQlInfo: pet } = this.hub
+    try {
+      await pet.reqBaglist()
+      const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
+      this.btnTask.visible = isGrown
+      if (isGrown) this.btnInfo.on('click', this, this.openInfo)
+    } catch {
+      this.lv.visible = this.level.visible = false
+    }
+    this.open.pagePrepared()
+  }
+}
