@@ -1,4 +1,4 @@
-import { stretched } from '../../../component/look/controls'
+import { type ColourOf, stretched } from '../../../component/look/controls'
 import { pressable } from '../../../component/look/pressable'
 import { FONT, INK } from '../../../component/look/words'
 import { InputBox } from '../../../component/script/InputBox'
@@ -8,7 +8,7 @@ import { box, image, label, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
 import type { Label } from '../../../engine/label'
 import type { CZinnyBox } from '../../../runtime/CZinnyBox'
-import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { ImageNoCursirRunTime, ImageRunTime } from '../../../runtime/ImageRunTime'
 
 export const PAD = { width: 2048, height: 1536 }
 
@@ -122,9 +122,19 @@ export const options = (x = 520, y = 1010, inRow: 2 | 4 = 4) => {
   )
 }
 
+/** A button whose every tap counts, however quickly it is tapped again. */
+export const quick = <const N extends string, const C extends readonly Tree[]>(
+  name: N,
+  colour: ColourOf<'button'>,
+  place: { x: number; y: number; width: number; height: number },
+  ...content: C
+) => image({ var: name, runtime: ImageNoCursirRunTime, ...stretched('button', colour), ...place }, ...content)
+
 const option = <const N extends string, const L extends string>(name: N, text: L, x: number, y: number) =>
-  image(
-    { var: name, runtime: ImageRunTime, ...stretched('button', 'blue'), x, y, width: 310, height: 190 },
+  quick(
+    name,
+    'blue',
+    { x, y, width: 310, height: 190 },
     label({
       var: text,
       text: '',

@@ -23,7 +23,8 @@ export class jumplevel_win extends Page(layout) {
 
   private changeGame() {
     const [dif, level] = [this.dif.text, this.level.text]
-    const isThere = (text: string, most: number) => Number(text) > 0 && Number(text) <= most
+    const isThere = (text: string, most: number) =>
+      Number.isInteger(Number(text)) && Number(text) > 0 && Number(text) <= most
     if (!dif || !level) this.tell('跳关失败,请输入参数')
     else if (!isThere(dif, LEVELS) || !isThere(level, VIEWS)) this.tell('跳关失败,参数不正确,难度范围1-4,模板类型1-3')
     else {

@@ -77,7 +77,7 @@ export function solve(page: AnyQuestion, pass: (ms: number) => void) {
     ])
       for (let i = digit ? number(digit) : 0; i > 0; i--) {
         tap(add)
-        pass(1100)
+        pass(400)
       }
   else if (page.topBox) type([Math.abs(shown(page.topBox) - shown(page.buttomBox))])
   else if (page.an1) choose(page.eqa1 ? columns() : result(number(page.fc1), page.eqa, number(page.fc2)))

@@ -49,7 +49,12 @@ export class difficult_win extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { type }: { type?: number } = {}) {
-    this.close = closer(open, this.listBoard, this.bg)
+    const close = closer(open, this.listBoard, this.bg)
+    this.close = () => {
+      // A level that is tapped now would still cost a ticket.
+      this.listBoard.mouseEnabled = false
+      return close()
+    }
     this.closeBtn.on('click', this, this.close)
     if (type === undefined || type === null) {
       warn('传递的数据不足,无法判断是哪个游戏的难度')

@@ -1,8 +1,8 @@
 import { stretched } from '../../../../component/look/controls'
-import { pressable } from '../../../../component/look/pressable'
+import { wordsOn } from '../../../../component/look/words'
 import { layout } from '../../../../core/layout/layout'
-import { box, image } from '../../../../core/layout/makers'
-import { calculate, digits, plate, question } from '../frame'
+import { box, image, label } from '../../../../core/layout/makers'
+import { calculate, digits, plate, question, quick } from '../frame'
 
 export const BEADS = 9
 const BEAD = { width: 130, height: 50 }
@@ -32,7 +32,12 @@ const rod = <const D extends string, const R extends string, const B extends str
         }),
       ),
     ),
-    pressable(add, unit, { colour: 'orange', x: 0, y: 1170, width: 230, height: 140 }),
+    quick(
+      add,
+      'orange',
+      { x: 0, y: 1170, width: 230, height: 140 },
+      label({ text: unit, ...wordsOn('orange', 52), centerX: 0, centerY: -5 }),
+    ),
   )
 
 const foot = (x: number, width: number) => image({ ...stretched('badge', 'blue'), x, y: 1066, width, height: 50 })

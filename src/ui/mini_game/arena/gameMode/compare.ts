@@ -1,8 +1,6 @@
-import { stretched } from '../../../../component/look/controls'
 import { layout } from '../../../../core/layout/layout'
 import { image } from '../../../../core/layout/makers'
-import { ImageRunTime } from '../../../../runtime/ImageRunTime'
-import { calculate, digits, plate, question, typed } from '../frame'
+import { calculate, digits, plate, question, quick, typed } from '../frame'
 
 /** Two pairs of numbers, each with an empty cell for its sign. */
 export const compare = layout({
@@ -29,28 +27,16 @@ export const judge = layout({
       digits('fc1', 760, 700, 170),
       digits('eqa', 1035, 700, 170, '#EF713A'),
       digits('fc2', 1310, 700, 170),
-      image(
-        {
-          var: 'btnTrue',
-          runtime: ImageRunTime,
-          ...stretched('button', 'green'),
-          x: 780,
-          y: 1030,
-          width: 400,
-          height: 220,
-        },
+      quick(
+        'btnTrue',
+        'green',
+        { x: 780, y: 1030, width: 400, height: 220 },
         image({ skin: calculate('judge_right.png'), centerX: 0, centerY: -8, width: 120, height: 120 }),
       ),
-      image(
-        {
-          var: 'btnWorng',
-          runtime: ImageRunTime,
-          ...stretched('button', 'red'),
-          x: 1290,
-          y: 1030,
-          width: 400,
-          height: 220,
-        },
+      quick(
+        'btnWorng',
+        'red',
+        { x: 1290, y: 1030, width: 400, height: 220 },
         image({ skin: calculate('judge_wrong.png'), centerX: 0, centerY: -8, width: 120, height: 120 }),
       ),
     ),

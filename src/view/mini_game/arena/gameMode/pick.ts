@@ -1,10 +1,7 @@
 import type { Label } from '../../../../engine/label'
 import type { Node } from '../../../../engine/node'
-import type { ImageRunTime } from '../../../../runtime/ImageRunTime'
 
-type Options = Node &
-  Record<'an1' | 'an2' | 'an3' | 'an4', ImageRunTime> &
-  Record<'ans1' | 'ans2' | 'ans3' | 'ans4', Label>
+type Options = Node & Record<'an1' | 'an2' | 'an3' | 'an4', Node> & Record<'ans1' | 'ans2' | 'ans3' | 'ans4', Label>
 
 /** Four numbers of which the child takes one; the last one counts. */
 export class Pick {
