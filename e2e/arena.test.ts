@@ -11,13 +11,11 @@ for (const device of ['phone', 'pad', 'pc'] as const)
     const flow = await open({ disk, host: { device } })
     await enterArena(flow)
     await takePrize(flow)
-    await flow.tap('new_pkmain/btnBuy')
-    await flow.see('pk_conversion/btnOne')
+    await flow.tapFor('new_pkmain/btnBuy', 'pk_conversion/btnOne')
     await flow.step(500)
     await flow.tap('pk_conversion/btnOne')
     await flow.gone('pk_conversion')
-    await flow.tap('new_pkmain/btnList')
-    await flow.see('new_pk_rank/rankList/0')
+    await flow.tapFor('new_pkmain/btnList', 'new_pk_rank/rankList/0')
     await flow.step(500)
     await flow.tap('new_pk_rank/btnCalculate')
     await flow.tap('new_pk_rank/btnClose')
@@ -28,8 +26,7 @@ for (const device of ['phone', 'pad', 'pc'] as const)
 
 /** Chooses the sudoku that the menu points at. */
 async function chooseSudoku(flow: Flow) {
-  await flow.tap('new_pkmain/btnSodoku')
-  await flow.see('nsudo_main/mList/3/listAll/0')
+  await flow.tapFor('new_pkmain/btnSodoku', 'nsudo_main/mList/3/listAll/0')
   await flow.step(1000)
   await flow.tap('nsudo_main/mList/3/listAll/0')
 }
@@ -45,17 +42,14 @@ test('a match breaks off; its ticket pays for the next one, which ends with its 
   await flow.page.reload()
   await enterArena(flow)
   await chooseSudoku(flow)
-  await flow.tap('picket_return/btnYes')
-  await flow.see('soduku_control/map/0')
+  await flow.tapFor('picket_return/btnYes', 'soduku_control/map/0')
   // The clouds go first.
   await flow.step(2000)
   await flow.tap('share_examine/btnYan1')
   for (const next of ['soduku_control/ImgXinAdd/0/bg', 'soduku_control/ImgXinAdd/1/bg', 'pk_settle/btnGet']) {
-    await flow.tap('soduku_control/map/0/btnOver')
-    await flow.see(next)
+    await flow.tapFor('soduku_control/map/0/btnOver', next)
   }
-  await flow.tap('pk_settle/btnGet')
-  await flow.see('nsudo_main/mList/3')
+  await flow.tapFor('pk_settle/btnGet', 'nsudo_main/mList/3')
 
   const asked = (await flow.requests()).filter(({ path }) => /gameSudoku\/(play|end)/.test(path))
   expect(asked).toMatchObject([

@@ -15,8 +15,7 @@ async function atCentre(open: (start: object) => Promise<Flow>, host = {}) {
   await flow.tap('home_enter/box_tab/2')
   await flow.step(900)
   await flow.tap('home_enter/page_study/btn_evaluation')
-  await flow.tap('stage_evaluate_pop/btn_close')
-  await flow.see('assessment_center/imgAss2')
+  await flow.tapFor('stage_evaluate_pop/btn_close', 'assessment_center/imgAss2')
   await flow.step(1100)
   return flow
 }
@@ -32,8 +31,7 @@ for (const device of ['phone', 'pad', 'pc'])
     await does(flow, 'Done')
     await flow.tap(`${card}/_btnLookReport`)
     await does(flow, 'Back')
-    await flow.tap('stage_assess/_btnBack')
-    await flow.see('assessment_center/imgAss1')
+    await flow.tapFor('stage_assess/_btnBack', 'assessment_center/imgAss1')
   })
 
 test('what was done is done again only after a yes', async ({ open }) => {
@@ -43,8 +41,7 @@ test('what was done is done again only after a yes', async ({ open }) => {
   await flow.tap('assessment_center/imgAss1')
   const card = 'topic_assessment_fold/_listTopic/2'
   const answer = async (button: string) => {
-    await flow.tap(`${card}/_btnAgain`)
-    await flow.see(`confirm_window/${button}`)
+    await flow.tapFor(`${card}/_btnAgain`, `confirm_window/${button}`)
     // The note falls into its place first.
     await flow.step(1000)
     await flow.tap(`confirm_window/${button}`)
@@ -65,8 +62,7 @@ test('parents are led to the evaluation that finds the grade, and see its report
   await flow.tap('type_guide/btnNext1')
   await flow.tap('type_guide/TypeList/3')
   await flow.step(1600)
-  await flow.tap('type_guide/btnNext2')
-  await flow.see('type_guide/btnTimeDown')
+  await flow.tapFor('type_guide/btnNext2', 'type_guide/btnTimeDown')
   await flow.step(5000)
   await flow.tap('type_guide/btnNext3')
   await does(flow, 'Done')

@@ -69,6 +69,25 @@ export class Flow {
     await this.page.mouse.click((box?.x ?? 0) + x * zoom, (box?.y ?? 0) + y * zoom)
   }
 
+  /** Taps until another node stands: what still opens or closes lies over the page, and takes the first taps. */
+  async tapFor(node: string, next: string) {
+    for (let tries = 0; tries < 8; tries++) {
+      await this.tap(node)
+      if (await this.comes(next, 4000)) return
+      // The tap was heard, and what it opens takes its time.
+      if (!(await this.comes(node, 100))) break
+    }
+    await this.see(next)
+  }
+
+  private comes(node: string, timeout: number): Promise<boolean> {
+    const isThere = (path: string) => !!(window as ClientWindow).client?.find(path)
+    return this.client.waitForFunction(isThere, node, { timeout }).then(
+      () => true,
+      () => false,
+    )
+  }
+
   /** Lets the client's time pass at once. */
   async step(ms: number) {
     await this.client.evaluate((ms) => (window as ClientWindow).client!.clock.advance(ms), ms)
