@@ -58,3 +58,32 @@ test('a match breaks off; its ticket pays for the next one, which ends with its 
     { body: { result: { finished: true } } },
   ])
 })
+
+test('calculation is answered until time is up, and leads to the rankings', async ({ open }) => {
+  const flow = await open({ disk })
+  await enterArena(flow)
+  await takePrize(flow)
+  await flow.tapFor('new_pkmain/btnCalculate', 'difficult_win/list/0')
+  await flow.step(500)
+  await flow.tapFor('difficult_win/list/0', 'nextLeveBtn')
+  await flow.step(2000)
+  await flow.tapFor('nextLeveBtn', 'calculate_feedback_win/board')
+  await flow.step(500)
+  await flow.tap('calculate_feedback_win/board')
+  await flow.step(500)
+  await flow.gone('calculate_feedback_win')
+  await flow.step(165_000)
+  // Second by second: requests need their answers, and would run out of time at once.
+  for (let i = 0; i < 14; i++) await flow.step(1000)
+  await flow.see('pk_settle/btnLookRa')
+  await flow.step(500)
+  await flow.tapFor('pk_settle/btnLookRa', 'new_pk_rank/rankList/0')
+  await flow.gone('calculate')
+
+  const asked = (await flow.requests()).filter(({ path }) => /app\/game\/(play|end|rank)/.test(path))
+  expect(asked).toMatchObject([
+    { body: { game_id: 4, level: 1 } },
+    { body: { result: { finished: false, right_count: 0, wrong_count: 1 } } },
+    { body: { game_id: 4 } },
+  ])
+})

@@ -66,6 +66,13 @@ export const E_FLAG = {
   EVA_WIN_SHOW: 'eva_win_show',
 } as const
 
+/** What the marks are about. */
+export const E_FLAG_SUBJECT = {
+  CLASS: 'class_exercise',
+  DAILY: 'daily_exercise',
+  TOWER: 'tower_guide',
+} as const
+
 /** The arena's activities, and their codes in the server's list. */
 export enum activiytArrayIndex {
   UPGRADE = 0,

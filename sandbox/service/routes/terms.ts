@@ -27,8 +27,7 @@ const contents: Record<string, string> = {
     '四、补完课以后，可以继续完成这节课的内容巩固和专题探索。',
   ]
     .map(paragraph)
-    .join('')
-    .repeat(3),
+    .join(''),
   // A product of the same makers, by device.
   '平板端-云帆屋-竖屏链接': '/pictures/advice/reading.png',
   '手机端-云帆屋-竖屏链接': '/pictures/advice/reading.png',

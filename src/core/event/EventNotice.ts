@@ -40,6 +40,15 @@ export class EventNotice {
     this.bus.off(name, caller, fn, onceOnly)
   }
 
+  /** Adds a table of listeners, by the names of their events. */
+  AddNotices(caller: Owner, listeners: Readonly<Record<string, Listener>>) {
+    for (const [name, fn] of Object.entries(listeners)) this.AddNotice(name, caller, fn)
+  }
+
+  RemoveNotices(caller: Owner, listeners: Readonly<Record<string, Listener>>) {
+    for (const [name, fn] of Object.entries(listeners)) this.RemoveNotice(name, caller, fn)
+  }
+
   /** Removes every listener of an event. */
   RemoveAllNotice(name: string) {
     this.bus.offAll(name)

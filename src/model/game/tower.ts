@@ -1,10 +1,11 @@
+import { E_FLAG, E_FLAG_SUBJECT } from '../../common/arena'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug } from '../../core/tools/log'
 import { CGameInfo } from './CGameInfo'
 
 /** Whether the child has yet to see the tower's film; also if nobody knows. */
 export async function isTowerNew(): Promise<boolean> {
-  const asking = CGameInfo.instance().pk.getMarkFlag('world_ani_played', 'class_exercise')
+  const asking = CGameInfo.instance().pk.getMarkFlag(E_FLAG.WORLD_ANI_PLAYED, E_FLAG_SUBJECT.CLASS)
   return !(await asking.catch(() => undefined))?.respData
 }
 

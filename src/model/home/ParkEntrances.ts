@@ -1,4 +1,5 @@
 import { clock } from '../../clock/clock'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../common/arena'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { ENTER_TYPE, type GamePage } from '../../common/playground'
 import { settings } from '../../common/settings'
@@ -19,8 +20,7 @@ import { isDeviceStrong, sceneImages } from '../game/scenes'
 import { isTowerNew, towerFilm } from '../game/tower'
 import { openKnown } from './pages'
 
-/** Marks that the playground's server keeps for each child. */
-const DAILY = 'daily_exercise'
+const { DAILY, TOWER } = E_FLAG_SUBJECT
 
 /** The doors of the playground's rooms, each with what must be settled before it opens. */
 export abstract class ParkEntrances {
@@ -108,31 +108,31 @@ export abstract class ParkEntrances {
 
   /** Offers the evaluation, once. */
   async openSelectEva() {
-    if (await this.isMarked('eva_win_show', DAILY)) await this.enterGame()
+    if (await this.isMarked(E_FLAG.EVA_WIN_SHOW, DAILY)) await this.enterGame()
     else openGamePage('select_evaluation')
   }
 
   /** Explains a low result, once. */
   async openLowLevelWin() {
-    if (await this.isMarked('low_level', DAILY)) await this.enterGame()
+    if (await this.isMarked(E_FLAG.LOW_LEVEL, DAILY)) await this.enterGame()
     else openGamePage('low_evaluation')
   }
 
   async enterGame() {
-    this.mark('eva_entergame', DAILY)
+    this.mark(E_FLAG.EVA_ENTERGAME, DAILY)
     await this.judgeSubjectVideoToDaily()
   }
 
   async judgeSubjectVideoToDaily() {
     // If nobody knows, the child has seen the beginning.
-    await this.openDailyMap(!(await this.isMarked('subject_video_start_daily_map', DAILY, true)))
+    await this.openDailyMap(!(await this.isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true)))
   }
 
   async openDailyMap(isPlay: boolean) {
     if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)) return
     if (!(await openGamePage('daily_map', { isPlay }))) return
     terrok.saveJsonDataToRam({ key: 'into_tower', value: false }).catch(warn)
-    this.mark('daily_guide', 'tower_guide')
+    this.mark(E_FLAG.DAILY_GUIDE, TOWER)
     SENSOR.RURIRE.游乐园_每日一练_进入地图({ entrance: '智慧城堡', park_time: `${clock.now()}` })
   }
 

@@ -41,6 +41,13 @@ export const type_guide = layout((v) => {
     more: { visible?: boolean } = {},
   ) => pressable(name, words, { colour, x: u(x), y: u(1010), width: u(460), height: u(170), ...more })
   const tip = { centerX: 0, centerY: 0, width: u(1100), height: u(660), visible: false }
+  /** What such a note says. */
+  const said = {
+    ...{ x: u(80), y: u(70), width: u(940), height: u(300), font: FONT, fontSize: u(54), leading: u(16), color: INK },
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
+  } as const
   const middle = BOARD.width / 2
   return view(
     stageOf(v),
@@ -112,19 +119,7 @@ export const type_guide = layout((v) => {
       image({ ...stretched('board', 'orange'), mouseThrough: false, ...FULL }),
       label({
         text: '这个年级暂时还没有能力自评，先去看看别的自评吧！',
-        ...{
-          x: u(80),
-          y: u(70),
-          width: u(940),
-          height: u(300),
-          font: FONT,
-          fontSize: u(54),
-          leading: u(16),
-          color: INK,
-        },
-        align: 'center',
-        valign: 'middle',
-        wordWrap: true,
+        ...said,
       }),
       pressable('btnEnd', '去看看', { colour: 'orange', x: u(790), y: u(520), width: u(440), height: u(160) }),
       pressable('btnBackTips', '重新选择', { colour: 'white', x: u(310), y: u(520), width: u(440), height: u(160) }),
@@ -135,19 +130,7 @@ export const type_guide = layout((v) => {
       image({ ...stretched('board', 'orange'), mouseThrough: false, ...FULL }),
       label({
         var: 'txtTipsLab1',
-        ...{
-          x: u(80),
-          y: u(70),
-          width: u(940),
-          height: u(300),
-          font: FONT,
-          fontSize: u(54),
-          leading: u(16),
-          color: INK,
-        },
-        align: 'center',
-        valign: 'middle',
-        wordWrap: true,
+        ...said,
       }),
       pressable('btnEnd2', '知道了', { colour: 'orange', x: u(550), y: u(520), width: u(460), height: u(160) }),
     ),

@@ -16,9 +16,9 @@ export const missedlessons_pop_win = layout((v) =>
       board: 'box_board',
       place: { y: -500, alpha: 0 },
     },
-    sentence(['lab_title', ''], { y: 60, height: 90, fontSize: 58 }),
-    sentence(['lab_1', ''], { y: 176, ...line }),
-    sentence(['lab_2', ''], { y: 256, ...line }),
-    sentence(['lab_3', ''], { y: 336, ...line }),
+    sentence(['lab_title', ''], { y: 46, height: 86, fontSize: 58 }),
+    sentence(['lab_1', ''], { y: 142, ...line }),
+    sentence(['lab_2', ''], { y: 218, ...line }),
+    sentence(['lab_3', ''], { y: 294, ...line }),
   ),
 )

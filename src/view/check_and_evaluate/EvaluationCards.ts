@@ -2,6 +2,7 @@ import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import type { List, ListCell, ListRow } from '../../engine/list'
 import type { Node } from '../../engine/node'
 import { tween } from '../../engine/tween'
+import type { Evaluation } from '../../model/evaluation/evaluations'
 
 /** What a list page gives for its cards. */
 interface Cards<Item, F> {
@@ -18,6 +19,13 @@ interface Cards<Item, F> {
 }
 
 const STEP = 1111
+
+/** What a card of an evaluation that finds a child's grade shows. */
+export const gradeRow = ({ testImgUrl, name, isRecommend }: Evaluation) => ({
+  _imgBg: testImgUrl,
+  present: name,
+  imgNormal: { visible: isRecommend === 1 },
+})
 
 /** The strip of evaluations that all lists of the assessment centre share. */
 export class EvaluationCards<Item, F> {

@@ -17,7 +17,7 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { mathe_score_access as layout } from '../../ui/check_and_evaluate/mathe_score_access'
 import { closePage } from '../new_main/close_page'
 import { suggestions } from '../new_main/suggestions'
-import { EvaluationCards } from './EvaluationCards'
+import { EvaluationCards, gradeRow } from './EvaluationCards'
 import { screen_type } from './screen_type'
 
 const TITLES: Record<number, string> = {
@@ -35,11 +35,7 @@ export class mathe_score_access extends Page(layout) {
     list: this._listScroll,
     empty: this._ImgEnd,
     arrows: this.boxMove,
-    row: ({ testImgUrl, name, isRecommend }: Evaluation) => ({
-      _imgBg: testImgUrl,
-      present: name,
-      imgNormal: { visible: isRecommend === 1 },
-    }),
+    row: gradeRow,
     all: ['_btnStart', '_btnContione', '_btnLookReport'],
     buttons: (item) => {
       const start = () => startEvaluationOf(item, KIND.GRADE)

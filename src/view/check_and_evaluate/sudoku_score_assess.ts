@@ -34,7 +34,7 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sudoku_score_assess as layout } from '../../ui/check_and_evaluate/sudoku_score_assess'
 import { closePage } from '../new_main/close_page'
 import { suggestions } from '../new_main/suggestions'
-import { EvaluationCards } from './EvaluationCards'
+import { EvaluationCards, gradeRow } from './EvaluationCards'
 import { screen_type } from './screen_type'
 
 const { MATH_COUSE, CAL_COUSE, SD_COUSE, YOUNG_JOIN, ACTIVITY_COUSE } = ECLASS_TYPE
@@ -66,11 +66,7 @@ export class sudoku_score_assess extends Page(layout) {
     list: this._listScroll,
     empty: this._ImgEnd,
     arrows: this.boxMove,
-    row: ({ testImgUrl, name, isRecommend }: Evaluation) => ({
-      _imgBg: testImgUrl,
-      present: name,
-      imgNormal: { visible: isRecommend === 1 },
-    }),
+    row: gradeRow,
     all: ['_btnStart', '_btnContione', '_btnMath', '_btnLookReport', '_btnAgain', '_btnOpenMp'],
     buttons: (item) => this.buttonsOf(item),
   })

@@ -73,8 +73,7 @@ export class property extends ParkNews {
   }
 
   override onPageClose() {
-    for (const [event, listener] of Object.entries(this.told))
-      EventNotice.instance().RemoveNotice(event, this, listener)
+    EventNotice.instance().RemoveNotices(this, this.told)
     this.stopListening()
     sound.stopEffects()
     this.buildings.clear()
@@ -116,7 +115,7 @@ export class property extends ParkNews {
     this.btnNotice.on('click', this, this.openNotice)
     this.btnTask.on('click', this, this.openTask)
     this.btnKing.on('click', this, () => this.openArena(true))
-    for (const [event, listener] of Object.entries(this.told)) EventNotice.instance().AddNotice(event, this, listener)
+    EventNotice.instance().AddNotices(this, this.told)
     this.listen()
   }
 

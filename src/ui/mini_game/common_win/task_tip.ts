@@ -7,6 +7,6 @@ export const task_tip = layout({
     popUp(
       { width: 674, height: 396, peeks: 'koala' },
       image({ skin: games('tanchuangkuang_font_tsxx'), centerX: 0, y: 56, width: 260, height: 80 }),
-      said('lab', '功能已被关闭,请前往家长端开启', { width: 511, height: 100, fontSize: 32, centerY: 40 }),
+      said('lab', '功能已被关闭,请前往家长端开启', { width: 390, height: 140, fontSize: 44, centerY: 46 }),
     ),
 })

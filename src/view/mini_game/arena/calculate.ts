@@ -10,12 +10,8 @@ import {
   PK_SELT_YES,
 } from '../../../common/game_events'
 import { EVENT_TYPE } from '../../../common/node_events'
-import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
-import { EVENT_KEY } from '../../../core/analytics/event_keys'
-import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPhone } from '../../../core/tools/device'
 import { debug, log, warn } from '../../../core/tools/log'
 import type { FontClip } from '../../../engine/font_clip'
@@ -26,12 +22,13 @@ import { from } from '../../../model/arena/draw'
 import { LEVEL, questionPage, SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { type GamePageName, gamePage, openGamePage } from '../../../model/game/pages'
+import { reportAnswer } from '../../../model/game/report_answer'
 import { openPage } from '../../../model/open_page'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamReqCloseUI } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
-import { changResolution } from './fit_stage'
+import { fillStage } from '../fill_stage'
 import { MatchClock } from './MatchClock'
 
 const { COUNT } = E_PK_GAME_TYPE
@@ -72,10 +69,10 @@ export class calculate extends Page(layout) {
 
   constructor() {
     super()
-    changResolution(this.all)
+    fillStage(this.all)
     this.closeBtn.on('click', this, this.openQuitWin)
     if (getIsPhone()) this.itemBox.scale(0.7)
-    for (const [name, listener] of Object.entries(this.notices)) EventNotice.instance().AddNotice(name, this, listener)
+    EventNotice.instance().AddNotices(this, this.notices)
   }
 
   /** Takes the level as a bare number. */
@@ -103,8 +100,7 @@ export class calculate extends Page(layout) {
 
   override onPageClose() {
     this.time.pause()
-    for (const [name, listener] of Object.entries(this.notices))
-      EventNotice.instance().RemoveNotice(name, this, listener)
+    EventNotice.instance().RemoveNotices(this, this.notices)
   }
 
   private get isAdmin() {
@@ -183,20 +179,7 @@ export class calculate extends Page(layout) {
   }
 
   private dataStatistice(isRight: boolean) {
-    const gameMold = CGameInfo.instance().pk.getGameMold(COUNT, this.dif)
-    const [gameType, gameStage, gameQuest_No] = [COUNT, this.dif, this.answerCount]
-    const reqObj = { gameType, gameMold, gameStage, gameQuest_No, gameQuest_An: isRight ? 1 : 0 }
-    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.NEW_PK_GAME_QUEST, reqObj })
-    SENSOR.RURIRE.游乐园_PK竞技场_答题结果({
-      gameType: `${gameType}`,
-      gameMold,
-      gameStage: `${gameStage}`,
-      gameQuestNo: `${gameQuest_No}`,
-      gameQuestId: '',
-      gameQuestAn: isRight,
-      tournament: '否',
-      userId: CPlayerInfo.instance().getPlayerInfo().id,
-    })
+    reportAnswer(COUNT, this.dif, this.answerCount, isRight)
   }
 
   // The end

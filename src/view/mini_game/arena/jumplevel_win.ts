@@ -3,7 +3,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { log } from '../../../core/tools/log'
 import { jumplevel_win as layout } from '../../../ui/mini_game/arena/jumplevel_win'
-import { changResolution } from './fit_stage'
+import { fillStage } from '../fill_stage'
 
 const [LEVELS, VIEWS] = [10, 4]
 
@@ -11,7 +11,7 @@ const [LEVELS, VIEWS] = [10, 4]
 export class jumplevel_win extends Page(layout) {
   constructor() {
     super()
-    changResolution(this.all)
+    fillStage(this.all)
     this.btnsure.on('click', this, this.changeGame)
     this.btnBoo.on('click', this, () => (this.show.visible = !this.show.visible))
     EventNotice.instance().AddNotice(EVENT_CUT_LEVEL_OVER, this, this.cutLevelOver)

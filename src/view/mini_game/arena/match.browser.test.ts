@@ -16,7 +16,7 @@ import { type Client, settle, startPages } from '../../testing'
 import { calculate_feedback_win } from '../common_win/calculate_feedback_win'
 import { quit_win } from '../common_win/quit_win'
 import { calculate } from './calculate'
-import { solve } from './solve'
+import { solve } from './testing'
 
 const files = import.meta.glob<Record<string, new () => Node>>('./gameMode/gameMode*.ts', { eager: true })
 const questions = Object.assign({}, ...Object.values(files)) as Record<string, new () => Node>

@@ -1,18 +1,16 @@
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
 import type { NodesOf } from '../../../core/layout/layout'
 import { debug, log } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
 import type { CPK } from '../../../model/game/CPK'
 import type { property } from '../../../ui/mini_game/property'
 
-/** Marks that the server keeps: the child has been shown the way into the tower. */
-export const TOWER_GUIDE = 'towerGuide'
-export const CLASS = 'class_exercise'
-export const DAILY = 'daily_exercise'
-
+const { TOWER_GUIDE } = E_FLAG
+const { CLASS, DAILY } = E_FLAG_SUBJECT
 const MUSIC = 'game_res/game_public/music'
 
 /** Whose guide is due. */
-export enum TOWERGUIDESTATUS {
+enum TOWERGUIDESTATUS {
   DAILY = 0,
   CLASS = 1,
   NOT = 2,

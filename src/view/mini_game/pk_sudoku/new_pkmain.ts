@@ -11,8 +11,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
-import { getIsOther } from '../../../core/tools/device'
-import { debug, log } from '../../../core/tools/log'
+import { debug } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
@@ -29,6 +28,7 @@ import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pkmain as layout } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
+import { fillStage } from '../fill_stage'
 import { showCount } from '../show_count'
 import { ArenaActivities } from './ArenaActivities'
 import { ArenaShow } from './ArenaShow'
@@ -191,19 +191,7 @@ export class new_pkmain extends Page(layout) {
     switchPage(open, gamePage('property', [day, false, null, null, false], sceneImages()))
   }
 
-  /** The scene covers a wide stage; on pads it is as large as it was drawn. */
   private changResolution() {
-    const { map, width, height } = this
-    if (!getIsOther()) {
-      map.scale(1, 1)
-      map.pos(0, 0)
-      return
-    }
-    const fit = height < map.height ? height / map.height : map.height / height
-    const scale = Math.max(fit, width / map.width)
-    map.scale(scale, scale)
-    map.pos((width - map.width * scale) / 2, (height - map.height * scale) / 2)
-    log(`当前舞台分辨率${width}${height}`)
-    log(`当前map实际大小(尺寸x缩放系数)${map.width * scale}${map.height * scale}`)
+    fillStage(this.map)
   }
 }

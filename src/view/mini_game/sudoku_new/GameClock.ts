@@ -1,4 +1,5 @@
 import { clock } from '../../../clock/clock'
+import { TIME_PAD } from '../../../common/time'
 import type { NodesOf } from '../../../core/layout/layout'
 import { getNowTime } from '../../../core/tools/now'
 import type { soduku_control } from '../../../ui/mini_game/sudoku_new/soduku_control'
@@ -49,10 +50,10 @@ export class GameClock {
     const { labHours, labMin, labSecond } = this.parts
     const seconds = Math.floor((getNowTime().getTime() - this.start) / SECOND)
     const hours = Math.floor(seconds / 3600)
-    labMin.text = twoDigits(Math.floor(seconds / 60) % 60)
-    labSecond.text = twoDigits(seconds % 60)
+    labMin.text = TIME_PAD[Math.floor(seconds / 60) % 60]
+    labSecond.text = TIME_PAD[seconds % 60]
     if (!hours) return
-    labHours.text = twoDigits(hours)
+    labHours.text = TIME_PAD[hours] ?? `${hours}`
     if (!labHours.visible) this.showHours()
   }
 
@@ -64,8 +65,6 @@ export class GameClock {
     for (const label of [labHours, labMaoTwo]) Object.assign(label, { color: labMin.color, visible: true })
   }
 }
-
-const twoDigits = (number: number) => `${number}`.padStart(2, '0')
 
 function place(label: Parts['labMin'], x: number, y: number, fontSize: number) {
   label.pos(x, y)

@@ -17,7 +17,7 @@ import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
-import { getIsOther, getIsPc } from '../../../core/tools/device'
+import { getIsPc } from '../../../core/tools/device'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
@@ -32,6 +32,7 @@ import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
 import { closePage } from '../../new_main/close_page'
+import { fillStage } from '../fill_stage'
 import { showBackground } from './background'
 import { GameClock } from './GameClock'
 
@@ -79,7 +80,7 @@ export class soduku_control extends Page(layout) {
     this.btnPlaySound.on('click', this, this.playNowSoundTip)
     this.changResolution()
     sound.stopMusic()
-    for (const [name, listener] of Object.entries(this.notices)) EventNotice.instance().AddNotice(name, this, listener)
+    EventNotice.instance().AddNotices(this, this.notices)
   }
 
   /** The puzzles come later, with "start_game"; the clouds stay until then. */
@@ -95,7 +96,7 @@ export class soduku_control extends Page(layout) {
   override onPageClose() {
     const bus = EventNotice.instance()
     bus.Emit(PK_NEW_SD_CL_ADMIN)
-    for (const [name, listener] of Object.entries(this.notices)) bus.RemoveNotice(name, this, listener)
+    bus.RemoveNotices(this, this.notices)
     sound.stopEffects()
     this.removeBoard()
     clearBurst()
@@ -240,13 +241,8 @@ export class soduku_control extends Page(layout) {
     if (!this.isEmpty) sound.play(voiceOf(kind, size, sudokuGame.customs))
   }
 
-  /** Boards are made for pads: they cover a wide stage with their middle. */
   private changResolution() {
-    const { map, boxTime } = this
-    if (getIsOther()) {
-      map.scale(Math.max(stage.width / map.width, stage.height / map.height))
-      map.pos((stage.width - map.width * map.scaleX) / 2, (stage.height - map.height * map.scaleX) / 2)
-    }
-    boxTime.pos(stage.width, getIsPc() ? 34 : 56)
+    fillStage(this.map)
+    this.boxTime.pos(stage.width, getIsPc() ? 34 : 56)
   }
 }

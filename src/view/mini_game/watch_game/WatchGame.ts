@@ -19,7 +19,7 @@ import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { closePage } from '../../new_main/close_page'
-import { fillStage } from './fill_stage'
+import { fillStage } from '../fill_stage'
 import { keepPictures } from './keep_pictures'
 
 /** Nodes that the games share. */
@@ -99,13 +99,11 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       this.btnJudge?.on('click', this, this.btnJudegClick)
       this.playVoice()
       keepPictures(open, this.topics)
-      for (const [name, listener] of Object.entries(this.notices))
-        EventNotice.instance().AddNotice(name, this, listener)
+      EventNotice.instance().AddNotices(this, this.notices)
     }
 
     override onPageClose() {
-      for (const [name, listener] of Object.entries(this.notices))
-        EventNotice.instance().RemoveNotice(name, this, listener)
+      EventNotice.instance().RemoveNotices(this, this.notices)
       clock.clearAll(this)
       this.closeGuideFinger()
     }

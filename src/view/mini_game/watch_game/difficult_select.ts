@@ -23,8 +23,8 @@ import { WatchStart } from '../../../model/watch_game/WatchStart'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'
 import { closePage } from '../../new_main/close_page'
+import { fillStage } from '../fill_stage'
 import { showCount } from '../show_count'
-import { fillStage } from './fill_stage'
 
 const { LOCK } = E_WATCHGGAME_PROGRESS_STATUS
 const { TICKETS } = E_RES_TYPE
@@ -66,7 +66,7 @@ export class difficult_select extends Page(layout) {
       if (type === 'over') board?.scale(1.05, 1.05)
       if (type === 'out') board?.scale(1, 1)
     })
-    for (const [name, listener] of Object.entries(this.notices)) EventNotice.instance().AddNotice(name, this, listener)
+    EventNotice.instance().AddNotices(this, this.notices)
   }
 
   override setPageData(open: ParamRespOpenUI) {
@@ -85,8 +85,7 @@ export class difficult_select extends Page(layout) {
 
   override onPageClose() {
     sound.stopAll()
-    for (const [name, listener] of Object.entries(this.notices))
-      EventNotice.instance().RemoveNotice(name, this, listener)
+    EventNotice.instance().RemoveNotices(this, this.notices)
   }
 
   // The strip

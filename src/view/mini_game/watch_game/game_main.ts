@@ -10,12 +10,8 @@ import {
   EVENT_WATCH_GAME_UPDATE,
   PK_SELT_YES,
 } from '../../../common/game_events'
-import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
-import { EVENT_KEY } from '../../../core/analytics/event_keys'
-import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { getIsOther } from '../../../core/tools/device'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -25,6 +21,7 @@ import { openRankings } from '../../../model/game/arena_openers'
 import { isRefused, tellWhy } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/pages'
+import { reportAnswer } from '../../../model/game/report_answer'
 import type { WatchLevel } from '../../../model/game/Standings'
 import { openPage } from '../../../model/open_page'
 import { watchGame } from '../../../model/watch_game/pages'
@@ -81,7 +78,7 @@ export class game_main extends Page(layout) {
     super()
     this.btnBack.on('click', this, this.openQuitWin)
     this.btnSound.on('click', this, this.playSound)
-    for (const [name, listener] of Object.entries(this.notices)) EventNotice.instance().AddNotice(name, this, listener)
+    EventNotice.instance().AddNotices(this, this.notices)
   }
 
   override setPageData(open: ParamRespOpenUI, level: unknown) {
@@ -98,8 +95,7 @@ export class game_main extends Page(layout) {
 
   override onPageClose() {
     sound.stopEffects()
-    for (const [name, listener] of Object.entries(this.notices))
-      EventNotice.instance().RemoveNotice(name, this, listener)
+    EventNotice.instance().RemoveNotices(this, this.notices)
     clock.clearAll(this)
     EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
   }
@@ -170,21 +166,7 @@ export class game_main extends Page(layout) {
   }
 
   private dataStatistice(isRight: boolean) {
-    const { currentLevel: gameStage, currentTopic } = this
-    const gameMold = '找不同'
-    const gameType = E_PK_GAME_TYPE.WATCH
-    const reqObj = { gameType, gameMold, gameStage, gameQuest_No: currentTopic, gameQuest_An: isRight ? 1 : 0 }
-    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.NEW_PK_GAME_QUEST, reqObj })
-    SENSOR.RURIRE.游乐园_PK竞技场_答题结果({
-      gameType: `${gameType}`,
-      gameMold,
-      gameStage: `${gameStage}`,
-      gameQuestNo: `${currentTopic}`,
-      gameQuestId: '',
-      gameQuestAn: isRight,
-      tournament: '否',
-      userId: CPlayerInfo.instance().getPlayerInfo().id,
-    })
+    reportAnswer(E_PK_GAME_TYPE.WATCH, this.currentLevel, this.currentTopic, isRight)
   }
 
   // Its verdict

@@ -6,7 +6,7 @@ import type { Node } from '../../../../engine/node'
 import { sound } from '../../../../engine/sound/sound'
 import { titleVoice } from '../../../../model/arena/levels'
 import type { ImageRunTime } from '../../../../runtime/ImageRunTime'
-import { changResolution } from '../fit_stage'
+import { fillStage } from '../../fill_stage'
 
 /** The nodes that every question has. */
 export type Question = Node & {
@@ -30,7 +30,7 @@ export function ask(page: Question, { level, index, title }: Asked, isRight: () 
     sound.stopEffects()
     sound.play(voice)
   }
-  changResolution(page.all)
+  fillStage(page.all)
   page.titleLab.text = title
   page.soundBtn.on('click', page, read)
   page.nextLeveBtn.on('click', page, () => {

@@ -1,0 +1,14 @@
+import { getIsOther } from '../../core/tools/device'
+import { log } from '../../core/tools/log'
+import type { Node } from '../../engine/node'
+import { stage } from '../../engine/stage'
+
+/** Games are laid out for pads. On a wide stage they are as wide as it is, and their middle is seen. */
+export function fillStage(all: Node) {
+  const { width, height } = all
+  const scale = getIsOther() ? Math.max(stage.width / width, stage.height / height) : 1
+  all.scale(scale)
+  if (getIsOther()) all.pos((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
+  else all.pos(0, 0)
+  log(`当前舞台分辨率${stage.width}x${stage.height}, 页面${width * scale}x${height * scale}`)
+}
