@@ -3,6 +3,7 @@ import { afterAll, test as base, beforeAll, expect, inject } from 'vitest'
 import type { Settings } from '../sandbox/host/device'
 import type { Asked, Script } from '../sandbox/service/world'
 import type { Clock } from '../src/clock/clock'
+import type { Node } from '../src/engine/node'
 import type { Found } from '../src/start/inspect'
 
 /** How a flow begins. */
@@ -22,7 +23,7 @@ interface Start {
 
 type Reply = Omit<Script, 'times'> & { times?: number }
 
-type ClientWindow = Window & { client?: { clock: Clock; find(path: string): Found | undefined } }
+type ClientWindow = Window & { client?: { clock: Clock; stage: Node; find(path: string): Found | undefined } }
 
 /** One child at one device. Each has a browser profile and a service of its own, so flows can run side by side. */
 export class Flow {
@@ -88,9 +89,14 @@ export class Flow {
     )
   }
 
-  /** Lets the client's time pass at once. */
+  /** Lets the client's time pass at once. Nothing is drawn meanwhile: that would take longer than all the rest. */
   async step(ms: number) {
-    await this.client.evaluate((ms) => (window as ClientWindow).client!.clock.advance(ms), ms)
+    await this.client.evaluate((ms) => {
+      const { clock, stage } = (window as ClientWindow).client!
+      stage.view.renderable = false
+      clock.advance(ms)
+      stage.view.renderable = true
+    }, ms)
   }
 
   /** What the client asked its servers for so far. */
