@@ -18,6 +18,9 @@ export enum PROP_TYPE {
 
 const MODEL = 'mini_game.qlSprite'
 const PUBLIC = 'ql_sprite/public.atlas'
+/** Where the way back leads: see `openSpriteWnd`, or the mark of the mall. */
+type Origin = number | string
+
 const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒它吧！', sound: 'ql_sprite/sound/41_elf_sleep.wav' }
 
 /** The page of the pet's home: a seedling has another one, and slow devices a still one. Testers always see the whole. */
@@ -32,7 +35,7 @@ export function getOpenSpriteWnd(
   bInto20?: string | number | boolean,
   _goSpirit?: unknown,
   _callBack?: unknown,
-  type?: number,
+  type?: Origin,
 ): ParamReqOpenUI {
   const page = bInto20 ? 'mainSprite' : homeOf()
   return {
@@ -55,7 +58,7 @@ export async function openSpriteWnd(
   bInto20?: string | number | boolean,
   goSpirit?: unknown,
   callBack?: () => void,
-  type?: number,
+  type?: Origin,
 ) {
   if (await openPage(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))) callBack?.()
 }
@@ -88,12 +91,12 @@ export function openSleepWnd(from?: unknown) {
 }
 
 /** A pet that sleeps is neither washed nor fed: the child is shown where it lies. */
-export const openCleanMode = (from?: number) => (isAsleep() ? showSleeper(from) : openClean(from))
-export const openEatMode = (from?: number) => (isAsleep() ? showSleeper(from) : openEat(from))
+export const openCleanMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openClean(from))
+export const openEatMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openEat(from))
 export const openSleepMode = openSleepWnd
 
 const isAsleep = () => CGameInfo.instance().getQlInfo.getSpiteIsSleep()
-const showSleeper = (from?: number) => openSpriteWnd('noSound', undefined, showSleepTip, from)
+const showSleeper = (from?: Origin) => openSpriteWnd('noSound', undefined, showSleepTip, from)
 
 export function showSleepTip() {
   sayAlone(ASLEEP.sound)

@@ -5,8 +5,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_STATUS } from '../../../model/game/qlInfo'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeStudy } from '../../../model/home/HomeStudy'
-import { openPage } from '../../../model/open_page'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 
 /** How the rooms that the home leads to are opened, once their packages are here. */
 const OPEN: Record<string, () => unknown> = {
@@ -56,7 +55,7 @@ async function openPlayground() {
 }
 
 function openMall() {
-  const page = { model: 'mini_game.nibos_mall', page: 'nibos_mall_main', type: E_UI_TYPE.LAYER_2, playTrans: true }
-  openPage({ ...page, params: { entrance: 0 } })
+  // The child was told if it didn't open.
+  NibosMallControl.getInstance().openNibosMainView().catch(debug)
   SENSOR.NIBOSMALL['青栗商城（学生端）_入口']({ button_name: '首页-青栗商城（学生端）' })
 }

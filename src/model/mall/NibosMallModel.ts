@@ -1,0 +1,105 @@
+import { EVENT_CHILD_LEFT } from '../../common/events'
+import { E_NIBOS_EVENT } from '../../common/mall'
+import { EventNotice } from '../../core/event/EventNotice'
+import { nibos_proto } from '../../core/request/service_client'
+import { onHideLoading } from '../../core/tools/overlays'
+import { loading } from '../game/ask'
+import { whileHere } from '../while_here'
+import type {
+  Banner,
+  Category,
+  Expense,
+  Good,
+  Income,
+  Listed,
+  Notice,
+  OrderNumber,
+  Prop,
+  Purse,
+  Rules,
+  Wish,
+} from './records'
+
+export const reqNibos = {
+  credits: 'v1/app/StarShop/credits',
+  banners: 'v1/app/StarShop/banners',
+  notice: 'v1/app/StarShop/notice',
+  categories: 'v1/app/StarShop/categories',
+  qlbIncome: 'v1/app/StarShop/bill/qlb/income',
+  qlbExpenses: 'v1/app/StarShop/bill/qlb/expenses',
+  goodList: '/v1/app/StarShop/physicalGoods/list',
+  physicalGoods: '/v1/app/StarShop/my/physicalGoods/list',
+  convertrule: '/v1/app/StarShop/rules',
+  spriteLikeProps: '/v1/app/StarShop/items/hot',
+  goodsDetails: '/v1/app/StarShop/physicalGoods/detail',
+  creareOrderNo: '/v1/app/StarShop/physicalGoods/createOrderNo',
+  placeOrder: '/v1/app/StarShop/physicalGoods/placeOrder',
+} as const
+
+/** All of a list at once. */
+const ALL = 200
+
+/** What the mall's server is asked. It keeps the child's purse; all else is its caller's. */
+export class NibosMallModel {
+  private static one: NibosMallModel | undefined
+  private purse: Purse | undefined
+
+  static getInstance(): NibosMallModel {
+    return (NibosMallModel.one ??= new NibosMallModel())
+  }
+
+  private constructor() {
+    // Another child's coins must never be seen.
+    EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, () => {
+      this.purse = undefined
+    })
+  }
+
+  /** Nothing before the first answer. */
+  getUserWallet = () => this.purse
+
+  /** Asks for the purse; whoever shows it hears `EVENT_FLUSH_WALLET`. */
+  async reqUserWallet(): Promise<Purse> {
+    const purse = await ask<Purse>('credits')
+    this.purse = purse
+    EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_FLUSH_WALLET)
+    return purse
+  }
+
+  // The shop's front
+  reqRightBannerList = () => ask<Listed<Banner>>('banners')
+  reqLeftScrollNotice = () => ask<Notice | null>('notice')
+  reqGoodsTypeList = () => ask<Listed<Category>>('categories')
+  reqRuleList = () => ask<Rules>('convertrule')
+  /** What pets like most, of one kind. */
+  reqSpriteLikeProps = (type: number) => ask<Listed<Prop>>('spriteLikeProps', { type })
+
+  // Goods
+  /** Without a category all of them. */
+  reqGoodsListByClassifyId = (classifyId?: number, pageNum = 1, pageSize = ALL) =>
+    ask<Listed<Good>>('goodList', { ...(classifyId !== undefined && { classifyId }), pageNum, pageSize })
+  reqGoodsDetailById = (goodsId: number | string) => ask<Good>('goodsDetails', { goodsId })
+
+  // An exchange: a number first, then the order itself. The same number twice is one order.
+  reqGoodsOrder = (goodsId: number, skuId: number | string, num: number) =>
+    ask<OrderNumber>('creareOrderNo', { goodsId, skuId, num })
+  reqGoodsBuyByIdAndNum = (
+    goodsId: number,
+    skuId: number | string,
+    num: number,
+    { orderNumber, sign }: Partial<OrderNumber>,
+  ) => ask('placeOrder', { goodsId, skuId, num, orderNumber, sign })
+
+  // What was exchanged, earned and spent
+  reqMyOrderList = (pageNum = 1, pageSize = ALL) => loading(ask<Listed<Wish>>('physicalGoods', { pageNum, pageSize }))
+  reqQlbIncome = (pageNum: number, pageSize: number) =>
+    ask<Listed<Income>>('qlbIncome', { pageNum, pageSize }).finally(onHideLoading)
+  reqQlbExpenses = (pageNum: number, pageSize: number) =>
+    ask<Listed<Expense>>('qlbExpenses', { pageNum, pageSize }).finally(onHideLoading)
+}
+
+/** The mall never shows what was kept from another day. */
+async function ask<T>(key: keyof typeof reqNibos, reqData?: Record<string, unknown>): Promise<T> {
+  const answer = nibos_proto.reqProto<T>({ proto: reqNibos[key], reqData, isForceRequest: true })
+  return (await whileHere(answer)).respData
+}

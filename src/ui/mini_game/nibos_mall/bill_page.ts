@@ -1,0 +1,116 @@
+import { gridOf } from '../../../component/look/controls'
+import { sized, stageOf } from '../../../component/look/page'
+import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
+import { SelectableObj } from '../../../component/script/SelectableObj'
+import { SelectBox } from '../../../component/script/SelectBox'
+import { layout, type Pick } from '../../../core/layout/layout'
+import { box, image, label, list, view } from '../../../core/layout/makers'
+import { boxRunTime } from '../../../runtime/boxRunTime'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { COIN, leave, purse, STAR, shared, words } from './parts'
+
+const bill = (name: string) => `nibos_mall/mall_bill/${name}.png`
+
+/** What the child's coins came from, and where they went. */
+export const bill_page = layout((v) => {
+  const u = sized(v, 0.72)
+  const left = v(330, 350)
+  const width = v(1540, 1640)
+  const kind = (i: number, text: string) =>
+    view(
+      {
+        runtime: SelectableObj,
+        isChange: false,
+        x: u(150),
+        y: u(70 + i * 160),
+        width: u(270),
+        height: u(140),
+        isSelected: !i,
+      },
+      image({
+        name: 'img',
+        skin: bill(`img_left_${i}_${i ? 0 : 1}`),
+        sizeGrid: gridOf('button'),
+        width: u(270),
+        height: u(140),
+      }),
+      label({ name: 'labName', text, ...words({ width: u(270), height: u(110) }, u(54)), y: u(6) }),
+    )
+  return view(
+    stageOf(v),
+    image({ skin: bill(v('img_bg', 'img_bg_ipad')), left: 0, right: 0, top: 0, bottom: 0 }),
+    leave('img_close', u(140)),
+    image(
+      { skin: shared('title'), sizeGrid: gridOf('button'), x: u(196), y: u(44), width: u(390), height: u(130) },
+      label({ text: '我的账单', ...wordsOn('orange', u(64)), centerX: 0, centerY: u(-6) }),
+    ),
+    box({ right: u(390), y: u(48), width: u(330), height: u(110) }, ...purse('lab_totalStar', STAR, 0, 0, u(100))),
+    box({ right: u(36), y: u(48), width: u(330), height: u(110) }, ...purse('lab_totalQlb', COIN, 0, 0, u(100))),
+    view(
+      { var: 'box_left', runtime: SelectBox, selCount: 1, x: v(24, 20), y: v(266, 420), width: u(300), height: u(330) },
+      kind(0, '收入'),
+      kind(1, '支出'),
+    ),
+    box(
+      { var: 'box_help', runtime: boxRunTime, x: v(24, 20) + u(150), y: v(560, 860), width: u(280), height: u(190) },
+      image({ skin: bill('img_help'), x: u(80), width: u(120), height: u(120) }),
+      label({ var: 'lab_help', text: '青栗币规则', ...words({ width: u(280), height: u(56) }, u(38)), y: u(128) }),
+    ),
+    box(
+      { var: 'box_notice', x: left, y: v(166, 236), width, height: u(70) },
+      image({ var: 'imgLengthByStr', skin: bill('img_notice_bg'), sizeGrid: gridOf('row'), height: u(70), width }),
+      label({ var: 'lab_notice', text: '', ...words({ width, height: u(68) }, u(34)) }),
+    ),
+    list(
+      {
+        var: 'list_bill',
+        x: left,
+        top: v(236, 330),
+        width,
+        bottom: v(10, 30),
+        repeatX: 1,
+        spaceY: u(10),
+        vScrollBarSkin: '',
+        elasticEnabled: true,
+      },
+      entry(v, width),
+    ),
+    box(
+      { var: 'box_empty', visible: false, x: left, y: v(280, 430), width, height: u(700) },
+      image({ skin: bill('img_empty'), centerX: 0, y: 0, width: u(380), height: u(380) }),
+      label({ var: 'lab_empty', text: '还没有青栗币支出哦', ...words({ width, height: u(80) }, u(52)), y: u(400) }),
+      image(
+        {
+          var: 'img_empty',
+          runtime: ImageRunTime,
+          skin: bill('img_go'),
+          sizeGrid: gridOf('button'),
+          centerX: 0,
+          y: u(590),
+          width: u(560),
+          height: u(166),
+        },
+        label({ text: '我要青栗商品', ...wordsOn('green', u(56)), centerX: 0, centerY: u(-6) }),
+      ),
+    ),
+  )
+})
+
+/** One line of the bill. Only what was bought has a picture and a number of pieces. */
+const entry = (v: Pick, width: number) => {
+  const u = sized(v, 0.72)
+  const height = u(164)
+  const said = (size: number, color = INK) => ({ font: FONT, fontSize: u(size), color }) as const
+  return view(
+    { width, height },
+    image({ skin: bill('img_bg_item'), sizeGrid: gridOf('row'), width, height }),
+    image({ name: 'img_type', x: u(36), y: u(28), width: u(108), height: u(108) }),
+    image({ name: 'img_good', x: u(36), y: u(28), width: u(108), height: u(108), visible: false }),
+    label({ name: 'lab_content', text: '------', ...said(48), x: u(184), y: u(30) }),
+    label({ name: 'lab_time', text: '------', ...said(34, SOFT), x: u(184), y: u(98) }),
+    label({ name: 'lab_expenseType', ...said(34, SOFT), x: u(760), y: u(98), visible: false }),
+    label({ name: 'lab_goodsCount', ...said(38), x: u(1080), y: u(38), visible: false }),
+    image({ skin: COIN, x: width - u(330), y: u(42), width: u(80), height: u(80) }),
+    label({ name: 'lab_count', text: '------', ...said(60), x: width - u(234), y: u(48) }),
+  )
+}

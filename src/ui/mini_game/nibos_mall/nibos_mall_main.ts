@@ -1,0 +1,422 @@
+import { gridOf } from '../../../component/look/controls'
+import { stageOf } from '../../../component/look/page'
+import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
+import { SelectableObj } from '../../../component/script/SelectableObj'
+import { SelectBox } from '../../../component/script/SelectBox'
+import { layout, type Pick } from '../../../core/layout/layout'
+import { box, image, label, list, panel, view } from '../../../core/layout/makers'
+import { boxRunTime } from '../../../runtime/boxRunTime'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { COIN, leave, main, STAR, shared, words } from './parts'
+import { thing } from './shelf'
+
+/** The left column, and where the shelf begins. */
+const column = (v: Pick) =>
+  v({ x: 36, y: 268, width: 586 }, { x: 44, y: 568, width: 626 }, { x: 36, y: 262, width: 540 })
+/** What stands in the column is drawn for pads. */
+const share = (v: Pick) => v(0.78, 0.94, 0.66)
+const BOARD = 640
+
+const TABS = [
+  { cus1: '-1', text: '青栗商品', off: 'img_55', on: 'img_54', x: 170 },
+  { cus1: '1', text: '精灵食物', off: 'img_49', on: 'img_53', x: 505 },
+  { cus1: '2', text: '精灵清洁', off: 'img_48', on: 'img_52', x: 839 },
+  { cus1: '4', text: '故事音箱', off: 'img_50', on: 'img_51', x: 1174 },
+]
+
+/** The mall: what can be bought, the child's purse, and its latest wish. */
+export const nibos_mall_main = layout((v) =>
+  view(
+    stageOf(v),
+    image({
+      skin: v(shared('img_bg_pc'), shared('img_3')),
+      left: 0,
+      right: 0,
+      top: 0,
+      bottom: 0,
+    }),
+    image({ skin: shared('awning'), x: -20, y: v(-70, -40), width: v(1960, 2088), height: v(230, 250) }),
+    ...topBar(v),
+    tabs(v),
+    ...wish(v),
+    showcase(v),
+    image({ skin: shared('peek'), x: 202, y: 350, width: 300, height: 235, visible: v(false, true) }),
+    wallet(v),
+    image({ skin: shared('shelf'), sizeGrid: '90,90,90,90', ...shelf(v, 34) }),
+    goods(v),
+    image(
+      { var: 'imgNoListShow', skin: shared('img_47'), sizeGrid: gridOf('row'), ...shelf(v, -10), visible: false },
+      image({ skin: shared('img_46'), centerX: 0, centerY: -60, width: 300, height: 300 }),
+      label({
+        text: '抱歉，这里暂时没有商品，去别处转转吧。',
+        ...words({ width: 1100, height: 70 }, 42),
+        centerX: 0,
+        centerY: 140,
+      }),
+    ),
+    filter(v),
+  ),
+)
+
+const topBar = (v: Pick) => {
+  const k = v(0.72, 1)
+  const u = (size: number) => Math.round(size * k)
+  const round = <const N extends string>(name: N, skin: string, right: number, caption: string) =>
+    box(
+      { right: u(right), y: u(26), width: u(130), height: u(184) },
+      image({ var: name, runtime: ImageRunTime, skin: main(skin), x: u(65), y: u(65), width: u(130), height: u(130) }),
+      image({ skin: main('img_46'), x: u(9), y: u(128), width: u(112), height: u(48) }),
+      label({ text: caption, ...words({ width: u(112), height: u(44) }, u(32)), x: u(9), y: u(128) }),
+    )
+  return [
+    leave('btnClose', u(140)),
+    image(
+      { skin: shared('title'), sizeGrid: gridOf('button'), x: u(196), y: u(44), width: u(390), height: u(130) },
+      label({ text: '青栗商城', ...wordsOn('orange', u(64)), centerX: 0, centerY: u(-6) }),
+    ),
+    box(
+      { var: 'boxLabelPanel', visible: false, x: v(440, 604), y: v(56, 90), width: 669, height: 38 },
+      image({ skin: main('img_32'), width: 661, height: 36 }),
+      image({ skin: main('img_17'), x: 4, y: 4, width: 28, height: 28 }),
+      panel(
+        { x: 34, y: 1, width: 628, height: 34 },
+        label({ var: 'labPanelScroll', y: 3, fontSize: 24, font: FONT, color: INK }),
+      ),
+    ),
+    box(
+      { x: v(1124, 1286), y: v(22, 60), width: 503, height: 86 },
+      panel(
+        { var: 'panBanner', width: 500, height: 85 },
+        box({ var: 'boxPan', width: 500, height: 85 }),
+        image({ renderType: 'mask', skin: shared('img_bg_income'), sizeGrid: '20,20,20,20', width: 500, height: 85 }),
+      ),
+      box({ var: 'boxThree', name: 'boxThree', y: 92, centerX: 0, scaleX: 0.7, scaleY: 0.7, height: 20 }),
+    ),
+    round('btnRule', 'img_11', 164, '规则'),
+    round('btnBill', 'img_9', 20, '账单'),
+  ] as const
+}
+
+const tabs = (v: Pick) => {
+  const scale = v(0.7, 1, 0.74)
+  const icon = { x: 16, y: -1, width: 76, height: 76 }
+  return view(
+    {
+      var: 'boxSelectCustom',
+      runtime: SelectBox,
+      selCount: 1,
+      x: v(30, 20),
+      y: v(164, 226, 160),
+      width: 1339,
+      height: 114,
+      scaleX: scale,
+      scaleY: scale,
+    },
+    ...TABS.map(({ cus1, text, off, on, x }, i) =>
+      view(
+        {
+          runtime: SelectableObj,
+          isChange: false,
+          cus1,
+          x,
+          y: 57,
+          width: 307,
+          height: 74,
+          isSelected: !i,
+          visible: !i,
+        },
+        image({
+          name: 'imgMask',
+          skin: main('img_47'),
+          sizeGrid: gridOf('button'),
+          anchorX: 0.5,
+          anchorY: 0.5,
+          x: 153,
+          y: 38,
+          width: 324,
+          height: 110,
+        }),
+        image({ name: 'grayBg', skin: main(off), ...icon }),
+        image({ name: 'bg', skin: main(on), ...icon }),
+        label({
+          name: 'labName',
+          text,
+          font: FONT,
+          fontSize: 38,
+          color: '#FFFFFF',
+          stroke: 6,
+          strokeColor: '#6E4326',
+          anchorX: 0.5,
+          anchorY: 0.5,
+          x: 192,
+          y: 34,
+        }),
+      ),
+    ),
+  )
+}
+
+/** The latest thing that the child has asked for; its pictures and its words are shown apart. */
+const wish = (v: Pick) => {
+  const { x, y, width } = column(v)
+  const k = share(v)
+  const u = (size: number) => Math.round(size * k)
+  const place = { x, y, width, height: u(BOARD), visible: false, mouseThrough: true }
+  const middle = width / 2
+  const line = (top: number, height: number, size: number) => ({
+    ...words({ width: width - 50, height: u(height) }, u(size)),
+    x: 25,
+    y: u(top),
+  })
+  return [
+    box(
+      { var: 'boxNibosImgAll', ...place },
+      image({ var: 'imgBgLike', skin: shared('wish'), sizeGrid: gridOf('board'), width, height: u(BOARD) }),
+      image({
+        var: 'imgPcNoNibosLikeGoods',
+        skin: main('img_2'),
+        centerX: 0,
+        y: u(60),
+        width: u(300),
+        height: u(300),
+        visible: false,
+      }),
+      image({ var: 'imgWish', x: middle - u(170), y: u(112), width: u(340), height: u(220) }),
+      image({
+        skin: shared('img5'),
+        sizeGrid: '40,40,40,40',
+        x: middle - u(170),
+        y: u(112),
+        width: u(340),
+        height: u(220),
+      }),
+      image({ var: 'imgNibosMoneyIcon', skin: COIN, x: middle - u(84), y: u(340), width: u(66), height: u(66) }),
+      image({
+        var: 'imgLookAllNibos',
+        runtime: ImageRunTime,
+        skin: main('img_44'),
+        x: middle,
+        y: u(550),
+        width: u(330),
+        height: u(116),
+      }),
+      image({
+        var: 'imgNibosNoSound',
+        runtime: ImageRunTime,
+        skin: main('img_45'),
+        x: middle,
+        y: u(548),
+        width: u(120),
+        height: u(120),
+      }),
+    ),
+    box(
+      { var: 'boxNibosLabAll', ...place, mouseEnabled: false },
+      label({ var: 'labNewWish', text: '最新心愿：---', ...line(38, 64, 42) }),
+      label({
+        var: 'labWishPrice',
+        text: '---',
+        font: FONT,
+        fontSize: u(56),
+        color: INK,
+        x: middle - u(8),
+        y: u(344),
+      }),
+      label({ var: 'labExChangeDate', text: '兑换日期：---', ...line(410, 42, 32), color: SOFT }),
+      label({ var: 'labExChangeStatus', text: '兑换状态：---', ...line(450, 42, 32), color: SOFT }),
+      label({
+        var: 'labGoodsEmtny',
+        text: '暂时还没有心愿商品哦，快去选一选吧。',
+        ...line(368, 108, 40),
+        wordWrap: true,
+        leading: 8,
+      }),
+    ),
+  ] as const
+}
+
+/** What pets like most of a tab's things, one at a time, and the way to the pet. */
+const showcase = (v: Pick) => {
+  const { x, y, width } = column(v)
+  const k = share(v)
+  const u = (size: number) => Math.round(size * k)
+  const size = u(250)
+  const slot = (i: number) => image({ x: i * size, width: size, height: size })
+  const left = (width - size) / 2
+  return box(
+    { var: 'boxSpriteAllImg', x, y, width, height: u(BOARD), visible: false, mouseThrough: true },
+    image({
+      var: 'imgWishSpriteBg',
+      skin: v('nibos_mall/mall_main_pc/img_1.png', main('img_37')),
+      sizeGrid: gridOf('board'),
+      width,
+      height: u(BOARD),
+    }),
+    image({
+      skin: v(main('img_57'), main('img_34')),
+      sizeGrid: gridOf('row'),
+      x: u(56),
+      y: u(50),
+      width: width - u(112),
+      height: u(414),
+    }),
+    panel(
+      { var: 'panSpriteOne', x: left, y: u(66), width: size, height: size },
+      box({ var: 'boxPanSprite', width: size, height: size }, slot(0), slot(1), slot(2)),
+    ),
+    label({
+      var: 'labSpriteGoodsName',
+      ...words({ width: width - u(120), height: u(62) }, u(42)),
+      x: u(60),
+      y: u(318),
+      visible: false,
+    }),
+    image({ skin: STAR, x: width / 2 - u(74), y: u(382), width: u(62), height: u(62) }),
+    label({
+      var: 'lableSpriteStarNum',
+      font: FONT,
+      fontSize: u(52),
+      color: INK,
+      x: width / 2,
+      y: u(386),
+      visible: false,
+    }),
+    image({
+      var: 'imgSpriteButton',
+      runtime: ImageRunTime,
+      skin: shared('img_26'),
+      sizeGrid: gridOf('button'),
+      x: width / 2,
+      y: u(542),
+      width: u(400),
+      height: u(134),
+    }),
+    label({
+      var: 'labSpriteBtnType',
+      mouseEnabled: false,
+      ...words({ width: u(400), height: u(100) }, u(50)),
+      x: width / 2 - u(200),
+      y: u(486),
+      visible: false,
+    }),
+  )
+}
+
+const wallet = (v: Pick) => {
+  const { x, width } = column(v)
+  const k = v(0.68, 1, 0.66)
+  const u = (size: number) => Math.round(size * k)
+  const pile = <const N extends string>(name: N, skin: string, caption: string, at: number) =>
+    [
+      image({ skin, mouseEnabled: false, x: at - u(48), y: u(24), width: u(96), height: u(96) }),
+      label({
+        var: name,
+        text: '---',
+        ...words({ width: width / 2, height: u(70) }, u(58)),
+        x: at - width / 4,
+        y: u(120),
+      }),
+      label({
+        text: caption,
+        ...words({ width: width / 2, height: u(48) }, u(32)),
+        color: SOFT,
+        x: at - width / 4,
+        y: u(188),
+      }),
+    ] as const
+  return image(
+    {
+      var: 'imgClickToWallet',
+      skin: main('wallet'),
+      sizeGrid: gridOf('board'),
+      x,
+      bottom: v(20, 60),
+      width,
+      height: u(284),
+    },
+    ...pile('labMyStar', STAR, '星星', width * 0.27),
+    ...pile('labMyNibosCoin', COIN, '青栗币', width * 0.73),
+  )
+}
+
+/** Where things stand; `frame` is what lies round them. */
+const shelf = (v: Pick, frame = 0) => ({
+  left: v(664, 722, 600) - frame,
+  right: v(16, 44, 16) - frame,
+  top: v(276, 404, 276) - frame,
+  bottom: v(-60, 60, 16) - frame,
+})
+
+const goods = (v: Pick) => {
+  const place = { var: 'listOne', ...shelf(v), visible: false, elasticEnabled: true } as const
+  const bar = { vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png' }
+  return v(
+    list({ ...place, ...bar, repeatX: 4, spaceX: -86, spaceY: -115 }, thing({ width: 387, height: 437, scale: 0.675 })),
+    list({ ...place, ...bar, repeatX: 3, spaceX: 39, spaceY: 42 }, thing({ width: 387, height: 437 })),
+    list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 20 }, thing({ width: 448, height: 540 })),
+  )
+}
+
+/** Narrows a tab to one category. */
+const filter = (v: Pick) => {
+  const scale = v(0.7, 1, 0.8)
+  const u = (size: number) => Math.round(size * v(0.72, 1))
+  return view(
+    { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+    box(
+      { right: v(20, 44), y: v(170, 240), width: u(330), height: u(106), mouseThrough: true },
+      image({
+        var: 'btnSelType',
+        runtime: ImageRunTime,
+        skin: main('img_36'),
+        sizeGrid: gridOf('button'),
+        x: u(165),
+        y: u(53),
+        width: u(330),
+        height: u(106),
+      }),
+      label({
+        var: 'labSelTypeName',
+        text: '全部',
+        mouseEnabled: false,
+        ...words({ width: u(230), height: u(84) }, u(38)),
+        x: u(24),
+        y: u(4),
+      }),
+      image({
+        var: 'imgAngle',
+        mouseEnabled: false,
+        skin: main('img_21'),
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: u(272),
+        y: u(46),
+        width: u(40),
+        height: u(40),
+      }),
+    ),
+    box(
+      {
+        var: 'imgListSelType',
+        visible: false,
+        mouseThrough: false,
+        anchorX: 1,
+        right: v(20, 44),
+        y: v(250, 350),
+        width: 400,
+        height: 721,
+        scaleX: scale,
+        scaleY: scale,
+      },
+      image({ skin: main('img_35'), sizeGrid: gridOf('board'), alpha: 0.96, width: 400, height: 721 }),
+      list(
+        { var: 'listSelType', x: 35, y: 50, width: 330, height: 612, repeatX: 1, spaceY: 8, elasticEnabled: true },
+        box(
+          { runtime: boxRunTime, width: 328, height: 80 },
+          image({ skin: main('img_34'), sizeGrid: gridOf('row'), width: 328, height: 80 }),
+          label({ name: 'labName', text: '筛选项目', ...words({ width: 328, height: 76 }, 38) }),
+        ),
+      ),
+    ),
+  )
+}

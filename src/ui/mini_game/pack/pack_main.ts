@@ -1,0 +1,88 @@
+import { cross } from '../../../component/look/note'
+import { pressable } from '../../../component/look/pressable'
+import { FONT, INK, SOFT } from '../../../component/look/words'
+import { layout } from '../../../core/layout/layout'
+import { box, image, label, list, view } from '../../../core/layout/makers'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { popUp } from '../common_win/parts'
+
+const art = (name: string) => `game_res/game_pack/page/${name}.png`
+const pet = (name: string) => `ql_sprite/public/${name}.png`
+
+const BOARD = { width: 1675, height: 960 }
+const TAB = { width: 300, height: 130 }
+
+const tab = <const N extends string>(name: N, place: number, skin: string) =>
+  box(
+    { var: name, runtime: ImageRunTime, x: 250 + place * 320, y: 96, ...TAB },
+    image({ skin: art('bb_btn_tab_normal'), ...TAB }),
+    image({ name: 'bg', skin: art('bb_btn_tab_highlight'), ...TAB, visible: false }),
+    image({ skin: art(skin), ...TAB }),
+  )
+
+const said = (fontSize: number, color = INK) => ({ font: FONT, fontSize, color }) as const
+const gain = <const I extends string, const L extends string>(icon: I, skin: string, name: L, x: number) =>
+  [
+    image({ var: icon, skin: pet(skin), x, y: 520, width: 68, height: 68 }),
+    label({ var: name, text: '----', ...said(40), x: x + 80, y: 532 }),
+  ] as const
+
+/** The pet's things: food, and what washes it. */
+export const pack_main = layout({
+  pad: () =>
+    popUp(
+      BOARD,
+      tab('tabFood', 0, 'bb_btn_tab_shiwu'),
+      tab('tabClean', 1, 'bb_btn_tab_qingjieyongping'),
+      list(
+        {
+          var: 'listPack',
+          visible: false,
+          x: 90,
+          y: 190,
+          width: 860,
+          height: 687,
+          repeatX: 3,
+          spaceX: 20,
+          spaceY: 20,
+          vScrollBarSkin: '',
+          elasticEnabled: true,
+        },
+        view(
+          { width: 215, height: 215 },
+          image({ skin: art('bb_btn_wuping_normal'), width: 215, height: 215 }),
+          image({ name: 'bgImg', skin: art('bb_btn_wuping_highlight'), width: 215, height: 215, visible: false }),
+          image({ name: 'imgType', runtime: ImageRunTime, x: 107, y: 100, width: 150, height: 150 }),
+          label({
+            name: 'numFont',
+            ...said(44),
+            x: 20,
+            y: 156,
+            width: 174,
+            align: 'right',
+            stroke: 8,
+            strokeColor: '#FFFFFF',
+          }),
+        ),
+      ),
+      image({ var: 'imgEmpty', skin: art('empty'), x: 350, y: 330, width: 340, height: 340, visible: false }),
+      image({ skin: art('plate'), sizeGrid: '60,60,60,60', x: 990, y: 180, width: 610, height: 730 }),
+      image({ var: 'imgTypeBig', x: 1185, y: 210, width: 220, height: 220 }),
+      label({ var: 'labTypeName', text: '----', ...said(52), x: 1000, width: 590, y: 440, align: 'center' }),
+      ...gain('imgChange1', 'icon_baoshi', 'labAttrOne', 1030),
+      ...gain('imgMood', 'icon_xinqing', 'labAttrTwo', 1310),
+      label({
+        var: 'labUseTxt',
+        text: '道具描述：',
+        ...said(34, SOFT),
+        x: 1030,
+        y: 612,
+        width: 530,
+        height: 130,
+        wordWrap: true,
+        leading: 8,
+      }),
+      pressable('btnUse', '使用', { x: 1295, y: 816, width: 420, height: 160, fontSize: 64 }),
+      cross('btnClose', 1632, 44),
+    ),
+})

@@ -1,0 +1,55 @@
+import { SENSOR } from '../../../core/analytics/sensor'
+import { sayAlone } from '../../../core/sound/say_alone'
+import { getIsPc, getIsSmall } from '../../../core/tools/device'
+import { debug } from '../../../core/tools/log'
+import { omission } from '../../../core/tools/texts'
+import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { NibosMallModel } from '../../../model/mall/NibosMallModel'
+import type { Wish } from '../../../model/mall/records'
+import type { MallNodes } from './nodes'
+
+const VOICE = 'nibos_mall/nibos_sound/w1.wav'
+const DATE = 10
+
+/** The child's latest wish, beside the goods. */
+export class MallWish {
+  constructor(private readonly page: MallNodes) {
+    page.imgNibosNoSound.on('click', page, () => sayAlone(VOICE))
+    page.imgLookAllNibos.on('click', page, () => {
+      SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name: '青栗商城（学生端）-查看更多心愿' })
+      NibosMallControl.getInstance().openWishPage()
+    })
+    this.draw(undefined)
+  }
+
+  set visible(value: boolean) {
+    this.page.boxNibosImgAll.visible = this.page.boxNibosLabAll.visible = value
+  }
+
+  /** Asks for it; without an answer it stays as it is. */
+  async load() {
+    const wishes = await NibosMallModel.getInstance().reqMyOrderList(1, 1).catch(debug)
+    if (wishes && !this.page.destroyed) this.draw(wishes.list?.[0])
+  }
+
+  private draw(wish: Wish | undefined) {
+    const { page } = this
+    const { labWishPrice, labNewWish, labExChangeDate, labExChangeStatus } = page
+    const ofWish = [page.imgLookAllNibos, page.imgWish, page.imgNibosMoneyIcon]
+    for (const node of [...ofWish, labWishPrice, labNewWish, labExChangeDate, labExChangeStatus]) node.visible = !!wish
+    for (const node of [page.imgNibosNoSound, page.labGoodsEmtny, page.imgPcNoNibosLikeGoods]) node.visible = !wish
+    if (!wish) return
+    const { thumb, price, name } = wish.goodsInfo
+    page.imgWish.skin = thumb
+    labWishPrice.text = `${price}`
+    labNewWish.text = `最新心愿：${shorten(name)}`
+    labExChangeDate.text = `兑换日期：${wish.applyTime.slice(0, DATE)}`
+    labExChangeStatus.text = `兑换状态：${NibosMallControl.getInstance().getStatusStrByBuyType(wish.status)}`
+  }
+}
+
+/** A name that is a little too long is cut by more than that, for the dots behind it. */
+function shorten(name: string): string {
+  const room = getIsSmall() ? 14 : getIsPc() ? 16 : undefined
+  return room && omission(name, room) !== name ? omission(name, room - 2) : name
+}

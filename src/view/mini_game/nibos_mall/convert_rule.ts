@@ -1,0 +1,92 @@
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { NibosMallModel } from '../../../model/mall/NibosMallModel'
+import type { Rule } from '../../../model/mall/records'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { convert_rule as layout } from '../../../ui/mini_game/nibos_mall/convert_rule'
+import { closePage } from '../../new_main/close_page'
+
+/** Between an open rule and the next one. */
+const AIR = 60
+
+const STARS = 0
+const COINS = 1
+
+/** The rules of stars and coins; one of the latter can be folded open. */
+export class convert_rule extends Page(layout) {
+  private rules: Rule[] = []
+  private openRule: number | undefined
+  /** So far an open rule moves those below. */
+  private shift = 0
+
+  override setPageData(open: ParamRespOpenUI, { type = STARS }: { type?: number }) {
+    this.btn_close.on('click', this, () => closePage(open))
+    const tabs = [this.selObjStar, this.selQlbType]
+    tabs.forEach((tab, i) => {
+      tab.clickHanler = () => this.show(i)
+    })
+    // Its rows are moved by hand.
+    this.rulelist.keepCells = true
+    this.rulelist.onRender((row, index) => this.draw(row, index))
+    this.show(type)
+    open.pagePrepared()
+    this.load(type)
+  }
+
+  private async load(type: number) {
+    const rules = await NibosMallModel.getInstance().reqRuleList().catch(debug)
+    if (!rules || this.destroyed) return
+    this.rules = rules.qlb ?? []
+    this.rulelist.length = this.rules.length
+    const { starPictureUrl } = rules
+    this.selObjStar.visible = !!starPictureUrl
+    if (starPictureUrl) this.imgRule.skin = starPictureUrl
+    this.show(starPictureUrl ? type : COINS)
+  }
+
+  private show(type: number) {
+    const tab = type === COINS ? this.selQlbType : this.selObjStar
+    if (!tab.isSelected) tab.isSelected = true
+    this.rulelist.visible = type === COINS
+    this.panRuleImg.visible = type === STARS
+  }
+
+  private draw(row: RuleRow, index: number) {
+    const { title, content } = this.rules[index]
+    row.lab_title.text = title || '------'
+    row.lab_content.text = cutting(content ?? '')
+    row.btn_open.offAll('click').on('click', this, () => this.fold(index))
+    if (this.openRule !== undefined && index > this.openRule) row.y += this.shift
+  }
+
+  /** Opens a rule, or shuts it; the one that was open before is shut. */
+  private fold(index: number) {
+    const before = this.openRule
+    if (before !== undefined) this.move(before, false)
+    if (before !== index) this.move(index, true)
+  }
+
+  private move(index: number, opens: boolean) {
+    const { rulelist } = this
+    const row = rulelist.getCell(index)!
+    if (opens) this.shift = row.lab_content.height + AIR
+    row.lab_content.visible = opens
+    row.btn_open.rotation = opens ? 180 : 0
+    const way = opens ? this.shift : -this.shift
+    for (let i = index + 1; i < this.rules.length; i++) {
+      const other = rulelist.getCell(i)
+      if (other) other.y += way
+    }
+    rulelist.scroll.max += way
+    this.openRule = opens ? index : undefined
+  }
+}
+
+type RuleRow = convert_rule['rulelist'] extends { getCell(i: number): infer C | undefined } ? C : never
+
+/** Each of a rule's numbered items on a line of its own. */
+export function cutting(text: string): string {
+  let lines = text
+  for (let n = 2; lines.includes(`${n}.`); n++) lines = lines.replace(`${n}.`, `\n\n${n}.`)
+  return lines
+}

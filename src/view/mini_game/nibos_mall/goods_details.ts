@@ -1,0 +1,199 @@
+import { E_NIBOS_EVENT, SALE_STATUS_STR } from '../../../common/mall'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { urlIsImage } from '../../../core/tools/texts'
+import { Image } from '../../../engine/image'
+import type { Label } from '../../../engine/label'
+import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { NibosMallModel } from '../../../model/mall/NibosMallModel'
+import { openMallPage } from '../../../model/mall/pages'
+import type { Good } from '../../../model/mall/records'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { goods_details as layout } from '../../../ui/mini_game/nibos_mall/goods_details'
+import { closePage } from '../../new_main/close_page'
+import type { Exchange } from './nibos_buy_yes'
+import { whyNot } from './why'
+
+/** The bar with the price comes up while the child reads on, and is up whole at this place. */
+const BAR_UP = 888
+const BAR = 252
+
+/** Limits by their kinds. */
+const LIMITS: Record<number, string> = { 2: '每人每天', 3: '每人每周', 4: '每人每月' }
+
+/** A good that coins buy. */
+export class goods_details extends Page(layout) {
+  private goodsId: number | string = 0
+  private good: Good | undefined
+  private count = 1
+  private isAsking = false
+  private readonly control = NibosMallControl.getInstance()
+  private readonly notices = { [E_NIBOS_EVENT.EVENT_FLUSH_WALLET]: this.showPurse }
+
+  override setPageData(open: ParamRespOpenUI, { goodsId }: Pick<Good, 'goodsId'>) {
+    this.goodsId = goodsId
+    EventNotice.instance().AddNotices(this, this.notices)
+    this.btnBack.on('click', this, () => closePage(open))
+    this.boxQlb.on('click', this, () => this.report('实体商品详情-查看青栗币'))
+    this.btnAdd.on('click', this, () => this.choose(1))
+    this.btnDelete.on('click', this, () => this.choose(-1))
+    this.btnGoBuy.on('click', this, () => this.exchange('实体商品详情-发起兑换按钮'))
+    this.btnBigGoBuy.on('click', this, () => this.exchange('实体商品详情-浮窗-发起兑换按钮'))
+    this.panelOne.scroll.on('change', this, (value) => {
+      this.boxBigBottom.bottom = Math.max(-BAR, Math.min(value - BAR_UP, -1))
+    })
+    this.showPurse()
+    open.pagePrepared()
+    this.load()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotices(this, this.notices)
+  }
+
+  private async load() {
+    onShowLoading()
+    const good = await NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId).catch(debug)
+    if (this.destroyed) return
+    onHideLoading()
+    if (!good?.skuList?.length) return
+    this.draw(good)
+    this.showPictures(good)
+  }
+
+  private draw(good: Good) {
+    this.good = good
+    const [{ niboPrice, rmbPrice }] = good.skuList
+    this.labGoodsName.text = good.goodsName
+    this.labPriceOne.text = `${niboPrice}`
+    this.labBigPrice.text = `单价${niboPrice}`
+    this.labRmbGray.text = this.labBigRmbGray.text = `原价￥${rmbPrice}`
+    this.labBigChangeX.x = this.labBigPrice.x + this.labBigPrice.textWidth + 12
+    this.labBigRmbGray.x = this.labBigChangeX.x + this.labBigChangeX.textWidth + 15
+    strike(this.imgTopLine, this.labRmbGray)
+    strike(this.imgBottomLine, this.labBigRmbGray)
+    this.labSelRule.text = limitText(good)
+    this.labTipOne.text = `家长确认兑换后${good.settlementDate}天内发货`
+    this.showCount()
+    const text = this.control.getListLabelText(this.state) || '发起兑换'
+    const skin = this.control.getListBtnSkin(this.state)
+    for (const button of [this.btnGoBuy, this.btnBigGoBuy]) button.skin = skin
+    for (const label of [this.labGoToBuy, this.labBigGoBuy]) label.text = text
+  }
+
+  private showPurse() {
+    this.labMyQlb.text = `${NibosMallModel.getInstance().getUserWallet()?.qlb ?? '---'}`
+  }
+
+  /** The large picture and the small ones, then those that tell more. */
+  private showPictures({ img, detailsMedia }: Good) {
+    this.imgBigShow.skin = img[0] ?? ''
+    const small = this.boxFourImg.children as Image[]
+    small.forEach((picture, i) => {
+      picture.visible = !!img[i]
+      if (!img[i]) return
+      picture.skin = img[i]
+      picture.on('click', this, () => {
+        this.imgBigShow.skin = img[i]
+      })
+    })
+    if (img.length > 4) this.boxFourImg.direction = 'x'
+    for (const url of detailsMedia?.filter(urlIsImage) ?? []) {
+      const picture = Object.assign(new Image(), { skin: url, centerX: 0 })
+      picture.on('resize', this, this.stack).on('loaded', this, this.stack)
+      this.boxAddImg.addChild(picture)
+    }
+  }
+
+  /** One below the other, however late each of them comes. */
+  private stack() {
+    let y = 0
+    for (const picture of this.boxAddImg.children) {
+      picture.y = y
+      y += picture.height
+    }
+    this.boxAddImg.height = y
+    this.imgWriteBg.height = 182 + y
+    this.imgWriteBg.parent!.height = 182 + y + 60
+  }
+
+  private get state() {
+    const [{ nowStock, niboPrice }] = this.good!.skuList
+    return this.control.getGoodSaleState(nowStock, niboPrice)
+  }
+
+  private choose(step: number) {
+    if (!this.good || this.count + step < 1) return
+    this.report(step > 0 ? '实体商品详情-数量+号' : '实体商品详情-数量-号')
+    this.count += step
+    this.showCount()
+  }
+
+  private showCount() {
+    const { restricteType, restricteNum, skuList } = this.good!
+    this.labSelNum.text = `${this.count}`
+    this.labPriceAll.text = `${skuList[0].niboPrice * this.count}`
+    this.btnDelete.disabled = this.count === 1
+    this.btnAdd.disabled = !!restricteType && this.count >= restricteNum
+  }
+
+  /** Asks whether it can still be had before anything is exchanged. */
+  private async exchange(button: string) {
+    if (this.isAsking) return
+    this.report(button)
+    this.isAsking = true
+    onShowLoading()
+    try {
+      const good = await NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId)
+      if (this.destroyed) return
+      onHideLoading()
+      // The pictures never came if the first answer didn't.
+      if (!this.good) this.showPictures(good)
+      this.draw(good)
+      const why = ['', '该商品已售罄', '青栗币数量不足哦'][this.state]
+      if (why) this.control.openGoodsBuySuccessTip(false, why)
+      else openMallPage('nibos_buy_yes', { buyData: this.exchangeOf(good) })
+    } catch (error) {
+      if (this.destroyed) return
+      onHideLoading()
+      this.control.openGoodsBuySuccessTip(false, whyNot(error))
+    } finally {
+      this.isAsking = false
+    }
+  }
+
+  private exchangeOf({ goodsName, classifyName, img, goodsId, skuList, settlementDate }: Good): Exchange {
+    const [{ niboPrice, rmbPrice, nowStock, skuId }] = skuList
+    return {
+      goodsName,
+      selNum: this.count,
+      onePrice: niboPrice,
+      beforeRmb: rmbPrice,
+      goodsTypeStr: classifyName,
+      goodsImgUrl: img[0] ?? '',
+      goodsRemainimg: nowStock,
+      goodsId: Number(goodsId),
+      skuId,
+      settlementDate,
+    }
+  }
+
+  private report(button_name: string) {
+    if (!this.good) return
+    const button_statue = SALE_STATUS_STR[this.state]
+    SENSOR.NIBOSMALL['青栗商城（学生端）_商品详情']({ button_name, button_statue, detail_type: '青栗商品' })
+  }
+}
+
+/** Draws a line through words. */
+function strike(line: Image, words: Label) {
+  line.pos(words.x - 4, words.y + words.height / 2)
+  line.width = words.textWidth + 8
+}
+
+function limitText({ restricteType, restricteNum }: Good): string {
+  return restricteType ? `${LIMITS[restricteType] ?? ''}仅能兑换${restricteNum}个` : ''
+}

@@ -1,0 +1,15 @@
+import { Page } from '../../../core/layout/page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { nibos_buy_success_tip as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_success_tip'
+import { closePage } from '../../new_main/close_page'
+
+/** Tells what became of an exchange. */
+export class nibos_buy_success_tip extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { isSuccess, tipText }: { isSuccess: boolean; tipText: string }) {
+    this.labTextTip.text = tipText
+    this.imgSuccessShow.visible = isSuccess
+    if (!isSuccess) this.labTextTip.y -= 130
+    for (const button of [this.btnClose, this.btnKnow]) button.on('click', this, () => closePage(open))
+    open.pagePrepared()
+  }
+}

@@ -1,0 +1,101 @@
+import { E_SIGN_NAME } from '../../../common/mall'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { NibosMallModel } from '../../../model/mall/NibosMallModel'
+import { Payment } from '../../../model/mall/payment'
+import type { OrderNumber } from '../../../model/mall/records'
+import { terrok } from '../../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_yes'
+import { closePage } from '../../new_main/close_page'
+import { whyNot } from './why'
+
+/** What the child would like to exchange its coins for. */
+export interface Exchange {
+  goodsName: string
+  selNum: number
+  onePrice: number
+  beforeRmb: number
+  goodsTypeStr: string
+  goodsImgUrl: string
+  goodsRemainimg: number
+  goodsId: number
+  skuId: number | string
+  settlementDate: number
+}
+
+/** Asks once more before coins are spent. The order has a number by then, so that it can't be placed twice. */
+export class nibos_buy_yes extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private buyData!: Exchange
+  private order: OrderNumber | undefined
+  private readonly payment = new Payment('qlb')
+
+  override setPageData(open: ParamRespOpenUI, { buyData }: { buyData: Exchange }) {
+    this.open = open
+    this.buyData = buyData
+    this.btnYesChange.disabled = true
+    this.btnYesChange.on('click', this, this.confirm)
+    this.btnClose.on('click', this, () => {
+      this.report('实体商品-关闭按钮')
+      closePage(open)
+    })
+    this.show()
+    open.pagePrepared()
+    this.number()
+  }
+
+  private show() {
+    const { buyData: data } = this
+    this.labGoodsName.text = data.goodsName
+    this.imgGoodsShow.skin = data.goodsImgUrl
+    this.labGoodsType.text = data.goodsTypeStr
+    this.labGoodsPrice.text = `${data.onePrice}`
+    this.labRmbPrice.text = `原价￥${data.beforeRmb}`
+    this.imgRedLine.width = this.labRmbPrice.textWidth
+    this.labRemaining.text = `${data.goodsRemainimg}`
+    this.labSelNum.text = `x${data.selNum}`
+    this.labAllPrice.text = `${data.onePrice * data.selNum}`
+    this.labBuyType.text = `确认兑换后${data.settlementDate}天内发货…`
+  }
+
+  private async number() {
+    const { goodsId, skuId, selNum } = this.buyData
+    onShowLoading()
+    this.order = (await NibosMallModel.getInstance().reqGoodsOrder(goodsId, skuId, selNum).catch(debug)) ?? undefined
+    if (this.destroyed) return
+    onHideLoading()
+    this.btnYesChange.disabled = !this.order
+  }
+
+  private async confirm() {
+    const { buyData, order } = this
+    if (!order) return
+    this.report('实体商品-确认兑换')
+    this.btnYesChange.disabled = true
+    onShowLoading()
+    const model = NibosMallModel.getInstance()
+    const { goodsId, skuId, selNum, onePrice } = buyData
+    try {
+      await this.payment.pay({ cost: onePrice * selNum }, () =>
+        model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, order),
+      )
+      // The latest wish is another one now.
+      terrok.sendMessageSyn({ messageName: E_SIGN_NAME.SUCCESS_SEND_BUY, data: '' })
+      NibosMallControl.getInstance().openGoodsBuySuccessTip(true, '兑换成功，请耐心等待家长确认哦')
+      if (!this.destroyed) closePage(this.open)
+      model.reqUserWallet().catch(debug)
+    } catch (error) {
+      NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyNot(error))
+      if (!this.destroyed) this.btnYesChange.disabled = false
+    }
+    onHideLoading()
+  }
+
+  private report(button_statue: string) {
+    SENSOR.NIBOSMALL['青栗商城（学生端）-详情-二次确认']({ button_statue, detail_type: '青栗商品' })
+  }
+}

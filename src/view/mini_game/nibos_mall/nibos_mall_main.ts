@@ -1,0 +1,194 @@
+import {
+  E_FLOW_TYPE,
+  E_GOODS_TYPE_LIST_VALUE,
+  E_NIBOS_EVENT,
+  E_OPEN_MALL_TYPE,
+  E_SIGN_NAME,
+} from '../../../common/mall'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { HomeSwitch } from '../../../core/session/HomeSwitch'
+import { debug } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { gamePage } from '../../../model/game/pages'
+import { GROWN } from '../../../model/game/qlInfo'
+import { sceneImages } from '../../../model/game/scenes'
+import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { NibosMallModel } from '../../../model/mall/NibosMallModel'
+import { switchPage } from '../../../model/open_page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { nibos_mall_main as layout } from '../../../ui/mini_game/nibos_mall/nibos_mall_main'
+import { closePage } from '../../new_main/close_page'
+import { MallFilter } from './MallFilter'
+import { MallFront } from './MallFront'
+import { MallShelf } from './MallShelf'
+import { MallShowcase, type PropTab } from './MallShowcase'
+import { MallTabs } from './MallTabs'
+import { MallWish } from './MallWish'
+
+const { GOODS, SPRITE_FOOD, SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
+const { EVENT_FLUSH_WALLET, EVENT_CLOSE_NIBOS_MAIN, EVENT_LOCATION_TAB } = E_NIBOS_EVENT
+
+/** The tabs from the left, and how reports name them. */
+const TABS = [
+  { value: GOODS, isOn: () => HomeSwitch.instance().zinnygoodstab(), report: '青栗商品' },
+  { value: SPRITE_FOOD, isOn: () => HomeSwitch.instance().zinnyfoodtab(), report: '精灵食物' },
+  { value: SPRITE_CLEAN, isOn: () => HomeSwitch.instance().zinnycleantab(), report: '精灵清洁' },
+  { value: NIBOS_MUSIC, isOn: () => HomeSwitch.instance().zinnystorytab(), report: '故事音箱' },
+]
+
+interface Entry {
+  entrance?: E_OPEN_MALL_TYPE
+  /** The tab to begin with. */
+  jump?: E_GOODS_TYPE_LIST_VALUE
+}
+
+/** The coin mall. */
+export class nibos_mall_main extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private tab: E_GOODS_TYPE_LIST_VALUE | undefined
+  private readonly control = NibosMallControl.getInstance()
+  private readonly tabs = new MallTabs(this.boxSelectCustom, (place) => this.tapped(place))
+  private readonly filter = new MallFilter(this)
+  private readonly front = new MallFront(this)
+  private readonly wish = new MallWish(this)
+  private readonly showcase = new MallShowcase(this)
+  private readonly shelf = new MallShelf(this, this.filter)
+  private readonly notices = {
+    [EVENT_FLUSH_WALLET]: this.setMyMonerByData,
+    [EVENT_CLOSE_NIBOS_MAIN]: this.onlyCloseView,
+    [EVENT_LOCATION_TAB]: this.setLocationTo,
+  }
+
+  constructor() {
+    super()
+    this.btnClose.on('click', this, this.closeMyView)
+    this.btnRule.on(
+      'click',
+      this,
+      this.report('青栗商城（学生端）-说明', () => this.control.openConvertRule()),
+    )
+    const openBill = () => this.control.openBillPage(E_FLOW_TYPE.INCOME)
+    this.btnBill.on('click', this, this.report('青栗商城（学生端）-账单', openBill))
+    this.imgClickToWallet.on('click', this, this.report('星星&青栗币资产查看', openBill))
+    this.filter.chosen = (category) => this.shelf.narrow(category)
+    EventNotice.instance().AddNotices(this, this.notices)
+  }
+
+  override setPageData(open: ParamRespOpenUI, { entrance = E_OPEN_MALL_TYPE.STATIC, jump = GOODS }: Entry) {
+    this.open = open
+    this.control.setEntranceView(entrance)
+    open.onMessage(E_SIGN_NAME.SUCCESS_SEND_BUY, () => this.wish.load(), this)
+    open.onMessage(E_SIGN_NAME.PROPS_DETAIL_FLUST_MUSIC, () => this.onPageUnfold(), this)
+    this.showNoListNoTab()
+    this.front.load()
+    this.begin(jump)
+    open.pagePrepared()
+  }
+
+  /** Something may have been bought. */
+  override onPageUnfold() {
+    if (this.tab === GOODS) this.shelf.reload()
+    else if (this.tab === NIBOS_MUSIC) {
+      this.tab = undefined
+      this.selGoodsTypeById(NIBOS_MUSIC)
+    }
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotices(this, this.notices)
+  }
+
+  /** Shows a tab, or the first one that is open if it isn't. */
+  selGoodsTypeById(value: E_GOODS_TYPE_LIST_VALUE) {
+    const place = this.tabs.nearest(TABS.findIndex((tab) => tab.value === value))
+    this.filter.close()
+    if (place === undefined) return this.showNoListNoTab()
+    const tab = TABS[place].value
+    if (tab === this.tab) return
+    this.tab = tab
+    this.tabs.mark(place)
+    this.filter.show(tab)
+    this.wish.visible = tab === GOODS
+    if (tab === GOODS) {
+      this.showcase.hide()
+      this.wish.load()
+    } else this.showcase.show(tab as PropTab)
+    this.shelf.show(tab)
+    // What a child can have depends on it.
+    if (!NibosMallModel.getInstance().getUserWallet()) NibosMallModel.getInstance().reqUserWallet().catch(debug)
+  }
+
+  /** Another page sends the child to a tab. */
+  setLocationTo(value: E_GOODS_TYPE_LIST_VALUE) {
+    this.selGoodsTypeById(value)
+  }
+
+  /** Closes it; whoever came from the playground stands there again. */
+  closeMyView() {
+    if (this.control.getEntranceView() === E_OPEN_MALL_TYPE.RURIRE) this.returnCarineView()
+    else this.onlyCloseView()
+  }
+
+  onlyCloseView() {
+    closePage(this.open)
+  }
+
+  private returnCarineView() {
+    const day = CPlayerInfo.instance().getDayType()
+    switchPage(this.open, gamePage('property', [day, false, undefined, undefined, false], sceneImages(day)))
+  }
+
+  private async begin(jump: E_GOODS_TYPE_LIST_VALUE) {
+    onShowLoading()
+    const model = NibosMallModel.getInstance()
+    try {
+      const [categories] = await Promise.all([model.reqGoodsTypeList(), this.getBaglist(), model.reqUserWallet()])
+      if (this.destroyed) return
+      this.filter.setCategories(categories.list ?? [])
+      this.selGoodsTypeById(jump)
+    } catch (error) {
+      debug(error)
+      onHideLoading()
+    }
+  }
+
+  /** Small pets need nothing yet: until theirs has grown, children see the goods alone. */
+  private async getBaglist() {
+    const pet = CGameInfo.instance().getQlInfo
+    this.tabs.show(TABS.map(({ value, isOn }) => value === GOODS && isOn()))
+    await pet.reqBaglist()
+    const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
+    if (!this.destroyed) this.tabs.show(TABS.map(({ value, isOn }) => isOn() && (value === GOODS || isGrown)))
+  }
+
+  private tapped(place: number) {
+    const { value, report } = TABS[place]
+    if (value !== this.tab)
+      SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name: `青栗商城（学生端）-${report}切页按钮` })
+    this.selGoodsTypeById(value)
+  }
+
+  private showNoListNoTab() {
+    this.tab = undefined
+    this.filter.visible = false
+    this.showcase.hide()
+    this.wish.visible = true
+    this.shelf.clear()
+  }
+
+  private setMyMonerByData() {
+    const purse = NibosMallModel.getInstance().getUserWallet()
+    this.labMyNibosCoin.text = `${purse?.qlb ?? '---'}`
+    this.labMyStar.text = `${purse?.star ?? '---'}`
+    this.shelf.redraw()
+  }
+
+  private report = (button_name: string, then: () => void) => () => {
+    SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name })
+    then()
+  }
+}

@@ -1,0 +1,131 @@
+import { clock } from '../../../clock/clock'
+import { E_GOODS_TYPE_LIST_VALUE, E_SIGN_NAME } from '../../../common/mall'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { sound } from '../../../engine/sound/sound'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { NibosMallModel } from '../../../model/mall/NibosMallModel'
+import { openMallPage } from '../../../model/mall/pages'
+import { Payment } from '../../../model/mall/payment'
+import type { Prop } from '../../../model/mall/records'
+import { terrok } from '../../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { props_details as layout } from '../../../ui/mini_game/nibos_mall/props_details'
+import { closePage } from '../../new_main/close_page'
+
+const { SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
+
+const NOT_BOUGHT = 'game_res/store/music/Shop_Voic7.wav'
+/** The tip is read first. */
+const SIGH = 1500
+
+/** A thing for the pet, which stars buy. */
+export class props_details extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private prop!: Prop
+  private count = 1
+  private isSilent = true
+  private isBuying = false
+  private readonly payment = new Payment<{ cost: number; count: number }>('star')
+
+  override setPageData(open: ParamRespOpenUI, { data }: { data: Prop }) {
+    this.open = open
+    this.prop = data
+    this.btnClose.on('click', this, () => {
+      sound.stopMusic()
+      sound.stopEffects()
+      closePage(open)
+    })
+    this.btnPlayMusic.on('click', this, this.describe)
+    this.imgAddNum.on('click', this, () => this.choose(1))
+    this.imgDelNum.on('click', this, () => this.choose(-1))
+    this.btnGoExChange.on('click', this, this.buy)
+    this.show()
+    open.pagePrepared()
+  }
+
+  /** The mall looks again what the child has. */
+  override onPageClose() {
+    terrok.sendMessageSyn({ messageName: E_SIGN_NAME.PROPS_DETAIL_FLUST_MUSIC, data: '' })
+  }
+
+  private show() {
+    const { type, name, description, iconFileUrl, buyPrice, hunger, clean, mood, wisdom, descVoiceFileUrl } = this.prop
+    const isStory = type === NIBOS_MUSIC
+    // A story is had once, and does nothing for the pet's needs.
+    for (const node of [this.boxThreeTypePropNoMusic, this.labSelNum, this.boxAddDelete]) node.visible = !isStory
+    this.btnPlayMusic.visible = !isStory && !!descVoiceFileUrl
+    if (isStory) this.boxBottomAllPrice.y = 555
+    this.imgBigShow.skin = iconFileUrl
+    this.labPropName.text = name
+    this.labPropDetail.text = description ?? ''
+    const isForWashing = type === SPRITE_CLEAN
+    if (isForWashing) this.imgOne.skin = 'nibos_mall/goods_details/img_57.png'
+    this.labOne.text = isForWashing ? `清洁+${clean ?? 0}` : `饱腹+${hunger ?? 0}`
+    this.labTwo.text = `心情+${mood ?? 0}`
+    this.labThree.text = `智慧值+${wisdom ?? 0}`
+    this.labOnePrice.text = `${buyPrice}`
+    this.showCount()
+  }
+
+  private choose(step: number) {
+    if (this.count + step < 1) return
+    this.report(step > 0 ? '虚拟商品详情-数量+号' : '虚拟商品详情-数量-号')
+    this.count += step
+    this.showCount()
+  }
+
+  private showCount() {
+    this.labSelGoodsNum.text = `${this.count}`
+    this.labAllPrice.text = `${this.prop.buyPrice * this.count}`
+    this.imgDelNum.disabled = this.count === 1
+  }
+
+  /** Says what it is, once at a time. */
+  private describe() {
+    const { descVoiceFileUrl } = this.prop
+    if (!this.isSilent || !descVoiceFileUrl) return
+    this.isSilent = false
+    sound.play(descVoiceFileUrl, {
+      done: () => {
+        this.isSilent = true
+      },
+    })
+  }
+
+  private async buy() {
+    if (this.isBuying) return
+    this.isBuying = true
+    this.report('虚拟商品详情-发起兑换按钮')
+    onShowLoading()
+    const { id, buyPrice, iconFileUrl, type } = this.prop
+    const { store } = CGameInfo.instance()
+    try {
+      const { count: selNum } = await this.payment.pay(
+        { cost: buyPrice * this.count, count: this.count },
+        ({ count }) => store.reqBuyItem({ item_id: id, count, source: '购买道具' }),
+      )
+      NibosMallModel.getInstance().reqUserWallet().catch(debug)
+      const stands = await openMallPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
+      if (stands && !this.destroyed) closePage(this.open)
+    } catch {
+      // The store has told the child why.
+      clock.once(SIGH, this, () => sound.play(NOT_BOUGHT))
+    }
+    onHideLoading()
+    this.isBuying = false
+  }
+
+  private report(button_name: string) {
+    const { type, buyPrice } = this.prop
+    const purse = NibosMallModel.getInstance().getUserWallet()
+    SENSOR.NIBOSMALL['青栗商城（学生端）_商品详情']({
+      button_name,
+      button_statue: purse && buyPrice > purse.star ? '星星不足' : '售卖中',
+      detail_type: NibosMallControl.getInstance().getVirtualGoodsType(type),
+    })
+  }
+}
