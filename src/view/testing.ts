@@ -52,7 +52,8 @@ class StageEngine extends FakeEngine {
     const kind = this.kinds[request.page]
     this.asked.push({ page: request.page, params: request.params })
     if (!kind) return super.loadPage(request)
-    const pageView = Object.assign(new kind(), { name: request.page, coversTaps: true })
+    const { page: name, zOrder = 0 } = request
+    const pageView = Object.assign(new kind(), { name, zOrder, coversTaps: true })
     return { ...request, pageView: stage.addChild(pageView) as never }
   }
 

@@ -35,7 +35,7 @@ export const rosette = ({
     return `<path d="${forms[form]}" transform="rotate(${turn(i)})" fill="${face}" stroke="${edge}" stroke-width="6" stroke-linejoin="round"/>`
   }
   const pearl = (i: number) =>
-    `<circle cy="-108" r="10" transform="rotate(${round(turn(i) + 180 / petals)})" fill="#fff" stroke="#F3B21B" stroke-width="5"/>`
+    `<circle cy="-110" r="14" transform="rotate(${round(turn(i) + 180 / petals)})" fill="#fff" stroke="#F3B21B" stroke-width="5"/>`
   const all = Array.from({ length: petals }, (_, i) => i)
   const middles = {
     dot: '<circle r="27" fill="#FED836" stroke="#F3B21B" stroke-width="7"/>',

@@ -137,6 +137,7 @@ export class Matches {
   async reqWatchGamePlay(play: WatchPlay): Promise<ParamRespProto<PlayStart>> {
     reportStart(E_PK_GAME_TYPE.WATCH, play.level)
     const answer = await orHideLoading(this.watchStart.ask(play))
+    if (!answer.respData?.playId) throw new Error('服务器没有开始游戏')
     this.begin(answer.respData, watchRecord())
     return answer
   }

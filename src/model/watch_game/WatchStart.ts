@@ -1,6 +1,7 @@
 import { E_RETURN_PICKET_TYPE } from '../../common/tickets'
+import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { tellWhy } from '../game/ask'
+import { replyOf } from '../game/ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/pages'
 import type { Refund } from '../game/refund'
@@ -34,7 +35,7 @@ export class WatchStart extends TicketGate {
     try {
       await CGameInfo.instance().pk.reqWatchGamePlay({ sub_game_type: subGameType, level, use_unexpect })
     } catch (error) {
-      tellWhy(error)
+      onShowTips(replyOf(error).msg || '网络不太好，再试一次吧')
       throw error
     }
     await openGamePage('game_main', number)

@@ -58,7 +58,7 @@ const cave: Drawing = (w, h) => {
   })
   const lamp = (x: number, y: number) =>
     `<circle cx="${x}" cy="${y}" r="150" fill="#FFE9A8" opacity=".16"/><circle cx="${x}" cy="${y}" r="90" fill="#FFE9A8" opacity=".22"/><path d="M${x - 26} ${y + 20} h52 l-10 70 h-32Z" fill="#A5694F"/><path d="M${x} ${y - 56} C${x + 42} ${y - 8} ${x + 30} ${y + 26} ${x} ${y + 26} C${x - 30} ${y + 26} ${x - 42} ${y - 8} ${x} ${y - 56}Z" fill="#FF9A3C"/><path d="M${x} ${y - 22} C${x + 20} ${y + 4} ${x + 14} ${y + 22} ${x} ${y + 22} C${x - 14} ${y + 22} ${x - 20} ${y + 4} ${x} ${y - 22}Z" fill="#FED836"/>`
-  return `<defs><linearGradient id="cave" x2="0" y2="1"><stop stop-color="#6C62A8"/><stop offset="1" stop-color="#9A8FD0"/></linearGradient></defs><rect width="${w}" height="${h}" fill="url(#cave)"/>${stones.join('')}<path d="M0 ${h * 0.82} Q${w * 0.3} ${h * 0.76} ${w * 0.55} ${h * 0.81} T${w} ${h * 0.79} V${h} H0Z" fill="#F2D79B"/><path d="M0 ${h * 0.84} Q${w * 0.3} ${h * 0.78} ${w * 0.55} ${h * 0.83} T${w} ${h * 0.81} V${h} H0Z" fill="#E3BC74"/>${lamp(260, 640)}${lamp(1760, 560)}`
+  return `<defs><linearGradient id="cave" x2="0" y2="1"><stop stop-color="#6C62A8"/><stop offset="1" stop-color="#9A8FD0"/></linearGradient></defs><rect width="${w}" height="${h}" fill="url(#cave)"/>${stones.join('')}<path d="M0 ${h * 0.77} Q${w * 0.3} ${h * 0.71} ${w * 0.55} ${h * 0.76} T${w} ${h * 0.74} V${h} H0Z" fill="#F2D79B"/><path d="M0 ${h * 0.79} Q${w * 0.3} ${h * 0.73} ${w * 0.55} ${h * 0.78} T${w} ${h * 0.76} V${h} H0Z" fill="#E3BC74"/>${lamp(260, 640)}${lamp(1760, 560)}`
 }
 
 /** Its lid is raised, and falls shut. */
@@ -137,7 +137,7 @@ export default {
   [page('gc2_pic_p')]: picture(260, 100, plate),
   [page('gc2_pic_board_yun01')]: picture(270, 220, thought),
   ...all('gc2_pic_', sweets, (draw) => picture(182, 143, draw)),
-  'watch_game/music/gc2.wav': voice('小伙伴想吃什么？把点心拖到他们的盘子里。'),
+  'watch_game/music/gc2.wav': voice('小伙伴想吃什么？把点心拖到他们的盘子里，再按绿色的按钮。'),
 
   // Into bins
   [page('gc5_pic_bj')]: picture(2048, 1536, lawn(900, ['fresh', 'lime'])),
@@ -158,7 +158,7 @@ export default {
       [page(`${name === 'yhlj' ? 'gc5pic' : 'gc5_pic'}_${name}t`), picture(320, 390, bin(kind))],
     ]),
   ),
-  'watch_game/music/gc5.wav': voice('垃圾要放进哪个桶？把它们拖进去吧。'),
+  'watch_game/music/gc5.wav': voice('垃圾要放进哪个桶？把它们拖进去，再按绿色的按钮。'),
   'watch_game/music/gc5_dong.wav': sounds.drop(),
 
   // Into the order of the lower row
@@ -184,5 +184,5 @@ export default {
   ),
   ...all('gc17_', built, (of) => picture(300, 225, building(of))),
   ...all('gc17_', outlines, (of) => picture(300, 225, outline(of))),
-  'watch_game/music/gc17.wav': voice('哪个积木和影子一样？把它们拖到一起。'),
+  'watch_game/music/gc17.wav': voice('哪个积木和影子一样？把它们拖到一排，再按绿色的按钮。'),
 } satisfies Recipes

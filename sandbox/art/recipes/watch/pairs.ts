@@ -64,7 +64,7 @@ const friends: Record<string, Record<number, LookAlike>> = {
     3: { who: 'cat', hat: 'bow', shirt: 'red', holds: 'tulip', pose: 'wave' },
     1: { who: 'cat', hat: 'bow', shirt: 'blue', holds: 'tulip', pose: 'wave' },
     2: { who: 'cat', hat: 'bow', shirt: 'red', holds: 'carrot', pose: 'wave' },
-    5: { who: 'cat', hat: 'bow', shirt: 'red', holds: 'tulip' },
+    5: { who: 'cat', hat: 'crown', shirt: 'red', holds: 'tulip', pose: 'wave' },
   },
   xm: {
     1: { who: 'panda', hat: 'beanie', hatColour: 'blue', shirt: 'yellow', pattern: 'heart' },

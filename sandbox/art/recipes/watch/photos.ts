@@ -33,7 +33,12 @@ const photo = (who: Who, [pose, mood]: [Pose, Mood]): Drawing =>
 /** Photos are set to what friends do. */
 export default {
   'watch_game/page/gc8_pic_bj.png': picture(2048, 1536, lawn(860, ['blossom', 'fresh'])),
-  'watch_game/page/gc8_pic_cmls.png': picture(350, 330, at(20, 0, 310, 310, pictogram('camera-with-flash'))),
+  'watch_game/page/gc8_pic_cmls.png': picture(
+    350,
+    330,
+    at(30, 0, 290, 330, fitted(320, 360, character('fox', { mood: 'happy' }))),
+    at(105, 165, 140, 140, pictogram('camera-with-flash')),
+  ),
   'watch_game/page/gc8_pic_board_dk.png': picture(
     1360,
     110,

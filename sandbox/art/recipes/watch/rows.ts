@@ -25,7 +25,7 @@ const monkey = (look: LookAlike) => fitted(320, 360, alike({ who: 'monkey', shir
 
 /** Those that stand in one row differ from the right one in one thing each. */
 const monkeys: LookAlike[] = [
-  { hat: 'cap', holds: 'balloon' },
+  { hat: 'cap', holds: 'carrot' },
   { hat: 'party', holds: 'soccer-ball' },
   { hat: 'party', holds: 'carrot' },
   { hat: 'cap', holds: 'red-apple' },
@@ -152,7 +152,7 @@ export default {
     1: { colour: 'red', form: 'heart', petals: 5, pearls: true },
     2: { colour: 'red', form: 'heart', petals: 5 },
     4: { colour: 'yellow', form: 'heart', petals: 5, pearls: true },
-    5: { colour: 'red', form: 'heart', petals: 6, pearls: true },
+    5: { colour: 'red', form: 'heart', petals: 8, pearls: true },
     6: { colour: 'red', form: 'heart', petals: 5, pearls: true, middle: 'ring' },
   }),
   'watch_game/spine/gk_16.sk': moving(320, 320, halo, ['spin'], { '01': 'spin' }),

@@ -119,8 +119,8 @@ export default {
   [page('gc10_pic_qipao_h.png')]: picture(376, 390, choice(true)),
   ...shown(crabs, crab),
   ...shown(shells, conch),
-  'watch_game/music/gc10.wav': voice('小熊猫在想哪一只螃蟹？点一点，再按绿色的按钮。'),
-  'watch_game/music/gc10_1.wav': voice('小熊猫在想哪一只海螺？点一点，再按绿色的按钮。'),
+  'watch_game/music/gc10.wav': voice('熊猫在想哪一只螃蟹？点一点，再按绿色的按钮。'),
+  'watch_game/music/gc10_1.wav': voice('熊猫在想哪一只海螺？点一点，再按绿色的按钮。'),
   'watch_game/music/gc9_pop.wav': sound(
     [0.3, 0.5, 0.66, 2.1, 2.24, 3.6].map((at, i) => {
       const low = 240 + (i % 3) * 90

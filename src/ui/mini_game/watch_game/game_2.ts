@@ -6,7 +6,7 @@ import { figure, game, judgeButton, page, slidingFinger, spine } from './parts'
 const COLUMNS = [330, 830, 1330]
 /** The middles of what lies on the plates, and where the pieces begin. */
 const PLATES = 904
-const START = 1108
+const START = 1056
 
 /** Three friends at a table, a plate for each, and what each thinks of. */
 export const game_2 = layout({

@@ -98,7 +98,7 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       this.initLevel()
       this.btnJudge?.on('click', this, this.btnJudegClick)
       this.playVoice()
-      keepPictures(open, this.topics)
+      keepPictures(open, new Set(JSON.stringify(this.topics).match(/[^"]+\.(png|jpg)/g)))
       EventNotice.instance().AddNotices(this, this.notices)
     }
 

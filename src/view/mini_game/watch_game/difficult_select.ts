@@ -73,7 +73,7 @@ export class difficult_select extends Page(layout) {
     this.btnBack.on('click', this, () => closePage(open))
     const levels = CGameInfo.instance().pk.getWatchGameProgress()
     // After a restart of the client nobody has asked for them.
-    if (levels) this.show(levels)
+    if (Array.isArray(levels)) this.show(levels)
     else this.updateReqUI()
     this.updateUserInfo()
     clock.once(200, this, () => {
@@ -103,7 +103,7 @@ export class difficult_select extends Page(layout) {
   }
 
   private initLevelList() {
-    this.levelList.array = this.currentData.map(({ status, credit, bestMark }, i) => {
+    this.levelList.array = this.currentData.map(({ status, credit = 0, bestMark }, i) => {
       const isLocked = status === LOCK
       const star = (number: number) => ({ skin: starRes[bestMark >= number ? 0 : 1], visible: !isLocked })
       return {
@@ -129,7 +129,8 @@ export class difficult_select extends Page(layout) {
     this.updateUserInfo()
     const { pk } = CGameInfo.instance()
     const answer = await loading(pk.reqWatchGameProgress()).catch(debug)
-    if (this.destroyed || !answer) return
+    // An answer that makes no sense leaves the strip as it is.
+    if (this.destroyed || !Array.isArray(answer?.respData)) return
     this.show(answer.respData)
     if ((this.currentIndex ?? -1) >= 0) this.levelList.scrollTo(this.currentIndex!)
   }

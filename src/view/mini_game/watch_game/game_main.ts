@@ -20,7 +20,7 @@ import { stage } from '../../../engine/stage'
 import { openRankings } from '../../../model/game/arena_openers'
 import { isRefused, tellWhy } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/pages'
+import { gamePage, openGamePage } from '../../../model/game/pages'
 import { reportAnswer } from '../../../model/game/report_answer'
 import type { WatchLevel } from '../../../model/game/Standings'
 import { openPage } from '../../../model/open_page'
@@ -28,10 +28,11 @@ import { watchGame } from '../../../model/watch_game/pages'
 import { LIVES, TOPIC_TIME, topicMax, topicScore } from '../../../model/watch_game/score'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { terrok } from '../../../terrok/terrok'
-import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, type ParamReqCloseUI } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_main as layout } from '../../../ui/mini_game/watch_game/game_main'
 import { closePage } from '../../new_main/close_page'
+import { keepPictures } from './keep_pictures'
 
 const main = (name: string) => `watch_game/main/${name}.png`
 const heartRes = [main('heart_light'), main('heart_gary')] as const
@@ -40,6 +41,8 @@ const RIGHT = 'watch_game/music/succ.wav'
 const WRONG = 'watch_game/music/lose.wav'
 
 const SECOND = 1000
+/** Ms for which the child waits for a game's pictures at most. */
+const LONGEST_LOAD = 3000
 /** Ms for which a topic's verdict shows. */
 const VERDICT = 2000
 /** Ms until a result that didn't arrive is sent again. */
@@ -88,9 +91,8 @@ export class game_main extends Page(layout) {
     this.currentLevel = Number(level) || 1
     this.currentLevelData = CGameInfo.instance().pk.getWatchGameProgress()?.[this.currentLevel - 1]
     this.initUI()
-    this.loadGame()
     this.startTimeLoop()
-    open.pagePrepared()
+    this.loadGame()
   }
 
   override onPageClose() {
@@ -112,11 +114,22 @@ export class game_main extends Page(layout) {
     this.light.rotation++
   }
 
+  /** The clouds stay until the game can be seen; the first topic's time begins anew then. */
   private async loadGame() {
     const game = watchGame(this.currentLevel)
-    await openPage(game)
+    const isOpen = await openPage(game)
     // The child left while it was loading: nothing else would close it.
-    if (this.isLeaving) terrok.closeUI(game).catch(() => {})
+    if (this.isLeaving) return close(game)
+    if (isOpen) await this.atMost(LONGEST_LOAD, keepPictures(this.mParam, game.image))
+    if (this.isLeaving) return
+    this.mParam.pagePrepared()
+    if (!isOpen || this.currentTopic > 1) return
+    this.currentTime = 0
+    this.startTimeLoop()
+  }
+
+  private atMost(ms: number, work: Promise<unknown>) {
+    return Promise.race([work, new Promise<void>((done) => clock.once(ms, this, () => done()))])
   }
 
   // A topic
@@ -204,6 +217,8 @@ export class game_main extends Page(layout) {
 
   private openAccount() {
     const bus = EventNotice.instance()
+    // Perhaps the child was about to leave.
+    close(gamePage('quit_win'))
     this.boxTime.visible = this.boxScore.visible = false
     sound.stopEffects()
     bus.RemoveNotice(EVENT_WATCH_GAME_JUDGE, this, this.changUIAndData)
@@ -271,9 +286,13 @@ export class game_main extends Page(layout) {
 
   private async closeThis() {
     this.isLeaving = true
+    close(gamePage('quit_win'))
     if ((await closePage(this.mParam)) && !this.isUnsaved) CGameInfo.instance().pk.clearLoadGameData()
   }
 }
+
+/** Closes a page, if it is there. */
+const close = (page: ParamReqCloseUI) => void terrok.closeUI(page).catch(() => {})
 
 const clockText = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((n) => `${n}`.padStart(2, '0')).join(':')

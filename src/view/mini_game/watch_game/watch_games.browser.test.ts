@@ -16,6 +16,7 @@ import { finger } from '../../../engine/pointer/finger'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
 import { topics as shadows } from '../../../model/watch_game/topics/game_1'
 import { topics as photos } from '../../../model/watch_game/topics/game_8'
 import { topics as rows } from '../../../model/watch_game/topics/game_12'
@@ -24,10 +25,11 @@ import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
+import { quit_win } from '../common_win/quit_win'
 import type { game_main } from './game_main'
 
 const files = import.meta.glob<Record<string, new () => Node>>('./game_*.ts', { eager: true })
-const pages = Object.assign({}, ...Object.values(files)) as Record<string, new () => Node>
+const pages = Object.assign({ quit_win }, ...Object.values(files)) as Record<string, new () => Node>
 const { pk } = CGameInfo.instance()
 const cal = { g: 5, tmin: 10, tmax: 120, smin: 5, smax: 30 }
 
@@ -215,7 +217,9 @@ describe('a play', () => {
 
   test('loses a topic that takes three minutes, and goes on', async () => {
     const { host, game } = await begin(10)
-    await pass(177_000)
+    // The time for loading isn't the child's.
+    expect(host.countDown.text).toBe('00:00')
+    await pass(180_000)
     expect(host.countDown.text).toBe('03:00')
     expect(host.heartBox.children.map((heart) => (heart as CZinnyImage).skin.includes('light'))).toEqual([
       true,
@@ -255,6 +259,21 @@ describe('a play', () => {
     await pass(3000)
     expect([isOpen(), forget.mock.calls.length, end.mock.calls.length]).toEqual([[false, false], 1, 0])
     expect(EventNotice.instance().listenerCount).toBe(before)
+  })
+
+  test('asks above its game whether the child wants to leave, also when the game comes later', async () => {
+    const window = await client.open<quit_win>('quit_win', E_UI_TYPE.TIPS)
+    const { host } = await begin(10)
+    finger.tap(window.btn_sure)
+    await pass(1000)
+    expect([host.destroyed, ...isOpen()]).toEqual([true, false, false])
+  })
+
+  test('no longer asks that when it is over', async () => {
+    await begin(10)
+    await openGamePage('quit_win')
+    for (let topic = 1; topic <= 3; topic++) await pass(184_000)
+    expect([!!client.find('quit_win'), !!result()]).toEqual([false, true])
   })
 
   test('closes once its result was seen', async () => {
