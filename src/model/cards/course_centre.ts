@@ -25,32 +25,47 @@ export interface CourseFilter {
 interface Series {
   subjectId: number
   subjectName: string
-  liveList?: CourseRecord[] | null
+  liveList: CourseRecord[]
 }
 
 /** One page of a course. */
 export interface CentrePage {
-  list?: Series[] | null
+  list: Series[]
   /** Reviews; `cardType` 2 is small, 3 is large. */
-  camp?: { cardType: number; subjectId: number; chapterName?: string }[] | null
+  camp: { cardType: number; subjectId: number; chapterName?: string }[]
   /** Evaluations of topics, of Chinese topics and of stages. */
-  subjectList?: object[] | null
-  chineseSubject?: object[] | null
-  stage?: object[] | null
-  cateList?: { name: string; grade: number | string }[] | null
-  yearList?: { year: number | string; month: string[] }[] | null
+  subjectList: object[]
+  chineseSubject: object[]
+  stage: object[]
+  cateList: { name: string; grade: number | string }[]
+  yearList: { year: number | string; month: string[] }[]
   publicConfig?: CourseConfig
 }
 
 /** Asks for a page of a course. Other pages that show its topics hear of it. */
 export async function askCentre(filter: CourseFilter): Promise<CentrePage> {
   const request = { proto: REQ_COURSE_CENTER, reqData: { ...filter }, isForceRequest: true }
-  const { respData } = await whileHere(terrok.reqProto<CentrePage | null>(request))
+  const { respData } = await whileHere(terrok.reqProto<Partial<CentrePage> | null>(request))
   if (!respData) throw new Error('没有课程数据')
   DataPoolEx.set(DataPoolEx.MY_COURSE_KEY, respData)
-  for (const { liveList } of respData.list ?? []) liveList?.forEach(noteLesson)
-  return respData
+  const { list, camp, subjectList, chineseSubject, stage, cateList, yearList, publicConfig } = respData
+  const series = recordsIn(list).map((each) => ({ ...each, liveList: recordsIn(each.liveList) }))
+  for (const { liveList } of series) liveList.forEach(noteLesson)
+  return {
+    list: series,
+    camp: recordsIn(camp),
+    subjectList: recordsIn(subjectList),
+    chineseSubject: recordsIn(chineseSubject),
+    stage: recordsIn(stage),
+    cateList: recordsIn(cateList),
+    yearList: recordsIn(yearList).filter(({ month }) => Array.isArray(month)),
+    publicConfig,
+  }
 }
+
+/** The records of a list, whatever else the service may have put there, or in its place. */
+export const recordsIn = <R extends object>(list: readonly (R | null)[] | null | undefined): R[] =>
+  Array.isArray(list) ? list.filter((each) => each && typeof each === 'object') : []
 
 /** What the child should do now; nothing if the service doesn't say. */
 export async function askTasks(): Promise<TaskRecord | undefined> {

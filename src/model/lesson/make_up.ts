@@ -1,5 +1,6 @@
 import type { E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
 import { terrok } from '../../terrok/terrok'
+import { recordsIn } from '../cards/course_centre'
 import type { CourseRecord } from '../cards/lesson'
 import { replyOf } from '../game/ask'
 import { whileHere } from '../while_here'
@@ -42,7 +43,10 @@ export async function askMissed(filter: MissedFilter): Promise<{ lessons?: Misse
   try {
     const request = { proto: `${PATH}/list`, reqData: { ...filter }, isForceRequest: true }
     const { respData, protoData } = await whileHere(terrok.reqProto<MissedLesson[] | null>(request))
-    return { lessons: respData ?? undefined, hasTerms: !!(protoData as { contentStatus?: unknown }).contentStatus }
+    return {
+      lessons: respData ? recordsIn(respData) : undefined,
+      hasTerms: !!(protoData as { contentStatus?: unknown }).contentStatus,
+    }
   } catch (error) {
     const { data } = replyOf(error) as { data?: { contentStatus?: unknown } | null }
     return { hasTerms: !!data?.contentStatus }

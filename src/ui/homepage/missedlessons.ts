@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import { noCards } from '../live_lesson/parts'
 
 const CARD = { width: 560, height: 700 }
 
@@ -16,11 +17,7 @@ export const missedlessons = layout((v) => {
     stageOf(v),
     back(v, 'btn_return'),
     heading(v, '我的补课'),
-    box(
-      { var: 'img_none', centerX: 0, y: v(220, 380), width: u(900), height: u(700), visible: false },
-      image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
-      label({ text: '暂无补课课程', ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
-    ),
+    noCards(v, 'img_none', '暂无补课课程'),
     list(
       {
         var: 'list',

@@ -28,7 +28,7 @@ export const course_list_v2 = layout((v) => {
     back(v, 'btnClose'),
     title(v),
     cards(v),
-    noCards(v, '这里还没有课程'),
+    noCards(v, 'boxNoCourse', '这里还没有课程'),
     toFirst(v),
     pressable('btnLevelFilter', '全部级别', { ...filter(v, v(LEVEL.wide, LEVEL.pad)), label: 'labelLevelFilter' }),
     pressable('btnTimeFilter', '全部时间', { ...filter(v, v(TIME.wide, TIME.pad)), label: 'labelTimeFilter' }),

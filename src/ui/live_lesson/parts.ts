@@ -1,4 +1,5 @@
 import { heading, sized } from '../../component/look/page'
+import { pressable } from '../../component/look/pressable'
 import { wordsOn } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, list } from '../../core/layout/makers'
@@ -24,15 +25,18 @@ export const cards = (v: Pick) =>
     box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),
   )
 
-/** Nothing is here yet. */
-export const noCards = (v: Pick, text: string) => {
+/** Nothing is here yet. The button is for when it didn't come. */
+export const noCards = <const N extends string>(v: Pick, name: N, text: string) => {
   const u = sized(v)
   return box(
-    { var: 'boxNoCourse', centerX: 0, y: v(220, 380), width: u(900), height: u(700), visible: false },
+    { var: name, centerX: 0, y: v(200, 360), width: u(1000), height: u(780), mouseThrough: true, visible: false },
     image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
-    label({ text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
+    label({ var: 'labNothing', text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
+    pressable('btnAgain', '再试一次', { ...AGAIN, x: u(500), y: u(700), width: u(460), height: u(160) }),
   )
 }
+
+const AGAIN = { colour: 'orange', visible: false } as const
 
 /** Back to the card that counts now. */
 export const toFirst = (v: Pick) => {

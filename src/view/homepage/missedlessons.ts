@@ -10,6 +10,7 @@ import { CTimeTool } from '../../core/tools/CTimeTool'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { warn } from '../../core/tools/log'
 import { omission } from '../../core/tools/texts'
+import { loading } from '../../model/game/ask'
 import { openKnown } from '../../model/home/pages'
 import { askMissed, type MissedLesson } from '../../model/lesson/make_up'
 import { UIHelper } from '../../model/lesson/UIHelper'
@@ -17,6 +18,7 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons as layout } from '../../ui/homepage/missedlessons'
 import { dress } from '../main_ui/strip/button_look'
 import { reportOf } from '../main_ui/strip/lesson_actions'
+import { NoCards } from '../main_ui/strip/NoCards'
 import { closePage } from '../new_main/close_page'
 import { suggestions } from '../new_main/suggestions'
 import { MissedFilterPanel } from './MissedFilterPanel'
@@ -52,7 +54,8 @@ export class missedlessons extends Page(layout) {
   private lessons: readonly MissedLesson[] = []
   /** Number of the latest request. */
   private asked = 0
-  private readonly filter = new MissedFilterPanel(this, () => this.requestCardData())
+  private readonly filter = new MissedFilterPanel(this, () => loading(this.requestCardData()))
+  private readonly noCards = new NoCards(this.img_none, this, () => loading(this.requestCardData()))
 
   override async setPageData(open: ParamRespOpenUI) {
     SENSOR.STUDENT.我的补课页({})
@@ -103,7 +106,7 @@ export class missedlessons extends Page(layout) {
       lab_time: `缺课时间${timeOf(startTime)}`,
     }))
     this.list.visible = this.lessons.length > 0
-    this.img_none.visible = !this.lessons.length
+    this.noCards.show(!lessons ? 'failed' : lessons.length ? undefined : 'none')
   }
 
   private onCard(index: number) {
@@ -113,4 +116,7 @@ export class missedlessons extends Page(layout) {
 }
 
 /** "2021-03-05 18:00:00", on the device's clock. */
-export const timeOf = (startTime: string) => DateUtils.format2(CTimeTool.createTimeFromLocalTime(startTime).getDate())
+export function timeOf(startTime: string): string {
+  const date = CTimeTool.createTimeFromLocalTime(startTime).getDate()
+  return Number.isNaN(date.getTime()) ? '' : DateUtils.format2(date)
+}

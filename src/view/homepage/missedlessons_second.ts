@@ -3,7 +3,7 @@ import { ESHOWWIN_STATE } from '../../common/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { log } from '../../core/tools/log'
-import { replyOf } from '../../model/game/ask'
+import { loading, replyOf } from '../../model/game/ask'
 import { openKnown } from '../../model/home/pages'
 import { askMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -22,6 +22,7 @@ export class missedlessons_second extends Page(layout) {
   private params!: Params
   /** The child has seen the terms: it may have booked. */
   private apply = false
+  private isBusy = false
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
     this.params = params
@@ -45,7 +46,10 @@ export class missedlessons_second extends Page(layout) {
   }
 
   private async book(callback: () => void) {
-    const data = await this.load()
+    if (this.isBusy) return
+    this.isBusy = true
+    const data = await loading(this.load())
+    this.isBusy = false
     if (!data || this.destroyed) return
     this.apply =
       (await openKnown('missedlessons_pop_win', { data, cardData: this.params.nums, callback })) || this.apply

@@ -11,7 +11,7 @@ const ALL_TIMES = '全部时间'
 
 /** The two menus of a course: which level, and which month. */
 export class CourseMenus {
-  private levels: CentrePage['cateList']
+  private levels: CentrePage['cateList'] = []
   private years: Year[] = []
   /** The year that is shown, by its place in the list. */
   private mYearIndexNow = 0
@@ -57,8 +57,8 @@ export class CourseMenus {
 
   /** Takes the choices from the first answer that has them. */
   learn({ cateList, yearList }: CentrePage) {
-    this.levels ??= cateList
-    if (this.years.length || !yearList?.length) return
+    if (!this.levels.length) this.levels = cateList
+    if (this.years.length || !yearList.length) return
     this.years = [...yearList].sort((a, b) => Number(a.year) - Number(b.year))
     this.mYearIndexNow = this.years.length - 1
   }
@@ -73,14 +73,14 @@ export class CourseMenus {
 
   private openLevels() {
     const { listFilterLevel, boardLevel, boxFilterLevel } = this.on
-    const names = [ALL_LEVELS, ...(this.levels ?? []).map(({ name }) => name)]
+    const names = [ALL_LEVELS, ...this.levels.map(({ name }) => name)]
     listFilterLevel.array = names.map((level) => ({ level }))
     boardLevel.height = this.base.level + names.length * this.sizes.row
     boxFilterLevel.visible = true
   }
 
   private pickLevel(index: number) {
-    const level = this.levels?.[index - 1]
+    const level = this.levels[index - 1]
     this.on.labelLevelFilter.text = level?.name ?? ALL_LEVELS
     this.choose({ grade: level?.grade })
   }

@@ -71,3 +71,62 @@ test('a lesson is brought up to date at once, or when the child comes back; one 
   await settle()
   expect([page.boxCards.length, name().text]).toEqual([2, '12'])
 })
+
+test('lessons that do not come can be asked for again; a choice that failed is taken back', async () => {
+  client.host.service[CENTRE] = { code: 500 }
+  const page = await open()
+  const again = () => page.btnAgain.visible && page.boxNoCourse.visible
+  expect([again(), page.labNothing.text]).toEqual([true, '没有加载出来，再试一次吧'])
+  has(lesson(11))
+  finger.tap(page.btnAgain)
+  await settle()
+  expect([again(), page.boxCards.visible]).toEqual([false, true])
+  client.host.service[CENTRE] = { code: 500 }
+  finger.tap(page.btnTimeFilter)
+  finger.tap(page.listFilterTime.getCell(0)!)
+  await settle()
+  expect([page.labelTimeFilter.text, page.boxCards.length]).toEqual(['全部时间', 2])
+  has()
+  finger.tap(page.btnTimeFilter)
+  finger.tap(page.btnTimeAll)
+  await settle()
+  expect([again(), page.labNothing.text]).toEqual([false, '这里还没有课程'])
+})
+
+test('who takes the word away that was searched for sees all lessons again', async () => {
+  has(lesson(11))
+  const page = await open()
+  const keyword = () => {
+    const asked = client.host.heard('requestData') as { path: string; param: { keyword?: string } }[]
+    return asked.findLast(({ path }) => path === CENTRE)!.param.keyword
+  }
+  finger.tap(page.btnSearch)
+  page.textSearch.text = '图形'
+  finger.tap(page.textSearch)
+  expect(page.boxSearch.visible).toBe(true)
+  finger.tap(page.btnConfirmSearch)
+  await settle()
+  expect(keyword()).toBe('图形')
+  clock.advance(1100)
+  finger.tap(page.btnSearch)
+  finger.tap(page.btnClearSearch)
+  finger.tap({ x: 960, y: 900 })
+  await settle()
+  expect([keyword(), page.boxSearch.visible]).toEqual([undefined, false])
+})
+
+test('records that make no sense cost none of the others', async () => {
+  const data = {
+    list: [
+      null,
+      { subjectId: 1, subjectName: '图形', liveList: [null, 'x', { liveId: 5 }, lesson(11)] },
+      { subjectId: 2 },
+    ],
+    ...{ camp: {}, subjectList: [null], chineseSubject: 3, stage: [{}], yearList: [{ year: 2020 }], cateList: 'x' },
+  }
+  client.host.service[CENTRE] = { code: 200, data, time: clock.now() }
+  const page = await open()
+  expect([page.boxNoCourse.visible, page.boxCards.length]).toEqual([false, 3])
+  finger.tap(page.btnTimeFilter)
+  expect(page.boxFilterTime.visible).toBe(true)
+})

@@ -7,7 +7,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
-import { onShowTips } from '../../core/tools/overlays'
+import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import { askCentre, askTasks, type CentrePage, type CourseFilter } from '../../model/cards/course_centre'
 import { SavedState } from '../../model/cards/saved_state'
 import { loading } from '../../model/game/ask'
@@ -16,6 +16,7 @@ import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { course_list_v2 as layout } from '../../ui/live_lesson/course_list_v2'
 import type { Serial } from '../main_ui/strip/CCardContainer'
+import { NoCards } from '../main_ui/strip/NoCards'
 import { closePage } from '../new_main/close_page'
 import { CCardContainerCourse } from './CCardContainerCourse'
 import { CourseMenus } from './CourseMenus'
@@ -58,7 +59,10 @@ export class course_list_v2 extends Page(layout) {
   /** The service's page on which something was done. */
   private mDirtyPage: number | undefined
   private mAimCardTag = ''
+  /** What the strip shows, with the words of the menus for it. */
+  private shown: { filter: CourseFilter; texts: CourseMenus['texts'] } | undefined
   private readonly menus = new CourseMenus(this, (change) => this.filterBy(change))
+  private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.filterBy({}))
 
   override async setPageData(open: ParamRespOpenUI, params: unknown) {
     const [category, , catePid] = params as [{ name?: string } | null, boolean, number]
@@ -70,7 +74,7 @@ export class course_list_v2 extends Page(layout) {
     this.bind(open)
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
     if (this.destroyed) return
-    if (!(await this.flushMain())) onShowTips('读取卡片数据失败, 请重试')
+    if (!(await this.flushMain())) this.fail()
     open.pagePrepared()
   }
 
@@ -91,6 +95,7 @@ export class course_list_v2 extends Page(layout) {
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refreshNow)
     CFpsTool.instance().stopToMonitorFps()
+    if (this.isFlushing) onHideLoading()
     this.cards.clearCards()
   }
 
@@ -112,26 +117,50 @@ export class course_list_v2 extends Page(layout) {
       this.textSearch.blur()
       this.boxSearch.visible = false
     }
-    this.boxSearch.on('click', this, hide)
-    this.btnClearSearch.on('click', this, (event) => {
-      event.stop()
-      this.textSearch.text = ''
-      this.mFliterParam.keyword = undefined
-      this.textSearch.focus()
-    })
     const search = () => {
       hide()
       this.filterBy({ keyword: this.textSearch.text || undefined })
     }
+    this.boxSearch.on('click', this, () => {
+      hide()
+      // Who took the word away wants to see all lessons again.
+      if (!this.textSearch.text && this.mFliterParam.keyword) search()
+    })
+    this.textSearch.on('click', this, (event) => event.stop())
+    this.btnClearSearch.on('click', this, (event) => {
+      event.stop()
+      this.textSearch.text = ''
+      this.textSearch.focus()
+    })
     this.btnConfirmSearch.on('click', this, search)
     this.textSearch.on('enter', this, search)
   }
 
   // Loading
 
-  private filterBy(change: Partial<CourseFilter>) {
+  private async filterBy(change: Partial<CourseFilter>) {
     this.mFliterParam = { ...this.mFliterParam, ...change, page: 1 }
-    this.flushMain()
+    if (!(await this.wait(this.flushMain()))) this.fail()
+  }
+
+  /** The lessons didn't come. Those of before stay, and so does what the page says about them. */
+  private fail() {
+    if (this.destroyed) return
+    onShowTips('读取卡片数据失败, 请重试')
+    if (!this.shown) return this.noCards.show('failed')
+    this.mFliterParam = this.shown.filter
+    this.textSearch.text = this.mFliterParam.keyword ?? ''
+    this.menus.restore(this.shown.texts)
+  }
+
+  /** Meanwhile the strip can't be pulled for more. */
+  private async wait<T>(work: Promise<T>): Promise<T> {
+    this.isFlushing = true
+    try {
+      return await loading(work)
+    } finally {
+      this.isFlushing = false
+    }
   }
 
   /** Shows the course anew. Tells whether it came; until it has, the strip stays as it was. */
@@ -144,7 +173,7 @@ export class course_list_v2 extends Page(layout) {
       ;[centre, tasks] = await Promise.all([askCentre(this.mFliterParam), askTasks()])
     } catch (error) {
       warn(`刷新卡片失败${(error as Error).message}`)
-      return false
+      return load !== this.loads
     }
     // Meanwhile the child has chosen something else, or left.
     if (load !== this.loads || this.destroyed) return true
@@ -157,9 +186,9 @@ export class course_list_v2 extends Page(layout) {
       CPlayerInfo.instance().setPublicConfig(centre.publicConfig)
     }
     this.menus.learn(centre)
-    if (tasks && !CPlayerInfo.instance().getIsGovermentAccount()) this.add(TASK, tasks, page)
+    this.shown = { filter: this.mFliterParam, texts: this.menus.texts }
     this.offer(centre, page)
-    for (const topic of centre.chineseSubject ?? []) this.add(CHINESE_EVALUATION, topic, page)
+    this.offerOnce(centre, page, tasks)
     const shown = cards.flushCards({ notNeedLessCard: page !== 1 })
     this.showWhatIsThere()
     this.btnSearch.visible = true
@@ -173,18 +202,18 @@ export class course_list_v2 extends Page(layout) {
   /** Adds another page of the service, or has one that is here brought up to date. */
   private async flushNew(page: number, isRefresh = false) {
     if (this.isFlushing) return
-    this.isFlushing = true
     const load = this.loads
-    const centre = await loading(askCentre({ ...this.mFliterParam, page })).catch(() => undefined)
-    this.isFlushing = false
+    const asked = Promise.all([askCentre({ ...this.mFliterParam, page }), isRefresh ? askTasks() : undefined])
+    const [centre, tasks] = await this.wait(asked).catch(() => [])
     if (!centre || load !== this.loads || this.destroyed) return
     const { cards } = this
     const before = cards.slotCount
     this.offer(centre, page)
+    if (isRefresh) this.offerOnce(centre, page, tasks)
     cards.flushCards()
     this.showWhatIsThere()
     if (isRefresh) return
-    if (centre.list?.length) this.mFliterParam.page = page
+    if (centre.list.length) this.mFliterParam.page = page
     const more = cards.slotCount - before
     if (more <= 0) return onShowTips('没有更多课程了')
     // The child sees that there is something new, and where.
@@ -195,16 +224,22 @@ export class course_list_v2 extends Page(layout) {
   }
 
   private offer({ list, camp, subjectList, stage }: CentrePage, page: number) {
-    for (const { subjectId: subjectID, subjectName, liveList } of list ?? [])
-      for (const lesson of liveList ?? [])
+    for (const { subjectId: subjectID, subjectName, liveList } of list)
+      for (const lesson of liveList)
         if (lesson.courseType !== E_COURSE_TYPE.TRY) this.add(COURSE, lesson, page, { subjectID, subjectName })
-    for (const review of camp ?? []) {
+    for (const review of camp) {
       const kind = { 2: CAMP, 3: CAMP_BIG }[review.cardType]
       if (kind) this.add(kind, review, page)
       else warn(`未知的复习课类型${review.subjectId} - ${review.chapterName}:${review.cardType}`)
     }
-    for (const topic of subjectList ?? []) this.add(EVALUATION_PRO, topic, page)
-    for (const each of stage ?? []) this.add(STAGE_EVALUATION, each, page)
+    for (const topic of subjectList) this.add(EVALUATION_PRO, topic, page)
+    for (const each of stage) this.add(STAGE_EVALUATION, each, page)
+  }
+
+  /** What doesn't come anew with each further page: the child's tasks, and its topics of Chinese. */
+  private offerOnce({ chineseSubject }: CentrePage, page: number, tasks: object | undefined) {
+    if (tasks && !CPlayerInfo.instance().getIsGovermentAccount()) this.add(TASK, tasks, page)
+    for (const topic of chineseSubject) this.add(CHINESE_EVALUATION, topic, page)
   }
 
   private add(kind: E_CARD_TYPE, record: Keyed, page: number, serial?: Serial) {
@@ -216,7 +251,7 @@ export class course_list_v2 extends Page(layout) {
   private showWhatIsThere() {
     const hasCards = this.cards.getCardsCount() > 0
     this.boxCards.visible = this.btnGoFirst.visible = hasCards
-    this.boxNoCourse.visible = !hasCards
+    this.noCards.show(hasCards ? undefined : 'none')
     // Who has looked for what isn't there must be able to look for something else.
     const { grade, year, keyword } = this.mFliterParam
     this.btnLevelFilter.visible = this.btnTimeFilter.visible = hasCards || !!(grade || year || keyword)

@@ -9,6 +9,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseConfig } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
+import { recordsIn } from '../../model/cards/course_centre'
 import type { CourseRecord } from '../../model/cards/lesson'
 import { SavedState } from '../../model/cards/saved_state'
 import { loading } from '../../model/game/ask'
@@ -18,11 +19,12 @@ import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { experience_couse_list_v2 as layout } from '../../ui/live_lesson/experience_couse_list_v2'
 import { CCardContainer } from '../main_ui/strip/CCardContainer'
+import { NoCards } from '../main_ui/strip/NoCards'
 import { closePage } from '../new_main/close_page'
 
 interface Answer {
-  list: CourseRecord[]
-  publicConfig: CourseConfig
+  list?: CourseRecord[] | null
+  publicConfig?: CourseConfig
 }
 
 const saved = new SavedState<{ aimCardTag: string }>('experience_couse_list_savedata', '试听课数据')
@@ -35,6 +37,7 @@ export class experience_couse_list_v2 extends Page(layout) {
   private mAimCardTag = ''
   /** Something was done about a lesson. */
   private mIsDirty = false
+  private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.load())
 
   override async setPageData(open: ParamRespOpenUI, kind: unknown) {
     SENSOR.STUDENT.体验课页({})
@@ -48,7 +51,7 @@ export class experience_couse_list_v2 extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_FLUSH_CARD_NOW, this, this.refresh)
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.mAimCardTag = (await saved.load()).aimCardTag ?? ''
     if (this.destroyed) return
-    if (!(await this.load())) onShowTips('读取卡片数据失败, 请重试')
+    await this.load()
     open.pagePrepared()
   }
 
@@ -74,35 +77,43 @@ export class experience_couse_list_v2 extends Page(layout) {
     this.load(true)
   }
 
-  /** Tells whether the lessons came. `isRefresh`: the child is looking at them already. */
-  private async load(isRefresh = false): Promise<boolean> {
+  /** `isRefresh`: the child is looking at them already; if they don't come they stay as they are. */
+  private async load(isRefresh = false) {
     const request = { proto: REQ_NEW_COURSE_LIST, reqData: { courseType: this.kind }, isForceRequest: true }
     let answer: Answer | null
     try {
       answer = (await loading(whileHere(terrok.reqProto<Answer | null>(request)))).respData
     } catch (error) {
       warn(`刷新卡片失败${(error as Error).message}`)
-      return false
+      return this.fail()
     }
-    if (this.destroyed) return true
+    if (this.destroyed) return
+    if (!answer) return this.fail()
     const { cards } = this
     cards.clearCards()
-    if (answer) this.offer(answer)
+    this.offer(answer)
     await cards.flushCards()
-    if (this.destroyed) return true
+    if (this.destroyed) return
     const hasCards = cards.getCardsCount() > 0
     this.boxCards.visible = hasCards
-    this.boxNoCourse.visible = !hasCards
+    this.noCards.show(hasCards ? undefined : 'none')
     this.btnGoFirst.visible = hasCards && this.kind !== E_COURSE_TYPE.ENGLISH
     if (this.mAimCardTag) cards.setItemScrollToCard(false, this.mAimCardTag)
     else if (!isRefresh) cards.setItemScrollToView(true)
-    return !!answer
+  }
+
+  private fail() {
+    if (this.destroyed || this.cards.getCardsCount()) return
+    this.noCards.show('failed')
+    onShowTips('读取卡片数据失败, 请重试')
   }
 
   private offer({ list, publicConfig }: Answer) {
-    CPlayerInfo.instance().setNormalCourseConfig(publicConfig)
-    CPlayerInfo.instance().setPublicConfig(publicConfig)
-    for (const lesson of list) {
+    if (publicConfig) {
+      CPlayerInfo.instance().setNormalCourseConfig(publicConfig)
+      CPlayerInfo.instance().setPublicConfig(publicConfig)
+    }
+    for (const lesson of recordsIn(list)) {
       const isForParents = lesson.courseType === E_COURSE_TYPE.PAREANTS
       this.cards.addCard(isForParents ? E_CARD_TYPE.PERENTS : E_CARD_TYPE.COURSE, lesson)
     }

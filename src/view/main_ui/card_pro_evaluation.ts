@@ -1,8 +1,10 @@
 import { clock } from '../../clock/clock'
+import { EVENT_FLUSH_CARD } from '../../common/events'
 import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lesson_states'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { omission } from '../../core/tools/texts'
@@ -103,6 +105,7 @@ export class card_pro_evaluation extends Page(layout) {
 
   protected explore() {
     this.reportStart()
+    EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.mCardInfo)
     // The strip's record stays as the service sent it.
     startEvaluation({ ...this.mCardInfo, categoryId: KIND.TOPIC } as TopicRecord)
   }

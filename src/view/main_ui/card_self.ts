@@ -1,13 +1,11 @@
 import { clock } from '../../clock/clock'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
-import { fetchProto } from '../../core/request/fetchProto'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { Appointment, GradeEvaluation } from '../../core/session/records'
 import { getIsPc } from '../../core/tools/device'
-import { debug } from '../../core/tools/log'
-import { COpenPage } from '../../model/home/COpenPage'
-import { whileHere } from '../../model/while_here'
+import { openBooking } from '../../model/home/booking'
+import { sayClosed } from '../../model/lesson/host_page'
 import { card_self as layout } from '../../ui/main_ui/card_self'
 
 /** Parents choose when their child has lessons: on a phone by a button, elsewhere with a phone's camera. */
@@ -37,17 +35,11 @@ export class card_self extends Page(layout) {
   clearData() {}
 
   private async onBook() {
-    const { appointmentUrl } = this.mCardInfo
-    try {
-      const ask = fetchProto['/api_index.php/student/info/getTempToken']
-      const { data } = await whileHere(ask<{ tempToken: string }>({}, { force: true }))
+    const report = () => {
       const studentCategory = categoryOf(CPlayerInfo.instance().getEvaData())
       SENSOR.STUDENT.点击自助排课({ studentCategory, page_name: '首页', reachTime: `${clock.now()}` })
-      COpenPage.openLinkView(`${appointmentUrl}&token=${encodeURIComponent(data!.tempToken)}`, 1)
-    } catch {
-      // Nothing of the answer: it may hold the token.
-      debug('自助排课失败')
     }
+    if (!(await openBooking(this.mCardInfo.appointmentUrl, report)) && this.parent) sayClosed()
   }
 }
 

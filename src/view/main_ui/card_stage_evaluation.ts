@@ -1,6 +1,8 @@
 import { clock } from '../../clock/clock'
+import { EVENT_FLUSH_CARD } from '../../common/events'
 import { E_CARD_WHERE } from '../../common/lesson_states'
 import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { omission } from '../../core/tools/texts'
@@ -32,6 +34,7 @@ export class card_stage_evaluation extends Page(layout) {
 
   private onClickEvaluation() {
     this.tell('开始阶段测评-独立卡')
+    EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.mCardInfo)
     openHostPage('evaluation_lesson', { ...this.mCardInfo, categoryId: KIND.STAGE })
   }
 

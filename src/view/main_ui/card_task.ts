@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { toBoolean } from '../../common/convert'
-import { EVENT_EFFSHOW } from '../../common/events'
+import { EVENT_EFFSHOW, EVENT_FLUSH_CARD } from '../../common/events'
 import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lesson_states'
 import { EENTRANCE_TYPE, ESHOWWIN_STATE } from '../../common/lessons'
 import { E_GAME_PAGE } from '../../common/playground'
@@ -162,8 +162,14 @@ export class card_task extends Page(layout) {
     this.state = state
   }
 
+  /** What the child does now changes what is left to do: the strip asks again when it comes back. */
+  private flush() {
+    EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.mCardInfo)
+  }
+
   private onCardBtnClick() {
     const lesson = this.mCardInfo.liveTask!
+    this.flush()
     switch (this.state) {
       case 'prepare':
         CDataStatistics.reqDataStatistics(ONE, EVENT_KEY.PREPARE_TASK)
@@ -207,6 +213,7 @@ export class card_task extends Page(layout) {
 
   private onTask(task: Task | undefined) {
     if (!task?.canOpen) return
+    this.flush()
     const { liveTask, onlineWorkTask, subjectEvaTask, recordBeginner } = this.mCardInfo
     switch (task.kind) {
       case 'preview':
@@ -244,7 +251,7 @@ export class card_task extends Page(layout) {
     const levels = levelsLeft(this.mCardInfo.rurireWorkTask ?? {})
     this.levels = levels.length ? levels : FIRST
     this.dailyList.array = this.levels.map(({ level, levelName, paperStatus }) => {
-      const { text, icon } = level ? LEVELS[paperStatus!] : BEGIN
+      const { text, icon } = level ? (LEVELS[paperStatus!] ?? LOCKED) : BEGIN
       const isOpen = icon === art('img_arrow')
       return {
         level: level ? `关卡${level}` : '每日一练',
@@ -262,7 +269,7 @@ export class card_task extends Page(layout) {
       reportPractice()
       return this.goTower()
     }
-    const { tip, told, sound: noise } = LEVELS[level.paperStatus!]
+    const { tip, told, sound: noise } = LEVELS[level.paperStatus!] ?? LOCKED
     if (!told) return
     const isKnown = !FIRST.includes(level)
     reportPractice(isKnown ? (level as PracticeLevel) : undefined, told)

@@ -2,12 +2,11 @@ import { HomeConst } from '../../../common/home'
 import { E_EVAL_STATUS } from '../../../common/home_cards'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
-import { fetchProto } from '../../../core/request/fetchProto'
-import { debug, warn } from '../../../core/tools/log'
+import { warn } from '../../../core/tools/log'
 import { HomeData } from '../../../model/data/HomeData'
 import type { HomeCard } from '../../../model/data/home_records'
+import { openBooking } from '../../../model/home/booking'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { HomeMethod } from '../../../model/home/HomeMethod'
 import { HomeModel } from '../../../model/home/HomeModel'
 import { sayClosed } from '../../../model/lesson/host_page'
 import { card_enter } from '../../../ui/home/card_enter'
@@ -74,17 +73,8 @@ export class card_enter_task extends Page(card_enter) {
     alone(this.tasks, () => this.openBooking())
   }
 
-  /** The page for booking lets the child in by a token, which therefore stands in no log. */
   private async openBooking() {
-    const ask = fetchProto['/api_index.php/student/info/getTempToken']
-    try {
-      const { data } = await ask<{ tempToken?: string } | null>({}, { force: true })
-      if (!data?.tempToken) throw new Error('临时令牌为空')
-      HomeMethod.instance().openUrlLink(`${this.tasks.firstClass?.reserveUrl}&token=${data.tempToken}`, 1)
-    } catch (error) {
-      debug(error)
-      if (!this.destroyed) sayClosed()
-    }
+    if (!(await openBooking(this.tasks.firstClass?.reserveUrl)) && !this.destroyed) sayClosed()
   }
 }
 

@@ -1,6 +1,9 @@
+import { EVENT_FLUSH_CARD } from '../../../common/events'
 import { E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../../common/lesson_states'
 import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
 import type { Node } from '../../../engine/node'
+import { recordsIn } from '../../../model/cards/course_centre'
 import { type ReviewUnit, studentPageManage, type TopicLesson } from '../../../model/lesson/studentPageManage'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 
@@ -41,7 +44,7 @@ export enum CAMP {
 }
 
 export function stateOf({ courseList, reviewStatus }: CampRecord): CAMP {
-  const lessons = courseList ?? []
+  const lessons = recordsIn(courseList)
   if (lessons.some(({ checkStatus }) => checkStatus === E_DAILY_TIME.NOT_SIGN)) return CAMP.LOCKED
   const wasThere = ({ checkStatus, missedLessonStatus }: (typeof lessons)[number]) =>
     checkStatus === E_DAILY_TIME.SIGN || missedLessonStatus === E_MISSED_COURSE_STATUS.COURSED
@@ -82,15 +85,21 @@ export class Camp {
 
   private onGo() {
     if (!this.canReview()) return
-    if (this.state === CAMP.OPEN) studentPageManage.goReviewClass(this.record)
+    if (this.state === CAMP.OPEN) this.review()
     else this.showLessons()
     SENSOR.STUDENT['前往复习（复习课卡片）']({ ...this.unit(), courseStep: this.record.courseStep })
   }
 
   private onGoAgain() {
     if (!this.canReview()) return
-    studentPageManage.goReviewClass(this.record)
+    this.review()
     SENSOR.STUDENT['再次复习（复习课）']({ ...this.unit(), Channel: '复习课卡片' })
+  }
+
+  private review() {
+    studentPageManage.goReviewClass(this.record)
+    // The strip asks again when the child comes back.
+    EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.record)
   }
 
   private showLessons() {

@@ -46,7 +46,8 @@ export class CardFactory<R extends object = object> {
   }
 
   getPriority(record: R): number {
-    return this.by.priority?.(record) ?? 0
+    // A lesson without a time has none, too: nothing could be sorted among such.
+    return this.by.priority?.(record) || 0
   }
 
   getUniqueID(record: R): string {
