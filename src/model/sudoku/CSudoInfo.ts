@@ -7,7 +7,7 @@ import { getRandom } from '../../core/tools/random'
 import { getLogger } from '../../terrok/log/logger'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { type BankRecord, type ClassicPuzzle, type Puzzle, toClassicPuzzle, toPuzzle } from './puzzle'
+import { type BankRecord, type ClassicPuzzle, type KingPuzzle, type Puzzle, toClassicPuzzle, toPuzzle } from './puzzle'
 
 const { OLDSUDO } = E_NEW_SUDOKU_TYPE
 
@@ -35,6 +35,8 @@ export class CSudoInfo {
   private readonly mSoduku: Partial<Record<string, Record<number, (Puzzle & { rank: number })[]>>> = {}
   /** By the plain bank's number of the size. */
   private mOldSoduku: Record<number, (ClassicPuzzle & { rank: number })[]> | undefined
+  /** All of them by the numbers that the tournament calls them by. */
+  private readonly numbered = new Map<number, KingPuzzle>()
   private readonly loadedFrom: Partial<Record<string, string>> = {}
   private mLoadErrorCount = 0
   /** The latest preparation; what comes for an earlier one starts no game any more. */
@@ -42,15 +44,22 @@ export class CSudoInfo {
 
   /** Makes a kind's puzzles ready, then raises "start_game"; or "start_game_failed" if they can't be had. */
   async checkIsLoadConfig(kind: E_NEW_SUDOKU_TYPE, isOldSudo: boolean) {
-    const bank = isOldSudo ? OLDSUDO : kind
     const turn = ++this.turn
-    const address = this.getConfigUrl(bank)
-    const isReady = this.loadedFrom[bank] === address || (await this.loadConfig(address, bank, turn))
+    const isReady = await this.bring(isOldSudo ? OLDSUDO : kind, () => turn === this.turn)
     if (turn !== this.turn) return
     EventNotice.instance().Emit(isReady ? EVENT_START_GAME : EVENT_START_GAME_FAILED)
   }
 
+  /** Brings a bank's puzzles if they aren't here. Tells whether there are any; nobody tries again for who has left. */
+  async bring(bank: string, isWanted = () => true): Promise<boolean> {
+    const address = this.getConfigUrl(bank)
+    return this.loadedFrom[bank] === address || this.loadConfig(address, bank, isWanted)
+  }
+
   getConfigUrl = (bank: string) => sudoConfigUrlObj[bank]
+
+  /** A puzzle of any bank by its number in the tournament. */
+  getByUid = (uid: number): KingPuzzle | undefined => this.numbered.get(uid)
 
   /** Picks a puzzle with marks: any, or the one at a place counted from 1. */
   getSudoFun(kind: string, rank: number, size: number, place?: number): Puzzle | undefined {
@@ -98,11 +107,12 @@ export class CSudoInfo {
   }
 
   /** Tells whether there are puzzles now. Older ones serve if the newer can't be had. */
-  private async loadConfig(address: string, bank: string, turn: number): Promise<boolean> {
+  private async loadConfig(address: string, bank: string, isWanted: () => boolean): Promise<boolean> {
     const { loader } = await import('../../engine/loader/loader')
     const records = (await loader.fresh(address)) as BankRecord[] | null
     if (Array.isArray(records)) {
-      this.take(bank, records)
+      // Another load of the same file may have been quicker.
+      if (this.loadedFrom[bank] !== address) this.take(bank, records)
       this.loadedFrom[bank] = address
       // Noted for others; the client itself needs the puzzles anew in each run.
       terrok.saveJsonDataToHardDisk({ key: bank, value: address }).catch(() => {})
@@ -112,8 +122,8 @@ export class CSudoInfo {
       getLogger().warn('数独配置下载失败，使用旧的配置')
       return true
     }
-    if (turn !== this.turn) return false
-    if (this.mLoadErrorCount++ < mLoadMaxErrorCount) return this.loadConfig(address, bank, turn)
+    if (!isWanted()) return false
+    if (this.mLoadErrorCount++ < mLoadMaxErrorCount) return this.loadConfig(address, bank, isWanted)
     onShowTips('网络请求失败')
     return false
   }
@@ -122,8 +132,12 @@ export class CSudoInfo {
   private take(bank: string, records: readonly BankRecord[]) {
     if (bank === OLDSUDO) {
       const all: NonNullable<typeof this.mOldSoduku> = {}
-      for (const record of records)
-        (all[Number(record.type)] ??= []).push({ ...toClassicPuzzle(record), rank: Number(record.rank) })
+      for (const record of records) {
+        const [type, rank] = [Number(record.type), Number(record.rank)]
+        const puzzle = { ...toClassicPuzzle(record), rank }
+        ;(all[type] ??= []).push(puzzle)
+        this.numbered.set(Number(record.uid), { ...puzzle, type, uid: record.uid })
+      }
       this.mOldSoduku = all
       return
     }
@@ -131,6 +145,8 @@ export class CSudoInfo {
     for (const record of records) {
       const puzzle = toPuzzle(bank, record)
       ;(bySize[puzzle.type] ??= []).push(puzzle)
+      const uid = Number(record.uid)
+      this.numbered.set(uid, { ...puzzle, uid })
     }
   }
 }

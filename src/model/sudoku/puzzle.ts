@@ -37,6 +37,15 @@ export interface ClassicPuzzle extends Puzzle {
   rightArr: readonly number[]
 }
 
+/** A puzzle as the tournament plays it. */
+export interface KingPuzzle extends Puzzle {
+  /** Six digits, of which the first three name the bank; a text for plain puzzles, as the server wants it back. */
+  uid: number | string
+  /** The size; for plain puzzles its number in their bank. */
+  type: number
+  rank: number
+}
+
 /** A record of a bank's file: all texts. */
 export type BankRecord = Record<string, string>
 

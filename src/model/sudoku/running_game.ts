@@ -1,5 +1,5 @@
 import type { E_NEW_SUDOKU_TYPE, E_RANK } from '../../common/sudoku'
-import type { Puzzle } from './puzzle'
+import type { KingPuzzle } from './puzzle'
 
 /** The game that runs, for all who can't know its page: rules, verdict, statistics. There is only ever one. */
 export const sudokuGame = {
@@ -16,7 +16,7 @@ export const sudokuGame = {
 export const kingGame = {
   /** A tournament is on: its list says which puzzle comes. */
   mIsKingSud: false,
-  mKingConfigList: [] as (Puzzle & { uid: string })[],
+  mKingConfigList: [] as readonly KingPuzzle[],
   /** Which of its puzzles is on, from 1. */
   customs: 1,
   /** Puzzles that may still be skipped. */

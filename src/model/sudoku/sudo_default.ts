@@ -17,7 +17,7 @@ import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/pages'
 import { cellsOf, digitOf, GIVEN, OPEN, piecesOf, type SudokuBoard } from './board'
 import { showQosAniEnd } from './burst'
-import type { Puzzle, PuzzleCell } from './puzzle'
+import type { KingPuzzle, Puzzle, PuzzleCell } from './puzzle'
 import { kingGame, sudokuGame } from './running_game'
 
 /** So many free pieces of a digit always lie in its place, so that none ever runs out. */
@@ -81,7 +81,7 @@ export abstract class sudo_default {
     sound.stopEffects()
     const isRight = this.isComplete() && this.myTypeJudge()
     log(isRight ? '做对了' : '做错了')
-    const { uid, id } = this.mMapData as Puzzle & { uid?: string }
+    const { uid, id } = this.mMapData as KingPuzzle
     const configId = kingGame.mIsKingSud ? uid : id
     openGamePage('sharejudge_ani', { isRight: isRight || sudokuGame.mIsAdmin, configId })
   }

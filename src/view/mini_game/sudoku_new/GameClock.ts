@@ -1,7 +1,6 @@
 import { clock } from '../../../clock/clock'
 import { TIME_PAD } from '../../../common/time'
 import type { NodesOf } from '../../../core/layout/layout'
-import { getNowTime } from '../../../core/tools/now'
 import type { soduku_control } from '../../../ui/mini_game/sudoku_new/soduku_control'
 
 type Parts = Pick<
@@ -11,7 +10,10 @@ type Parts = Pick<
 
 const SECOND = 1000
 
-/** The clock of a puzzle. From one hour on it has room for the hours, too. */
+/**
+ * The clock of a puzzle. From one hour on it has room for the hours, too. It goes by the device's time: the server's may
+ * leap with any answer.
+ */
 export class GameClock {
   private start = 0
 
@@ -19,14 +21,14 @@ export class GameClock {
 
   /** Begins anew; the digits change with the first second. */
   begin() {
-    this.start = getNowTime().getTime()
+    this.start = clock.now()
     clock.loop(SECOND, this.parts.labMin, this.tick)
   }
 
   /** Holds still, and tells the ms that it has run. */
   stop(): number {
     clock.clear(this.parts.labMin, this.tick)
-    return getNowTime().getTime() - this.start
+    return clock.now() - this.start
   }
 
   /** Puts minutes and seconds back into the middle. */
@@ -48,7 +50,7 @@ export class GameClock {
 
   private readonly tick = () => {
     const { labHours, labMin, labSecond } = this.parts
-    const seconds = Math.floor((getNowTime().getTime() - this.start) / SECOND)
+    const seconds = Math.floor((clock.now() - this.start) / SECOND)
     const hours = Math.floor(seconds / 3600)
     labMin.text = TIME_PAD[Math.floor(seconds / 60) % 60]
     labSecond.text = TIME_PAD[seconds % 60]

@@ -22,7 +22,7 @@ const TOURNAMENT = 7
 
 interface Verdict {
   isRight: boolean
-  configId?: string
+  configId?: string | number
 }
 
 /** The companion tells whether the board is right. The game goes on when it has finished. */
@@ -59,7 +59,7 @@ export class sharejudge_ani extends Page(layout) {
   }
 }
 
-function report(isRight: boolean, configId: string | undefined) {
+function report(isRight: boolean, configId: Verdict['configId']) {
   const { mIsKingSud } = kingGame
   const { newSudoType, mNewSudoRankEnum } = sudokuGame
   const gameMold = sudokuName(newSudoType)
