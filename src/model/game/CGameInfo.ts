@@ -8,6 +8,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug } from '../../core/tools/log'
 import { CReviewClass } from '../review/CReviewClass'
 import { CSudoInfo } from '../sudoku/CSudoInfo'
+import { sudo_kinginfo } from '../tournament/sudo_kinginfo'
 import { achievement } from './achievement'
 import { askPark, loading } from './ask'
 import { type BagItem, bagItemOf } from './bag'
@@ -44,6 +45,7 @@ export class CGameInfo extends Wallet {
   readonly classInfo = new CCLASS_INFO()
   readonly dailyInfo = new DAILY_PRACTICE()
   readonly getNewSoduInfo = new CSudoInfo()
+  readonly getSudoKingProto = new sudo_kinginfo(this.getNewSoduInfo)
   private bag: BagItem[] = []
   private gameDomain: string | undefined
   private enterType: ENTER_TYPE | undefined

@@ -16,6 +16,8 @@ const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
 const arena = { model: 'mini_game.pk_sudoku', type: TIPS, atlas: [MATCH, GAMES] }
 const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES] }
 const gift = { model: 'mini_game.show_activity', type: TIPS, atlas: [GAMES, 'game_res/show_activity/page.atlas'] }
+const tournament = { model: 'mini_game.sudoku_new.nsudo_king', type: TIPS, atlas: [GAMES] }
+const king = (name: string) => `game_res/sudoku_king/${name}.atlas`
 const medals = { model: 'mini_game.achievement', type: TIPS, atlas: [GAMES, 'game_res/achievement/page.atlas'] }
 
 /** How the rooms of the playground are opened, and the windows at their doors. */
@@ -93,8 +95,6 @@ export const PAGES = {
   ngrade_dif: { ...note, model: 'mini_game.sudoku_new', atlas: [], resolution: undefined },
   reset_tip: { ...note, model: 'mini_game.sudoku_new', atlas: [] },
   sharejudge_ani: { ...note, model: 'mini_game.sudoku_new', image: ['game_res/start_pk/spine/qingli.png'] },
-  /** Praise in the tournament. */
-  right_tip: { ...note, model: 'mini_game.sudoku_new.nsudo_king', atlas: ['game_res/sudoku_king/kingcontrol.atlas'] },
   share_examine: { ...note, model: 'mini_game.sudoku_new', atlas: [] },
 
   // Calculation
@@ -132,12 +132,44 @@ export const PAGES = {
     playTrans: true,
     atlas: ['watch_game/page.atlas', GAMES],
   },
+
+  // The sudoku tournament
   sudoku_king_main: {
-    model: 'mini_game.sudoku_new.nsudo_king',
-    type: TIPS,
-    atlas: [GAMES, 'game_res/sudoku_king/kingmain.atlas', 'game_res/sudoku_king/kingcommon.atlas'],
+    ...tournament,
+    atlas: [GAMES, king('kingmain'), king('kingcommon')],
     image: ['game_res/sudoku_king/kingmain/img1.png', 'game_res/sudoku_king/kingmain/v4.png'],
   },
+  /** A play; takes its puzzles. */
+  king_game_control: {
+    ...tournament,
+    type: LAYER_3,
+    playTrans: true,
+    atlas: [
+      ...['config_share', 'main_page'].map((name) => `new_sudoku/${name}.atlas`),
+      GAMES,
+      king('kingcontrol'),
+      ...[1, 2, 3, 4, 5, 6].map((n) => `new_sudoku/config_${n}.atlas`),
+      ...['6x6', '5x5', '4x4', 'startimg'].map((name) => `game_res/start_pk/${name}.atlas`),
+    ],
+    image: ['game_res/start_pk/spine/hg.png'],
+  },
+  /** Praise for a solved puzzle. */
+  right_tip: { ...tournament, atlas: [king('kingcontrol')] },
+  /** The end of a play; takes `score`, `cross` and `time`. */
+  king_set_score: { ...tournament, type: STATIC_TOP, atlas: [GAMES, MATCH, king('kingcommon')] },
+  king_rank: { ...tournament, atlas: [king('kingrank'), king('kingcommon')] },
+  score_report: { ...tournament, atlas: [king('kingrank'), king('kingscore')] },
+  reward_report: { ...tournament, atlas: [king('kingreward')] },
+  king_com_rule: tournament,
+  king_help: {
+    ...tournament,
+    image: [1, 2, 3, 4].map((n) => `game_res/sudoku_king/kingHelp/img_s${n}.png`),
+  },
+  king_common_tip: { ...tournament, atlas: [king('kingtip')] },
+  king_sign_tip: tournament,
+  king_setting: tournament,
+
+  // More of the arena
   upgrade_judge: { model: 'mini_game.upgrade', type: TIPS, atlas: [GAMES, 'game_res/upgrade/page.atlas'] },
   new_pk_rank: { ...arena, atlas: [ARENA, GAMES], image: ['game_res/start_pk/spine/qingli_phb.png'] },
   pk_conversion: { ...arena, atlas: [MATCH, GAMES, CALCULATION] },

@@ -1,31 +1,15 @@
 import { stretched } from '../../../component/look/controls'
 import { cross, SPRINGING, veil } from '../../../component/look/note'
-import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
-import { SelectableObj } from '../../../component/script/SelectableObj'
+import { FONT, INK, SOFT } from '../../../component/look/words'
 import { SelectBox } from '../../../component/script/SelectBox'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
+import { tab } from '../tabs'
 
 const art = (name: string) => `game_res/start_pk/page/${name}.png`
-
-const TAB = { width: 236, height: 110 }
-
-const face = (name: string, colour: 'orange' | 'white', text: string) =>
-  image(
-    { name, ...stretched('button', colour), ...TAB },
-    label({ text, ...wordsOn(colour, 46), centerX: 0, centerY: -5 }),
-  )
-
-/** A tab, by its place from the left. */
-const tab = <const N extends string>(name: N, place: number, text: string) =>
-  view(
-    { var: name, runtime: SelectableObj, isChange: false, ...TAB, x: 124 + place * 251, y: 55 },
-    face('fg', 'white', text),
-    face('bg', 'orange', text),
-  )
 
 const ROW = { width: 1074, height: 61 }
 const COLUMN = { height: ROW.height, font: FONT, fontSize: 36, color: INK, align: 'center', valign: 'middle' } as const
@@ -56,7 +40,7 @@ export const new_pk_rank = layout({
           tab('btnWatch', 2, '观察之王'),
           tab('btnMemory', 3, '旧版数独'),
         ),
-        box({ var: 'btntid', runtime: ImageRunTime, x: 360, y: 55, ...TAB, visible: false }),
+        box({ var: 'btntid', runtime: ImageRunTime, x: 360, y: 55, width: 236, height: 110, visible: false }),
         box(
           { var: 'userInfoTop', x: 240, y: 104, ...ROW },
           label({ ...COLUMN, color: SOFT, text: '名次', x: 0, width: 260 }),

@@ -25,10 +25,15 @@ export class GameClock {
     clock.loop(SECOND, this.parts.labMin, this.tick)
   }
 
+  /** Ms since it began. */
+  get passed(): number {
+    return clock.now() - this.start
+  }
+
   /** Holds still, and tells the ms that it has run. */
   stop(): number {
     clock.clear(this.parts.labMin, this.tick)
-    return clock.now() - this.start
+    return this.passed
   }
 
   /** Puts minutes and seconds back into the middle. */
@@ -50,7 +55,7 @@ export class GameClock {
 
   private readonly tick = () => {
     const { labHours, labMin, labSecond } = this.parts
-    const seconds = Math.floor((clock.now() - this.start) / SECOND)
+    const seconds = Math.floor(this.passed / SECOND)
     const hours = Math.floor(seconds / 3600)
     labMin.text = TIME_PAD[Math.floor(seconds / 60) % 60]
     labSecond.text = TIME_PAD[seconds % 60]

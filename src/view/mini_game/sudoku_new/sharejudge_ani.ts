@@ -2,6 +2,7 @@ import { clock } from '../../../clock/clock'
 import { E_PK_GAME_TYPE, KING_NAME } from '../../../common/arena'
 import { EVENT_SUDO_CLEAR, EVENT_SUDO_CROSS } from '../../../common/game_events'
 import { RANK_NAMES, sudokuName } from '../../../common/sudoku'
+import { KING_GAME_TYPE } from '../../../common/tournament'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
@@ -17,8 +18,6 @@ import { closePage } from '../../new_main/close_page'
 
 /** So long after a right answer the puzzle counts as solved. */
 const SOLVED = 800
-/** The tournament's number in the statistics. */
-const TOURNAMENT = 7
 
 interface Verdict {
   isRight: boolean
@@ -75,7 +74,7 @@ function report(isRight: boolean, configId: Verdict['configId']) {
     },
   })
   SENSOR.RURIRE.游乐园_PK竞技场_答题结果({
-    gameType: `${mIsKingSud ? TOURNAMENT : E_PK_GAME_TYPE.NEWSUDOKU}`,
+    gameType: `${mIsKingSud ? KING_GAME_TYPE : E_PK_GAME_TYPE.NEWSUDOKU}`,
     gameMold: mIsKingSud ? '' : gameMold,
     gameStage: mIsKingSud ? '' : RANK_NAMES[mNewSudoRankEnum ?? 0],
     gameQuestNo: `${customs}`,

@@ -1,0 +1,78 @@
+import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/tournament'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { askPark, tellWhy } from '../game/ask'
+import type { CSudoInfo } from '../sudoku/CSudoInfo'
+import type { KingPuzzle } from '../sudoku/puzzle'
+import { boardOf } from './boards'
+import type { KingActivity, KingPlay, KingRanking, KingResult, KingScore } from './records'
+
+/** The sudoku tournament: what the server knows of it, and the puzzles of its plays. */
+export class sudo_kinginfo {
+  /** Whether the child has signed up, as far as is known. */
+  mSoduKingIsSign = false
+  private mActivityData: KingActivity | undefined
+
+  constructor(private readonly store: CSudoInfo) {}
+
+  /** The last answer about the tournament. */
+  getActivityData = () => this.mActivityData
+
+  /** Asks how the tournament stands. Whoever asks says what a failure means. */
+  async reqKingMain(): Promise<KingActivity> {
+    const { respData } = await ask<KingActivity>('getActivityDetail')
+    this.mSoduKingIsSign = !!respData.applied
+    this.mActivityData = respData
+    return respData
+  }
+
+  /** Signs the child up, from the playground or from the home. Whoever asks says what a failure means. */
+  reqSubmitApply = (from: 'rurire' | 'edu') => ask('apply', { channel: from })
+
+  // Rankings, a hundred entries at a time
+
+  reqRiseRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('riseRank', { page, limit })
+  reqWeekRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('weekRank', { page, limit })
+  reqAllRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('rank', { page, limit })
+  /** There is only one page of votes. */
+  reqPuplaRank = (_page?: number, _limit?: number) =>
+    askOrTell<KingRanking>('popularRank', { page: 1, limit: reqLimit })
+
+  reqScoreList = () => askOrTell<KingScore>('score')
+
+  /** A code for the phones of the family. */
+  reqKingVoteQrCode = (qrType: 'home' | 'popularity') =>
+    askOrTell<{ link: string }>('popularRankQrCdoe', { type: qrType })
+
+  // A play
+
+  /** Starts a play of a stage, from 1; without one the server knows which. */
+  reqKingPlay = (weekId?: number) => askOrTell<KingPlay>('play', { code: weekId ? gzSdCode[weekId - 1] : null })
+
+  /** Ends it, with nothing for each puzzle that wasn't solved. */
+  reqKingPlayEnd = (playId: unknown, gameType: unknown, scoreResult: readonly (KingResult | null)[]) =>
+    askOrTell<{ credit: number }>('end', { play_id: playId, game_type: gameType, result: scoreResult })
+
+  /** Brings the banks of all kinds, as far as they can be had. */
+  async checkIsLoadConfig() {
+    await Promise.all(Object.values(SUDO_KING_PLAY_PROTO).map((bank) => this.store.bring(bank)))
+  }
+
+  /** The puzzles of a play. None at all if one of them is unknown or has no board: a play can't go without it. */
+  getConfigListByUid(questions: KingPlay['questions']): KingPuzzle[] | undefined {
+    const found = (questions ?? []).map((uid) => this.store.getByUid(Number(uid)))
+    return found.length && found.every((puzzle) => puzzle && boardOf(puzzle)) ? (found as KingPuzzle[]) : undefined
+  }
+}
+
+const ask = <T>(path: string, body?: object): Promise<ParamRespProto<T>> =>
+  askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body })
+
+/** The same, and the child hears why the server refused. */
+async function askOrTell<T>(path: string, body?: object): Promise<ParamRespProto<T>> {
+  try {
+    return await ask<T>(path, body)
+  } catch (error) {
+    tellWhy(error)
+    throw error
+  }
+}

@@ -1,0 +1,275 @@
+import { KING_NAME } from '../../../../common/arena'
+import {
+  EVENT_CLOSE_TWO_PK,
+  EVENT_KING_SKIP_CROSS,
+  EVENT_QUIT_CURRENTGAME,
+  EVENT_SHOW_JB,
+  EVENT_SUDO_CLEAR,
+  EVENT_SUDO_CROSS,
+  PK_NEW_SD_CL_ADMIN,
+  PK_SELT_OPEN,
+  PK_SELT_YES,
+} from '../../../../common/game_events'
+import { CLASSIC_KINDS } from '../../../../common/sudoku'
+import { E_KING_SUB_GAME_TYPE, KING_GAME_TYPE } from '../../../../common/tournament'
+import { SENSOR } from '../../../../core/analytics/sensor'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { Page } from '../../../../core/layout/page'
+import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
+import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
+import { getIsPc } from '../../../../core/tools/device'
+import { onShowTips } from '../../../../core/tools/overlays'
+import type { Image } from '../../../../engine/image'
+import { sound } from '../../../../engine/sound/sound'
+import { stage } from '../../../../engine/stage'
+import { loading } from '../../../../model/game/ask'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { openGamePage } from '../../../../model/game/pages'
+import { clearBurst } from '../../../../model/sudoku/burst'
+import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
+import { createRules } from '../../../../model/sudoku/rules'
+import { kingGame, sudokuGame } from '../../../../model/sudoku/running_game'
+import type { sudo_default } from '../../../../model/sudoku/sudo_default'
+import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
+import type { KingResult } from '../../../../model/tournament/records'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { createBoard } from '../../../../ui/mini_game/sudoku_new/boards'
+import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
+import { closePage } from '../../../new_main/close_page'
+import { fillStage } from '../../fill_stage'
+import { showBackground } from '../background'
+import { GameClock } from '../GameClock'
+
+/** Puzzles that a play lets the child skip. */
+const SKIPS = 3
+/** A skip within so many ms of a puzzle's start was meant for the one before. */
+const SECOND_TAP = 1000
+/** So often the service is asked to end a play; then the child may go without its answer. */
+const TRIES = 3
+
+/** What to play, as the service named it. */
+export interface Play {
+  gamePlayId: unknown
+  gamePlayType: unknown
+  gameConfigList: readonly KingPuzzle[]
+}
+
+/** A play of the tournament: puzzles of changing kinds in a row, with one try each, then the result. */
+export class king_game_control extends Page(layout) {
+  private mParam!: ParamRespOpenUI
+  private play!: Play
+  /** Drawn at the start, one for each puzzle. */
+  private scenes: readonly KingScene[] = []
+  /** What came of each puzzle so far; nothing for those that weren't solved. */
+  private readonly mSubResult: (KingResult | null)[] = []
+  private mAddChildUi: ReturnType<typeof createBoard> | undefined
+  private mDestoryBox: sudo_default | undefined
+  private readonly time = new GameClock(this)
+  private isEnding = false
+  private failures = 0
+
+  private readonly notices = {
+    [EVENT_SUDO_CLEAR]: this.exeClearFun,
+    [EVENT_SUDO_CROSS]: this.crossAddFun,
+    [EVENT_KING_SKIP_CROSS]: this.handCross,
+    [EVENT_SHOW_JB]: this.showNextFun,
+    [EVENT_QUIT_CURRENTGAME]: () => openGamePage('time_out'),
+    [EVENT_CLOSE_TWO_PK]: this.openSelFun,
+    [PK_SELT_OPEN]: this.hideAllImg,
+    [PK_SELT_YES]: this.closeGame2,
+  }
+
+  constructor() {
+    super()
+    this.btnAllBack.on('click', this, this.exitGameFun)
+    this.btnPlaySound.on('click', this, this.playNowSoundTip)
+    fillStage(this.map)
+    this.boxTime.pos(stage.width, getIsPc() ? 34 : 56)
+    sound.stopMusic()
+    EventNotice.instance().AddNotices(this, this.notices)
+  }
+
+  override setPageData(open: ParamRespOpenUI, play: Play) {
+    this.mParam = open
+    this.play = play
+    this.scenes = play.gameConfigList.map((puzzle) => sceneFor(puzzle))
+    Object.assign(kingGame, { mKingConfigList: play.gameConfigList, customs: 1, mAllCrossNum: SKIPS })
+    sudokuGame.mNewSudoRankEnum = undefined
+    this.boxS.size(stage.width, stage.height)
+    this.labDen.text = `${this.scenes.length}`
+    reportStart()
+    this.openNewSudoku()
+    open.pagePrepared()
+    if (CGameInfo.instance().redDocInfo.isAdmin()) openGamePage('share_examine')
+  }
+
+  override onPageClose() {
+    const bus = EventNotice.instance()
+    bus.Emit(PK_NEW_SD_CL_ADMIN)
+    bus.RemoveNotices(this, this.notices)
+    sound.stopEffects()
+    this.removeBoard()
+    clearBurst()
+    sudokuGame.mIsAdmin = false
+  }
+
+  // A puzzle
+
+  private get scene() {
+    return this.scenes[kingGame.customs - 1]
+  }
+
+  private get isOver() {
+    return this.mSubResult.length >= this.scenes.length
+  }
+
+  private openNewSudoku() {
+    const { kind, size, world, scene } = this.scene
+    const isPlain = CLASSIC_KINDS.includes(kind)
+    const board = createBoard(kind, size, world)
+    // The rules choose the art of their marks by it.
+    if (!isPlain) board.zOrder = scene
+    this.mAddChildUi = board
+    this.mDestoryBox = createRules(kind, board, size, this.play.gameConfigList[kingGame.customs - 1].rank)
+    this.playNowSoundTip()
+    this.map.addChild(board)
+    this.time.reset()
+    this.dressClock()
+    this.beginTime(isPlain ? showBackground(this) : (board.childAt(0) as Image))
+  }
+
+  /** The child's time counts from when it sees the puzzle's world; if that never comes, from now on. */
+  private beginTime(world: Image) {
+    this.time.begin()
+    const { customs } = kingGame
+    const seen = () => {
+      if (this.mSubResult.length < customs) this.time.begin()
+    }
+    if (!world.source && this.mAddChildUi) world.once('loaded', this.mAddChildUi, seen)
+  }
+
+  private dressClock() {
+    const { clock: look } = this.scene
+    this.time.dress(look)
+    this.imgXie.skin = look.timgXie
+    for (const label of [this.labX, this.labEnm, this.labDen]) label.color = look.fontColor
+  }
+
+  private removeBoard() {
+    this.mDestoryBox?.clear()
+    this.mDestoryBox = undefined
+    this.mAddChildUi?.destroy()
+    this.mAddChildUi = undefined
+  }
+
+  // What comes of it
+
+  /** It is solved. The verdict still shows; the next puzzle comes after it. */
+  private exeClearFun() {
+    const { kind } = this.scene
+    const { uid, rank } = this.play.gameConfigList[kingGame.customs - 1]
+    const time = this.time.stop() / 1000
+    this.mSubResult.push({ question_id: uid, level: rank, sub_game_type: E_KING_SUB_GAME_TYPE[kind], time })
+    openGamePage('jiang_qos', { pos: this.qosAni1.toStage(0, 0) })
+  }
+
+  private crossAddFun(isWrong = false) {
+    if (isWrong) this.mSubResult.push(null)
+    else this.labEnm.text = `${this.solved.length}`
+    this.newFlowCross()
+  }
+
+  private handCross() {
+    if (this.isOver || this.time.passed < SECOND_TAP) return
+    kingGame.mAllCrossNum--
+    this.mSubResult.push(null)
+    this.newFlowCross()
+  }
+
+  /** The last board stays behind the result, and takes no more taps. */
+  private newFlowCross() {
+    this.time.stop()
+    if (this.isOver) {
+      if (this.mAddChildUi) this.mAddChildUi.mouseEnabled = false
+      this.openSelFun()
+      return
+    }
+    // Its rules go first: they would still hear a reset.
+    this.removeBoard()
+    kingGame.customs++
+    this.openNewSudoku()
+  }
+
+  /** The star has arrived: the cup shines. */
+  private showNextFun() {
+    const flash = this.qosAni1
+    flash.visible = true
+    flash.addStopEvent(this, () => (flash.visible = false))
+    flash.play('idle')
+  }
+
+  // The end
+
+  private get solved(): KingResult[] {
+    return this.mSubResult.filter((result) => result !== null)
+  }
+
+  /** Ends the play on the server, which counts its points. A child who leaves without any sees no result. */
+  private async openSelFun() {
+    if (this.isEnding) return
+    this.isEnding = true
+    sound.stopEffects()
+    const { gamePlayId, gamePlayType } = this.play
+    const end = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
+    const score = await loading(end).then(
+      ({ respData }) => Number(respData?.credit) || 0,
+      () => undefined,
+    )
+    this.isEnding = false
+    if (this.destroyed) return
+    if (score === undefined) return this.notEnded()
+    const { solved } = this
+    const time = Math.floor(solved.reduce((sum, one) => sum + one.time, 0))
+    const hasResult = this.isOver || solved.length > 0
+    if (!hasResult || !(await openGamePage('king_set_score', { score, cross: solved.length, time }))) this.closeGame2()
+  }
+
+  /** The way back asks again. */
+  private notEnded() {
+    onShowTips('结算失败，稍后再试吧')
+    if (++this.failures >= TRIES) this.closeGame2()
+  }
+
+  private hideAllImg() {
+    sound.stopEffects()
+    this.time.stop()
+    for (const node of [this.boxTime, this.btnAllBack, this.btnPlaySound]) node.visible = false
+  }
+
+  /** The result has closed; the child may want to see the rankings. */
+  private async closeGame2(next?: string) {
+    if ((await closePage(this.mParam)) && next === 'king_rank') openGamePage('king_rank')
+  }
+
+  private exitGameFun() {
+    playPkBtnSound()
+    // There is nothing left that it could lose by leaving.
+    if (this.isOver) this.openSelFun()
+    else openGamePage('exit_game')
+  }
+
+  private playNowSoundTip() {
+    sound.stopEffects()
+    sound.play(this.scene.voice)
+  }
+}
+
+function reportStart() {
+  SENSOR.RURIRE.游乐园_PK竞技场_进入游戏({
+    gameType: `${KING_GAME_TYPE}`,
+    gameMold: '',
+    gameStage: '',
+    tournament: KING_NAME,
+    userId: CPlayerInfo.instance().getUserId(),
+  })
+}

@@ -1,0 +1,196 @@
+import { clock } from '../../../../clock/clock'
+import { EVENT_CLOSE_RANK_KING } from '../../../../common/game_events'
+import { E_SUDO_RANKTYPE, reqLimit } from '../../../../common/tournament'
+import type { SelectableObj } from '../../../../component/script/SelectableObj'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { Page } from '../../../../core/layout/page'
+import { getIsOther, getIsPc } from '../../../../core/tools/device'
+import { log } from '../../../../core/tools/log'
+import { onShowTips } from '../../../../core/tools/overlays'
+import { loading } from '../../../../model/game/ask'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { openGamePage } from '../../../../model/game/pages'
+import type { KingEntry, KingRanking, MyKingEntry } from '../../../../model/tournament/records'
+import { signUp } from '../../../../model/tournament/sign_up'
+import { showHand } from '../../../../runtime/hand'
+import type { ParamRespProto } from '../../../../terrok/request/envelope'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { king_rank as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_rank'
+import { closePage } from '../../../new_main/close_page'
+import { myRow, rowOf } from './rank_rows'
+
+const { ALL, RISE, VOTE, WEEK } = E_SUDO_RANKTYPE
+
+/** Ms until the end of a ranking is told again. */
+const AGAIN = 5000
+/** Codes that mean a bad network here. */
+const LOST = [0, 404]
+
+/** The tournament's rankings. They come a hundred places at a time, as the child scrolls on. */
+export class king_rank extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private mRankType = RISE
+  private mRankPage = 1
+  private mTotalpage = 1
+  private list: readonly KingEntry[] = []
+
+  constructor() {
+    super()
+    const { scroll, bar } = this.listRank
+    bar.thumb.skin = 'game_res/sudoku_king/kingrank/thumb.png'
+    bar.thumb.sizeGrid = '14,0,17,0'
+    scroll.elasticDistance = getIsPc() ? 0 : 60
+    scroll.elasticTime = 200
+    for (const tab of [...this.boxSelect.children, ...this.boxSelectAll.children]) showHand(tab)
+    if (getIsOther()) this.boxAll.scale(0.8)
+    EventNotice.instance().AddNotice(EVENT_CLOSE_RANK_KING, this, this.closeMyUi)
+  }
+
+  override setPageData(open: ParamRespOpenUI, { personNum }: { personNum?: number | string }) {
+    this.open = open
+    this.btnClose.on('click', this, this.closeMyUi)
+    this.btnHelp.on('click', this, () => openGamePage('king_com_rule', { lookType: 'labRank' }))
+    this.btnSign.on('click', this, this.openSignTip)
+    this.showEntrants(personNum)
+    if (this.isOver) this.mRankType = ALL
+    this.boxSelect.visible = !this.isOver
+    this.boxSelectAll.visible = this.isOver
+    this.tabs.clickHandler = (tab) => this.selectBoxClick(tab as SelectableObj)
+    for (const first of [this.tabRise, this.tabAll]) first.isSelected = true
+    this.lock()
+    this.applyRiseWeek()
+    if (this.isOver || this.king.mSoduKingIsSign) this.flushListByTab(true)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_CLOSE_RANK_KING, this, this.closeMyUi)
+  }
+
+  private get king() {
+    return CGameInfo.instance().getSudoKingProto
+  }
+
+  /** Whether the tournament is. */
+  private get isOver() {
+    return !!this.king.getActivityData()?.ended
+  }
+
+  private get tabs() {
+    return this.isOver ? this.boxSelectAll : this.boxSelect
+  }
+
+  /** Whoever opens the page may know how many there are. */
+  private async showEntrants(known: number | string | undefined) {
+    const show = (count: number | string) => (this.labPersonNum.text = `所有赛区总人数：${count}`)
+    if (known !== undefined) return void show(known)
+    const data = await this.king.reqKingMain().catch(log)
+    if (data && !this.destroyed) show(data.totalApplyCount)
+  }
+
+  /** Instead of a ranking, who hasn't signed up sees how to. After the end it is too late, and everybody sees all. */
+  private applyRiseWeek() {
+    const isMissing = !this.king.mSoduKingIsSign
+    this.btnSign.visible = isMissing
+    this.btnSign.gray = this.isOver
+    this.btnSign.mouseEnabled = !this.isOver
+    this.imgSign.visible = isMissing && !this.isOver
+  }
+
+  // A ranking
+
+  private selectBoxClick({ cus1 }: SelectableObj) {
+    if (cus1 === this.mRankType) return
+    this.lock()
+    this.mRankType = cus1 as E_SUDO_RANKTYPE
+    this.mRankPage = 1
+    this.list = []
+    this.flushListByTab(true)
+  }
+
+  /** While a ranking is on its way, neither tabs nor the list take taps. */
+  private lock() {
+    this.boxSelect.mouseEnabled = this.boxSelectAll.mouseEnabled = this.listRank.mouseEnabled = false
+    this.listRank.scroll.off('change', this, this.scroBarChange)
+    clock.clear(this, this.watchScroll)
+  }
+
+  /** Brings a page of the ranking; the first one also tells the child's own place. */
+  private async flushListByTab(isFirst: boolean) {
+    const { mRankType: type, mRankPage: page } = this
+    const answer = await loading(this.ask(type, page)).catch(log)
+    if (this.destroyed) return
+    if (!answer) {
+      // What is shown can be read; the tabs come back when the board is opened anew.
+      this.listRank.mouseEnabled = true
+      return this.applyMyRank(undefined)
+    }
+    const { list, my, my_rank } = answer.respData ?? {}
+    const total = (answer.protoData as { page?: { total?: number } }).page?.total ?? 0
+    // A page without anybody is the end, whatever was said before.
+    this.mTotalpage = type === VOTE || !list?.length ? page : Math.ceil(total / reqLimit)
+    this.applyList(list ?? [], isFirst)
+    if (isFirst) this.applyMyRank((type === VOTE ? my_rank : my) ?? {})
+  }
+
+  private ask(type: E_SUDO_RANKTYPE, page: number): Promise<ParamRespProto<KingRanking>> {
+    const { king } = this
+    if (type === WEEK) return king.reqWeekRank(page)
+    if (type === RISE) return king.reqRiseRank(page)
+    return type === VOTE ? king.reqPuplaRank() : king.reqAllRank(page)
+  }
+
+  private applyList(more: readonly KingEntry[], isFirst: boolean) {
+    this.list = isFirst ? more : [...this.list, ...more]
+    if (isFirst) this.listRank.scrollTo(0)
+    this.listRank.array = this.list.map((entry, place) => rowOf(entry, place, this.mRankType))
+    this.listRank.visible = true
+    for (const node of [this.boxSelect, this.boxSelectAll, this.listRank]) node.mouseEnabled = true
+    this.watchScroll()
+  }
+
+  private readonly watchScroll = () => {
+    this.listRank.scroll.on('change', this, this.scroBarChange)
+  }
+
+  private scroBarChange(value: number) {
+    if (value < this.listRank.scroll.max) return
+    if (this.mRankPage < this.mTotalpage) {
+      this.lock()
+      this.mRankPage++
+      this.flushListByTab(false)
+      return
+    }
+    this.listRank.scroll.off('change', this, this.scroBarChange)
+    clock.once(AGAIN, this, this.watchScroll)
+    onShowTips('到底啦', true)
+  }
+
+  /** Without a record nobody knows the child's place. */
+  private applyMyRank(my: MyKingEntry | undefined) {
+    const hasTotal = this.mRankType === WEEK || this.mRankType === RISE
+    this.imgRiseLine.visible = hasTotal && !!my
+    this.labTotalScore.text = hasTotal ? '总积分' : '名次'
+    this.labNoSignType.visible = !my
+    if (!my) this.labNoSignType.text = '暂时看不到你的名次'
+    const texts = myRow(my ?? {}, hasTotal)
+    for (const name of ['labRank', 'labName', 'labAge', 'labStatusNum', 'labScore'] as const) {
+      this[name].visible = !!my
+      this[name].text = texts[name]
+    }
+  }
+
+  // Signing up
+
+  /** The tournament's page then starts a play, which closes this one; without it the child sees this week's ranking. */
+  private async openSignTip() {
+    if (!(await signUp(LOST)) || this.destroyed) return
+    this.applyRiseWeek()
+    this.tabWeek.isSelected = true
+  }
+
+  private closeMyUi() {
+    this.listRank.scroll.stop()
+    closePage(this.open)
+  }
+}

@@ -1,0 +1,55 @@
+import { KING_NAME } from '../../../../common/arena'
+import { PK_SELT_OPEN, PK_SELT_YES } from '../../../../common/game_events'
+import { KING_GAME_TYPE } from '../../../../common/tournament'
+import { SENSOR } from '../../../../core/analytics/sensor'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { Page } from '../../../../core/layout/page'
+import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
+import { getIsOther } from '../../../../core/tools/device'
+import { sound } from '../../../../engine/sound/sound'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { king_set_score as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_set_score'
+import { closePage } from '../../../new_main/close_page'
+import { openHolidayClass } from './holiday_class'
+
+interface Score {
+  score: number
+  /** Solved puzzles. */
+  cross: number
+  /** Seconds. */
+  time: number
+}
+
+/** The end of a play. It tells the game below when it opens, and when it has closed what the child wants to see next. */
+export class king_set_score extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { score, cross, time }: Score) {
+    EventNotice.instance().Emit(PK_SELT_OPEN)
+    sound.play('game_res/start_pk/bgsound/win2.wav')
+    if (getIsOther()) this.boxAll.scale(0.8)
+    this.labFen.text = `${Math.ceil(score)}分`
+    this.labCount.text = `答对：${cross}题`
+    this.labTime.text = `用时：${time}秒`
+    this.friend.play(cross ? 'cheer' : 'wave', true)
+    this.star.visible = cross > 0
+    this.star.play('pop')
+    for (const button of [this.btnClose, this.btnGet]) button.on('click', this, () => closeMyUi(open))
+    this.btnLookRa.on('click', this, () => closeMyUi(open, 'king_rank'))
+    this.btnApply.on('click', this, () => openHolidayClass('结算界面'))
+    report()
+    open.pagePrepared()
+  }
+}
+
+async function closeMyUi(open: ParamRespOpenUI, next?: string) {
+  if (await closePage(open)) EventNotice.instance().Emit(PK_SELT_YES, next)
+}
+
+function report() {
+  SENSOR.RURIRE.游乐园_PK竞技场_闯关成功({
+    gameType: `${KING_GAME_TYPE}`,
+    gameMold: '',
+    gameStage: '',
+    userId: CPlayerInfo.instance().getPlayerInfo().id,
+    tournament: KING_NAME,
+  })
+}

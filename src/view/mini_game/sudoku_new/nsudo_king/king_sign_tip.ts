@@ -1,0 +1,37 @@
+import { EVENT_CLOSE_RANK_KING } from '../../../../common/game_events'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { Page } from '../../../../core/layout/page'
+import { log } from '../../../../core/tools/log'
+import { gamePage, openGamePage } from '../../../../model/game/pages'
+import { signUp } from '../../../../model/tournament/sign_up'
+import { terrok } from '../../../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { king_sign_tip as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_sign_tip'
+import { closePage } from '../../../new_main/close_page'
+
+/** Signs the child up for the tournament, or lets it practise. */
+export class king_sign_tip extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnClose.on('click', this, () => closePage(open))
+    this.btnSign.on('click', this, () => this.kingSign(open))
+    this.btnEva.on('click', this, () => this.toEva(open))
+    open.pagePrepared()
+  }
+
+  /** Who can't sign up stays, and may practise. */
+  private async kingSign(open: ParamRespOpenUI) {
+    this.boxMouse.mouseEnabled = false
+    const answer = await signUp([0])
+    if (this.destroyed) return
+    if (answer === undefined) this.boxMouse.mouseEnabled = true
+    else closePage(open)
+  }
+
+  /** The menu of sudokus takes the place of everything about the tournament. */
+  private async toEva(open: ParamRespOpenUI) {
+    if (!(await openGamePage('nsudo_main'))) return
+    terrok.closeUI(gamePage('sudoku_king_main')).catch(log)
+    closePage(open)
+    EventNotice.instance().Emit(EVENT_CLOSE_RANK_KING)
+  }
+}

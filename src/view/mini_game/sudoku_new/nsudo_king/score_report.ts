@@ -1,0 +1,63 @@
+import { Page } from '../../../../core/layout/page'
+import { getIsOther } from '../../../../core/tools/device'
+import { log } from '../../../../core/tools/log'
+import { loading } from '../../../../model/game/ask'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { openGamePage } from '../../../../model/game/pages'
+import type { KingScore } from '../../../../model/tournament/records'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { score_report as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/score_report'
+import { closer } from '../../common_win/window'
+
+const art = (name: string) => `game_res/sudoku_king/kingscore/${name}.png`
+
+/** Badge and ground of each row; there are no more. */
+const SCORE_COLOR_CONFIG = [
+  ['img6', 'img41'],
+  ['img7', 'img21'],
+  ['img8', 'img20'],
+  ['img9', 'img17'],
+  ['img10', 'img18'],
+  ['img6', 'img41'],
+  ['img11', 'img19'],
+  ['img12', 'img16'],
+  ['img9', 'img17'],
+  ['img7', 'img21'],
+  ['img12', 'img20'],
+]
+/** The list goes on so far beyond its last row. */
+const BEYOND = 46
+
+/** What the child has won in the whole tournament. */
+export class score_report extends Page(layout) {
+  constructor() {
+    super()
+    const { thumb } = this.listScore.bar
+    thumb.skin = art('img3')
+    thumb.sizeGrid = '4,0,9,0'
+    if (getIsOther()) this.boxAll.scale(0.8)
+  }
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
+    this.btnHelp.on('click', this, () => openGamePage('king_com_rule', { lookType: 'labScore' }))
+    open.pagePrepared()
+    loading(CGameInfo.instance().getSudoKingProto.reqScoreList()).then(
+      ({ respData }) => !this.destroyed && this.show(respData ?? {}),
+      log,
+    )
+  }
+
+  private show({ credit = 0, playCount = 0, questions }: KingScore) {
+    this.labAllScore.text = `${Math.ceil(credit)}`
+    this.labAllPlay.text = `${playCount}次`
+    this.listScore.array = (questions ?? []).slice(0, SCORE_COLOR_CONFIG.length).map(({ title, count }, i) => ({
+      imgBg: art(SCORE_COLOR_CONFIG[i][1]),
+      imgNum: art(SCORE_COLOR_CONFIG[i][0]),
+      labNum: `${i + 1}`,
+      labType: title,
+      labRight: count ? `答对${count}题` : '----',
+    }))
+    this.listScore.scroll.max += BEYOND
+  }
+}

@@ -1,0 +1,168 @@
+import { EVENT_CLOSE_RANK_KING, EVENT_START_GAME_BY_RANKKING } from '../../../../common/game_events'
+import { E_KING_STATUS, E_SUDO_TIPE_TYPE, gzSdCode } from '../../../../common/tournament'
+import { SENSOR } from '../../../../core/analytics/sensor'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { Page } from '../../../../core/layout/page'
+import { getIsOther } from '../../../../core/tools/device'
+import { log } from '../../../../core/tools/log'
+import { onShowTips } from '../../../../core/tools/overlays'
+import { loading } from '../../../../model/game/ask'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { openGamePage } from '../../../../model/game/pages'
+import { kingGame } from '../../../../model/sudoku/running_game'
+import type { KingActivity, KingStage } from '../../../../model/tournament/records'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { sudoku_king_main as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/sudoku_king_main'
+import { closePage } from '../../../new_main/close_page'
+import { closer } from '../../common_win/window'
+import { openHolidayClass } from './holiday_class'
+import type { Play } from './king_game_control'
+
+const { NO_OPEN, OPEN, END } = E_KING_STATUS
+const art = (name: string) => `game_res/sudoku_king/kingmain/${name}.png`
+
+/** Art of the stages' cards, from the first stage on. */
+const CARDS = [
+  { imgBg: art('img23'), imgType: art('img15'), imgStatus: art('img27') },
+  { imgBg: art('img37'), imgType: art('img9'), imgStatus: art('img28') },
+  { imgBg: art('img6'), imgType: art('img11'), imgStatus: art('img25') },
+]
+const CLASS_CARD = { imgBg: art('img_yellow'), imgType: art('img_typeApply'), imgStatus: art('img_btnApply') }
+/** In the place of a card's button while there is nothing to play. */
+const SHUT: Partial<Record<E_KING_STATUS, string>> = { [NO_OPEN]: art('img36'), [END]: art('img35') }
+
+/** The sudoku tournament: its stages, and the ways to its rankings, prizes and rules. */
+export class sudoku_king_main extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private mInitData: KingActivity | undefined
+  private stages: readonly KingStage[] = []
+  private isStarting = false
+
+  constructor() {
+    super()
+    // The rules of all boards read it. The menu of sudokus ends it.
+    kingGame.mIsKingSud = true
+    EventNotice.instance().AddNotice(EVENT_START_GAME_BY_RANKKING, this, this.rankPlayGame)
+    if (getIsOther()) this.boxAll.scale(0.8)
+  }
+
+  override setPageData(open: ParamRespOpenUI, { openType }: { openType?: string }) {
+    this.open = open
+    this.btnRules.on('click', this, this.openToveTip)
+    this.btnRank.on('click', this, this.lookRank)
+    this.btnReward.on('click', this, () => openGamePage('reward_report'))
+    this.btnResult.on('click', this, this.lookScore)
+    this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
+    this.listDoor.onPointer(({ type }, index, hit) => {
+      if (type === 'click' && hit.name === 'imgStatus') this.openGame(index)
+    })
+    this.king.reqKingMain().then((data) => !this.destroyed && this.applyStaticView(data), log)
+    if (openType) SENSOR.RURIRE.游乐园_打开数独大赛活动页({ entrance: openType })
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_START_GAME_BY_RANKKING, this, this.rankPlayGame)
+  }
+
+  private get king() {
+    return CGameInfo.instance().getSudoKingProto
+  }
+
+  private applyStaticView(data: KingActivity) {
+    const all = data.activityInfo ?? []
+    this.mInitData = data
+    this.stages = all.filter(({ code }) => gzSdCode.includes(code))
+    this.labSignNum.text = `总报名人数：${data.totalApplyCount}`
+    if (all.length) {
+      const { playStartTime, playEndTime } = all[0]
+      this.labActivityDate.text = `(活动时间：${dayOf(playStartTime)}至${dayOf(playEndTime)})`
+    }
+    this.listDoor.array = [classCard(), ...this.stages.map(stageCard)]
+  }
+
+  /** A card's button: the first card is the class's. */
+  private openGame(index: number) {
+    if (!index) return openHolidayClass('游乐园活动主界面')
+    const { status, code } = this.stages[index - 1]
+    if (status !== OPEN) return
+    if (this.king.mSoduKingIsSign) this.reqGameInfo(gzSdCode.indexOf(code) + 1)
+    else openGamePage('king_sign_tip')
+  }
+
+  /** The child has signed up: it plays what is open. */
+  private rankPlayGame() {
+    const open = this.stages.find(({ status }) => status === OPEN)
+    if (!open) onShowTips('出问题了，稍后再试吧')
+    this.reqGameInfo(open && gzSdCode.indexOf(open.code) + 1)
+  }
+
+  /** Starts a play of a stage, counted from 1; without one the server knows which. Then nothing else may start. */
+  private async reqGameInfo(stage?: number) {
+    if (this.isStarting) return
+    this.isStarting = true
+    await loading(this.startPlay(stage)).catch(log)
+    this.isStarting = false
+  }
+
+  /** Opens a play when all of its puzzles are here: without one of them it doesn't begin, and costs nothing. */
+  private async startPlay(stage?: number) {
+    const { respData } = await this.king.reqKingPlay(stage)
+    await this.king.checkIsLoadConfig()
+    if (this.destroyed) return
+    const gameConfigList = this.king.getConfigListByUid(respData?.questions)
+    if (!gameConfigList) return onShowTips('题目还没有准备好，稍后再试吧')
+    const play: Play = { gameConfigList, gamePlayId: respData.playId, gamePlayType: respData.gameType }
+    if (!(await openGamePage('king_game_control', play))) return
+    closePage(this.open)
+    EventNotice.instance().Emit(EVENT_CLOSE_RANK_KING)
+  }
+
+  // What else there is to see
+
+  private async lookRank() {
+    const personNum = this.mInitData?.totalApplyCount ?? '--'
+    if (await openGamePage('king_rank', { personNum })) SENSOR.RURIRE.游乐园_数独大赛_查看排行({})
+  }
+
+  private lookScore() {
+    SENSOR.RURIRE.游乐园_数独大赛_查看成绩({})
+    openGamePage('score_report')
+  }
+
+  private openToveTip() {
+    SENSOR.RURIRE.游乐园_数独大赛_规则点击({})
+    openGamePage('king_help', { openType: E_SUDO_TIPE_TYPE.RULE })
+  }
+}
+
+/** "07-18" of "2021-07-18 09:00:00". */
+const dayOf = (time = '') => time.slice(5, 10)
+
+const hidden = { visible: false }
+
+const classCard = () => ({
+  ...CLASS_CARD,
+  imgType: { skin: CLASS_CARD.imgType, gray: false },
+  imgMask: hidden,
+  labRanking: hidden,
+  labPoints: hidden,
+  imgLock: hidden,
+})
+
+/** A stage with the child's place and points in it. */
+function stageCard({ status, code, rank = 0, credit = 0 }: KingStage) {
+  const card = CARDS[gzSdCode.indexOf(code)]
+  const isShut = status < OPEN
+  const hasRank = !isShut && rank > 0
+  const hasPoints = !isShut && credit > 0
+  return {
+    imgBg: card.imgBg,
+    imgType: { skin: card.imgType, gray: isShut },
+    imgStatus: status === OPEN ? card.imgStatus : (SHUT[status] ?? ''),
+    imgMask: { visible: hasRank && hasPoints },
+    labRanking: { visible: hasRank, text: `第${rank}名` },
+    labPoints: { visible: hasPoints, text: `${Math.ceil(credit)}` },
+    imgLock: { visible: isShut },
+  }
+}
