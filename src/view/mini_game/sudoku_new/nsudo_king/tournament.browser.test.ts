@@ -51,7 +51,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   client = await startPages(pages)
   CGameInfo.destroy()
-  CPlayerInfo.instance().setUserInfo({ code: 200, data: { payStatus: 1, attendClass: 5 } })
+  signIn(1)
   asked = []
   service = {
     getActivityDetail: { totalApplyCount: 202, applied: true, ended: false, activityInfo: stages },
@@ -69,6 +69,12 @@ beforeEach(async () => {
 afterEach(() => {
   vi.restoreAllMocks()
 })
+
+/** A child who takes lessons, or doesn't. */
+function signIn(payStatus: number) {
+  CPlayerInfo.instance().setUserInfo(undefined)
+  CPlayerInfo.instance().setUserInfo({ code: 200, data: { payStatus, attendClass: 5 } })
+}
 
 const bodies = (path: string) => asked.flatMap(([one, body]) => (one === path ? [body] : []))
 const opened = (page: string) => client.asked.filter((one) => one.page === page).map(({ params }) => params)
@@ -88,13 +94,20 @@ async function openMain() {
   return page
 }
 
+/** Waits for what comes next; puzzles are loaded for it. */
+const comes = (what: () => unknown) =>
+  vi.waitFor(
+    async () => {
+      await pass(100)
+      expect(what()).toBeDefined()
+    },
+    { timeout: 10_000 },
+  )
+
 /** Taps the button of a stage's card. */
 async function choose(page: sudoku_king_main, stage: number) {
   finger.tap(page.listDoor.getCell(stage)!.childByName('imgStatus')!)
-  await vi.waitFor(async () => {
-    await pass(100)
-    expect(client.find('king_game_control') ?? tip() ?? client.find('king_sign_tip')).toBeDefined()
-  })
+  await comes(() => client.find('king_game_control') ?? tip() ?? client.find('king_sign_tip'))
 }
 
 // The tournament's page
@@ -148,10 +161,7 @@ test('who has not signed up is asked to, and then plays what is open', async () 
   service.getActivityDetail = { totalApplyCount: 0, applied: false, activityInfo: stages }
   await choose(await openMain(), 2)
   tap(client.find<king_sign_tip>('king_sign_tip')!.btnSign)
-  await vi.waitFor(async () => {
-    await pass(100)
-    expect(client.find('king_game_control')).toBeDefined()
-  })
+  await comes(() => client.find('king_game_control'))
   expect([bodies('apply')[0].channel, bodies('play')[0].code, client.find('king_sign_tip')]).toEqual([
     'rurire',
     'gz-pk-sdds-1-cs-2',
@@ -165,7 +175,7 @@ test.each([
   ['another refusal', 1, 404, '报名失败,稍后再试吧', false],
   ['missing data', 1, 30100, undefined, false],
 ])('signing up fails for %s, and tells why', async (_, payStatus, code, text, stays) => {
-  CPlayerInfo.instance().setUserInfo({ code: 200, data: { payStatus } })
+  signIn(payStatus)
   service.apply = code
   const page = await client.open<king_sign_tip>('king_sign_tip', TIPS)
   tap(page.btnSign)
@@ -274,7 +284,6 @@ test('a ranking comes a hundred places at a time, and tells its end', async () =
 
 test('who has not signed up sees how to instead of a ranking; after the end it is too late', async () => {
   const open = () => client.open<king_rank>('king_rank', TIPS, {})
-  const { king_rank: _ } = pages
   const page = await open()
   await pass()
   expect([page.imgSign.visible, page.btnSign.hears, bodies('riseRank').length]).toEqual([true, true, 0])
