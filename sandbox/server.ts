@@ -20,7 +20,7 @@ export function sandbox(): Plugin {
   /** Answers a request and says so, or leaves it to the dev server. */
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const { pathname, searchParams, search } = new URL(request.url ?? '/', 'http://localhost')
-    if (/^\/(service\/|sandbox\/(requests|reply|reset|off)$)/.test(pathname)) {
+    if (/^\/(service\/|sandbox\/(requests|reply|reset|off|later)$)/.test(pathname)) {
       const { serve } = await workshop.load<Service>('sandbox/service/service.ts')
       await serve(request, response, worlds, testing ? undefined : '.cache/service.json')
       return true

@@ -1,4 +1,6 @@
 import type { IncomingMessage } from 'node:http'
+import { liveOn } from './pet'
+import { growOn } from './seedling'
 import { resetWorld, type Script, saveWorld, type World } from './world'
 
 /** What the shell or a test may ask or order, from this machine only. */
@@ -17,6 +19,13 @@ export function control(world: World, order: string, { socket, method, url }: In
     world.scripts.push({ times: 1, ...body, path: body.path.replace(/^\//, '') })
     return { reply: {} }
   }
+  if (method === 'POST' && order === 'later') {
+    for (const child of world.family.children) {
+      liveOn(child, Number(body))
+      growOn(child, Number(body))
+    }
+    return { reply: {} }
+  }
   if (order === 'off') {
     if (method === 'POST' && Array.isArray(body)) {
       world.family.off = body
@@ -27,7 +36,7 @@ export function control(world: World, order: string, { socket, method, url }: In
   return {
     status: 400,
     reply:
-      'GET requests, POST reply {path, reply, status?, delay?, times?}, POST reset, GET off or POST off [switch, …]',
+      'GET requests, POST reply {path, reply, status?, delay?, times?}, POST later <ms> (for the pets), POST reset, GET off or POST off [switch, …]',
   }
 }
 

@@ -2,9 +2,11 @@ import { expect, test } from 'vitest'
 import { newFamily } from './family'
 import { markRead, newsOf, tell } from './messages'
 import park from './routes/park'
+import pet from './routes/pet'
 
 const [girl] = newFamily().children
-const ask = (path: string, body: object = {}) => park[path]({ child: girl, family: newFamily(), body } as never)
+const ask = (path: string, body: object = {}) =>
+  ({ ...park, ...pet })[path]({ child: girl, family: newFamily(), body } as never)
 
 test('stars become tickets and things as long as there are enough', () => {
   girl.stars = 25

@@ -13,7 +13,7 @@ export const childOf = (family: Family, mobile: string): Child | undefined =>
 export function addChild({ children }: Family, mobile: string): Child {
   const id = Math.max(...children.map(({ record }) => record.id)) + 1
   const record = { ...children[0].record, id, name: '新同学', englishNickName: 'Sunny', attendClass: 1, isNewUser: 1 }
-  const child: Child = { record: { ...record, isNewUser: 1 }, token: `token-${id}`, stars: 0, coins: 0, kept: {} }
+  const child: Child = { record: { ...record, isNewUser: 1 }, token: `token-${id}`, stars: 100, coins: 0, kept: {} }
   children.push(child)
   child.kept.phone = mobile
   return child

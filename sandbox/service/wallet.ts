@@ -5,7 +5,10 @@ import { findItem, TICKET } from './shop'
 // What children own in the playground. Stars are with the child itself; everything else, tickets too, is in its bag.
 
 /** How many of each thing a child has, by the thing's number. */
-const owned = kept('bag', (): Record<number, number> => ({ [TICKET]: 12, 101: 5, 102: 2, 104: 3, 201: 4, 202: 1 }))
+const owned = kept(
+  'bag',
+  (): Record<number, number> => ({ [TICKET]: 12, 101: 5, 102: 2, 104: 3, 107: 2, 109: 4, 201: 4, 202: 1 }),
+)
 
 export const countOf = (child: Child, item: number) => owned(child)[item] ?? 0
 

@@ -1,6 +1,6 @@
 import { kept } from '../family'
 import { markRead, newsOf, type Subject } from '../messages'
-import { levelUp, petInfo, petOf } from '../pet'
+import { petOf } from '../pet'
 import { type Ask, ok, refuse, routes } from '../route'
 import { items, TICKET } from '../shop'
 import { tasks } from '../tasks'
@@ -55,19 +55,6 @@ export default routes({
   },
   'app/entry/info': ({ child }) => ok({ ...doors, flags: { isFirst: marks(child)['/isFirst'] ?? null } }),
   'app/version/h5': () => ok({ version: '1.3.2' }),
-
-  // The pet. Its data were moved long ago.
-  'app/sprite/info': ({ child }) => ok(petInfo(child)),
-  'app/sprite/level': ({ child }) => ok({ level: petOf(child).level }),
-  'app/sprite/upgrade': ({ child }) => {
-    if (!levelUp(child)) return refuse(14200, '精灵还需要多多学习哦')
-    const { level } = petOf(child)
-    const unlockedItems = items.filter((item) => item.level === level)
-    return ok({ ...petInfo(child), unlockedItems })
-  },
-  'app/trans/status': () => ok({ status: 1, migratedTime: 1_616_200_000 }),
-  'app/trans/migrate': () => ok(),
-  'app/trans/migrateLog': () => ok({ itemStars: 120, givingStars: 100, items: [] }),
 
   // The star store
   'app/order/itemFromStar': ({ child, body: { item_id, count } }: Ask<Order>) =>

@@ -6,6 +6,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug } from '../../core/tools/log'
+import { qlInfo } from '../pet/qlInfo'
+import { type PetInfo, SPRITE_INFO } from '../pet/records'
 import { CReviewClass } from '../review/CReviewClass'
 import { CSudoInfo } from '../sudoku/CSudoInfo'
 import { sudo_kinginfo } from '../tournament/sudo_kinginfo'
@@ -19,8 +21,6 @@ import { CRedDoc } from './CRedDoc'
 import { CSTORE } from './CSTORE'
 import { CTASK } from './CTASK'
 import { DAILY_PRACTICE } from './DAILY_PRACTICE'
-import { type PetInfo, SPRITE_INFO } from './pet_records'
-import { qlInfo } from './qlInfo'
 import { askForRefund } from './refund'
 import { Wallet } from './Wallet'
 
@@ -58,6 +58,7 @@ export class CGameInfo extends Wallet {
 
   /** Forgets all of it; the next `instance` begins anew. */
   static destroy() {
+    CGameInfo.one?.getQlInfo.visit.forget()
     CGameInfo.one = undefined
   }
 

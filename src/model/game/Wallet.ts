@@ -3,8 +3,8 @@ import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/game_events'
 import { E_RES_TYPE } from '../../common/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import type { ServerReply } from '../../terrok/request/envelope'
+import { type BagEntry, type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'
 import { askPark, tellWhy } from './ask'
-import { type BagEntry, type PetInfo, SPRITE_INFO, type SpriteInfo } from './pet_records'
 
 const TICKET_ITEM = 1
 

@@ -1,4 +1,4 @@
-import type { BagEntry } from './pet_records'
+import type { BagEntry } from '../pet/records'
 
 /** What an entry of the bag shows where the server leaves it out. */
 const DEFAULTS = {

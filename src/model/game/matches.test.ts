@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { newFamily } from '../../../sandbox/service/family'
 import arena from '../../../sandbox/service/routes/arena'
 import park from '../../../sandbox/service/routes/park'
+import pet from '../../../sandbox/service/routes/pet'
 import { E_PK_GAME_TYPE } from '../../common/arena'
 import { EVENT_END_SUDO_PK, EVENT_PEN_RANK_PK, PK_SELT_YES } from '../../common/game_events'
 import { E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/tickets'
@@ -34,7 +35,7 @@ beforeEach(async () => {
   vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
     const path = proto.replace(/^\//, '')
     if (instead[path] instanceof Error) throw instead[path]
-    const route = { ...arena, ...park }[path]
+    const route = { ...arena, ...park, ...pet }[path]
     const reply =
       path in instead ? { code: 200, data: instead[path] } : route({ child, family, body: reqData ?? {} } as never)
     if (reply.code !== 200) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, reply)

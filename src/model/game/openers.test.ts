@@ -6,9 +6,9 @@ import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
+import { getCloseQlSpriteParam, getOpenSpriteWnd, openCleanMode } from '../pet/openers'
 import { CGameInfo } from './CGameInfo'
 import { openPlayGround, openTask } from './park_openers'
-import { getCloseQlSpriteParam, getOpenSpriteWnd, openCleanMode } from './pet_openers'
 import { showGlobalTouchLayer, viewResults } from './small_openers'
 
 const player = CPlayerInfo.instance()
@@ -63,7 +63,8 @@ test.each<[string, number | undefined, number, boolean, string | undefined, stri
   ['a grown pet', 4, 2, false, undefined, 'mainSprite', 23],
   ['a slow device', 4, 0, false, undefined, 'mainSprite_low', 9],
   ['a tester', 2, 1, true, undefined, 'mainSprite', 23],
-  ['the whole scene', 3, 0, false, 'noSound', 'mainSprite', 9],
+  ["a seedling's first day as a pet", 3, 2, false, 'noSound', 'mainSprite', 23],
+  ['the same on a slow device', 3, 0, false, 'noSound', 'mainSprite_low', 9],
   ['a pet not known yet', undefined, 2, false, undefined, 'mainSprite', 23],
 ])("the pet's home: %s", (_, level, performance, isAdmin, whole, page, pictures) => {
   const { getQlInfo, redDocInfo } = CGameInfo.instance()
@@ -77,9 +78,10 @@ test.each<[string, number | undefined, number, boolean, string | undefined, stri
 })
 
 test('the home that is open is the one that closes', async () => {
-  vi.spyOn(player, 'getMachinePerformance').mockReturnValue(0)
+  const performance = vi.spyOn(player, 'getMachinePerformance').mockReturnValue(2)
   const { terrok } = await import('../../terrok/terrok')
   await terrok.openUI(getOpenSpriteWnd('noSound'))
+  performance.mockReturnValue(0)
   expect(getCloseQlSpriteParam().page).toBe('mainSprite')
 })
 

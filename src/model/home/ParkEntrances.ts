@@ -14,10 +14,10 @@ import { isNewVersion } from '../../core/tools/versions'
 import { terrok } from '../../terrok/terrok'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/pages'
-import { openSpriteWnd } from '../game/pet_openers'
-import { E_STATUS } from '../game/qlInfo'
 import { isDeviceStrong, sceneImages } from '../game/scenes'
 import { isTowerNew, towerFilm } from '../game/tower'
+import { openSpriteWnd } from '../pet/openers'
+import { E_STATUS } from '../pet/records'
 import { openKnown } from './pages'
 
 const { DAILY, TOWER } = E_FLAG_SUBJECT

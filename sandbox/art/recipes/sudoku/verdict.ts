@@ -1,7 +1,7 @@
 import type { Recipes } from '../../book.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
+import { livingPet } from '../../kit/living_pet.ts'
 import { burst, shown } from '../../kit/moving.ts'
-import { livingPet } from '../../kit/pet.ts'
 import { bubble, mark } from '../../kit/shapes.ts'
 import { clip } from '../../kit/skeleton.ts'
 import { sounds, voice } from '../../kit/sounds.ts'

@@ -2,10 +2,10 @@ import { E_GAME_PAGE } from '../../../common/playground'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { E_STATUS } from '../../../model/game/qlInfo'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeStudy } from '../../../model/home/HomeStudy'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { E_STATUS } from '../../../model/pet/records'
 
 /** How the rooms that the home leads to are opened, once their packages are here. */
 const OPEN: Record<string, () => unknown> = {

@@ -2,7 +2,7 @@ import { ONE_DAY_TICK } from '../../../common/time'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { getNowTime } from '../../../core/tools/now'
 import { openVersion } from '../../../model/game/park_openers'
-import type { qlInfo } from '../../../model/game/qlInfo'
+import type { qlInfo } from '../../../model/pet/qlInfo'
 import { terrok } from '../../../terrok/terrok'
 
 /** For so long the child is told once a day. */

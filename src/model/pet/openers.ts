@@ -4,17 +4,12 @@ import { sayAlone } from '../../core/sound/say_alone'
 import { openTextTip } from '../../core/tools/pages'
 import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { CGameInfo } from '../game/CGameInfo'
+import { isDeviceStrong } from '../game/scenes'
 import { openPage } from '../open_page'
-import { CGameInfo } from './CGameInfo'
-import { bedPictures, homePictures, mealPictures, seedlingPictures, washPictures } from './pet_pictures'
+import { bedPictures, homePictures, mealPictures, seedlingPictures, washPictures } from './pictures'
 import { GROWN } from './qlInfo'
-import { isDeviceStrong } from './scenes'
-
-/** Kinds of props, with which the pet's rooms are opened. */
-export enum PROP_TYPE {
-  FOOT = 1,
-  CLEAN = 2,
-}
+import { PROP_TYPE } from './records'
 
 const MODEL = 'mini_game.qlSprite'
 const PUBLIC = 'ql_sprite/public.atlas'
@@ -23,21 +18,24 @@ type Origin = number | string
 
 const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒它吧！', sound: 'ql_sprite/sound/41_elf_sleep.wav' }
 
-/** The page of the pet's home: a seedling has another one, and slow devices a still one. Testers always see the whole. */
-function homeOf(): string {
+/**
+ * The page of the pet's home: a seedling has another one, unless it is about to wake, and slow devices a still one.
+ * Testers always see the grown pet's.
+ */
+function homeOf(isGrown = false): string {
   const { getQlInfo: pet, redDocInfo } = CGameInfo.instance()
-  if ((pet.getLevel() ?? GROWN) < GROWN && !redDocInfo.isAdmin()) return 'qlOne'
+  if (!isGrown && (pet.getLevel() ?? GROWN) < GROWN && !redDocInfo.isAdmin()) return 'qlOne'
   return isDeviceStrong() ? 'mainSprite' : 'mainSprite_low'
 }
 
-/** What opens the pet's home. `bInto20` leads into the whole scene whatever the pet's age; the last parameter counts. */
+/** What opens the pet's home. `bInto20` leads to the grown pet's whatever its age; the last parameter counts. */
 export function getOpenSpriteWnd(
   bInto20?: string | number | boolean,
   _goSpirit?: unknown,
   _callBack?: unknown,
   type?: Origin,
 ): ParamReqOpenUI {
-  const page = bInto20 ? 'mainSprite' : homeOf()
+  const page = homeOf(!!bInto20)
   return {
     model: MODEL,
     page,

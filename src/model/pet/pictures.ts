@@ -1,6 +1,6 @@
 import { E_DAY } from '../../common/playground'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { isDeviceStrong } from './scenes'
+import { isDeviceStrong } from '../game/scenes'
 
 // Pictures that the pet's rooms need, by the hour and the device.
 

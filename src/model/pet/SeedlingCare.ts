@@ -1,0 +1,87 @@
+import { EVENT_RECEIVE_BOX, EVENT_UPDATE_10SPRITE_DATA } from '../../common/game_events'
+import { CDataStatistics } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { EventNotice } from '../../core/event/EventNotice'
+import { formatDate } from '../../core/tools/dates'
+import { getNowTime } from '../../core/tools/now'
+import type { ServerReply } from '../../terrok/request/envelope'
+import { replyOf } from '../game/ask'
+import { askPet, awaitPet } from './ask_pet'
+import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
+
+/** What the page shows is no longer true. */
+const OUTDATED = 14230
+/** No more boxes today. */
+export const BOXES_USED_UP = 30030
+
+interface Garden {
+  seedling?: Seedling
+  levelLimit?: SeedlingLimit
+  weather?: { weather: E_WEATHER_STATE } | null
+}
+
+/** The pet while it is a seedling, and what the child does for it. */
+export class SeedlingCare {
+  private garden: Garden = {}
+  private price: SeedlingNeeds | undefined
+  private lastUse: ServerReply<PropUse> | undefined
+
+  getSeedling = () => this.garden.seedling
+  getOneLevelLimit = () => this.garden.levelLimit
+  getWeather = () => this.garden.weather?.weather
+  /** Stars for one use of each prop. */
+  getPrice = () => this.price
+  getQl10Info = () => this.lastUse
+
+  /** Asks how it is; pages hear `EVENT_UPDATE_10SPRITE_DATA`. */
+  reqIndex = async () => {
+    this.take((await awaitPet<Garden>('/app/seedling/index')).respData)
+    EventNotice.instance().Emit(EVENT_UPDATE_10SPRITE_DATA)
+  }
+
+  reqPropConf = async () => {
+    this.price = (await awaitPet<{ price: SeedlingNeeds }>('/app/seedling/propConf')).respData.price
+  }
+
+  /** Gives it something for stars. */
+  usingProp = async (prop: SeedlingProp) => {
+    try {
+      const { protoData, respData } = await askPet<PropUse>('/app/seedling/usingProp', { prop, time: now() })
+      const { star } = respData
+      this.lastUse = protoData
+      if (this.garden.seedling) this.garden.seedling.star = star
+    } catch (error) {
+      if (replyOf(error).code === OUTDATED) this.reqIndex().catch(() => {})
+      throw error
+    }
+  }
+
+  /** Gives it its next level, and tells which. */
+  upgrade = async (): Promise<number | undefined> => {
+    this.take((await askPet<Garden>('/app/seedling/upgrade', { time: now() })).respData)
+    return this.garden.seedling?.level
+  }
+
+  /**
+   * Takes what is in a box. Pages hear `EVENT_RECEIVE_BOX` with the box and whether it was taken, or with
+   * `BOXES_USED_UP`.
+   */
+  getBoxReward = async (boxId: number) => {
+    try {
+      await askPet('/app/seedling/getBoxReward', { box_id: boxId })
+    } catch (error) {
+      const isOver = replyOf(error).code === BOXES_USED_UP
+      EventNotice.instance().Emit(EVENT_RECEIVE_BOX, isOver ? [BOXES_USED_UP, false] : [boxId, false])
+      throw error
+    }
+    const reqObj = { elflv: this.garden.seedling?.level }
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BEAN_BOXCLAIM, reqObj })
+    EventNotice.instance().Emit(EVENT_RECEIVE_BOX, [boxId, true])
+  }
+
+  private take({ seedling, levelLimit, weather }: Garden) {
+    this.garden = { seedling, levelLimit, weather }
+  }
+}
+
+const now = () => formatDate(getNowTime())

@@ -1,0 +1,102 @@
+import { EVENT_VIOCE_LIST } from '../../common/game_events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { debug } from '../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { askPark, loading } from '../game/ask'
+
+/** A story of the pet's voice box. */
+export interface Story {
+  id: number
+  itemName: string
+  itemIconFileUrl?: string
+  itemIconFile?: unknown
+  rurireItemId: number
+  voiceId?: number
+  /** Whether the child owns it. */
+  count: boolean
+  /** Seconds. */
+  voiceDuration?: number
+  itemBuyPrice?: number
+  sort?: number
+  played?: number | boolean
+}
+
+export interface StoryType {
+  name: string
+  count: number
+  subType: number
+}
+
+export interface StoryPlay {
+  playId: number
+  voiceUrl: string
+}
+
+/** The stories that the pet tells. Where a text is thrown, it is for the child. */
+export class Stories {
+  private mVioceList: Story[] = []
+  private asked = 0
+
+  getVioceList = (): readonly Story[] => this.mVioceList
+
+  /**
+   * Asks for a category's stories, 0 for all; `EVENT_VIOCE_LIST` tells when they are here. Who draws them lowers the
+   * loading animation.
+   */
+  reqVioceList = async (subType: number, isApply = false) => {
+    const mine = ++this.asked
+    this.mVioceList = []
+    onShowLoading()
+    try {
+      const body = { item_sub_type: subType, limit: 999 }
+      const { respData } = await askPark<(Omit<Story, 'count'> & { count?: number })[] | null>('/app/story/list', body)
+      // Another category was chosen meanwhile.
+      if (mine !== this.asked) return
+      if (!respData) return onHideLoading()
+      this.mVioceList = respData.map((row) => storyOf(row))
+      EventNotice.instance().Emit(EVENT_VIOCE_LIST, isApply)
+    } catch {
+      if (mine === this.asked) onShowTips('故事没找到稍后再试试吧')
+    }
+  }
+
+  reqVioceType = () => loading(this.ask<StoryType[]>('/app/story/subtypes', {}, '获取音乐列表失败'))
+  reqViocePlay = (id: number) => this.ask<StoryPlay>('/app/story/playStart', { id }, '故事播放失败', '故事还未购买')
+
+  /** Tells how long a story was heard. */
+  reqViocePlayEnd = async (playId: number, seconds: number) => {
+    const body = { play_id: playId, time: Math.round(seconds) }
+    await loading(askPark('/app/story/playEnd', body)).then(
+      () => debug('故事播放成功结束'),
+      () => {},
+    )
+  }
+
+  reqVioceBuy = (rurireItemId: number) =>
+    askPark('/app/order/itemFromStar', { item_id: rurireItemId, count: 1, source: '星星购买音乐' }).catch(() => {
+      throw '星星数量不足，快去赚取更多星星吧'
+    })
+
+  private async ask<Data>(path: string, body: object, ifEmpty: string, ifFailed = ifEmpty) {
+    const answer = await askPark<Data | null>(path, body).catch(() => {
+      throw ifFailed
+    })
+    if (!answer.respData) throw ifEmpty
+    return answer as ParamRespProto<Data>
+  }
+}
+
+const storyOf = ({ count = 0, ...row }: Omit<Story, 'count'> & { count?: number }): Story => ({
+  id: row.id,
+  itemName: row.itemName,
+  itemIconFileUrl: row.itemIconFileUrl,
+  itemIconFile: row.itemIconFile,
+  rurireItemId: row.rurireItemId,
+  voiceId: row.voiceId,
+  count: count > 0,
+  voiceDuration: row.voiceDuration,
+  itemBuyPrice: row.itemBuyPrice,
+  sort: row.sort,
+  played: row.played,
+})

@@ -1,0 +1,206 @@
+import { loadProto } from '../../common/convert'
+import { EVENT_UPDATE_SPRITE_DATA } from '../../common/game_events'
+import { CDataStatistics } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
+import { EventNotice } from '../../core/event/EventNotice'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import type { ServerReply } from '../../terrok/request/envelope'
+import { terrok } from '../../terrok/terrok'
+import { askPark, replyOf, tellWhy } from '../game/ask'
+import { openGamePage } from '../game/pages'
+import { askPet, awaitPet } from './ask_pet'
+import { PetNeeds } from './needs'
+import {
+  type BagEntry,
+  type E_STATUS,
+  type LevelLimit,
+  type LevelUp,
+  type PetInfo,
+  type PROP_TYPE,
+  type PropertyRules,
+  SPRITE_INFO,
+  type SpriteInfo,
+} from './records'
+import { SeedlingCare } from './SeedlingCare'
+import { Stories } from './Stories'
+import { Visit } from './Visit'
+
+/** From this level on the pet lives in its home; before, it is a seedling. */
+export const GROWN = 4
+
+const FULL: LevelLimit = { hunger: 100, mood: 100, clean: 100, weary: 100 }
+
+/** Device, after the user's id: the pet's level, to show before the server answers. */
+export const levelKey = () => `${CPlayerInfo.instance().getUserId()}_spirit_level`
+
+/** The pet: all that pages read of it, and all that they ask the server to do for it. */
+export class qlInfo extends PetNeeds {
+  /** Tells the server that the child is with the pet. */
+  readonly visit = new Visit((enter, exit) => this.heartBeat(enter, exit))
+  private readonly care = new SeedlingCare()
+  private readonly stories = new Stories()
+  private mLevel: number | undefined
+  private mSpriteInfo: SpriteInfo | undefined
+  private mLevelLimit: LevelLimit | undefined
+  private mPropertyRules: PropertyRules | undefined
+  private mBagList: BagEntry[] = []
+  private mMigrateTime: number | undefined
+  private mBFirst = false
+  private vioceIsOpne = false
+
+  /** How far it has grown; not known before the server has answered. */
+  getLevel = () => this.mLevel
+  getSpriteInfo = () => this.mSpriteInfo
+  getLevelLimit = () => this.mLevelLimit
+  getPropertyRules = () => this.mPropertyRules
+
+  /** Asks how far the pet has grown; `getLevel` has it then. */
+  async reqLevel() {
+    this.mLevel = (await askPet<{ level: number }>('app/sprite/level')).respData.level
+  }
+
+  /** Asks for the pet and the child's things. */
+  async reqBaglist() {
+    const { protoData } = await awaitPet<PetInfo>(SPRITE_INFO)
+    this.mPropertyRules = protoData.data?.propertyRules ?? undefined
+    this.updateData(protoData)
+  }
+
+  /** Gives the pet one of the child's things. If that fails, the bag is asked for anew: it may show too much. */
+  async useItem(itemId: number) {
+    try {
+      this.updateData((await askPet<PetInfo>('/app/item/useItem', { item_id: itemId })).protoData)
+    } catch (error) {
+      this.reqBaglist().catch(() => {})
+      throw error
+    }
+  }
+
+  /** Gives the pet its next level. */
+  async spriteUpgrade(): Promise<ServerReply<LevelUp>> {
+    const { level = 0, wisdom = 0 } = this.mSpriteInfo ?? {}
+    const reqObj = { elflv: level, exp: wisdom, elflv_add: level + 1 }
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_ELFLEVEL, reqObj })
+    const { protoData } = await awaitPet<LevelUp>('/app/sprite/upgrade')
+    this.updateData(protoData)
+    return protoData
+  }
+
+  goSleep = () => this.rest('/app/sprite/sleep')
+  goWakeup = () => this.rest('/app/sprite/wakeup')
+
+  /** Tells the server that the child comes, goes, or with neither is still here. */
+  heartBeat(enter: boolean, exit: boolean) {
+    askPark('/app/app/heartbeat', { enter, exit }).catch(tellWhy)
+  }
+
+  /** Takes new data of the pet, and offers the next level if it has learnt enough. */
+  initData(levelLimit: LevelLimit | null | undefined, sprite: SpriteInfo) {
+    const limit = levelLimit ?? FULL
+    this.takeNeeds(sprite, limit)
+    this.mLevel = sprite.level
+    this.mLevelLimit = limit
+    this.mSpriteInfo = sprite
+    terrok.saveJsonDataToHardDisk({ key: levelKey(), value: sprite.level })
+    EventNotice.instance().Emit(EVENT_UPDATE_SPRITE_DATA)
+    this.offerLevel()
+  }
+
+  /** Opens the window of the next level if the pet has earned it. */
+  offerLevel() {
+    const { level = 0, wisdom = 0 } = this.mSpriteInfo ?? {}
+    const { nextWisdom } = this.mLevelLimit ?? {}
+    if (nextWisdom && nextWisdom <= wisdom && level >= GROWN) openGamePage('upgrade_wnd')
+  }
+
+  // The bag
+
+  getBagList = (): readonly BagEntry[] => this.mBagList
+
+  /** What the pet can be given, by number; `subType` 0 stands for all. */
+  getSubTypeList(type: PROP_TYPE, subType: number): BagEntry[] {
+    return this.mBagList
+      .filter((item) => item.type === type && (!subType || item.subType === subType))
+      .sort((a, b) => (a.rurireItemId ?? 0) - (b.rurireItemId ?? 0))
+  }
+  getPropInfoByItemId = (itemId: number): BagEntry | null =>
+    this.mBagList.find(({ rurireItemId }) => rurireItemId === itemId) ?? null
+
+  // The seedling
+
+  reqIndex = this.care.reqIndex
+  reqPropConf = this.care.reqPropConf
+  usingProp = this.care.usingProp
+  getBoxReward = this.care.getBoxReward
+  getSeedling = this.care.getSeedling
+  getOneLevelLimit = this.care.getOneLevelLimit
+  getWeather = this.care.getWeather
+  getPrice = this.care.getPrice
+  getQl10Info = this.care.getQl10Info
+
+  async sprite10Upgrade() {
+    this.mLevel = await this.care.upgrade()
+  }
+
+  // Its stories
+
+  reqVioceList = this.stories.reqVioceList
+  reqVioceType = this.stories.reqVioceType
+  reqViocePlay = this.stories.reqViocePlay
+  reqViocePlayEnd = this.stories.reqViocePlayEnd
+  reqVioceBuy = this.stories.reqVioceBuy
+  getVioceList = this.stories.getVioceList
+
+  /** Whether the story box is open; its voice must not be interrupted. */
+  getChangeVioceOpen = () => this.vioceIsOpne
+  setChangeVioceOpen(isOpen: boolean) {
+    this.vioceIsOpne = isOpen
+  }
+
+  /** Whether the child was shown the home for the first time, since the client started. */
+  getBFirst = () => this.mBFirst
+  setBFirst(isShown: boolean) {
+    this.mBFirst = isShown
+  }
+
+  // The move to the new playground
+
+  /** Whether the pet can be visited. The child is told if that can't be asked. */
+  async checkStatus(): Promise<E_STATUS> {
+    try {
+      const { respData } = await askPark<{ status: E_STATUS; migratedTime?: number }>('/app/trans/status')
+      this.mMigrateTime = respData.migratedTime
+      onHideLoading()
+      return respData.status
+    } catch (error) {
+      const { code, msg } = replyOf(error)
+      onShowTips(code && msg ? msg : '请检查您的网络!')
+      throw error
+    }
+  }
+
+  /** When its data were moved, in seconds. */
+  getMigrateTime = () => this.mMigrateTime
+
+  async migrate() {
+    await askPet('/app/trans/migrate')
+  }
+
+  /** What became of the old things. */
+  async migrateLog(): Promise<ServerReply> {
+    return (await awaitPet('/app/trans/migrateLog')).protoData
+  }
+
+  private async rest(path: string) {
+    const { weary } = (await askPet<{ weary: number }>(path)).respData
+    this.setAttributeValue('StrengthValue', Number(weary))
+  }
+
+  private updateData(reply: ServerReply<PetInfo>) {
+    const data = loadProto(reply)?.data
+    if (!data) throw new Error('没有精灵信息')
+    this.mBagList = (data.bag ?? []).filter(({ count = 0 }) => count > 0)
+    if (data.sprite) this.initData(data.levelLimit, data.sprite)
+  }
+}
