@@ -63,10 +63,13 @@ export async function openSpriteWnd(
 
 /** What closes the pet's home: the one that is open, as it may be another than would be opened now. */
 export function getCloseQlSpriteParam(): ParamReqCloseUI {
-  const type = E_UI_TYPE.LAYER_1
-  const isOpen = (page: string) => !!terrok.getEngine()?.getUIByName(type, page)
-  return { proto: '', model: MODEL, page: ['qlOne', 'mainSprite', 'mainSprite_low'].find(isOpen) ?? homeOf(), type }
+  return { proto: '', model: MODEL, page: openHome() ?? homeOf(), type: E_UI_TYPE.LAYER_1 }
 }
+
+const openHome = () =>
+  ['qlOne', 'mainSprite', 'mainSprite_low'].find((page) => !!terrok.getEngine()?.getUIByName(E_UI_TYPE.LAYER_1, page))
+
+export const isHomeOpen = () => !!openHome()
 
 export function closeQlSprite() {
   terrok.closeUI(getCloseQlSpriteParam()).catch(() => {})

@@ -39,6 +39,7 @@ export const washPictures = () => [
   ...figures('qingli_qingjie', 'qingli_qingjie2', 'qingli_qingjie3'),
   ...PET,
 ]
+export const washLowPictures = () => [...inPet(`clear/qj_${hour()}_bg_low.jpg`), ...PET]
 export const mealPictures = () => [...figures('qingli_chi', 'qingli_chi2'), ...inPet(`eat/js_${hour()}_bg.jpg`)]
 export const bedPictures = () => [
   ...inPet(`sleep/${hour()}_0005_jl.png`, `sleep/${hour()}_0006_h.png`),

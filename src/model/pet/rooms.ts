@@ -1,0 +1,34 @@
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { isDeviceStrong } from '../game/scenes'
+import { bedPictures, mealPictures, washLowPictures, washPictures } from './pictures'
+import { PROP_TYPE } from './records'
+
+export const PET_MODEL = 'mini_game.qlSprite'
+
+/** The pet's rooms beside its home. */
+const rooms = {
+  eatMode: { atlas: 'eat', pictures: mealPictures, prop: PROP_TYPE.FOOT },
+  cleanMode: { atlas: 'clear', pictures: washPictures, prop: PROP_TYPE.CLEAN },
+  /** The same for slow devices. */
+  cleanMode_low: { atlas: 'clear', pictures: washLowPictures, prop: PROP_TYPE.CLEAN },
+  sleepMode: { atlas: 'sleep', pictures: bedPictures, prop: PROP_TYPE.FOOT },
+}
+export type Room = keyof typeof rooms
+
+/** What opens a room. `from` is where the way back leads to, if that isn't the pet's home. */
+export function roomPage(page: Room, from?: unknown): ParamReqOpenUI {
+  const { atlas, pictures, prop } = rooms[page]
+  return {
+    model: PET_MODEL,
+    page,
+    type: E_UI_TYPE.LAYER_2,
+    resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+    playTrans: true,
+    atlas: [`ql_sprite/${atlas}.atlas`, 'ql_sprite/public.atlas'],
+    image: pictures(),
+    params: from === undefined ? [prop] : [prop, from],
+  }
+}
+
+/** Where this device washes the pet. */
+export const washRoom = (): Room => (isDeviceStrong() ? 'cleanMode' : 'cleanMode_low')

@@ -1,0 +1,19 @@
+import { asPad, note } from '../../../../component/look/note'
+import { layout } from '../../../../core/layout/layout'
+import { image } from '../../../../core/layout/makers'
+
+/** A story is being told, and the child wants to go. */
+export const exit_vioce = layout({
+  pad: () =>
+    note(
+      asPad,
+      {
+        who: 'koala',
+        text: '故事还没讲完呢，现在就走吗？',
+        go: ['btnYes', '走吧'],
+        later: ['btnNot', '接着听'],
+        close: 'btnClose',
+      },
+      image({ var: 'imgVioce', x: 0, y: 316, width: 120, height: 120, anchorX: 0.5, anchorY: 0.5 }),
+    ),
+})

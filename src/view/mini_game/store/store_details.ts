@@ -1,0 +1,155 @@
+import { clock } from '../../../clock/clock'
+import { EVENT_ITEM_DISPATCHER, EVENT_STORE_GO } from '../../../common/game_events'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { sayAlone } from '../../../core/sound/say_alone'
+import { debug } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import type { Playback } from '../../../engine/sound/playback'
+import { sound } from '../../../engine/sound/sound'
+import { loading } from '../../../model/game/ask'
+import type { BillRecord } from '../../../model/game/bill'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { E_ITEM_TYPE, type StoreItem } from '../../../model/game/CSTORE'
+import { openPage } from '../../../model/open_page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { store_details as layout } from '../../../ui/mini_game/store/store_details'
+import { closer, darken } from '../common_win/window'
+import { storePage } from './store_mian'
+import { shortened } from './tabs'
+
+const MOST = 10
+/** The child sees that something happens before it hears what came of it. */
+const SUSPENSE = 1500
+
+const voice = (name: string) => `game_res/store/music/${name}.wav`
+const itemIconRes = {
+  [E_ITEM_TYPE.FOOD]: ['game_res/store/page/jsjm_pic_jingshi.png', '饱腹+', 'hunger'],
+  [E_ITEM_TYPE.CLEAN]: ['game_res/store/page/jsjm_pic_qingjie.png', '清洁+', 'clean'],
+} as const
+
+/** A thing of the star store: what it does, what it costs, and how many the child wants. */
+export class store_details extends Page(layout) {
+  private readonly hub = CGameInfo.instance()
+  private itemData!: StoreItem
+  private starNumber = 0
+  private itemNumber = 1
+  private close!: () => Promise<boolean>
+  /** What it is, as it is read out. */
+  private reading: Playback | undefined
+  private soundClickEnable = true
+
+  override setPageData(open: ParamRespOpenUI, [item, stars]: [StoreItem, number]) {
+    this.itemData = item
+    this.starNumber = stars
+    this.close = closer(open, this.board, this.bg)
+    for (const node of [this.closeBtn, this.bg]) node.on('click', this, () => this.closeThis())
+    this.btnBuy.on('click', this, () => this.buyHandler())
+    this.reduce.on('click', this, () => this.changeItemNum(-1))
+    this.add.on('click', this, () => this.changeItemNum(1))
+    this.btnSound.on('click', this, () => this.playSound())
+    EventNotice.instance().AddNotice(EVENT_STORE_GO, this, this.closeThis)
+    darken(this.bg)
+    this.updataUI()
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_STORE_GO, this, this.closeThis)
+    this.reading?.stop()
+    if (!this.soundClickEnable) onHideLoading()
+  }
+
+  private get total(): number {
+    return this.itemNumber * this.itemData.buyPrice
+  }
+
+  private updataUI() {
+    const item = this.itemData
+    const isStory = item.type === E_ITEM_TYPE.MUSIC
+    this.img.skin = item.iconFileUrl
+    this.price.value = item.buyPrice
+    this.labName.text = isStory ? item.name : shortened(item.name, 6, 4, '...')
+    this.labDes.text = `${item.description ?? ''}`
+    this.btnSound.visible = !!item.descVoiceFileUrl
+    this.labZhihui.text = `智慧值+${item.wisdom ?? 0}`
+    this.propertyLab2.text = `心情+${item.mood ?? 0}`
+    const [icon, words, field] = itemIconRes[item.type as keyof typeof itemIconRes] ?? []
+    this.biandong.visible = this.propertyLab1.visible = !!icon
+    if (icon) {
+      this.biandong.skin = icon
+      this.propertyLab1.text = `${words}${item[field] ?? 0}`
+    }
+    const { imgBoard, add, reduce, buyNum, propertyicon2, propertyLab2, zhihui, labZhihui } = this
+    for (const node of [imgBoard, add, reduce, buyNum, propertyicon2, propertyLab2, zhihui, labZhihui])
+      node.visible = !isStory
+    this.changeItemNum(0)
+  }
+
+  private changeItemNum(by: -1 | 0 | 1) {
+    this.itemNumber = Math.max(1, Math.min(this.itemNumber + by, MOST))
+    this.add.disabled = this.itemNumber === MOST
+    this.buyNum.value = this.itemNumber
+    this.totalPrice.value = this.total
+  }
+
+  /** Reads out what it is. */
+  private async playSound() {
+    const path = this.itemData.descVoiceFileUrl as string
+    if (!this.soundClickEnable || this.reading) return
+    this.soundClickEnable = false
+    const isThere = await loading(sound.load(path))
+    this.soundClickEnable = true
+    if (isThere && !this.destroyed)
+      this.reading = sound.play(path, { owner: this, done: () => (this.reading = undefined) })
+  }
+
+  // Buying: one at a time
+
+  private async buyHandler() {
+    playPkBtnSound()
+    this.btnBuy.mouseEnabled = false
+    const stars = await this.hub.reqSpriteInfo().then(
+      () => this.hub.getmSpriteInfo()?.star ?? 0,
+      () => 0,
+    )
+    if (this.destroyed) return
+    if (stars >= this.total) await this.buyItem()
+    else await this.tell('Shop_Voic7', 'store_failed')
+    if (!this.destroyed) this.btnBuy.mouseEnabled = true
+  }
+
+  private async buyItem() {
+    const { itemData: item, itemNumber: count, total } = this
+    onShowLoading()
+    const isBought = await this.hub.store.reqBuyItem({ item_id: item.id, count, source: '购买道具' }).then(
+      () => true,
+      () => false,
+    )
+    await new Promise<void>((done) => clock.once(SUSPENSE, CGameInfo, () => done()))
+    onHideLoading()
+    if (!isBought) {
+      this.closeThis()
+      return sayAlone(voice('Shop_Voic7'))
+    }
+    const record: BillRecord = { storeItem: item, count, star: this.starNumber }
+    EventNotice.instance().Emit(EVENT_ITEM_DISPATCHER, record)
+    const reqObj = { itemid: item.id, itemName: item.name, itemNumber: count, starNumber: total }
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BUYFOODCLEAN, reqObj })
+    if (!this.destroyed) await this.tell('Shop_Voice6', 'store_succeed', { data: item, num: count })
+  }
+
+  private tell(said: string, page: string, params?: object) {
+    sayAlone(voice(said))
+    return openPage(storePage(page, params))
+  }
+
+  private async closeThis() {
+    if (this.destroyed) return
+    this.mouseEnabled = false
+    if (await this.close()) this.hub.reqSpriteInfo().catch(debug)
+  }
+}
