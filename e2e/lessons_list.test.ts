@@ -1,13 +1,12 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
-import type { terrok } from '../src/terrok/terrok'
 import { type Flow, test } from './flow'
 
 const [child] = newFamily().children
 const disk = { cookie_info: cookieOf(child) }
 
 type ClientWindow = Window & {
-  client: { terrok: typeof terrok; find(path: string): { x: number; node: { text: string } } | undefined }
+  client: { find(path: string): { x: number; node: { text: string } } | undefined }
 }
 
 /** Opens a lesson and does it. A tap may come while the list loads or glides: then the child taps once more. */
@@ -24,16 +23,11 @@ async function doLesson(flow: Flow, button: () => string | Promise<string>) {
   throw new Error('The lesson does not open')
 }
 
-/** Into "my lessons", as a message leads there. */
+/** Into "my lessons", from a notice of the host that leads there. */
 async function atLessons(open: (start: object) => Promise<Flow>, host = {}) {
   const flow = await open({ host, disk })
   await flow.see('home_enter/page_class/panel_list/0')
-  await flow.client.evaluate(() =>
-    (window as unknown as ClientWindow).client.terrok.openUI({
-      ...{ model: 'live_lesson', page: 'my_live_couse', type: 1, playTrans: true },
-      params: { courseCount: 0 },
-    }),
-  )
+  await flow.page.getByRole('button', { name: 'Notice', exact: true }).click()
   await flow.see('my_live_couse/btn_math')
   // Clouds lie over each page until it stands.
   await flow.step(1500)

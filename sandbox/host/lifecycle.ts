@@ -1,5 +1,8 @@
+import { E_PAGE_TYPE } from '../../src/common/page_types'
 import type { HostBridge } from './bridge'
 import { element } from './dom'
+
+const toLessons = { actionType: 2, actionEvent: E_PAGE_TYPE.MY_COURSES }
 
 /** What the host tells the client as the child leaves it, comes back or closes it. */
 const messages: [label: string, title: string, action: string, data?: object][] = [
@@ -7,6 +10,12 @@ const messages: [label: string, title: string, action: string, data?: object][] 
   ['Show', 'The client comes back', 'action_show_ui'],
   ['Refresh', 'A host page over the client was closed', 'action_flush_top_ui'],
   ['First page', 'All other pages close', 'action_return_to_main'],
+  [
+    'Notice',
+    'A notice that leads to "my lessons" is tapped',
+    'reciveJpushMessage',
+    { type: 'JPush', param: toLessons },
+  ],
   ['Restore', 'The client saves its pages, shuts down and starts again with them', 'action_shutdown_h5_ui'],
 ]
 
