@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { clock } from '../../../clock/clock'
+import type { Node } from '../../../engine/node'
 import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -20,7 +21,11 @@ test.each([
   const { host, open } = await startPages({ missedlessons, experience_couse_list_v2 })
   const has = (answer: object) => (host.service[path] = { code: 200, time: clock.now(), ...answer })
   has({ code: 500 })
-  const list = await open<missedlessons & experience_couse_list_v2>(page, E_UI_TYPE.LAYER_3, 2 as never)
+  const list = await open<Node & Record<'btnAgain' | 'boxNoCourse' | 'img_none', Node>>(
+    page,
+    E_UI_TYPE.LAYER_3,
+    2 as never,
+  )
   await settle()
   const again = async (answer: object) => {
     has(answer)
