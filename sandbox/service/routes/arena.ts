@@ -46,6 +46,9 @@ const end = (child: Child, { play_id, result }: End, worth: (play: Play) => [cre
 
 const sum = (numbers: number[]) => numbers.reduce((a, b) => a + b, 0)
 
+/** Points for boards that were solved within five minutes. */
+const quickness = (times: number[]) => sum(times.map((ms) => Math.max(0, 30 - Math.floor(ms / 10_000))))
+
 const looked = (ms: number) => {
   const { g, tmin, tmax, smin, smax } = watching
   const seconds = ms / 1000
@@ -57,12 +60,15 @@ export default routes({
   'app/game/progress': ({ child, body: { game_id } }: Ask<{ game_id: number }>) =>
     ok((levels(child)[game_id] ?? []).map(({ status }) => ({ status, cal: calculation }))),
   'app/game/play': ({ child, body }: Ask<Begin>) => begin(child, COUNT, body.level - 1, body.use_unexpect),
-  'app/game/end': ({ child, body }: Ask<End>) =>
-    end(child, body, () => {
+  'app/game/end': ({ child, body }: Ask<End>) => {
+    // The old sudoku match, which no ticket begins, ends with its times.
+    if (body.result.times) return ok({ credit: quickness(body.result.times) + body.result.times.length * 20 })
+    return end(child, body, () => {
       const { right_count: right = 0 } = body.result
       const { t, s, m } = calculation
       return [right && Math.floor((right * 120) / (t / s) + 20), Math.floor((right / m) * 3)]
-    }),
+    })
+  },
   'app/game/rank': ({ child, family, body: { game_id } }: Ask<{ game_id: number }>) =>
     ok(rankingOf(child, family, game_id)),
 
@@ -82,8 +88,7 @@ export default routes({
   'app/gameSudoku/end': ({ child, body }: Ask<End>) =>
     end(child, body, ({ at }) => {
       const { times = [] } = body.result
-      const quick = times.map((ms) => Math.max(0, 30 - Math.floor(ms / 10_000)))
-      return [sum(quick) + times.length * (10 + 10 * (sudokuEntries[at]?.level ?? 1)), Math.min(3, times.length)]
+      return [quickness(times) + times.length * (10 + 10 * (sudokuEntries[at]?.level ?? 1)), Math.min(3, times.length)]
     }),
   'app/gameSudoku/rank': ({ child, family }) => ok(rankingOf(child, family, NEWSUDOKU)),
 

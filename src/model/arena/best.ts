@@ -8,20 +8,31 @@ export interface Best {
   currentScore: number
 }
 
-/** Other games have their own fields in it. */
+/** Each game has its own field in the record. */
 interface Kept {
   cal?: Best
+  /** The old sudoku match: the size of its boards, and how many were solved. */
+  soduku?: Best
 }
 
 const key = () => `pkGame_progress_${CPlayerInfo.instance().getUserInfo()?.data?.id}`
 
 export const keptBest = async () => (await keptOnDisk<Kept>(key()))?.cal
 
-/** Notes the end of a match if the child did better than ever. */
-export async function noteBest(maxLevel: number, currentScore: number) {
+/** Notes the end of a calculation match if the child did better than ever. */
+export const noteBest = (maxLevel: number, currentScore: number) =>
+  note('cal', { maxLevel, currentScore }, (best) =>
+    maxLevel === best.maxLevel ? currentScore > best.currentScore : maxLevel > best.maxLevel,
+  )
+
+/** Notes the end of an old sudoku match. The latest one counts, unless larger boards were solved before. */
+export const noteBoards = (maxLevel: number, currentScore: number) =>
+  note('soduku', { maxLevel, currentScore }, (best) => currentScore > 0 && maxLevel >= best.maxLevel)
+
+async function note(game: keyof Kept, result: Best, isBetter: (best: Best) => boolean) {
   // The device doesn't tell a missing record from one that it couldn't read, and the other games' shouldn't be lost.
   const kept = (await keptOnDisk<Kept>(key())) ?? (await keptOnDisk<Kept>(key()))
-  const best = kept?.cal
-  if (best && (maxLevel < best.maxLevel || (maxLevel === best.maxLevel && currentScore <= best.currentScore))) return
-  await terrok.saveJsonDataToHardDisk({ key: key(), value: { ...kept, cal: { maxLevel, currentScore } } })
+  const best = kept?.[game]
+  if (best && !isBetter(best)) return
+  await terrok.saveJsonDataToHardDisk({ key: key(), value: { ...kept, [game]: result } })
 }

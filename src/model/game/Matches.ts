@@ -153,9 +153,8 @@ export class Matches {
     return stored
   }
 
-  /** Its ticket is used up. */
-  async clearLoadGameData() {
-    const key = watchRecord()
+  /** Its ticket is used up, or that of another match by its record. */
+  async clearLoadGameData(key = watchRecord()) {
     const { value } = await terrok.loadJsonDataFromHardDisk({ key }).catch(() => ({ value: undefined }))
     if (!value) return
     await terrok.clearJsonDataToHardDisk({ key }).then(

@@ -15,7 +15,17 @@ import { FontClip } from '../../engine/font_clip'
 import { sound } from '../../engine/sound/sound'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/pages'
-import { cellsOf, digitOf, GIVEN, OPEN, piecesOf, type SudokuBoard } from './board'
+import {
+  areDifferent,
+  cellsOf,
+  digitOf,
+  GIVEN,
+  type GroupOf,
+  hasNoRepeat,
+  OPEN,
+  piecesOf,
+  type SudokuBoard,
+} from './board'
 import { showQosAniEnd } from './burst'
 import type { KingPuzzle, Puzzle, PuzzleCell } from './puzzle'
 import { kingGame, sudokuGame } from './running_game'
@@ -107,26 +117,14 @@ export abstract class sudo_default {
     return this.mMapData?.sudoNodeAry ?? []
   }
 
-  /** Whether no digit stands twice among cells with the same number; those without a number are free. */
-  protected areDifferent(numberOf: (cell: DropObj, i: number) => number | undefined): boolean {
-    const groups = new Map<number, Set<number>>()
-    return this.cells.every((cell, i) => {
-      const number = numberOf(cell, i)
-      if (number === undefined) return true
-      const seen = groups.get(number) ?? new Set()
-      groups.set(number, seen)
-      return !seen.has(digitOf(cell)) && seen.add(digitOf(cell))
-    })
+  /** Whether no digit stands twice in a group, as the kind's own rule has them. */
+  protected areDifferent(groupOf: GroupOf): boolean {
+    return areDifferent(this.cells, groupOf)
   }
 
   /** No cell is open, and no row, column or box has a digit twice. */
   private isComplete(): boolean {
-    return (
-      this.cells.every((cell) => digitOf(cell)) &&
-      this.areDifferent((_, i) => Math.floor(i / this.mLine)) &&
-      this.areDifferent((_, i) => i % this.mLine) &&
-      (!this.mBpalaceEqual || this.areDifferent(({ cusAttribute1 }) => Number(cusAttribute1) || undefined))
-    )
+    return this.cells.every(digitOf) && hasNoRepeat(this.cells, this.mLine, this.mBpalaceEqual)
   }
 
   private applyDropFun(puzzleCells: readonly PuzzleCell[]) {

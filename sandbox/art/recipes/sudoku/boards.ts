@@ -1,27 +1,13 @@
 import type { Recipes } from '../../book.ts'
 import { peek, type Who } from '../../kit/characters.ts'
 import { board, button, within, worded } from '../../kit/controls.ts'
-import { at, type Drawing, layers } from '../../kit/drawing.ts'
+import { at, type Drawing } from '../../kit/drawing.ts'
 import { C, type Colour, mix } from '../../kit/palette.ts'
 import { numbered, type Picture, picture } from '../../kit/picture.ts'
 import { type Place, scene } from '../../kit/scene.ts'
 import { area } from '../../kit/shapes.ts'
 import { sign } from '../../kit/signs.ts'
-
-/** A picture whose corners keep within the borders that its layout gives: "top,right,bottom,left". */
-function bordered(borders: string, draw: Drawing): Picture {
-  const [top, right, bottom, left] = borders.split(',').map(Number)
-  return picture(left + 8 + right, top + 8 + bottom, draw)
-}
-
-const plate = (borders: string, colour: Colour, body: string = C.paper) =>
-  bordered(borders, within(Math.min(...borders.split(',').map(Number)), board(colour, body)))
-
-/** Where a digit's pieces lie, and a cell that is still empty. */
-const hollow =
-  (face: string, radius = 26): Drawing =>
-  (w, h) =>
-    layers(area(mix(face, C.ink, 0.16), radius), at(0, 5, w, h - 5, area(face, radius)))(w, h)
+import { bordered, hollow, line, plate } from '../../kit/sudoku.ts'
 
 /** A ground whose sign grows with it, as cells are square. Signs help those who see colours poorly. */
 const ground = (borders: string, face: string, mark?: string): Picture => {
@@ -56,9 +42,6 @@ const AREAS: readonly (readonly [face: string, mark?: string])[] = [
 const area5 = (borders: string, number: number) => ground(borders, ...AREAS[number])
 const cages = (...paths: string[]) =>
   Object.fromEntries(paths.map((path, i) => [`new_sudoku/${path}.png`, area5('31,31,31,31', i)]))
-
-/** Along the middle of a line between boxes; its ends keep their form. */
-const line = (colour: string) => picture(60, 10, area(colour, 5))
 
 /** Strings and beads of the six necklaces. */
 const STRINGS = ['#E8506E', '#2E8FE0', '#1FA463', '#F08A1D', '#8A5BE0', '#8B5E3C']

@@ -1,50 +1,9 @@
 import type { Recipes } from '../../book.ts'
-import { at, type Drawing, layers } from '../../kit/drawing.ts'
-import { C, mix, paints } from '../../kit/palette.ts'
-import { glyphs, type Picture, picture } from '../../kit/picture.ts'
-import { area } from '../../kit/shapes.ts'
-import { words } from '../../kit/words.ts'
+import { C } from '../../kit/palette.ts'
+import { glyphs, picture } from '../../kit/picture.ts'
+import { given, letter, mark, marks, NINE, own, ring, SIX, TEN, tiles } from '../../kit/sudoku.ts'
 
-/** A digit's own colour, on the tiles that the child moves. */
-const COLOURS = ['#D9506A', '#2E8FE0', '#149D7D', '#E06A1F', '#7E5BE0', '#B5652A', '#CF3B3B', '#1C7F9C', '#5A7A1F']
-const colourOf = (digit: string) => COLOURS[(Number(digit) + 8) % 9]
-
-/** A small tile with a digit: white ones are given, yellow ones are the child's own. */
-const stone =
-  (face: string, edge: string, draw: Drawing): Drawing =>
-  (w, h) => {
-    const radius = w * 0.28
-    const low = h * 0.07
-    return layers(
-      at(0, low, w, h - low, area(edge, radius)),
-      at(0, 0, w, h - low, area(face, radius)),
-      at(w * 0.1, h * 0.03, w * 0.8, h * 0.86, draw),
-    )(w, h)
-  }
-
-const given = (digit: string) => stone('#FFFFFF', '#C3D5DF', words(digit, { fill: C.ink }))
-const own = (digit: string) => stone(paints.yellow.pale, paints.yellow.edge, words(digit, { fill: colourOf(digit) }))
-
-/** Laid over a white tile: it turns yellow round the digit, whichever that is. */
-const ring: Drawing = (w, h) => {
-  const line = w * 0.1
-  const box = (inset: number, colour: string, width: number) =>
-    `<rect x="${inset}" y="${inset}" width="${w - inset * 2}" height="${h * 0.93 - inset * 2}" rx="${w * 0.28 - inset}" fill="none" stroke="${colour}" stroke-width="${width}"/>`
-  return box(line / 2, paints.yellow.edge, line) + box(line * 0.62, mix(paints.yellow.face, '#FFFFFF', 0.3), line * 0.5)
-}
-
-const tiles = (sheet: string, look: (digit: string) => Drawing, size = 90): Picture => glyphs(size, size, sheet, look)
-
-const [SIX, NINE, TEN] = ['123456', '123456789', '1234567890']
-
-/** A round mark for the letter of a row or the number of a column. */
-const mark = (colour: string): Drawing =>
-  layers(at(2, 5, 56, 55, area(mix(colour, C.ink, 0.3))), at(2, 1, 56, 55, area(colour)))
-const marks = (sheet: string, colour: string, name: (character: string) => string = (c) => c): Picture =>
-  glyphs(60, 60, sheet, (character) => layers(mark(colour), at(8, 6, 44, 44, words(name(character), { fill: '#fff' }))))
-
-/** Rows are counted, but show letters. */
-const letter = (digit: string) => 'ABCDEFGHI'[Number(digit) - 1]
+/** Sums of cages. */
 const small = (colour: string) => glyphs(24, 30, TEN, { fill: colour, size: 31 })
 
 export default {

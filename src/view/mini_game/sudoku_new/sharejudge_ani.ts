@@ -1,4 +1,3 @@
-import { clock } from '../../../clock/clock'
 import { E_PK_GAME_TYPE, KING_NAME } from '../../../common/arena'
 import { EVENT_SUDO_CLEAR, EVENT_SUDO_CROSS } from '../../../common/game_events'
 import { RANK_NAMES, sudokuName } from '../../../common/sudoku'
@@ -15,9 +14,7 @@ import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
 import { closePage } from '../../new_main/close_page'
-
-/** So long after a right answer the puzzle counts as solved. */
-const SOLVED = 800
+import { showVerdict } from './show_verdict'
 
 interface Verdict {
   isRight: boolean
@@ -31,23 +28,12 @@ export class sharejudge_ani extends Page(layout) {
     const figure = this.aniOneQo
     const bus = EventNotice.instance()
     figure.pos(stage.width / 2, stage.height / 2 - 50)
-    figure.visible = true
-    const solved = () => {
-      clock.clear(this, solved)
-      bus.Emit(EVENT_SUDO_CLEAR)
-    }
-    if (isRight) clock.once(SOLVED, this, solved)
-    // Also when it can't be loaded: an empty figure ends at once.
-    figure.addStopEvent(this, () => {
-      figure.visible = false
-      if (isRight) {
-        // The game relies on this order, however short the animation is.
-        if (clock.has(this, solved)) solved()
-        bus.Emit(EVENT_SUDO_CROSS)
-      } else if (mIsKingSud) bus.Emit(EVENT_SUDO_CROSS, true)
+    const done = () => {
+      if (isRight) bus.Emit(EVENT_SUDO_CROSS)
+      else if (mIsKingSud) bus.Emit(EVENT_SUDO_CROSS, true)
       closePage(open)
-    })
-    figure.play(isRight ? 'right' : 'wrong')
+    }
+    showVerdict(figure, isRight, () => bus.Emit(EVENT_SUDO_CLEAR), done)
     if (isRight && mIsKingSud) openGamePage('right_tip')
     report(isRight, configId)
     open.pagePrepared()

@@ -34,12 +34,11 @@ import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduk
 import { closePage } from '../../new_main/close_page'
 import { fillStage } from '../fill_stage'
 import { showBackground } from './background'
+import { cupGoal, lightCup } from './cups'
 import { GameClock } from './GameClock'
 
 /** Puzzles of a game. */
 const PUZZLES = 3
-/** Between the middles of two cups beside the clock. */
-const CUP = 73
 /** What to play. */
 interface Game {
   /** Cells in a row. */
@@ -65,7 +64,7 @@ export class soduku_control extends Page(layout) {
     [EVENT_START_GAME_FAILED]: this.giveUp,
     [EVENT_SUDO_CLEAR]: this.exeClearFun,
     [EVENT_SUDO_CROSS]: this.crossAddFun,
-    [EVENT_SHOW_JB]: this.showNextFun,
+    [EVENT_SHOW_JB]: () => lightCup(this),
     [EVENT_END_SUDO_PK]: this.openSeltFen,
     [PK_SELT_OPEN]: this.hideAllImg,
     [PK_SELT_YES]: this.closeGame2,
@@ -151,9 +150,7 @@ export class soduku_control extends Page(layout) {
 
   private exeClearFun() {
     this.timeArray.push(this.time.stop())
-    const { boxTime, ImgXinAdd } = this
-    const x = boxTime.x - ImgXinAdd.width / 2 + CUP * (sudokuGame.customs - 2) - 10
-    openGamePage('jiang_qos', { pos: this.boxS.toStage(x, boxTime.y + boxTime.height / 2) })
+    openGamePage('jiang_qos', { pos: cupGoal(this) })
   }
 
   private crossAddFun() {
@@ -165,18 +162,6 @@ export class soduku_control extends Page(layout) {
     sudokuGame.customs++
     this.loadRes()
     this.time.reset()
-  }
-
-  /** A cup has arrived: the next one shines. */
-  private showNextFun() {
-    const slot = this.ImgXinAdd.children.find((child) => child.childByName('bg')?.visible === false)
-    if (!slot) return
-    slot.childByName('bg')!.visible = true
-    const burst = this.qosAni1
-    burst.pos(slot.x + slot.width / 2, 35)
-    burst.visible = true
-    burst.addStopEvent(this, () => (burst.visible = false))
-    burst.play('idle')
   }
 
   // The end

@@ -5,7 +5,7 @@ import { box, fontClip } from '../../../../core/layout/makers'
 import { boxOf, type Grid, places, type Tray } from './geometry'
 
 /** How digits look in cells and on pieces. */
-interface Style {
+export interface Style {
   cell: string
   piece?: string
   /** The digits that the pictures have, in their order. */
@@ -43,17 +43,19 @@ interface Play {
   size: number
   grid: Grid
   tray: Tray
-  digits: Digits
+  style: Style
   /** The boxes count. */
   boxes: boolean
+  /** Pieces of each digit; the rules of most games add more when they are needed. */
+  pile?: number
 }
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 }
 const middle = { centerX: 0, centerY: 0 }
 
 /** The cells, and the pieces that are dragged into them. */
-export const play = ({ size, grid, tray, digits, boxes }: Play) => {
-  const { cell, piece = cell, sheet, placed, same, plain }: Style = STYLES[digits]
+export const play = ({ size, grid, tray, style, boxes, pile = 2 }: Play) => {
+  const { cell, piece = cell, sheet, placed, same, plain } = style
   const clip = { sheet, scaleX: grid.digit, scaleY: grid.digit, ...middle }
   const cells = places(grid).map((place, i) =>
     box(
@@ -72,7 +74,7 @@ export const play = ({ size, grid, tray, digits, boxes }: Play) => {
       fontClip({ ...clip, skin: cell, value: '1', align: 'center' }),
     ),
   )
-  const pieces = Array.from({ length: size * 2 }, (_, i) => {
+  const pieces = Array.from({ length: size * pile }, (_, i) => {
     const digit = (i % size) + 1
     const [x, y] = tray.spots[i % size]
     return box(

@@ -2,29 +2,32 @@ import { box, fontClip, image, label } from '../../../../core/layout/makers'
 import type { Tree } from '../../../../core/layout/tree'
 import { ImageSoundRunTime } from '../../../../runtime/ImageRunTime'
 import { boxBorders, type Grid, type Tray } from './geometry'
-import { type Art, type Plate, THEMES, type Theme, type ThemeName } from './themes'
+import type { Art, Framing, Plate } from './themes'
 
 /** The frame's place on the page; what lies in it counts from there. */
 const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
 
+type Point = readonly [x: number, y: number]
+
 interface Framed {
   size: number
-  theme: ThemeName
+  look: Framing
   grid: Grid
   tray: Tray
   /** Lines between boxes. */
   boxes: boolean
-  /** Of the badge with which the tournament skips a puzzle. */
-  skip: readonly [x: number, y: number]
   /** Grounds of cells that belong to the frame. */
   grounds?: readonly Tree[]
 }
 
-/** The plates under cells and pieces, the numbers of rows and columns, and the badge for the tournament. */
-export const frame = ({ size, theme, grid, tray, boxes, skip, grounds = [] }: Framed) => {
-  const look: Theme = THEMES[theme]
+/** What lies round a board, and the badge for the tournament. */
+export const frame = ({ skip: [x, y], ...framed }: Framed & { skip: Point }) =>
+  box({}, box({}, ...framing(framed)), skipBadge(FRAME.x + x, FRAME.y + y))
+
+/** The plates under cells and pieces, and the numbers of rows and columns. */
+export function framing({ size, look, grid, tray, boxes, grounds = [] }: Framed): Tree[] {
   const [under, beside] = platesOf(look, size)
-  const art = [
+  return [
     ...(look.friend
       ? [image({ skin: look.friend, x: FRAME.x + beside[0] + (size === 9 ? 0 : 90), y: FRAME.y + beside[1] - 112 })]
       : []),
@@ -35,10 +38,9 @@ export const frame = ({ size, theme, grid, tray, boxes, skip, grounds = [] }: Fr
     ...numbers(look, grid, size),
     ...(boxes ? lines(look.line, grid, size) : []),
   ]
-  return box({}, box({}, ...art), skipBadge(FRAME.x + skip[0], FRAME.y + skip[1]))
 }
 
-function platesOf({ plates }: Theme, size: number) {
+function platesOf({ plates }: Framing, size: number) {
   const next = Object.keys(plates).find((known) => Number(known) >= size)
   return plates[Number(next) || 6]!
 }
@@ -50,7 +52,8 @@ const slot = ([skin, sizeGrid]: Art, x: number, y: number, side: number) =>
   image({ skin, sizeGrid, x, y, anchorX: 0.5, anchorY: 0.5, width: side, height: side })
 
 /** Letters beside the rows, numbers above the columns. */
-function numbers({ rows, columns }: Theme, { xs, ys }: Grid, size: number): Tree[] {
+function numbers({ rows, columns }: Framing, { xs, ys }: Grid, size: number): Tree[] {
+  if (!rows || !columns) return []
   const left = (size === 9 && rows.xOfNine) || rows.x
   const top = (size === 9 && columns.yOfNine) || columns.y
   const middle = { anchorX: 0.5, anchorY: 0.5 }

@@ -13,10 +13,10 @@ export interface Grid {
 }
 
 /** So many whole numbers from one to another, in even steps. */
-const lin = (first: number, last: number, count: number) =>
+export const lin = (first: number, last: number, count: number) =>
   Array.from({ length: count }, (_, i) => Math.floor(first + ((last - first) * i) / (count - 1) + 0.5))
 
-const grid = (
+export const grid = (
   xs: readonly number[],
   ys: readonly number[],
   digit: number,
@@ -64,7 +64,7 @@ export interface Tray {
   slot: number
 }
 
-const tray = (spots: Tray['spots'], slot = 108, scale = 1, size = [106, 104]): Tray => ({
+export const tray = (spots: Tray['spots'], slot = 108, scale = 1, size = [106, 104]): Tray => ({
   spots,
   width: size[0],
   height: size[1],
@@ -73,7 +73,7 @@ const tray = (spots: Tray['spots'], slot = 108, scale = 1, size = [106, 104]): T
 })
 
 /** Spots in rows and columns, in reading order. */
-const block = (xs: readonly number[], ys: readonly number[]) => ys.flatMap((y) => xs.map((x) => [x, y] as const))
+export const block = (xs: readonly number[], ys: readonly number[]) => ys.flatMap((y) => xs.map((x) => [x, y] as const))
 
 const two = block([1333, 1471], [605, 719])
 

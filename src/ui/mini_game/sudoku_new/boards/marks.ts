@@ -47,13 +47,15 @@ const GROUNDS: Record<ThemeName, Grounds> = {
 }
 
 /** What lies under the cells of a board, row by row. */
-export interface Marked {
+interface Board {
   size: number
   grid: Grid
+}
+export interface Marked extends Board {
   theme: ThemeName
 }
 
-const each = ({ grid, size }: Marked, make: (place: { x: number; y: number }, cell: number, side: number) => Art) => {
+const each = ({ grid, size }: Board, make: (place: { x: number; y: number }, cell: number, side: number) => Art) => {
   // A hair wider than the cell, as a cell is only where pieces may fall.
   const side = Math.round(Math.min(grid.width, grid.height) * grid.scale) + (size < 9 ? 2 : 0)
   return places(grid).map((place, cell) => {
@@ -63,7 +65,8 @@ const each = ({ grid, size }: Marked, make: (place: { x: number; y: number }, ce
 }
 
 /** All alike. */
-export const plainGrounds = (of: Marked) => each(of, () => GROUNDS[of.theme].plain)
+export const plainGrounds = (of: Marked) => alike(of, GROUNDS[of.theme].plain)
+export const alike = (of: Board, art: Art) => each(of, () => art)
 
 /** With both diagonals. */
 export const crossedGrounds = (of: Marked) => {
@@ -76,10 +79,9 @@ const isCrossed = (cell: number, size: number) =>
   cell % (size + 1) === 0 || Math.floor(cell / size) + (cell % size) === size - 1
 
 /** In two colours, by boxes. */
-export const boxedGrounds = (of: Marked) => {
-  const { plain, crossed } = GROUNDS[of.theme]
-  return each(of, (_, cell) => (isDark(boxOf(cell, of.size), of.size) ? crossed! : plain))
-}
+export const boxedGrounds = (of: Marked) => inBoxes(of, GROUNDS[of.theme].plain, GROUNDS[of.theme].crossed!)
+export const inBoxes = (of: Board, light: Art, dark: Art) =>
+  each(of, (_, cell) => (isDark(boxOf(cell, of.size), of.size) ? dark : light))
 
 /** Like a chessboard: of four and of six boxes two stand in a row, of nine three. */
 const isDark = (box: number, size: number) => {

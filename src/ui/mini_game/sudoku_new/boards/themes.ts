@@ -3,10 +3,8 @@ export type Art = readonly [skin: string, sizeGrid?: string]
 /** In the board's frame; drawn larger by `scale`. */
 export type Plate = readonly [x: number, y: number, width: number, height: number, scale?: number]
 
-/** The world that a board stands in. Each of a game's three puzzles has another one. */
-export interface Theme {
-  /** Covers the page; the game's page lays one under boards without. */
-  background?: string
+/** What lies round a board's cells and pieces. */
+export interface Framing {
   /** The plates under the cells and under the pieces, by size. Sizes without their own take those of the next. */
   plates: Partial<Record<number, readonly [grid: Plate, tray: Plate]>>
   grid: Art
@@ -16,11 +14,17 @@ export interface Theme {
   /** Somebody who looks over the tray's edge. */
   friend?: string
   /** Letters of the rows; and how far left they stand, also on boards of nine. */
-  rows: { skin: string; sheet: string; x: number; xOfNine?: number }
+  rows?: { skin: string; sheet: string; x: number; xOfNine?: number }
   /** Numbers of the columns: letters with an outline on a mark of their own, or a picture. */
-  columns: { stroke?: string; back?: string; skin?: string; sheet?: string; y: number; yOfNine?: number }
+  columns?: { stroke?: string; back?: string; skin?: string; sheet?: string; y: number; yOfNine?: number }
   /** Between boxes. */
   line: Art
+}
+
+/** The world that a board stands in. Each of a game's three puzzles has another one. */
+export interface Theme extends Framing {
+  /** Covers the page; the game's page lays one under boards without. */
+  background?: string
   title: Title
 }
 

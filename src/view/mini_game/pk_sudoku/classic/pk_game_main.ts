@@ -1,0 +1,233 @@
+import { clock } from '../../../../clock/clock'
+import { E_PK_GAME_TYPE, E_PK_TYPE, type MatchResult } from '../../../../common/arena'
+import {
+  EVENT_CLEAR_TIME_SUDOKU,
+  EVENT_CLOSE_TWO_PK,
+  EVENT_END_SUDO_PK,
+  EVENT_QUIT_CURRENTGAME,
+  EVENT_SHOW_JB,
+  EVENT_SUDO_CLEAR,
+  EVENT_SUDO_CROSS,
+  PK_SELT_OPEN,
+  PK_SELT_YES,
+  PK_SUDO_CLI,
+} from '../../../../common/game_events'
+import { E_LOAD_PICKET_TYPE } from '../../../../common/tickets'
+import { ONE_SECOND_TICK, TIME_PAD } from '../../../../common/time'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { Page } from '../../../../core/layout/page'
+import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
+import { getIsPc } from '../../../../core/tools/device'
+import { debug, warn } from '../../../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../../core/tools/overlays'
+import { sound } from '../../../../engine/sound/sound'
+import { stage } from '../../../../engine/stage'
+import { noteBoards } from '../../../../model/arena/best'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { openGamePage } from '../../../../model/game/pages'
+import { openPage } from '../../../../model/open_page'
+import { clearBurst } from '../../../../model/sudoku/burst'
+import { terrok } from '../../../../terrok/terrok'
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
+import { pk_game_main as layout } from '../../../../ui/mini_game/pk_sudoku/classic/pk_game_main'
+import { closePage } from '../../../new_main/close_page'
+import { fillStage } from '../../fill_stage'
+import { anyBackground } from '../../sudoku_new/background'
+import { cupGoal, lightCup } from '../../sudoku_new/cups'
+
+const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
+/** Boards of a match. */
+const LAST = 3
+
+/** What boards of a size are called, and the folders of the pictures behind the first two; behind the last is any. */
+const SIZES: Partial<Record<E_PK_TYPE, readonly [name: string, ...worlds: string[]]>> = {
+  [ONE]: ['3x3', 'startimg', '5x5'],
+  [TWO]: ['4x4', '4x4', '6x6'],
+  [THREE]: ['5x5', '5x5', 'startimg'],
+  [FOUR]: ['6x6', '6x6', '4x4'],
+  [FIVE]: ['9x9'],
+}
+
+const start = (path: string) => `game_res/start_pk/${path}`
+
+/**
+ * The old sudoku match: three boards of one size against the clock, each a page of its own above this one. No room of
+ * the playground leads here.
+ */
+export class pk_game_main extends Page(layout) {
+  private mParam!: ParamRespOpenUI
+  private typeDif = TWO
+  /** Ms for each solved board. */
+  private readonly timeArray: number[] = []
+  private myDate = 0
+  /** An answer is judged: nobody may leave. */
+  private isJudging = false
+  private isOpening = false
+  /** No board comes any more. */
+  private isOver = false
+  /** The puzzles can't be had: there is nothing to play, and nothing to lose. */
+  private isEmpty = false
+
+  private readonly notices = {
+    [EVENT_SHOW_JB]: () => lightCup(this),
+    [EVENT_SUDO_CLEAR]: this.exeClearFun,
+    [EVENT_SUDO_CROSS]: this.openSudokuView,
+    [EVENT_CLEAR_TIME_SUDOKU]: this.openSelFun,
+    [PK_SUDO_CLI]: this.changeBtnFun,
+    [EVENT_QUIT_CURRENTGAME]: () => openGamePage('time_out'),
+    [EVENT_CLOSE_TWO_PK]: this.closeGame,
+    [EVENT_END_SUDO_PK]: this.openSeltFen,
+    [PK_SELT_OPEN]: this.hideAllImg,
+    [PK_SELT_YES]: this.closeGame2,
+  }
+
+  constructor() {
+    super()
+    this.btnAllBack.on('click', this, this.exitGameFun)
+    fillStage(this.map)
+    this.boxTime.pos(stage.width, getIsPc() ? 34 : 56)
+    sound.stopMusic()
+    EventNotice.instance().AddNotices(this, this.notices)
+  }
+
+  /** Takes the size as an `E_PK_TYPE`. */
+  override async setPageData(open: ParamRespOpenUI, { difLevel }: { difLevel?: number | string }) {
+    const { pk } = CGameInfo.instance()
+    this.mParam = open
+    if (SIZES[Number(difLevel) as E_PK_TYPE]) this.typeDif = Number(difLevel)
+    this.boxS.size(stage.width, stage.height)
+    await pk.setSudu()
+    this.isEmpty = !pk.getSudoFun(this.typeDif)
+    if (this.isEmpty) onShowTips('网络请求失败')
+    else await this.openSudokuView()
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    this.isOver = true
+    EventNotice.instance().RemoveNotices(this, this.notices)
+    clearBurst()
+  }
+
+  // Boards
+
+  private async openSudokuView() {
+    if (this.isOver) return
+    const view = this.nextBoard()
+    this.changeBg()
+    // Most boards have their own.
+    this.btnMu.visible = !(BOARDS[view.page as BoardName] as BoardRow).title
+    this.isOpening = true
+    const isOpen = await openPage(view)
+    this.isOpening = false
+    // The child has left meanwhile.
+    if (isOpen && this.isOver) terrok.closeUI(view).catch(debug)
+    else if (isOpen) this.setDataji()
+  }
+
+  /** The largest boards have one page for all three. */
+  private nextBoard(): ParamReqOpenUI {
+    const numCross = this.timeArray.length + 1
+    const [type, ...worlds] = SIZES[this.typeDif]!
+    return {
+      model: 'mini_game.pk_sudoku',
+      page: this.typeDif === FIVE ? `sudo${type}` : `sudo${type}_${numCross}`,
+      type: E_UI_TYPE.TIPS,
+      resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+      atlas: [start(`${worlds[numCross - 1] ?? 'startimg'}.atlas`), 'game_res/game_public/page.atlas'],
+      image: [start('spine/qingli.png')],
+      params: { type, numCross },
+    }
+  }
+
+  private changeBg() {
+    const folder = SIZES[this.typeDif]![this.timeArray.length + 1]
+    this.imgBg.skin = start(folder ? `${folder}/shudu_pic_bj.jpg` : `startimg/sudu_bg_00${anyBackground()}.jpg`)
+    this.btnMu.skin = start(folder ? `${folder}/shudu_pic_title.png` : 'startimg/sudu_pic_title.png')
+  }
+
+  private exeClearFun() {
+    this.timeArray.push(this.stopClock())
+    openGamePage('jiang_qos', { pos: cupGoal(this) })
+  }
+
+  private changeBtnFun() {
+    this.isJudging = !this.isJudging
+  }
+
+  // The clock
+
+  private setDataji() {
+    this.myDate = clock.now()
+    clock.loop(ONE_SECOND_TICK, this, this.showTime)
+  }
+
+  private stopClock(): number {
+    clock.clear(this, this.showTime)
+    return clock.now() - this.myDate
+  }
+
+  private showTime() {
+    const seconds = Math.floor((clock.now() - this.myDate) / ONE_SECOND_TICK)
+    this.cilpMin.value = TIME_PAD[Math.floor(seconds / 60) % 60]
+    this.cilpSecond.value = TIME_PAD[seconds % 60]
+  }
+
+  // The end
+
+  private openSelFun() {
+    if (this.isOver) return
+    this.isOver = true
+    onShowLoading()
+    this.reqGameEnd()
+  }
+
+  /** What came of it is told by events. A ticket that was paid for the match is used up. */
+  private reqGameEnd() {
+    const { pk } = CGameInfo.instance()
+    const times = this.timeArray
+    pk.reqGameEnd(E_PK_GAME_TYPE.SUDOKU, { times }, times.length === LAST, false)
+      .then(() => pk.clearLoadGameData(E_LOAD_PICKET_TYPE.PK))
+      .catch(debug)
+  }
+
+  private openSeltFen(credit: number) {
+    onHideLoading()
+    const { typeDif: dif, timeArray } = this
+    const cross = timeArray.length
+    noteBoards(dif, cross).catch(warn)
+    const times = Math.floor(timeArray.reduce((sum, ms) => sum + ms, 0) / ONE_SECOND_TICK)
+    const result: MatchResult = { type: E_PK_GAME_TYPE.SUDOKU, numScore: Math.floor(credit), cross, times, dif }
+    openGamePage('pk_settle', result)
+  }
+
+  private hideAllImg() {
+    for (const node of [this.boxTime, this.btnMu, this.btnAllBack]) node.visible = false
+  }
+
+  private closeGame2() {
+    this.stopClock()
+    closePage(this.mParam)
+  }
+
+  // Leaving
+
+  /** A board that comes now would lie over the question. */
+  private exitGameFun() {
+    if (this.isJudging || this.isOpening || this.isOver) return
+    playPkBtnSound()
+    if (this.isEmpty) this.closeGame2()
+    else openGamePage('exit_game')
+  }
+
+  private closeGame() {
+    this.stopClock()
+    if (this.timeArray.length) return this.openSelFun()
+    // Nobody waits for what came of it.
+    EventNotice.instance().RemoveNotice(EVENT_END_SUDO_PK, this, this.openSeltFen)
+    this.reqGameEnd()
+    closePage(this.mParam)
+  }
+}

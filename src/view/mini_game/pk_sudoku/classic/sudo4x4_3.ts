@@ -1,0 +1,3 @@
+import { boardPage } from './board_page'
+
+export class sudo4x4_3 extends boardPage('sudo4x4_3') {}
