@@ -93,8 +93,6 @@ export const EVENT_SPRITE_UNSLEEP = 'sprite_unsleep'
 /** The finger left the screen. */
 export const EPUBLIC_MOUSE_UP = 'public_mouse_up'
 export const EVENT_PARK_INTO_SPITIT = 'park_to_spirit'
-/** A room of the pet's opens: the coin mall, from which the child came, closes. */
-export const EVENT_CLOSE_NIBOS_MAIN = 'close_nibos_main_view'
 
 // The pet's voice box
 

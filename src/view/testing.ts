@@ -8,7 +8,7 @@ import { List } from '../engine/list'
 import { Node } from '../engine/node'
 import { Panel } from '../engine/panel'
 import { RichText } from '../engine/rich_text'
-import { Circle, Rect } from '../engine/shapes'
+import { Circle, Drawing, Rect } from '../engine/shapes'
 import { stage } from '../engine/stage'
 import { CZinnyBox } from '../runtime/CZinnyBox'
 import { CZinnyImage } from '../runtime/CZinnyImage'
@@ -32,6 +32,7 @@ const KINDS = {
   Panel,
   Circle,
   Rect,
+  Sprite: Drawing,
 }
 for (const [key, kind] of Object.entries({ ...KINDS, HTMLDivElement: RichText })) REG(key, kind)
 

@@ -1,17 +1,18 @@
 import { clock } from '../../../../clock/clock'
-import { EVENT_CLOSE_NIBOS_MAIN, EVENT_UPDATE_SPRITE_DATA } from '../../../../common/game_events'
+import { EVENT_UPDATE_SPRITE_DATA } from '../../../../common/game_events'
 import { E_MESSAGE_KEY } from '../../../../common/host_messages'
+import { E_NIBOS_EVENT, E_SIGN_NAME } from '../../../../common/mall'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import type { NodesOf } from '../../../../core/layout/layout'
 import { speak } from '../../../../core/sound/CSound'
-import { sayAlone } from '../../../../core/sound/say_alone'
 import { debug } from '../../../../core/tools/log'
 import type { Image } from '../../../../engine/image'
 import type { Node } from '../../../../engine/node'
+import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { E_ITEM_TYPE } from '../../../../model/game/CSTORE'
-import { openGamePage } from '../../../../model/game/pages'
 import { openStore } from '../../../../model/game/park_openers'
+import { NibosMallControl } from '../../../../model/mall/NibosMallControl'
 import { openPage } from '../../../../model/open_page'
 import type { AttributeKey } from '../../../../model/pet/needs'
 import { getOpenSpriteWnd, isHomeOpen } from '../../../../model/pet/openers'
@@ -31,8 +32,6 @@ import { Plate } from './Plate'
 import { PropTray, type Taker } from './PropTray'
 import { publicWnd } from './publicWnd'
 
-/** The coin mall, which may have sent the child here. */
-const MALL = 'nibosMall'
 /** The home opens behind the clouds for so long before the room closes. */
 const FAREWELL = 800
 const ASLEEP = '41_elf_sleep'
@@ -111,7 +110,7 @@ export class CareRoom implements Taker {
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.sounds.playMusic(rules.music), page)
     open.pagePrepared()
     for (const ms of rules.asks) clock.once(ms, page, () => this.request())
-    EventNotice.instance().Emit(EVENT_CLOSE_NIBOS_MAIN)
+    EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)
   }
 
   onPageClose() {
@@ -126,10 +125,8 @@ export class CareRoom implements Taker {
     this.isLeaving = true
     publicWnd.instance().remove()
     const asked = clock.time
-    const toMall = this.mFromView === MALL && !this.rules.isWeak
-    const stands = toMall
-      ? await openGamePage('nibos_mall_main', { entrance: 0, jump: this.rules.shelf })
-      : (await openPage(getOpenSpriteWnd())) || isHomeOpen()
+    const toMall = this.mFromView === E_SIGN_NAME.NIBOS_MALL && !this.rules.isWeak
+    const stands = toMall ? await backToMall() : (await openPage(getOpenSpriteWnd())) || isHomeOpen()
     if (this.page.destroyed) return
     if (!stands) {
       this.isLeaving = false
@@ -166,8 +163,10 @@ export class CareRoom implements Taker {
   refuses(): boolean {
     this.guide.cancel()
     this.sounds.play('33_click_food')
-    if (this.pet.getSpiteIsSleep()) sayAlone(`ql_sprite/sound/${ASLEEP}.wav`)
-    else if (this.pet.getAttributeIsBeyond(this.rules.need.key)) speak(this.rules.full)
+    if (this.pet.getSpiteIsSleep()) {
+      sound.stopEffects()
+      this.sounds.play(ASLEEP)
+    } else if (this.pet.getAttributeIsBeyond(this.rules.need.key)) speak(this.rules.full)
     else if (!this.page.isBusy) return false
     else speak(this.rules.busy)
     this.guide.wait()
@@ -240,6 +239,15 @@ export class CareRoom implements Taker {
     click()
     openStore(this.rules.shelf)
   }
+}
+
+/** The coin mall opens where the child left it. */
+function backToMall(): Promise<boolean> {
+  const mall = NibosMallControl.getInstance()
+  return mall.openNibosMainView(mall.getEntranceView(), mall.getListType()).then(
+    () => true,
+    () => false,
+  )
 }
 
 /** Shows where the child has tapped the pet. */

@@ -1,7 +1,7 @@
 import { clock } from '../../../../clock/clock'
 import type { Node } from '../../../../engine/node'
 import { E_STAR_ANI_LEVEL } from '../../../../model/pet/care'
-import type { QoSkeleton } from '../../../../runtime/QoSkeleton'
+import { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { showOnce } from './Actor'
 
 /** Between two stars. */
@@ -25,8 +25,8 @@ export class LevelStars {
       star.scale(burst.scale[k])
       star.play(burst.aniAry[k])
       star.addStopEvent(star, () => star.visible && star.play(burst.aniAry[k], true))
-      // Its own figure is its last child, once that has come.
-      for (const [j, clip] of burst.childAniAry.entries()) showOnce(star.childAt(j) as QoSkeleton, clip)
+      const small = star.children.filter((child) => child instanceof QoSkeleton)
+      for (const [j, clip] of burst.childAniAry.entries()) if (small[j]) showOnce(small[j], clip)
       this.next = () => next(k + 1)
       clock.once(BEAT, this.boxStar, this.playNextStarAni)
     }

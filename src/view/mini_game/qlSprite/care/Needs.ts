@@ -56,10 +56,6 @@ export class Needs {
     this.iconShowAni(sign, value)
   }
 
-  clear() {
-    for (const sign of signs) stopTweens(this.nodes[`${sign}Jg`])
-  }
-
   private water = (sign: Sign) => this.nodes[`${sign}Img`]
 
   private share(sign: Sign): number {

@@ -124,12 +124,16 @@ export class publicWnd extends PetDoors {
   }
 
   protected clear() {
-    if (this.destroyed) return
+    this.destroy()
+  }
+
+  /** Its page may take it along. */
+  protected override releaseHeld() {
+    super.releaseHeld()
     EventNotice.instance().RemoveNotices(this, this.told)
     stage.offOwner(this)
-    this.needs.clear()
+    this.mParent?.offOwner(this)
     if (publicWnd.sInstance === this) publicWnd.sInstance = undefined
-    this.destroy()
   }
 
   protected initBoxBtn() {

@@ -1,0 +1,229 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../../../clock/clock'
+import { xs } from '../../../../core/request/xs'
+import type { Node } from '../../../../engine/node'
+import { finger } from '../../../../engine/pointer/finger'
+import { Template } from '../../../../engine/skeleton/template'
+import { sound } from '../../../../engine/sound/sound'
+import { stage } from '../../../../engine/stage'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import type { SpriteInfo } from '../../../../model/pet/records'
+import { terrok } from '../../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../../../testing'
+import { cleanMode } from './cleanMode'
+import { cleanMode_low } from './cleanMode_low'
+import { eatMode } from './eatMode'
+
+const APPLE = 101
+const MILK = 104
+const SOAP = 201
+
+/** The service's pet and its things. */
+let pet: SpriteInfo
+let counts: Record<number, number>
+/** Paths that it was asked for, and answers that it keeps back. */
+let asked: string[]
+let isSlow: boolean
+let late: (() => void)[]
+let isRefusing: boolean
+let client: Client
+let said: string[]
+
+const bag = () =>
+  Object.entries(counts).map(([id, count]) => ({
+    ...{ rurireItemId: Number(id), count, iconUrl: `${id}.png`, level: 2, mood: 5, wisdom: 4, hunger: 16, clean: 16 },
+    ...{ type: Number(id) < 200 ? 1 : 2, subType: Number(id) === MILK ? 2 : 1, code: '20003' },
+  }))
+
+async function answer(path: string, { item_id }: { item_id?: number } = {}) {
+  asked.push(path.split('/').pop()!)
+  if (isSlow) await new Promise<void>((done) => late.push(done))
+  if (item_id) {
+    if (isRefusing || !counts[item_id]) throw Object.assign(new Error(), { data: { code: 30022, msg: '' } })
+    counts[item_id]--
+    pet.hunger! += 16
+    pet.clean! += 16
+  }
+  const data = { sprite: { ...pet }, levelLimit: { nextWisdom: 900 }, bag: bag() }
+  return { respData: data, protoData: { code: 200, data } } as never
+}
+
+beforeAll(async () => {
+  const screen = document.createElement('div')
+  screen.style.cssText = 'width:1024px;height:768px'
+  document.body.append(screen)
+  await stage.open({ width: 2048, height: 1536 }, screen)
+  stage.view.renderable = false
+})
+beforeEach(async () => {
+  pet = { level: 5, wisdom: 1, hunger: 50, clean: 50, mood: 50, weary: 90, sleep: 0 }
+  counts = { [APPLE]: 3, [MILK]: 1, [SOAP]: 2 }
+  asked = []
+  late = []
+  said = []
+  isSlow = isRefusing = false
+  CGameInfo.destroy()
+  client = await startPages({ eatMode, cleanMode, cleanMode_low })
+  vi.spyOn(xs, 'reqProto').mockImplementation(({ proto, reqData }) => answer(proto, reqData))
+  // Figures without a file end their clips at once.
+  vi.spyOn(Template.prototype, 'load').mockImplementation(async function (this: Template) {
+    this.failed = true
+    this.event('failed')
+    return false
+  })
+  vi.spyOn(sound, 'play').mockImplementation((path) => {
+    said.push(path.split('/').pop()!.replace('.wav', ''))
+    return { destroyed: true, stop() {} } as never
+  })
+  vi.spyOn(sound, 'playMusic').mockReturnValue({ destroyed: true } as never)
+})
+afterEach(() => {
+  vi.restoreAllMocks()
+})
+
+async function pass(ms: number) {
+  for (let passed = 0; passed < ms; passed += 100) {
+    clock.advance(100)
+    await settle()
+  }
+}
+
+async function open<P extends Node>(page: string) {
+  const room = await client.open<P & eatMode>(page, E_UI_TYPE.LAYER_2, [1])
+  await pass(500)
+  return room
+}
+
+const shown = ({ mList }: eatMode) => mList.array.map((row) => (row as { count: string }).count)
+const cell = ({ mList }: eatMode, index: number) => mList.getCell(index)!
+const uses = () => asked.filter((path) => path === 'useItem').length
+
+test('a tapped thing waits on the plate until the pet is tapped; another one takes its place', async () => {
+  const room = await open('eatMode')
+  expect(shown(room)).toEqual(['x3', 'x1'])
+  finger.tap(cell(room, 1))
+  await pass(400)
+  expect([shown(room), room.plateImg.skin]).toEqual([['x3', 'x0'], '104.png'])
+  // The last one is on the plate: nobody can take it again.
+  finger.tap(cell(room, 1))
+  finger.tap(cell(room, 0))
+  await pass(400)
+  expect([shown(room), room.plateImg.skin, uses()]).toEqual([['x2', 'x1'], '101.png', 0])
+  finger.tap(room.plateHit.toStage(20, -100))
+  await pass(400)
+  expect([shown(room), room.plateImg.skin, uses(), counts[APPLE]]).toEqual([['x2', 'x1'], '', 1, 2])
+})
+
+test('a thing is eaten from the hand; let go elsewhere, it glides back', async () => {
+  const room = await open('eatMode')
+  finger.swipe(cell(room, 0), { x: 1500, y: 700 })
+  await pass(600)
+  expect([shown(room), uses(), room.plateImg.skin]).toEqual([['x3', 'x1'], 0, ''])
+  finger.swipe(cell(room, 0), { x: 1010, y: 700 })
+  await pass(600)
+  expect([shown(room), uses()]).toEqual([['x2', 'x1'], 1])
+  // Out of the room with it, and back again: it is no longer held.
+  finger.press(cell(room, 0))
+  for (const [x, y] of [
+    [1010, 1000],
+    [1010, 100],
+    [1010, 700],
+  ])
+    finger.move({ x, y })
+  finger.release({ x: 1010, y: 700 })
+  await pass(600)
+  expect([shown(room), uses()]).toEqual([['x2', 'x1'], 1])
+})
+
+test('a finger that slips a little while it taps taps all the same', async () => {
+  const room = await open('eatMode')
+  const { x, y } = cell(room, 0).toStage(60, 60)
+  finger.swipe({ x, y }, { x: x + 30, y: y + 8 })
+  await pass(400)
+  expect(room.plateImg.skin).toBe('101.png')
+})
+
+test('no refused or late answer takes a thing, or gives one too many', async () => {
+  const room = await open('eatMode')
+  isRefusing = true
+  finger.swipe(cell(room, 0), { x: 1010, y: 700 })
+  await pass(600)
+  expect([shown(room), counts[APPLE]]).toEqual([['x3', 'x1'], 3])
+
+  // The answer comes while the next one is in the hand.
+  isRefusing = false
+  isSlow = true
+  finger.swipe(cell(room, 0), { x: 1010, y: 700 })
+  await pass(3000)
+  expect(shown(room)).toEqual(['x2', 'x1'])
+  finger.press(cell(room, 0))
+  finger.move({ x: 1400, y: 1000 })
+  finger.move({ x: 1400, y: 900 })
+  isSlow = false
+  for (const done of late) done()
+  await settle()
+  expect(shown(room)).toEqual(['x1', 'x1'])
+  finger.release({ x: 1400, y: 900 })
+  await pass(600)
+  expect([shown(room), counts[APPLE]]).toEqual([['x2', 'x1'], 2])
+})
+
+test.each([
+  ['is full', { hunger: 98 }, '40_eat_full'],
+  ['sleeps', { sleep: 1 }, '41_elf_sleep'],
+])('a pet that %s takes nothing and says why', async (_, how, line) => {
+  Object.assign(pet, how)
+  const room = await open('eatMode')
+  said.length = 0
+  finger.tap(cell(room, 0))
+  await pass(600)
+  expect([shown(room), said, uses()]).toEqual([['x3', 'x1'], ['33_click_food', line], 0])
+})
+
+test('foam sticks where the soap was, and the shower comes when it is let go or has rubbed enough', async () => {
+  const room = await open<cleanMode>('cleanMode')
+  const bubbles = () => room.tmpBox.children.filter(({ visible }) => visible).length
+  expect(asked.filter((path) => path === 'info')).toHaveLength(1)
+  finger.press(cell(room, 0))
+  for (const y of [1200, 950, 750, 700]) finger.move({ x: 1000, y })
+  const rubbed = bubbles()
+  expect([rubbed > 0, rubbed < 20, uses()]).toEqual([true, true, 0])
+  await pass(4900)
+  expect(uses()).toBe(0)
+  await pass(200)
+  expect([uses(), shown(room)]).toEqual([1, ['x1']])
+  // All foam has gone, and the pet can be washed again.
+  await pass(5000)
+  expect([bubbles(), room.isBusy]).toEqual([0, false])
+  finger.release({ x: 1000, y: 700 })
+  await pass(600)
+  expect(uses()).toBe(1)
+})
+
+test('a slow server is asked for the bag a second time, and the first answer counts', async () => {
+  isSlow = true
+  const room = await open<cleanMode>('cleanMode_low')
+  await pass(2000)
+  expect(asked.filter((path) => path === 'info')).toHaveLength(2)
+  for (const done of late) done()
+  await settle()
+  expect(shown(room)).toEqual(['x2'])
+  expect(room.children.filter(({ zOrder }) => zOrder === 9)).toHaveLength(1)
+})
+
+test('twenty visits leave nothing behind', async () => {
+  const count = () => [clock.count, stage.listenerCount, stage.pointer.listenerCount, stage.numChildren]
+  const visit = async (page: string) => {
+    const room = await open(page)
+    finger.swipe(cell(room, 0), { x: 1010, y: 700 })
+    await pass(300)
+    await terrok.closeUI({ proto: '', model: 'test', page, type: E_UI_TYPE.LAYER_2 })
+    await pass(1500)
+  }
+  await visit('eatMode')
+  const before = count()
+  counts = { [APPLE]: 30, [SOAP]: 30 }
+  for (let i = 0; i < 10; i++) for (const page of ['eatMode', 'cleanMode']) await visit(page)
+  expect(count()).toEqual(before)
+})
