@@ -89,14 +89,15 @@ async function pass(ms: number) {
   }
 }
 
-async function open<P extends Node>(page: string) {
-  const room = await client.open<P & eatMode>(page, E_UI_TYPE.LAYER_2, [1])
+async function open<P extends Node = eatMode>(page: string) {
+  const room = await client.open<P>(page, E_UI_TYPE.LAYER_2, [1])
   await pass(500)
   return room
 }
 
-const shown = ({ mList }: eatMode) => mList.array.map((row) => (row as { count: string }).count)
-const cell = ({ mList }: eatMode, index: number) => mList.getCell(index)!
+type Tray = Pick<eatMode, 'mList'>
+const shown = ({ mList }: Tray) => mList.array.map((row) => (row as { count: string }).count)
+const cell = ({ mList }: Tray, index: number) => mList.getCell(index)!
 const uses = () => asked.filter((path) => path === 'useItem').length
 
 test('a tapped thing waits on the plate until the pet is tapped; another one takes its place', async () => {
