@@ -167,6 +167,9 @@ export default {
     fill: '#fff',
     outline: paints.orange.edge,
   }),
+  'game_res/start_pk/startimg/week_cup.png': picture(150, 150, pictogram('trophy')),
+  'game_res/start_pk/startimg/tc_font_sdtc.png': picture(480, 100, words('数独天才', { size: 80 })),
+  'game_res/start_pk/startimg/tc_font_jsdr.png': picture(480, 100, words('运算达人', { size: 80 })),
   'game_res/start_pk/startimg/week_none.png': picture(640, 100, words('上周没有上榜，这周再加油！', { size: 48 })),
 
   // A cup for a solved board

@@ -1,22 +1,25 @@
 import { buildings, E_BUILD_TYPE, FIGURES_X, MAP, SEAM } from '../../../src/ui/mini_game/park_buildings.ts'
 import type { Recipes } from '../book.ts'
 import { arena, camp, castle, hall, petHome, pool, store, theatre } from '../kit/buildings.ts'
-import { board, disc } from '../kit/controls.ts'
+import { badge, board, disc } from '../kit/controls.ts'
 import { at, type Drawing, layers } from '../kit/drawing.ts'
 import { plate } from '../kit/hud.ts'
 import { drawn } from '../kit/land.ts'
 import { livingPet } from '../kit/living_pet.ts'
-import { atNight } from '../kit/night.ts'
+import { shown } from '../kit/moving.ts'
+import { lampLit } from '../kit/night.ts'
 import { type Colour, paints } from '../kit/palette.ts'
 import { parkLand } from '../kit/park_land.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { glyphs, picture } from '../kit/picture.ts'
 import { arrow } from '../kit/shapes.ts'
 import { clip, type Skeleton, skeleton } from '../kit/skeleton.ts'
+import { voice } from '../kit/sounds.ts'
 import { words } from '../kit/words.ts'
 
 const page = (name: string) => `game_res/game_homepage/page/${name}`
 const spine = (name: string) => `game_res/game_homepage/spine/${name}.sk`
+const said = (name: string) => `game_res/game_public/music/${name}.wav`
 
 const { TOWER, CIRCUS, MUSHROOM, PAVILION, TROPHY, EXP, BANK, GLASS } = E_BUILD_TYPE
 
@@ -49,7 +52,7 @@ function living(type: E_BUILD_TYPE, isDay: boolean): Skeleton {
   const { x: left, y: top, scale } = buildings[type]
   const [w, h] = [width / scale, height / scale]
   const foot = { x: (x + width / 2 - FIGURES_X - left) / scale, y: (y + height * 0.94 - top) / scale }
-  const look = { x: -w / 2, y: -h * 0.94, width: w, height: h, draw: isDay ? draw : atNight(draw), density: scale }
+  const look = { x: -w / 2, y: -h * 0.94, width: w, height: h, draw: isDay ? draw : lampLit(draw), density: scale }
   return skeleton({
     parts: { house: { ...foot, look } },
     clips: {
@@ -66,7 +69,7 @@ function living(type: E_BUILD_TYPE, isDay: boolean): Skeleton {
 /** The whole park, with or without its buildings. */
 const whole = (isDay: boolean, isStill: boolean): Drawing => {
   const standing = isStill
-    ? Object.values(houses).map(([draw, x, y, w, h]) => at(x, y, w, h, isDay ? draw : atNight(draw)))
+    ? Object.values(houses).map(([draw, x, y, w, h]) => at(x, y, w, h, isDay ? draw : lampLit(draw)))
     : []
   return layers(parkLand(isDay), ...standing)
 }
@@ -90,11 +93,30 @@ const halves = (time: 'day' | 'night'): Recipes => ({
 
 const tool = (icon: string) => picture(170, 186, at(0, 0, 170, 182, disc(icon)))
 const counter = (icon: string) => picture(250, 96, board(), at(18, 12, 62, 62, pictogram(icon)))
-const ring = drawn(
-  224,
-  226,
-  `<circle cx="112" cy="113" r="102" fill="none" stroke="${paints.green.face}" stroke-width="16"/>`,
-)
+const circle = (width: number, height: number, y: number, r: number, stroke: string, wide: number) =>
+  drawn(
+    width,
+    height,
+    `<circle cx="${width / 2}" cy="${y}" r="${r}" fill="none" stroke="${stroke}" stroke-width="${wide}"/>`,
+  )
+
+/** A finger that taps, with a ripple where it does. Its tip is at (0, 0). */
+const tapping: Skeleton = skeleton({
+  parts: {
+    ripple: shown(0, 0, 150, 150, circle(150, 150, 75, 62, '#FFFFFF', 14)),
+    finger: {
+      look: { x: -62, y: -8, width: 170, height: 170, draw: pictogram('backhand-index-pointing-up') },
+    },
+  },
+  clips: {
+    click: clip(1200, {
+      'finger.y': [46, 0, 46],
+      'ripple.scaleX': [0.2, 0.2, 1.1],
+      'ripple.scaleY': [0.2, 0.2, 1.1],
+      'ripple.alpha': [0, 1, 0],
+    }),
+  },
+})
 
 export default {
   ...halves('day'),
@@ -114,20 +136,19 @@ export default {
 
   // What lies over the map
   [page('head_ground.png')]: picture(228, 232, drawn(228, 232, '<circle cx="114" cy="116" r="106" fill="#E4F8E9"/>')),
+  // The ring of what the pet has learnt fills the pale one of its frame.
   [page('head_frame.png')]: picture(
     228,
     232,
-    drawn(
-      228,
-      232,
-      '<circle cx="114" cy="116" r="106" fill="none" stroke="#fff" stroke-width="12"/><circle cx="114" cy="116" r="95" fill="none" stroke="#CBE9D3" stroke-width="12"/>',
-    ),
+    circle(228, 232, 116, 102, '#FFFFFF', 24),
+    circle(228, 232, 116, 101, '#CBE9D3', 13),
   ),
-  [page('menu_pic_lv_02.png')]: picture(224, 226, ring),
+  [page('menu_pic_lv_02.png')]: picture(224, 226, circle(224, 226, 113, 101, paints.green.face, 13)),
   [page('lv.png')]: picture(
-    100,
-    50,
-    words('Lv', { fill: '#fff', outline: paints.orange.edge, size: 40, align: 'left' }),
+    140,
+    66,
+    badge('orange'),
+    at(24, 9, 60, 42, words('Lv', { fill: '#fff', outline: paints.orange.edge, size: 36, align: 'left' })),
   ),
   [page('level.png')]: glyphs(30, 44, '1234567890', { fill: '#fff', outline: paints.orange.edge, size: 40 }),
   [page('btn_back.png')]: picture(130, 138, disc(arrow(180), 'blue')),
@@ -154,7 +175,13 @@ export default {
   ),
   [page('img_uytx.png')]: picture(110, 130, pictogram('wrapped-gift')),
 
+  // Who can't read yet is told
+  [said('welcome')]: voice('欢迎来到游乐园！'),
+  [said('towerGuide')]: voice('点一点智慧城堡，我们去里面闯关吧！'),
+  [said('no_build')]: voice('这里现在还不能进去哦。'),
+
   // The pet in the corner, and who shows the way
+  'game_res/game_public/spine/click.sk': tapping,
   'game_res/game_homepage/spine/sprite/qingli_head.sk': livingPet({
     size: 240,
     y: 34,

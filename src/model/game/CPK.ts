@@ -4,7 +4,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import type { AchievementMessage, achievement } from './achievement'
-import { askPark, LastAnswer } from './ask'
+import { askPark, LastAnswer, listOf } from './ask'
 import { Challenge } from './Challenge'
 import { ClassicPuzzles } from './ClassicPuzzles'
 import type { CTASK } from './CTASK'
@@ -96,12 +96,12 @@ export class CPK extends Challenge {
     if (!news) return answer
     this.task.setmUureadCount(news.task?.length ?? 0)
     if (news.achievement) {
-      this.achievement.sortMessages(news.achievement)
+      this.achievement.sortMessages(listOf(news.achievement))
       news.achievement = this.achievement.getmAchievementMessageData()
     } else this.achievement.setmAchievementMessageData([])
-    this.achievement.setmAchievementBadgeData(news.achievementBadge ?? [])
-    this.achievement.setmAchimentRewardMessage(news.achievementLevelUp ?? [])
-    this.setNewPKWeekReward(news.gamePkWeeklyRanking ?? [])
+    this.achievement.setmAchievementBadgeData(listOf(news.achievementBadge))
+    this.achievement.setmAchimentRewardMessage(listOf(news.achievementLevelUp))
+    this.setNewPKWeekReward(listOf(news.gamePkWeeklyRanking))
     return answer
   }
 

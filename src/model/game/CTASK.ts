@@ -1,6 +1,6 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
-import { askPark } from './ask'
+import { askPark, listOf } from './ask'
 
 /** Kinds of tasks. */
 export enum DATA_TYPE {
@@ -53,7 +53,7 @@ export class CTASK {
 
   /** Whether a reward waits, in the list or in the plan. */
   hasReward(): boolean {
-    const tasks = [...(this.data?.allTaskList ?? []), ...(this.data?.planList ?? [])]
+    const tasks = [...listOf(this.data?.allTaskList), ...listOf(this.data?.planList)]
     return tasks.some(({ state }) => state === TASK_REWARD_STATE.UNCLAIMED)
   }
 

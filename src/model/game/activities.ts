@@ -1,9 +1,12 @@
 import { getNowTime } from '../../core/tools/now'
+import { listOf } from './ask'
 import type { ArenaActivity } from './Challenge'
 
-/** An activity by its code; of several the last one counts. */
+/** An activity by its code; of several the last one counts. There is none in an answer that is no list. */
 export const findActivity = (list: readonly ArenaActivity[] | null | undefined, code: string) =>
-  list?.filter((activity) => activity.code === code).pop()
+  listOf(list)
+    .filter((activity) => activity?.code === code)
+    .pop()
 
 /** Whether an activity runs at this moment. */
 export function isUnderWay(list: readonly ArenaActivity[] | null | undefined, code: string): boolean {

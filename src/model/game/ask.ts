@@ -42,6 +42,9 @@ export function tellWhy(error: unknown) {
   if (msg) onShowTips(msg)
 }
 
+/** A list of an answer, or an empty one if the server sent something else. */
+export const listOf = <T>(list: readonly T[] | null | undefined): T[] => (Array.isArray(list) ? list : [])
+
 /** An answer that pages read later: the last one that came. */
 export class LastAnswer<T> {
   data: T | undefined

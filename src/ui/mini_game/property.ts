@@ -64,7 +64,7 @@ const map = () =>
     image({ var: 'imgUpGrade2021', skin: art('img_uytx'), x: 796.5, y: 229, visible: false }),
   )
 
-/** The pet's face in a ring that fills with what it learns, its level, and the way back. */
+/** The pet's face in a ring that fills with what it learns, its level, the child's purse, and the way back. */
 const badge = () =>
   box(
     { var: 'infoUI', width: 383, height: 253, mouseThrough: true },
@@ -79,6 +79,7 @@ const badge = () =>
         ...{ url: 'game_res/game_homepage/spine/sprite/qingli_head.sk', curAniName: 'head_stand' },
       }),
     ),
+    image({ var: 'btnInfo', runtime: ImageRunTime, skin: art('head_frame'), x: 266, y: 141, width: 228, height: 232 }),
     image(
       { skin: art('menu_pic_lv_02'), x: 154, y: 28, width: 224, height: 226 },
       sprite(
@@ -86,9 +87,10 @@ const badge = () =>
         pie({ x: 112, y: 115, radius: 110, startAngle: 32, endAngle: 146, fillColor: '#FFFFFF' }),
       ),
     ),
-    image({ var: 'btnInfo', runtime: ImageRunTime, skin: art('head_frame'), x: 266, y: 141, width: 228, height: 232 }),
-    image({ var: 'lv', skin: art('lv'), x: 220, y: 205, width: 100, height: 50 }),
-    fontClip({ var: 'level', skin: art('level'), sheet: '1234567890', value: '99', x: 268, y: 211, spaceX: -4 }),
+    image({ var: 'lv', skin: art('lv'), x: 196, y: 198, width: 140, height: 66 }),
+    fontClip({ var: 'level', skin: art('level'), sheet: '1234567890', value: '99', x: 268, y: 205, spaceX: -4 }),
+    purse('boxStars', 'labStars', 'count_stars'),
+    purse('boxTickets', 'labTickets', 'count_tickets'),
     image({ var: 'btnBack', runtime: ImageRunTime, skin: art('btn_back'), x: 78, y: 109, width: 130, height: 138 }),
     image({
       var: 'btnKing',
@@ -99,10 +101,10 @@ const badge = () =>
   )
 
 /** What the child has to spend. */
-const purse = <const N extends string>(name: N, icon: string, right: number) =>
+const purse = <const B extends string, const N extends string>(name: B, count: N, icon: string) =>
   image(
-    { skin: art(icon), right, y: 44, width: 250, height: 96 },
-    label({ var: name, text: '', x: 92, width: 120, centerY: -5, align: 'center', ...wordsOn('white', 44) }),
+    { var: name, skin: art(icon), x: 392, y: 18, width: 210, height: 80 },
+    label({ var: count, text: '', x: 76, width: 110, centerY: -4, align: 'center', ...wordsOn('white', 40) }),
   )
 
 /** The playground's map: a place to wander in. */
@@ -112,8 +114,6 @@ export const property = layout({
       { width: 2048, height: 1536, ...FULL },
       map(),
       badge(),
-      purse('labStars', 'count_stars', 560),
-      purse('labTickets', 'count_tickets', 290),
       box(
         { var: 'btnBoard', scaleX: 0.8, scaleY: 0.8, width: 749, height: 197, mouseThrough: true },
         image({
@@ -144,7 +144,8 @@ export const property = layout({
         box({
           var: 'guideSk',
           runtime: QoSkeleton,
-          ...{ x: 14, y: 1050, scaleX: 0.45, scaleY: 0.45, skeX: 0, skeY: 0 },
+          // On the crossing before the castle, which screens of all heights show.
+          ...{ x: 445, y: 865, scaleX: 1.15, scaleY: 1.15, skeX: 0, skeY: 0 },
           url: 'game_res/start_pk/spine/pk_ui.sk',
         }),
         box({

@@ -12,8 +12,11 @@ import { E_RES_TYPE } from '../../common/tickets'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsOther } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
+import { isLoading } from '../../core/tools/overlays'
+import type { Node } from '../../engine/node'
 import { sound } from '../../engine/sound/sound'
 import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
 import { isDeviceStrong } from '../../model/game/scenes'
@@ -41,7 +44,7 @@ export class property extends ParkNews {
   private readonly told = {
     [EVENT_TASK_GO]: this.taskGoType,
     [EVENT_STORE_GO]: () => this.closeThis(),
-    [EVENT_CLOSE_TASK]: this.onTaskClose,
+    [EVENT_CLOSE_TASK]: this.onBoardClose,
     [EVENT_INFORM_ACHIEVEMENT]: this.achievementHandler,
     [EVENT_ACHIEVEMENT_BY_CLOSE]: this.updateAchievementRed,
   }
@@ -84,13 +87,29 @@ export class property extends ParkNews {
   override changeSpirit() {
     const { getQlInfo: pet } = this.hub
     this.badge.show(pet)
-    this.labStars.text = `${pet.getSpriteInfo()?.star ?? 0}`
-    this.labTickets.text = `${pet.getBagList().findLast(({ rurireItemId }) => rurireItemId === E_RES_TYPE.TICKETS)?.count ?? 0}`
+    const tickets = pet.getBagList().findLast(({ rurireItemId }) => rurireItemId === E_RES_TYPE.TICKETS)
+    this.showPurse(pet.getSpriteInfo()?.star, tickets?.count)
+  }
+
+  /** A board where stars are won or spent has closed. */
+  private onBoardClose() {
+    this.onTaskClose()
+    const { hub } = this
+    const show = () => this.showPurse(hub.getmSpriteInfo()?.star, hub.getResource(E_RES_TYPE.TICKETS))
+    hub.reqSpriteInfo().then(show, debug)
+  }
+
+  private showPurse(stars = 0, tickets = 0) {
+    this.labStars.text = `${stars}`
+    this.labTickets.text = `${tickets}`
   }
 
   /** Puts all that keeps to an edge where the screen ends. */
   private fit() {
     this.drag.fit()
+    // Beside each other they would cover a building's name on wide screens, one below the other on pads.
+    const { x, y } = this.boxStars
+    this.boxTickets.pos(...(getIsOther() ? ([x, y + 82] as const) : ([x + 218, y] as const)))
     const board = this.btnBoard
     const isNoticed = this.hub.redDocInfo.getNotice()
     this.btnNotice.visible = isNoticed
@@ -108,15 +127,25 @@ export class property extends ParkNews {
 
   private bind() {
     onBuilding(this.boxClick, this, (type, { x }) => {
+      // What was asked for is still on its way.
+      if (isLoading()) return
       if (this.isStrong) this.buildings.tap(type, this.drag.isMoved(x))
       else this.buildResponse(type)
     })
-    this.btnBack.on('click', this, this.returnFun)
-    this.btnNotice.on('click', this, this.openNotice)
-    this.btnTask.on('click', this, this.openTask)
-    this.btnKing.on('click', this, () => this.openArena(true))
+    this.onButton(this.btnBack, this.returnFun)
+    this.onButton(this.btnNotice, this.openNotice)
+    this.onButton(this.btnTask, this.openTask)
+    this.onButton(this.btnKing, () => this.openArena(true))
     EventNotice.instance().AddNotices(this, this.told)
     this.listen()
+  }
+
+  /** The last tap counts: what a building was about to open would lie under it, or above. */
+  private onButton(button: Node, act: () => unknown) {
+    button.on('click', this, () => {
+      this.buildings.forget()
+      act.call(this)
+    })
   }
 
   private getRedDocState() {
@@ -141,7 +170,7 @@ export class property extends ParkNews {
       await pet.reqBaglist()
       const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
       this.btnTask.visible = isGrown
-      if (isGrown) this.btnInfo.on('click', this, this.openInfo)
+      if (isGrown) this.onButton(this.btnInfo, this.openInfo)
     } catch {
       this.lv.visible = this.level.visible = false
     }

@@ -21,6 +21,7 @@ export class Buildings {
   private next = FIRST
   /** One is jumping: it opens before another is heard. */
   private busy = false
+  private jumping = TOWER
 
   constructor(
     private readonly page: Node,
@@ -49,18 +50,27 @@ export class Buildings {
     playPkBtnSound()
     if (isMoved || this.busy) return
     this.busy = true
-    const figure = this.figures[type]
-    figure.play('click')
-    clock.once(JUMP, this.page, () => {
-      sound.stopEffects()
-      this.busy = false
-      figure.play('idle', true)
-      this.open(type)
-    })
+    this.jumping = type
+    this.figures[type].play('click')
+    clock.once(JUMP, this.page, this.landed)
+  }
+
+  /** Something else was tapped since: the building that jumps stays closed. */
+  forget() {
+    clock.clear(this.page, this.landed)
+    if (this.busy) this.figures[this.jumping].play('idle', true)
+    this.busy = false
   }
 
   clear() {
     for (const figure of this.figures) figure.clear()
+  }
+
+  private readonly landed = () => {
+    sound.stopEffects()
+    this.busy = false
+    this.figures[this.jumping].play('idle', true)
+    this.open(this.jumping)
   }
 
   private readonly tick = () => {

@@ -93,7 +93,7 @@ export abstract class ParkDoors extends ParkExits {
 
   /** A package is here: the tower opens if the child waits for it. */
   openMapByresDownLoadEnd() {
-    if (this.wantsTower) this.judgeTowerWorldAni()
+    if (this.wantsTower && !this.isLeft) this.judgeTowerWorldAni()
     this.wantsTower = false
   }
 
@@ -105,7 +105,7 @@ export abstract class ParkDoors extends ParkExits {
   async openTower(isPlay: boolean) {
     const videoUrl = await towerFilm()
     onHideLoading()
-    if (videoUrl !== undefined && !this.destroyed) this.goTo(gamePage('tower', { isPlay, videoUrl }))
+    if (videoUrl !== undefined && !this.isLeft) this.goTo(gamePage('tower', { isPlay, videoUrl }))
   }
 
   // The arena, the camp, the achievements
@@ -133,6 +133,7 @@ export abstract class ParkDoors extends ParkExits {
     } catch (error) {
       return debug(error)
     }
+    if (this.isLeft) return
     this.updateAchievementRed()
     const stands = await openGamePage('achievement_main', { messageUpGrade: this.imgUpGrade2021.visible })
     log(stands ? '打开成就成功' : '打开成就失败')
@@ -159,7 +160,7 @@ export abstract class ParkDoors extends ParkExits {
   }
 
   openStore() {
-    openOldStore(E_ITEM_TYPE.FOOD, true)
+    loading(openOldStore(E_ITEM_TYPE.FOOD, true))
   }
 
   openNibosMall() {

@@ -45,6 +45,11 @@ export abstract class ParkExits extends Page(layout) {
     })
   }
 
+  /** The child is gone, or on its way: nothing new shall open. */
+  protected get isLeft(): boolean {
+    return this.destroyed || !this.mouseEnabled
+  }
+
   /** Puts a room in the map's place. The map stays, and hears taps again, if there is no such room. */
   protected async goTo(room: ParamReqOpenUI): Promise<boolean> {
     this.stopListening()

@@ -1,6 +1,7 @@
 import { activiytArrayIndex, activiytCode, E_MESSAGE } from '../../../common/arena'
 import { debug, log } from '../../../core/tools/log'
 import type { AchievementMessage } from '../../../model/game/achievement'
+import { findActivity } from '../../../model/game/activities'
 import { ParkDoors } from './ParkDoors'
 
 /** What is new in the playground: its red dots, and what pops up by itself. */
@@ -16,7 +17,7 @@ export abstract class ParkNews extends ParkDoors {
       debug(error)
       return debug('未读消息接口读取失败')
     }
-    if (this.destroyed) return
+    if (this.isLeft) return
     this.updateAchievementRed()
     this.redTask.visible = (task.getmUureadCount() ?? 0) > 0
     this.onTaskClose()
@@ -39,7 +40,7 @@ export abstract class ParkNews extends ParkDoors {
   async achievementHandler() {
     const { achievement } = this.hub
     await achievement.reqUnreadCount().catch(debug)
-    if (!this.destroyed) this.tellReached(achievement.getmAchievementMessageData())
+    if (!this.isLeft) this.tellReached(achievement.getmAchievementMessageData())
   }
 
   /** The arena's tournament has a button of its own while it is announced. */
@@ -50,9 +51,7 @@ export abstract class ParkNews extends ParkDoors {
     } catch (error) {
       return debug(error)
     }
-    const isAnnounced = !!pk
-      .getmActivityList()
-      ?.some(({ code }) => code === activiytCode[activiytArrayIndex.SODUKU_KING])
+    const isAnnounced = !!findActivity(pk.getmActivityList(), activiytCode[activiytArrayIndex.SODUKU_KING])
     this.btnKing.visible = this.labRedWrite.visible = isAnnounced && !!redDocInfo.getKingBtnVisible()
   }
 

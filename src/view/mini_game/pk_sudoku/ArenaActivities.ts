@@ -12,12 +12,13 @@ import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { findActivity, isUnderWay } from '../../../model/game/activities'
-import { loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ArenaActivity } from '../../../model/game/Challenge'
 import { gamePage, openGamePage } from '../../../model/game/pages'
 import { openPublicTextPop } from '../../../model/game/park_openers'
 import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { new_pkmain } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
 import { ARENA_MUSIC } from './arena_music'
 
@@ -39,7 +40,8 @@ const WEEK = 7 * ONE_DAY_TICK
 /** How the hub was opened from the notice of the tournament. */
 const FROM_STUDENT = 222
 
-type Hub = Node & NodesOf<typeof new_pkmain>
+/** `isLeft` says that the child has gone back to the map: nothing may open any more. */
+type Hub = Node & NodesOf<typeof new_pkmain> & { readonly isLeft: boolean }
 
 /** The arena's two activities: the challenge for those who will start school, and the sudoku tournament. */
 export class ArenaActivities {
@@ -81,7 +83,7 @@ export class ArenaActivities {
     } catch {
       return log('幼升小活动数据请求失败')
     }
-    if (this.hub.destroyed) return
+    if (this.hub.isLeft) return
     const isOpen = await openGamePage('upgrade_judge')
     if (isOpen) sound.stop(ARENA_MUSIC)
     log(isOpen ? '打开幼升小进入页界面成功' : '打开幼升小进入页界面失败')
@@ -95,10 +97,10 @@ export class ArenaActivities {
   private async getActivityList() {
     const { btnUpGrade, btnSudoKing } = this.hub
     const list = await loading(CGameInfo.instance().pk.reqGroundActivityList()).then(
-      ({ respData }) => respData ?? [],
+      ({ respData }) => listOf(respData),
       () => [],
     )
-    if (this.hub.destroyed) return
+    if (this.hub.isLeft) return
     if (!list.length) btnUpGrade.visible = btnSudoKing.visible = false
     this.activityList = list.filter(({ code }) => activiytCode.includes(code))
     for (const [place, { code }] of this.activityList.entries()) this.showActivityBtn(place, activiytCode.indexOf(code))
@@ -140,9 +142,14 @@ export class ArenaActivities {
     const stored = await terrok.loadJsonDataFromHardDisk<number>({ key: SUDO_KING_OPENTIME }).catch(log)
     const last = Number(stored?.value) || 0
     const now = getNowTime().getTime()
-    if (this.hub.destroyed || (last > 0 && now - last < WEEK)) return
+    if (this.hub.isLeft || this.isGiving || (last > 0 && now - last < WEEK)) return
     if (await this.openKingItself('PK竞技场自动弹出'))
       terrok.saveJsonDataToHardDisk({ key: SUDO_KING_OPENTIME, value: now }).catch(log)
+  }
+
+  /** The child is about to take stars: nothing may come over them. The tournament opens at the next visit. */
+  private get isGiving(): boolean {
+    return this.hub.drawUpgradeReward.visible || !!terrok.getEngine()?.getUIByName(E_UI_TYPE.TIPS, 'week_reward')
   }
 
   /** Nobody tapped: if it doesn't open, the child needn't hear of it. */
@@ -166,7 +173,7 @@ export class ArenaActivities {
       return warn('幼升小结算奖励接口请求失败')
     }
     const won = pk.getUpgradeCheckReward()
-    if (this.hub.destroyed || won?.status !== 0) return
+    if (this.hub.isLeft || won?.status !== 0) return
     const { reward, rankIcon, drawUpgradeReward, inBox, btnDraw } = this.hub
     reward.value = `${won.star}`
     const prize = rewardIconRes.find(([credit]) => won.credit >= credit)
@@ -183,7 +190,7 @@ export class ArenaActivities {
     } catch {
       return onShowTips('领取失败')
     }
-    if (this.hub.destroyed) return
+    if (this.hub.isLeft) return
     this.hub.drawUpgradeReward.visible = false
     this.hub.btnDraw.offOwner(this)
     hub.reqSpriteInfo().catch(log)

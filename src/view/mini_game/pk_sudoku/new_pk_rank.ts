@@ -9,6 +9,7 @@ import { getRandom } from '../../../core/tools/random'
 import type { Node } from '../../../engine/node'
 import { chain } from '../../../engine/tween'
 import { isUnderWay } from '../../../model/game/activities'
+import { listOf } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPublicTextPop } from '../../../model/game/park_openers'
 import type { MyRank, RankEntry } from '../../../model/game/rankings'
@@ -109,7 +110,7 @@ export class new_pk_rank extends Page(layout) {
     onHideLoading()
     if (!isHere) return
     const { top, nearby, my } = pk.getNewPKRank(game) ?? {}
-    this.updateListUI([...(top ?? []), ...(nearby ?? [])])
+    this.updateListUI([...listOf(top), ...listOf(nearby)])
     this.updateMy(my)
   }
 
@@ -128,9 +129,11 @@ export class new_pk_rank extends Page(layout) {
 
   private updateMy(my: MyRank | null | undefined) {
     const { labMyName, labMyRank, labMyScore, labFastTime, labChangeTime } = this
-    for (const line of [labMyName, labMyRank, labMyScore, labFastTime, labChangeTime]) line.visible = !!my
-    this.labNull.visible = !my
-    if (!my) return
+    // Who has no place may get an empty list.
+    const hasPlace = !!my && !Array.isArray(my)
+    for (const line of [labMyName, labMyRank, labMyScore, labFastTime, labChangeTime]) line.visible = hasPlace
+    this.labNull.visible = !hasPlace
+    if (!hasPlace) return
     labMyName.text = my.name
     labMyRank.text = `${my.rank}`
     labMyScore.text = `${my.credit}`

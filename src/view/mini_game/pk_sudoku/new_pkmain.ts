@@ -51,6 +51,9 @@ export class new_pkmain extends Page(layout) {
   private readonly activities = new ArenaActivities(this, () => this.mKingOpenType)
   private mKingOpenType: HubParams['openSudoKing']
   private stayTime = 0
+  private leaving = false
+  /** How far the way to the watch games is, whose pictures may have to be fetched. */
+  private watch: 'closed' | 'fetching' | 'opening' = 'closed'
 
   constructor() {
     super()
@@ -128,7 +131,7 @@ export class new_pkmain extends Page(layout) {
     const { pk } = CGameInfo.instance()
     const { GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE } = E_MESSAGE
     await pk.unReadMessage([GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE]).catch(debug)
-    if (this.destroyed || !pk.getNewPKWeekReward()?.length) return
+    if (this.isLeft || !pk.getNewPKWeekReward()?.length) return
     if (await openGamePage('week_reward')) debug('打开周结算界面成功')
   }
 
@@ -145,10 +148,12 @@ export class new_pkmain extends Page(layout) {
       () => true,
       () => false,
     )
-    if (isHere && !this.destroyed) openGamePage('difficult_win', { type: COUNT })
+    if (isHere && !this.isLeft) openGamePage('difficult_win', { type: COUNT })
   }
 
   private checkWatchGameRes() {
+    if (this.watch === 'opening') return
+    this.watch = 'fetching'
     const session = CPlayerInfo.instance()
     const res_list = session.getAppConfig()?.data?.res_list?.filter(({ name }) => name === WATCH_PACKAGE) ?? []
     if (!res_list.length) return this.openWatchGame()
@@ -157,14 +162,18 @@ export class new_pkmain extends Page(layout) {
     HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list })
   }
 
+  /** The pictures are here. Somebody else may have fetched some, too. */
   private async openWatchGame() {
+    if (this.watch !== 'fetching') return
+    this.watch = 'opening'
     sound.stop(ARENA_MUSIC)
     const isHere = await loading(CGameInfo.instance().pk.reqWatchGameProgress()).then(
       () => true,
       () => false,
     )
-    if (this.destroyed) return
+    if (this.isLeft) return
     if (!isHere || !(await openGamePage('difficult_select'))) this.playMusic()
+    this.watch = 'closed'
   }
 
   private openList(type: E_PK_GAME_TYPE = COUNT) {
@@ -182,10 +191,18 @@ export class new_pkmain extends Page(layout) {
   private async deafWhile(opening: Promise<unknown>) {
     this.mouseEnabled = false
     await opening
-    this.mouseEnabled = true
+    this.mouseEnabled = !this.leaving
+  }
+
+  /** On the way back to the map nothing opens any more. */
+  get isLeft(): boolean {
+    return this.destroyed || this.leaving
   }
 
   private closeThis(open: ParamRespOpenUI) {
+    if (this.leaving) return
+    this.leaving = true
+    this.mouseEnabled = false
     playPkBtnSound()
     const day = CPlayerInfo.instance().getDayType()
     switchPage(open, gamePage('property', [day, false, null, null, false], sceneImages()))

@@ -21,10 +21,11 @@ export class week_reward extends Page(layout) {
   private currentIndex = 0
 
   override setPageData(open: ParamRespOpenUI) {
-    this.rewardData = CGameInfo.instance().pk.getNewPKWeekReward() ?? []
+    this.rewardData = (CGameInfo.instance().pk.getNewPKWeekReward() ?? []).filter(({ message }) => message)
     const close = closer(open, this.board)
     this.btnSure.on('click', this, () => this.judge(close))
     this.updataUI()
+    if (!this.rewardData.length) close()
   }
 
   private judge(close: () => void) {
@@ -37,7 +38,7 @@ export class week_reward extends Page(layout) {
     const reward = this.rewardData[this.currentIndex]
     if (!reward) return
     const { rank, gameName, gameId, items } = reward.message
-    const stars = items[0]?.itemValue ?? 0
+    const stars = items?.[0]?.itemValue ?? 0
     const isRanked = rank !== 0 && rank < NO_RANK
     this.fcScore.value = `${stars}`
     this.gameName.text = gameName

@@ -1,0 +1,23 @@
+import { Page } from '../../../core/layout/page'
+import { openPlayGround } from '../../../model/game/park_openers'
+import { openHostPage } from '../../../model/lesson/host_page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { version_update as layout } from '../../../ui/mini_game/common_win/version_update'
+import { closer, darken } from './window'
+
+/** Stands before the playground while there is a newer one: the host brings it, or the child goes in all the same. */
+export class version_update extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, text: unknown) {
+    if (typeof text === 'string') this.labText.text = text
+    const close = closer(open, this.board, this.bg)
+    for (const node of [this.btnClose, this.bg])
+      node.on('click', this, async () => {
+        if (await close()) openPlayGround(false)
+      })
+    this.btnConfirm.on('click', this, () => {
+      close()
+      openHostPage('close_app', {})
+    })
+    darken(this.bg)
+  }
+}

@@ -1,0 +1,88 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
+import { EVENT_CLOSE_TASK } from '../../common/game_events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { REG } from '../../core/layout/registry'
+import { xs } from '../../core/request/xs'
+import { Drawing, Pie } from '../../engine/shapes'
+import { stage } from '../../engine/stage'
+import { CGameInfo } from '../../model/game/CGameInfo'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_BUILD_TYPE } from '../../ui/mini_game/park_buildings'
+import { type Client, settle, startPages } from '../testing'
+import { property } from './property'
+
+REG('Pie', Pie)
+REG('Sprite', Drawing)
+
+let client: Client
+/** What the playground's server answers, by the end of its path. */
+let park: Record<string, unknown>
+
+beforeAll(() => stage.open({ width: 2048, height: 1536 }))
+beforeEach(async () => {
+  park = {
+    'sprite/info': { sprite: { level: 5, wisdom: 30, star: 40 }, bag: [{ rurireItemId: 1, count: 2 }] },
+    'entry/info': { pkArena: 1 },
+    'task/index': { allTaskList: {} },
+  }
+  client = await startPages({ property })
+  CGameInfo.destroy()
+  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
+    const data = park[proto.replace(/^\/?app\//, '')]
+    return structuredClone({ respData: data, protoData: { code: 200, data } }) as never
+  })
+})
+afterEach(() => {
+  vi.restoreAllMocks()
+})
+
+async function pass(ms: number) {
+  for (let i = 0; i < ms; i += 50) {
+    clock.advance(50)
+    await settle()
+  }
+}
+
+async function enter() {
+  const page = await client.open<property>('property', E_UI_TYPE.LAYER_1, [0])
+  await settle()
+  client.asked.length = 0
+  return page
+}
+const finger = { x: 0, y: 0 } as never
+const building = (page: property, type: E_BUILD_TYPE) => page.boxClick.childAt(type)!
+/** Pages of which the child sees something. */
+const opened = () => client.asked.map(({ page }) => page).filter((page) => !page.includes('loading'))
+
+test('of two quick taps the last one counts', async () => {
+  const page = await enter()
+  building(page, E_BUILD_TYPE.PAVILION).event('click', finger)
+  await pass(200)
+  page.btnTask.event('click', finger)
+  await pass(3000)
+  expect(opened()).toEqual(['game_task'])
+})
+
+test('nothing pops up over a child who is leaving', async () => {
+  let tell = (_: unknown) => {}
+  const page = await enter()
+  await pass(1400)
+  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (tell = resolve)) as never)
+  await pass(100)
+  page.closeThis()
+  const respData = { achievement: [{ id: 1, message: { achievementId: 3 } }] }
+  tell({ respData, protoData: {} })
+  await pass(3000)
+  expect(opened()).toEqual([])
+})
+
+test('stars that a board brought show when it has closed', async () => {
+  const page = await enter()
+  const purse = () => [page.labStars.text, page.labTickets.text]
+  expect(purse()).toEqual(['40', '2'])
+  park['sprite/info'] = { sprite: { level: 5, star: 90 }, bag: [{ rurireItemId: 1, count: 3 }] }
+  EventNotice.instance().Emit(EVENT_CLOSE_TASK)
+  await settle()
+  expect(purse()).toEqual(['90', '3'])
+})

@@ -1,0 +1,39 @@
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { debug } from '../../../core/tools/log'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+import { terrok } from '../../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { student_upgrade as layout } from '../../../ui/mini_game/show_activity/student_upgrade'
+import { closePage } from '../../new_main/close_page'
+import { closesGift, tellOfStage } from './gift'
+
+/** The wrapped gift: a tap opens it. */
+export class student_upgrade extends Page(layout) {
+  private isOpening = false
+
+  override setPageData(open: ParamRespOpenUI) {
+    const leave = closesGift(open, this.board, this.bg)
+    this.btnChai.on('click', this, () => this.unwrap(open, leave))
+  }
+
+  override onPageClose() {
+    this.sk.clear()
+  }
+
+  private unwrap(open: ParamRespOpenUI, leave: () => unknown) {
+    if (this.isOpening) return
+    this.isOpening = true
+    this.sk.play('open')
+    this.sk.addStopEvent(this, async () => {
+      this.isOpening = false
+      if (await tellOfStage(true)) return leave()
+      debug('错误!!领取奖励后的升阶奖励里面成就不应该为空,')
+      await CGameInfo.instance().pk.studentUpgradeStatus()
+      if (!this.destroyed && (await openGamePage('student_upgrade_draw'))) closePage(open)
+    })
+    const key = `${CPlayerInfo.instance().getUserId()}_isOpenStudentUpgrade`
+    terrok.saveJsonDataToHardDisk({ key, value: true }).catch(debug)
+  }
+}

@@ -1,0 +1,62 @@
+import { E_STUDENT_UPGRADE_GIFTS } from '../../../common/arena'
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import type { Label } from '../../../engine/label'
+import type { Node } from '../../../engine/node'
+import { loading } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { student_upgrade_draw as layout } from '../../../ui/mini_game/show_activity/student_upgrade_draw'
+import { closePage } from '../../new_main/close_page'
+import { closesGift, tellOfStage } from './gift'
+
+const { UNRECEIVED, RECEIVED } = E_STUDENT_UPGRADE_GIFTS
+
+/** The board's height with the parents' part, and without. */
+const WHOLE = 656
+const HALF = 400
+
+/** What the gift holds. */
+export class student_upgrade_draw extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    closesGift(open, this.board, this.bg, this.btnClose)
+    this.btnDraw.on('click', this, this.take)
+    this.btnOpenWin.on('click', this, async () => {
+      if (await openGamePage('student_upgrade_tip')) closePage(open)
+    })
+    this.show()
+  }
+
+  private show() {
+    const { rurire, parent } = CGameInfo.instance().pk.getmStudentUpgradeGiftsData() ?? {}
+    showState(this.btnDraw, this.lableDraw, rurire)
+    showState(this.btnOpenWin, this.lableParent, parent)
+    this.parB.visible = parent === UNRECEIVED || parent === RECEIVED
+    this.board.height = this.parB.visible ? WHOLE : HALF
+  }
+
+  private async take() {
+    const { pk } = CGameInfo.instance()
+    this.btnDraw.disabled = true
+    try {
+      await loading(pk.getStudentUpgradeGifts())
+    } catch (error) {
+      debug(error)
+      return onShowTips('领取失败')
+    }
+    onShowTips('领取成功', true)
+    showState(this.btnDraw, this.lableDraw, RECEIVED)
+    tellOfStage()
+    await loading(pk.studentUpgradeStatus())
+    if (!this.destroyed) this.show()
+  }
+}
+
+function showState(button: Node, words: Label, state: E_STUDENT_UPGRADE_GIFTS | undefined) {
+  const isTaken = state === RECEIVED
+  if (isTaken) words.text = '已领取'
+  button.gray = isTaken
+  button.disabled = state !== UNRECEIVED
+}

@@ -1,0 +1,11 @@
+import { Page } from '../../../core/layout/page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { student_upgrade_tip as layout } from '../../../ui/mini_game/show_activity/student_upgrade_tip'
+import { closesGift } from './gift'
+
+/** Tells the child whom to ask for the rest of the gift. */
+export class student_upgrade_tip extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    closesGift(open, this.board, this.bg, this.btnClose)
+  }
+}
