@@ -1,4 +1,4 @@
-import { at, type Drawing, round } from './drawing.ts'
+import { at, type Drawing, layers, round } from './drawing.ts'
 import { drawn, leaves, onGround } from './land.ts'
 import { type Colour, paints } from './palette.ts'
 import { pictogram } from './pictograms.ts'
@@ -101,7 +101,20 @@ export const bowl = (x: number, y: number, size: number, colour: Colour, ...frui
 }
 
 /** Hangs between two hooks; its box is as wide as its ropes. */
-export const hammock = (colour: Colour = 'blue'): Drawing => {
+export const hammock = (colour: Colour = 'blue'): Drawing => layers(hammockBack(colour), hammockFront(colour))
+
+/** What of it lies behind somebody who sits in it. */
+export const hammockBack = (colour: Colour = 'blue'): Drawing =>
+  drawn(
+    620,
+    440,
+    `${onGround(330, 418, 380, 36)}<path d="M8 8 L96 140 M8 8 L130 180 M612 8 L524 140 M612 8 L490 180" stroke="#C98A56" stroke-width="9" stroke-linecap="round"/><circle cx="8" cy="10" r="15" fill="#8FA9B8"/><circle cx="612" cy="10" r="15" fill="#8FA9B8"/>
+<path d="M92 130 Q310 250 528 130 Q520 250 310 300 Q100 250 92 130Z" fill="${paints[colour].edge}"/>
+${at(118, 118, 150, 120, (w, h) => `<g transform="rotate(24 ${w / 2} ${h / 2})"><rect x="3" y="8" width="${w}" height="${h - 24}" rx="40" fill="#E8C75A"/><rect width="${w}" height="${h - 26}" rx="40" fill="#FFE58A"/><path d="M24 26 Q40 14 66 16" stroke="#fff" stroke-width="9" stroke-linecap="round" fill="none" opacity=".8"/></g>`)(0, 0)}`,
+  )
+
+/** The cloth in which one sits. */
+export const hammockFront = (colour: Colour = 'blue'): Drawing => {
   const { face, edge, pale } = paints[colour]
   const cloth = 'M92 130 Q310 330 528 130 Q560 250 470 318 Q310 400 150 318 Q60 250 92 130Z'
   const stripes = [0, 1, 2, 3, 4].map(
@@ -111,10 +124,7 @@ export const hammock = (colour: Colour = 'blue'): Drawing => {
   return drawn(
     620,
     440,
-    `${onGround(330, 418, 380, 36)}<path d="M8 8 L96 140 M8 8 L130 180 M612 8 L524 140 M612 8 L490 180" stroke="#C98A56" stroke-width="9" stroke-linecap="round"/><circle cx="8" cy="10" r="15" fill="#8FA9B8"/><circle cx="612" cy="10" r="15" fill="#8FA9B8"/>
-<path d="M92 130 Q310 250 528 130 Q520 250 310 300 Q100 250 92 130Z" fill="${edge}"/>
-${at(118, 118, 150, 120, (w, h) => `<g transform="rotate(24 ${w / 2} ${h / 2})"><rect x="3" y="8" width="${w}" height="${h - 24}" rx="40" fill="#E8C75A"/><rect width="${w}" height="${h - 26}" rx="40" fill="#FFE58A"/><path d="M24 26 Q40 14 66 16" stroke="#fff" stroke-width="9" stroke-linecap="round" fill="none" opacity=".8"/></g>`)(0, 0)}
-<clipPath id="hammock"><path d="${cloth}"/></clipPath><path d="${cloth}" fill="${face}"/><g clip-path="url(#hammock)">${stripes.join('')}<path d="M424 90 Q418 260 418 420 H640 V90Z" fill="${edge}" opacity=".22"/></g><path d="M92 130 Q310 330 528 130" stroke="${pale}" stroke-width="14" fill="none" stroke-linecap="round"/>`,
+    `<clipPath id="hammock"><path d="${cloth}"/></clipPath><path d="${cloth}" fill="${face}"/><g clip-path="url(#hammock)">${stripes.join('')}<path d="M424 90 Q418 260 418 420 H640 V90Z" fill="${edge}" opacity=".22"/></g><path d="M92 130 Q310 330 528 130" stroke="${pale}" stroke-width="14" fill="none" stroke-linecap="round"/>`,
   )
 }
 

@@ -17,6 +17,8 @@ export interface Living {
   clips?: Record<string, Clip | string>
   /** What it has with it, above all else. */
   parts?: Record<string, Part>
+  /** What it sits in or stands before. Parts of both may hang on `place`. */
+  behind?: Record<string, Part>
 }
 
 type Box = [x: number, y: number, width: number, height: number]
@@ -25,7 +27,7 @@ type Box = [x: number, y: number, width: number, height: number]
  * The companion with its motions, which are all in `pet_motions.ts` and `pet_care_motions.ts`. Its parts, drawn in lengths of a square of 200:
  * place > all > feet, arms, body, one face for each mood, hands before the belly, leaf; and signs around it.
  */
-export function livingPet({ size = 200, x = 0, y = 0, density = 1, clips, parts }: Living = {}): Skeleton {
+export function livingPet({ size = 200, x = 0, y = 0, density = 1, clips, parts, behind }: Living = {}): Skeleton {
   const s = size / 200
   /** A piece of the drawing, which turns about a point of it: the ground between its feet, unless given. */
   const part = (svg: string, [left, top, width, height]: Box, more: Part = {}, [jx, jy] = [100, 186]): Part => ({
@@ -60,6 +62,7 @@ export function livingPet({ size = 200, x = 0, y = 0, density = 1, clips, parts 
     clips: motions,
     parts: shownBy(motions, {
       place: { x, y },
+      ...behind,
       ground: { ...part(ground, [34, 180, 140, 20]), parent: 'place' },
       all: { parent: 'place' },
       footL: part(foot(72), [48, 174, 48, 24], {}, [72, 178]),
@@ -78,6 +81,7 @@ export function livingPet({ size = 200, x = 0, y = 0, density = 1, clips, parts 
       leaf: part(leaf, [94, -4, 62, 42], {}, [101, 34]),
       wish: sign('wish'),
       question: sign('question'),
+      zzz: sign('zzz'),
       stars: sign('stars'),
       bird: sign('bird'),
       flower: sign('flower'),

@@ -27,6 +27,20 @@ export const signs = {
     box: [160, 0, 46, 68],
     at: [183, 60],
   },
+  zzz: {
+    svg: [
+      [158, 40, 16],
+      [178, 16, 21],
+      [204, -14, 27],
+    ]
+      .map(
+        ([x, y, size]) =>
+          `<path d="M${x} ${y} h${size} l${-size} ${size} h${size}" stroke="#5BB8FF" stroke-width="${size * 0.3}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`,
+      )
+      .join(''),
+    box: [148, -24, 92, 92],
+    at: [158, 60],
+  },
   stars: {
     svg: `${shown('star', 34, -4, 30)}${shown('star', 86, -18, 26)}${shown('star', 136, -4, 30)}`,
     box: [30, -22, 140, 54],

@@ -102,6 +102,9 @@ export class CRedDoc {
     return this.isAdmin() || !this.entry?.data || this.entry.data.activityId === E_ACTIVE_TYPE.CHRISTMAS
   }
 
+  /** Whether the server has said what is open, and which marks the child has. */
+  isKnown = (): boolean => !!this.entry?.data
+
   /** A mark that the server keeps for the child. */
   getFlag = (key: string): unknown => this.entry?.data?.flags?.[key] ?? null
 

@@ -1,0 +1,259 @@
+import { clock } from '../../../../clock/clock'
+import { EVENT_CLOSE_NIBOS_MAIN, EVENT_SPRITE_SLEEP, EVENT_SPRITE_UNSLEEP } from '../../../../common/game_events'
+import { E_MESSAGE_KEY } from '../../../../common/host_messages'
+import { CDataStatistics } from '../../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../../core/analytics/event_keys'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
+import { debug } from '../../../../core/tools/log'
+import { getNowTime } from '../../../../core/tools/now'
+import type { Pointing } from '../../../../engine/pointer/pointing'
+import { sound } from '../../../../engine/sound/sound'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { openGamePage } from '../../../../model/game/pages'
+import { playVideo } from '../../../../model/game/play_video'
+import { setMarkFlag } from '../../../../model/game/small_openers'
+import { fade } from '../../../../model/pet/fade'
+import { isNight } from '../../../../model/pet/pictures'
+import { PET_MODEL } from '../../../../model/pet/rooms'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { inPublic } from '../../../../ui/mini_game/qlSprite/map_nodes'
+import { click } from '../care/click'
+import { PageSounds } from '../care/PageSounds'
+import { publicWnd } from '../care/publicWnd'
+import { Camera } from './Camera'
+import { Hints } from './Hints'
+import { leaveHome, type Origin } from './leave_home'
+import type { HomeNodes, Spot } from './nodes'
+import { PetLife } from './PetLife'
+
+const MINUTE = 60_000
+/** Shown once in the child's life. */
+const FILM = 'xsyd_2020423.mp4'
+/** Ms after which news may come, and after which the pet may ask for help. */
+const NEWS = 1500
+const PLEA = 6000
+
+/** What the homes of strong and of slow devices differ in. */
+export interface HomeRules {
+  page: 'mainSprite' | 'mainSprite_low'
+  /** When the pet is asked for, in ms; later ones only if no answer has come. The last one is repeated if it says so. */
+  asks: readonly number[]
+  repeat?: number
+  /** Ms from the answer to the overlay. */
+  overlay: number
+  /** Shows the land by day or night, and who lies in the hammock. */
+  draw(time: 'day' | 'night', isAsleep: boolean): void
+}
+
+/** With "noSound" the pet comes without a word. */
+export type HomeParams = { 0?: unknown; 1?: Origin }
+
+/** The grown pet's home: asks for the pet, lets time pass, and opens what the child taps. */
+export class PetHome {
+  private readonly sounds = new PageSounds()
+  private readonly camera: Camera
+  private readonly hints: Hints
+  private readonly life: PetLife
+  private readonly pet = CGameInfo.instance().getQlInfo
+  private overlay: publicWnd | undefined
+  private open!: ParamRespOpenUI
+  private origin: Origin
+  private begun = 0
+  private isSilent = false
+  private isAnswered = false
+  /** The first visit's film plays; what follows it. */
+  private film: (() => void) | undefined
+  private readonly told = {
+    [EVENT_SPRITE_SLEEP]: () => this.rest(),
+    [EVENT_SPRITE_UNSLEEP]: () => this.rest(),
+  }
+
+  constructor(
+    private readonly nodes: HomeNodes,
+    private readonly rules: HomeRules,
+  ) {
+    this.camera = new Camera(nodes.panel, nodes.boxBg)
+    this.hints = new Hints(nodes, () => this.camera.scale)
+    this.life = new PetLife(nodes, this.camera, this.hints, this.pet, () => !!this.overlay?.getIsResquest())
+    nodes.on('resize', nodes, () => this.camera.fit())
+  }
+
+  setPageData(open: ParamRespOpenUI, { 0: greeting, 1: origin }: HomeParams) {
+    const { nodes, rules } = this
+    this.open = open
+    this.origin = origin
+    this.isSilent = greeting === 'noSound'
+    this.begun = getNowTime().getTime()
+    nodes.btnTv.skin = inPublic(isNight() ? 'xxjm_pic_yx_blue' : 'xxjm_pic_yx_red')
+    this.rest()
+    this.bind()
+    EventNotice.instance().AddNotices(this, this.told)
+    open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.onCloseVideo(), nodes)
+    this.pet.visit.begin()
+    for (const ms of rules.asks) clock.once(ms, nodes, () => this.resetRequest())
+    clock.once(NEWS, nodes, () => this.updateAchievement())
+    EventNotice.instance().Emit(EVENT_CLOSE_NIBOS_MAIN)
+  }
+
+  onPageFold() {
+    this.sounds.end()
+  }
+
+  async onPageUnfold() {
+    if (!this.overlay?.getIsResquest() || this.overlay.destroyed) return
+    this.overlay.showButton(false)
+    this.playMusic()
+    try {
+      await this.pet.reqBaglist()
+    } catch (error) {
+      return debug(error)
+    }
+    if (this.nodes.destroyed) return
+    this.life.wake()
+    this.rest()
+  }
+
+  onPageClose() {
+    EventNotice.instance().RemoveNotices(this, this.told)
+    this.life.end()
+    this.hints.found()
+    this.sounds.end()
+  }
+
+  /** The child has found the way to a room. */
+  setSzTipShow(page: Spot) {
+    this.hints.found(page)
+  }
+
+  /** A ring where something was tapped. */
+  ripple(event: Pointing) {
+    this.hints.ripple(event.pointIn(this.nodes.boxBg))
+  }
+
+  /** Leaves the pet for the page beneath. */
+  remove() {
+    return leaveHome(this.leaving, 'beneath')
+  }
+
+  // The beginning
+
+  private bind() {
+    const { nodes } = this
+    const doors = { doorClean: 'cleanMode', doorEat: 'eatMode', doorSleep: 'sleepMode' } as const
+    for (const [door, room] of Object.entries(doors) as [keyof typeof doors, Spot][])
+      nodes[door].on('click', nodes, (event: Pointing) => this.openWnd(room, event))
+    nodes.doorPark.on('click', nodes, () => leaveHome(this.leaving, 'park'))
+    nodes.btnBreak.on('click', nodes, () => this.onClickClose())
+    nodes.lockSke.on('click', nodes, () => nodes.lockSke.play('idle'))
+  }
+
+  private async resetRequest() {
+    const { nodes, rules, pet } = this
+    if (this.isAnswered) return
+    if (rules.repeat) clock.once(rules.repeat, nodes, this.askAgain)
+    this.open.pagePrepared()
+    const isKnown = await pet.reqBaglist().then(
+      () => true,
+      () => false,
+    )
+    // Another request may have been answered first.
+    if (this.isAnswered || nodes.destroyed) return
+    this.isAnswered = true
+    clock.clear(nodes, this.askAgain)
+    clock.once(rules.overlay, nodes, () => this.attach())
+    const begin = () => {
+      this.initWnd()
+      if (isKnown) clock.loop(MINUTE, nodes, () => fade(pet))
+    }
+    if (isKnown && this.isFirstVisit()) this.playMp4(begin)
+    else begin()
+  }
+  private readonly askAgain = () => this.resetRequest()
+
+  private attach() {
+    this.overlay = publicWnd.instance()
+    this.overlay.init(PET_MODEL, this.rules.page, this.nodes)
+  }
+
+  /** Whoever isn't known by then has been here before: the film must not greet everybody for ever. */
+  private isFirstVisit(): boolean {
+    const { redDocInfo } = CGameInfo.instance()
+    return redDocInfo.isKnown() && !redDocInfo.getFlag('isFirst') && !this.pet.getBFirst()
+  }
+
+  private async playMp4(begin: () => void) {
+    const { level, wisdom } = this.pet.getSpriteInfo() ?? {}
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_LOGIN, reqObj: { elflv: level, exp: wisdom } })
+    const { redDocInfo } = CGameInfo.instance()
+    setMarkFlag('isFirst', true).then(() => redDocInfo.setFlag('isFirst', true), debug)
+    this.pet.setBFirst(true)
+    this.film = begin
+    const stands = await playVideo({
+      ...{ videoUrl: CPlayerInfo.instance().getLocalRes(FILM), videoFullScreen: 1, needCloseButton: 0 },
+      ...{ needSkipButton: 1, needControlBar: 1, playType: 0, autoPlay: 1, startSecond: 0, autoCloseOfFinished: 1 },
+    })
+    if (!stands) this.onCloseVideo()
+  }
+
+  /** A film has ended, the first one or that of the help. */
+  private onCloseVideo() {
+    const { film } = this
+    this.film = undefined
+    if (film) film()
+    else if (this.overlay && !this.overlay.destroyed) this.playMusic()
+  }
+
+  private initWnd() {
+    const { nodes, life } = this
+    this.rest()
+    if (!this.isSilent) this.sounds.again('qlSprite')
+    clock.once(PLEA, nodes, life.voice.onQlSpritePlayEnd)
+    this.playMusic()
+    life.enter()
+  }
+
+  private playMusic() {
+    this.sounds.playMusic(isNight() ? '02_elfmap_night_bgm.mp3' : '01_elfmap_day_bgm.mp3')
+  }
+
+  /** Shows whether the pet flies about or lies in its hammock. */
+  private rest() {
+    const isAsleep = this.pet.getSpiteIsSleep()
+    this.life.showSprite(!isAsleep)
+    this.rules.draw(isNight() ? 'night' : 'day', isAsleep)
+  }
+
+  private async updateAchievement() {
+    const { achievement } = CGameInfo.instance()
+    await achievement.reqUnreadCount().catch(debug)
+    const achievementData = achievement.getmAchievementMessageData()
+    if (!this.nodes.destroyed && achievementData.length) openGamePage('achievement_tip', { achievementData })
+  }
+
+  // Ways
+
+  private openWnd(room: Spot, event: Pointing) {
+    event.stop()
+    this.ripple(event)
+    this.hints.found(room)
+    const overlay = publicWnd.instance()
+    if (room !== 'sleepMode' && this.pet.getSpiteIsSleep()) {
+      sound.stopEffects()
+      return overlay.showSleepTip()
+    }
+    if (room === 'cleanMode') overlay.openCleanWnd(null, true)
+    else if (room === 'eatMode') overlay.openEatWnd(null, true)
+    else overlay.openSleepWnd(null, true)
+  }
+
+  private onClickClose() {
+    click()
+    leaveHome(this.leaving, this.origin === 1 ? 'beneath' : this.origin === 'nibosMall' ? 'mall' : 'park')
+  }
+
+  private get leaving() {
+    const { open, origin, begun, rules, nodes } = this
+    return { open, origin, begun, isWeak: rules.page === 'mainSprite_low', nodes, attach: () => this.attach() }
+  }
+}

@@ -1,0 +1,96 @@
+import { EVENT_DEST_UN_MAIN } from '../../../../common/events'
+import { ENTER_TYPE } from '../../../../common/playground'
+import { CDataStatistics } from '../../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../../core/analytics/event_keys'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
+import { formatDate } from '../../../../core/tools/dates'
+import { getNowTime } from '../../../../core/tools/now'
+import type { Node } from '../../../../engine/node'
+import { sound } from '../../../../engine/sound/sound'
+import { stage } from '../../../../engine/stage'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { gamePage } from '../../../../model/game/pages'
+import { openPlayGround } from '../../../../model/game/park_openers'
+import { dayAt, sceneImages } from '../../../../model/game/scenes'
+import { NibosMallControl } from '../../../../model/mall/NibosMallControl'
+import { switchPage } from '../../../../model/open_page'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import { closePage } from '../../../new_main/close_page'
+import { publicWnd } from '../care/publicWnd'
+
+/** Where the child came from: 1 the home's study page, 2 the playground's task to put the pet to bed, or the mall. */
+export type Origin = 1 | 2 | 'nibosMall' | undefined
+
+interface Leaving {
+  open: ParamRespOpenUI
+  origin: Origin
+  /** When the visit began. */
+  begun: number
+  isWeak: boolean
+  nodes: Node
+  /** Puts the overlay back if the way out is shut. */
+  attach(): void
+}
+
+/** Leaves the pet's home, and tells the server and the statistics that the visit has ended. */
+export async function leaveHome(leaving: Leaving, to: 'beneath' | 'mall' | 'park') {
+  const { open, nodes, isWeak } = leaving
+  if (!nodes.mouseEnabled) return
+  nodes.mouseEnabled = false
+  if (to === 'mall' && !(await backToMall())) {
+    nodes.mouseEnabled = true
+    return
+  }
+  stage.pointer.setCursor('auto')
+  publicWnd.instance().remove()
+  let isOut: boolean
+  if (to !== 'park') isOut = await closePage(open)
+  else {
+    sound.stopAll()
+    // The page beneath opens the playground on slow devices: it sees to what that needs.
+    if (isWeak) openPlayGround()
+    isOut = isWeak ? await closePage(open) : await switchPage(open, park())
+  }
+  if (isOut) {
+    report(leaving)
+    CGameInfo.instance().getQlInfo.visit.end()
+    if (to === 'park' && !isWeak) EventNotice.instance().Emit(EVENT_DEST_UN_MAIN)
+  } else if (!nodes.destroyed) {
+    nodes.mouseEnabled = true
+    leaving.attach()
+  }
+}
+
+/** To the shelf that the child came from; tells whether it stands. */
+export function backToMall(): Promise<boolean> {
+  const mall = NibosMallControl.getInstance()
+  return mall.openNibosMainView(mall.getEntranceView(), mall.getListType()).then(
+    () => true,
+    () => false,
+  )
+}
+
+/** The playground as it is at this hour, whatever the home showed. */
+export function park() {
+  const day = dayAt(getNowTime())
+  CGameInfo.instance().setEnterType(ENTER_TYPE.SPIRIT)
+  return gamePage('property', [day, false, null], sceneImages(day))
+}
+
+function report({ origin, begun, isWeak }: Leaving) {
+  const { level, wisdom } = CGameInfo.instance().getQlInfo.getSpriteInfo() ?? {}
+  const now = getNowTime().getTime()
+  const isTask = origin === 2
+  CDataStatistics.reqAddDoc({
+    eventKey: isTask ? EVENT_KEY.ELF_VISITSEVA : EVENT_KEY.ELF_STUDENT,
+    reqObj: {
+      elflv: level,
+      exp: wisdom,
+      timeLong: Math.floor((now - begun) / 1000),
+      come_date: formatDate(new Date(begun)),
+      go_date: formatDate(new Date(now)),
+      ...(!isTask && !isWeak && { switchElf: CPlayerInfo.instance().getSpriteHome() ? 1 : 0 }),
+    },
+  })
+}

@@ -1,0 +1,264 @@
+import { clock } from '../../../clock/clock'
+import { EVENT_RECEIVE_BOX, EVENT_UPDATE_10SPRITE_DATA } from '../../../common/game_events'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY, type EventKey } from '../../../core/analytics/event_keys'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { getIsOther } from '../../../core/tools/device'
+import { debug, log } from '../../../core/tools/log'
+import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
+import { tween } from '../../../engine/tween'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openPublicTextPop } from '../../../model/game/park_openers'
+import { switchPage } from '../../../model/open_page'
+import { getOpenSpriteWnd } from '../../../model/pet/openers'
+import { GROWN } from '../../../model/pet/qlInfo'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { inTen, qlOne as layout } from '../../../ui/mini_game/qlSprite/qlOne'
+import { closePage } from '../../new_main/close_page'
+import { click } from './care/click'
+import { park } from './map/leave_home'
+import { Care } from './seedling/Care'
+import { Films } from './seedling/Films'
+import { drawRing, Garden, tenSound, write } from './seedling/Garden'
+import { Gifts } from './seedling/Gifts'
+import { NeedPanel } from './seedling/NeedPanel'
+import { Seedling } from './seedling/Seedling'
+import { Wisdom } from './seedling/Wisdom'
+
+/** When it is asked for, and how often its news. */
+const [FIRST, AGAIN, NEWS] = [1000, 5000, 120_000]
+/** Ms in which the curtains close for a new level, and how far. */
+const CURTAIN = 800
+const CLOSED = 300
+/** The panel keeps to the lower edge of the screen. */
+const LOWEST = 1000
+
+/** `growAttr` of one that grows quickly, and the most of one that has stopped. */
+const [QUICK, STOPPED] = [15, 3]
+const ASLEEP = '青栗精灵已经睡啦，明天再来吧'
+
+/** The pet before it wakes: a seedling with four needs, which grows with each that the child sees to. */
+export class qlOne extends Page(layout) {
+  private readonly pet = CGameInfo.instance().getQlInfo
+  private readonly seedling = new Seedling(this)
+  private readonly needs = new NeedPanel(this)
+  private readonly garden = new Garden(this)
+  private readonly gifts = new Gifts(this)
+  private readonly wisdom = new Wisdom(this)
+  private readonly films = new Films(this, () => this.pose())
+  private readonly care = new Care(this, this.pet, this.seedling, this.needs, {
+    earned: (box) => this.gifts.earn(box),
+    asleep: () => openPublicTextPop(ASLEEP),
+    ask: () => this.reset(true),
+    changed: () => this.updateStatus(),
+    report: (eventKey, more) => this.report(eventKey, more),
+  })
+  private open!: ParamRespOpenUI
+  private mType: unknown
+  private isAnswered = false
+  private isShown = false
+  private isGrowing = false
+  private readonly told = {
+    [EVENT_UPDATE_10SPRITE_DATA]: () => this.updateData(),
+    [EVENT_RECEIVE_BOX]: this.gifts.OnReceiveBox,
+  }
+
+  override setPageData(open: ParamRespOpenUI, { 1: type }: { 1?: unknown }) {
+    this.open = open
+    this.mType = type
+    this.fit()
+    this.on('resize', this, this.fit)
+    this.btnHelp.mouseEnabled = false
+    this.btnBreak.on('click', this, this.leave)
+    this.btnHelp.on('click', this, this.help)
+    this.tqImg.on('click', this, this.garden.tell)
+    this.imgS.on('click', this, this.playStatSound)
+    open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, this.films.next, this)
+    EventNotice.instance().AddNotices(this, this.told)
+    this.gifts.restore()
+    clock.once(FIRST, this, () => {
+      this.care.askPrices()
+      this.reset()
+    })
+    clock.once(AGAIN, this, () => this.reset())
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotices(this, this.told)
+    clock.clearAll(this)
+    sound.stopAll()
+  }
+
+  /** Its ground and all on it stay in the middle of the screen, the panel at its foot. */
+  private fit() {
+    const { map, boxS, imgBox } = this
+    for (const layer of [map, boxS]) {
+      const isWide = getIsOther()
+      layer.pos(isWide ? (stage.width - 2048) / 2 : 0, isWide ? (stage.height - 1536) / 2 : 0)
+    }
+    const wide = stage.height - LOWEST
+    imgBox.top = 876 + wide / 2
+  }
+
+  /** Asks for the seedling, unless it is known. */
+  private async reset(isForced = false) {
+    if (this.isAnswered && !isForced) return
+    const { pet } = this
+    const isKnown = await pet.reqIndex().then(
+      () => true,
+      () => false,
+    )
+    this.isAnswered = true
+    // Another request may have been answered first.
+    if (!isKnown || this.isShown || this.destroyed) return
+    this.isShown = true
+    const { growFrequency = 0, isNew, sleep } = pet.getSeedling() ?? {}
+    this.seedling.isAsleep = !!sleep
+    clock.loop(NEWS, this, () => pet.reqIndex().catch(debug))
+    if (growFrequency > 0) clock.loop(growFrequency * 1000, this, () => this.wisdom.playZhzAni())
+    if (this.canGrow) return void this.upLeavel()
+    if (!isNew) return this.initWnd()
+    this.report(EVENT_KEY.BEAN_CLAIM)
+    sound.stopMusic()
+    this.films.play('arrival', () => this.initWnd())
+  }
+
+  /** Shows the seedling and its garden. */
+  private initWnd(mayGrow = true) {
+    const { seedling, pet, garden } = this
+    const { level = 0, growSpeed = 0, growAttr = 0 } = pet.getSeedling() ?? {}
+    seedling.level = level
+    const isSad = growSpeed < 3
+    if (isSad) sound.play(tenSound('jrts.wav'))
+    seedling.face(isSad ? 'biaoqing02' : 'biaoqing01')
+    this.report(EVENT_KEY.BEAN_LOGIN)
+    this.btnHelp.mouseEnabled = true
+    this.badge(growAttr === QUICK ? 'czjs' : growAttr <= STOPPED ? 'cztz' : undefined)
+    garden.show(pet.getWeather())
+    garden.playMusic(seedling.isAsleep)
+    this.updateData(mayGrow)
+    if (!seedling.isAsleep) return this.care.rest()
+    sound.stopEffects()
+    seedling.sleep()
+    this.imgBox.gray = true
+  }
+
+  /** Shows what the server says. */
+  private updateData(mayGrow = true) {
+    const one = this.pet.getSeedling()
+    if (!one || !this.isShown) return
+    const { startWisdom = 0, nextWisdom = 0 } = this.pet.getOneLevelLimit() ?? {}
+    this.seedling.level = one.level
+    write(this.levelFont, one.level)
+    write(this.starFont, one.star)
+    if (!drawRing(this, one.wisdom - startWisdom, nextWisdom - startWisdom))
+      log('接口数据不足,无法计算出当前数值与度数')
+    this.needs.initPro(one)
+    this.updateStatus()
+    if (mayGrow && this.canGrow) this.upLeavel()
+  }
+
+  private updateStatus() {
+    if (this.imgBox.gray) return
+    const { needs, seedling } = this
+    const { fine } = needs
+    needs.mark()
+    seedling.idle(fine < 4)
+    this.badge(fine === 4 ? 'czjs' : fine === 3 ? undefined : 'cztz')
+    if (!this.care.becomes(fine === 4)) return
+    sound.stopEffects()
+    sound.play(tenSound('zc.wav'))
+    seedling.face('biaoqing01')
+  }
+
+  /** Whether it grows quickly or has stopped. */
+  private badge(name: 'czjs' | 'cztz' | undefined) {
+    this.imgS.visible = !!name
+    if (name) this.bqImg.skin = inTen(`jl10_pic_${name}`)
+  }
+
+  private playStatSound() {
+    sound.stopEffects()
+    sound.play(tenSound(this.bqImg.skin.includes('czjs') ? 'change.wav' : 'stop.wav'))
+  }
+
+  private get canGrow(): boolean {
+    const { wisdom = 0 } = this.pet.getSeedling() ?? {}
+    const { nextWisdom } = this.pet.getOneLevelLimit() ?? {}
+    return nextWisdom !== undefined && nextWisdom <= wisdom
+  }
+
+  /** It has learnt enough for its next level. */
+  private async upLeavel() {
+    if (this.isGrowing) return
+    this.isGrowing = true
+    const { pet, seedling } = this
+    const old = pet.getSeedling()?.level ?? 0
+    const isUp = await pet.sprite10Upgrade().then(
+      () => true,
+      () => false,
+    )
+    if (this.destroyed) return
+    if (isUp && (pet.getSeedling()?.level ?? 0) >= GROWN) return this.films.play('waking', () => this.wake())
+    if (isUp) {
+      seedling.level = old
+      await this.celebrate()
+      if (this.destroyed) return
+    }
+    this.isGrowing = false
+    // Turned down, it is asked again with the next news only.
+    this.initWnd(isUp)
+    if (isUp) this.curtains(-CLOSED)
+  }
+
+  private celebrate(): Promise<void> {
+    const { seedling, needs } = this
+    for (let i = 0; i < 4; i++) needs.sign(i, false)
+    this.gzSke.visible = false
+    seedling.loop('daiji01')
+    return new Promise((resolve) => {
+      this.curtains(CLOSED, () => {
+        for (const name of ['37_elf_level1', '38_elf_level2']) sound.play(`ql_sprite/sound/${name}.wav`)
+        seedling.grow(resolve)
+      })
+    })
+  }
+
+  private curtains(way: number, done?: () => void) {
+    const { upImg, downImg } = this
+    tween(upImg, { y: way > 0 ? -CLOSED : -569 }, CURTAIN, { done })
+    tween(downImg, { bottom: (downImg.bottom ?? 0) + way }, CURTAIN)
+  }
+
+  /** It is a pet from now on, and has a home. */
+  private wake() {
+    switchPage(this.open, getOpenSpriteWnd(true))
+  }
+
+  /** As it waits for the child's first touch. */
+  private pose() {
+    this.idleSke.visible = true
+    this.seedling.loop('daiji01', 0)
+    this.seedling.face('biaoqing01', 0)
+  }
+
+  private help() {
+    sound.stopAll()
+    click()
+    this.films.play('help', () => this.garden.playMusic(this.seedling.isAsleep))
+  }
+
+  private leave() {
+    if (this.mType === 1) closePage(this.open)
+    else switchPage(this.open, park())
+  }
+
+  private report(eventKey: EventKey, more: object = {}) {
+    const reqObj = { elflv: this.pet.getSeedling()?.level, login_type: this.mType, ...more }
+    CDataStatistics.reqAddDoc({ eventKey, reqObj })
+  }
+}

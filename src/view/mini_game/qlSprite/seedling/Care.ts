@@ -1,0 +1,186 @@
+import { clock } from '../../../../clock/clock'
+import { EVENT_KEY, type EventKey } from '../../../../core/analytics/event_keys'
+import type { NodesOf } from '../../../../core/layout/layout'
+import { debug } from '../../../../core/tools/log'
+import type { Image } from '../../../../engine/image'
+import type { Node } from '../../../../engine/node'
+import { sound } from '../../../../engine/sound/sound'
+import { chain } from '../../../../engine/tween'
+import type { qlInfo } from '../../../../model/pet/qlInfo'
+import type { BoxReward } from '../../../../model/pet/records'
+import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
+import { click } from '../care/click'
+import { tenSound, write } from './Garden'
+import { NEEDS, type NeedPanel } from './NeedPanel'
+import type { Seedling } from './Seedling'
+
+/** What is said, and the ms for which nothing else happens then. */
+type Line = readonly [name: string, ms: number]
+const THANKS: readonly Line[] = [
+  ['ok1', 3000],
+  ['ok2', 5000],
+]
+/** Something else is needed more. */
+const OTHERS: readonly Line[] = [
+  ['error1', 7000],
+  ['error2', 7000],
+  ['error3', 19_000],
+  ['error4', 8000],
+]
+const FULL: Line = ['man', 4000]
+/** What each help adds. */
+const GAIN = 25
+
+interface Told {
+  earned(box: BoxReward | null | undefined): void
+  asleep(): void
+  /** The seedling isn't known yet. */
+  ask(): void
+  /** Its needs are other ones. */
+  changed(): void
+  report(eventKey: EventKey, more: object): void
+}
+
+/** What a child's finger does for the seedling: one thing at a time. */
+export class Care {
+  private mEnd = true
+  private isFine = true
+  private thanks = 0
+  private others = 0
+
+  constructor(
+    private readonly page: Node & NodesOf<typeof qlOne>,
+    private readonly pet: qlInfo,
+    private readonly seedling: Seedling,
+    private readonly needs: NeedPanel,
+    private readonly told: Told,
+  ) {
+    for (const [i, { box }] of NEEDS.entries()) page[box].on('click', page, () => this.onSpClick(i))
+    page.upRect.on('click', page, () => this.onSpriteRectClick(true))
+    page.downRect.on('click', page, () => this.onSpriteRectClick(false))
+  }
+
+  /** What each thing costs. */
+  async askPrices() {
+    try {
+      await this.pet.reqPropConf()
+    } catch (error) {
+      return debug(error)
+    }
+    if (this.page.destroyed) return
+    for (const { prop, stem } of NEEDS) write(this.page[`m${stem}Font`], this.pet.getPrice()?.[prop])
+  }
+
+  /** Nothing is under way. */
+  rest() {
+    this.mEnd = true
+    this.seedling.idle(this.needs.fine < NEEDS.length)
+  }
+
+  /** Whether all is well at last. */
+  becomes(isFine: boolean): boolean {
+    const isNews = isFine && !this.isFine
+    this.isFine = isFine
+    return isNews
+  }
+
+  private onSpClick(index: number) {
+    const { seedling, needs, pet, told } = this
+    click()
+    if (!this.mEnd) return
+    if (seedling.isAsleep) return told.asleep()
+    const price = pet.getPrice()
+    const one = pet.getSeedling()
+    if (!price) this.askPrices()
+    if (!one) told.ask()
+    if (!price || !one) return
+    this.mEnd = false
+    needs.sign(index, false)
+    if (one.star < price[NEEDS[index].prop]) {
+      sound.play(tenSound('nostar.wav'))
+      return seedling.once('qita03', () => this.rest())
+    }
+    if (!needs.isFull(index)) return void this.serve(index, price[NEEDS[index].prop])
+    const isFine = needs.fine === NEEDS.length
+    sound.stopEffects()
+    this.say(isFine ? FULL : this.other())
+    seedling.once('qita02', () => seedling.idle(needs.fine < NEEDS.length))
+  }
+
+  private async serve(index: number, price: number) {
+    const { page, pet, needs, seedling } = this
+    const { prop, sound: name } = NEEDS[index]
+    const wasFine = needs.fine === NEEDS.length
+    sound.play(tenSound(`${name}.wav`))
+    try {
+      await pet.usingProp(prop)
+    } catch (error) {
+      debug(error)
+      if (!page.destroyed) this.mEnd = true
+      return
+    }
+    const data = pet.getQl10Info()?.data
+    if (page.destroyed || !data) return
+    this.told.report(EVENT_KEY.BEAN_EVENTCLICK, { event_type: index + 1, switchID: index + 1 })
+    this.pay(index, price, data.star)
+    needs.preview(index, GAIN)
+    this.told.earned(data.rewards)
+    seedling.serve(index, () => {
+      needs.initPro(data)
+      seedling.once('biaoqing01', () => this.told.changed())
+      if (wasFine) this.mEnd = true
+      else {
+        sound.stopEffects()
+        this.say(THANKS[this.thanks++ % THANKS.length])
+      }
+    })
+  }
+
+  /** Stars fly up from what was bought. */
+  private pay(index: number, price: number, left: number) {
+    const { usrStar, count, starImg, starFont } = this.page
+    const box = this.page[NEEDS[index].box]
+    count.text = `-${price}`
+    usrStar.visible = true
+    usrStar.pos(box.x, box.y - box.height / 2)
+    usrStar.alpha = 0
+    chain<Image>(usrStar, [
+      [{ y: usrStar.y - 100, alpha: 1 }, 800],
+      [{ y: usrStar.y - 150, alpha: 0 }, 400, { done: () => (usrStar.visible = false) }],
+    ])
+    sound.play(tenSound('kouchuxinngxing.wav'))
+    chain<Image>(starImg, [
+      [{ scaleX: 0.9, scaleY: 0.9 }, 300],
+      [{ scaleX: 1, scaleY: 1 }, 300],
+    ])
+    write(starFont, left)
+  }
+
+  /** The child taps the seedling itself. */
+  private onSpriteRectClick(isHead: boolean) {
+    const { seedling } = this
+    click()
+    if (seedling.isAsleep) {
+      sound.stop(tenSound('sleep2.wav'))
+      sound.play(tenSound('sleep2.wav'))
+      return this.told.asleep()
+    }
+    if (!this.mEnd || !seedling.isIdle) return
+    this.mEnd = false
+    if (isHead) sound.play(tenSound('haha.wav'))
+    seedling.once(isHead ? 'jiaohu01' : 'jiaohu02', () => this.rest())
+  }
+
+  private other(): Line {
+    return OTHERS[this.others++ % OTHERS.length]
+  }
+
+  private say([name, ms]: Line) {
+    sound.play(tenSound(`${name}.wav`))
+    clock.once(ms, this.page, this.free)
+  }
+
+  private readonly free = () => {
+    this.mEnd = true
+  }
+}

@@ -1,0 +1,97 @@
+import { clock } from '../../../../clock/clock'
+import type { NodesOf } from '../../../../core/layout/layout'
+import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
+import { log } from '../../../../core/tools/log'
+import type { Image } from '../../../../engine/image'
+import type { Node } from '../../../../engine/node'
+import { stopTweens, tween } from '../../../../engine/tween'
+import { playVideo } from '../../../../model/game/play_video'
+import { inPublic } from '../../../../ui/mini_game/qlSprite/map_nodes'
+import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
+
+/** The child taps the seedling between two films. */
+const TOUCH = 'touch'
+/** A new seedling arrives; it wakes as a pet; how it is looked after. */
+export const FILMS = {
+  arrival: ['xuanchuan01.mp4', 'daojishiED.mp4', 'chuansuo.mp4', TOUCH, 'shengji012020429.mp4'],
+  waking: ['kcdh.mp4'],
+  help: ['yindao01.mp4'],
+}
+/** Ms after which the page takes taps again, should the host show nothing. */
+const DEAF = 1000
+
+/** Films in a row, which the host plays. One that can't be shown counts as seen. */
+export class Films {
+  private steps: string[] = []
+  private canSkip = false
+  private done: (() => void) | undefined
+
+  constructor(
+    private readonly page: Node & NodesOf<typeof qlOne>,
+    /** The seedling shows itself, to be touched. */
+    private readonly pose: () => void,
+  ) {}
+
+  play(name: keyof typeof FILMS, done: () => void) {
+    this.steps = [...FILMS[name]]
+    this.canSkip = name === 'help'
+    this.done = done
+    this.next()
+  }
+
+  /** The host has closed a film. */
+  readonly next = () => {
+    if (!this.done || this.page.destroyed) return
+    const step = this.steps.shift()
+    this.listen(false)
+    if (!step) {
+      const { done } = this
+      this.done = undefined
+      this.listen(true)
+      done()
+    } else if (step === TOUCH) this.touch()
+    else this.show(step)
+  }
+
+  private async show(file: string) {
+    const videoUrl = CPlayerInfo.instance().getLocalRes(file)
+    log(`------playVideo-------------------${videoUrl}`)
+    clock.once(DEAF, this.page, this.listenAgain)
+    const stands = await playVideo({
+      ...{ videoUrl, videoFullScreen: 1, needCloseButton: 0, needSkipButton: this.canSkip ? 1 : 0 },
+      ...{ needControlBar: 1, playType: 0, autoPlay: 1, startSecond: 0, autoCloseOfFinished: 1 },
+    })
+    if (!stands) this.next()
+  }
+
+  /** A finger shows what to do. */
+  private touch() {
+    const { szTip } = this.page
+    this.pose()
+    szTip.visible = true
+    this.press()
+    szTip.once('click', this.page, () => {
+      stopTweens(szTip)
+      szTip.visible = false
+      this.next()
+    })
+  }
+
+  private readonly press = () => {
+    this.scale('jsqje_pic_shouzhi2', 0.45, () => this.scale('jsqje_pic_shouzhi', 0.5, this.press))
+  }
+
+  private scale(skin: string, scale: number, done: () => void) {
+    const { szTip } = this.page
+    szTip.skin = inPublic(skin)
+    tween<Image>(szTip, { scaleX: scale, scaleY: scale }, 300, { done })
+  }
+
+  private readonly listenAgain = () => this.listen(true)
+
+  private listen(isOn: boolean) {
+    const { boxWnd, map } = this.page
+    clock.clear(this.page, this.listenAgain)
+    boxWnd.mouseEnabled = map.mouseEnabled = isOn
+  }
+}

@@ -1,0 +1,93 @@
+import type { NodesOf } from '../../../../core/layout/layout'
+import { warn } from '../../../../core/tools/log'
+import type { Image } from '../../../../engine/image'
+import type { Node } from '../../../../engine/node'
+import { sound } from '../../../../engine/sound/sound'
+import { chain, type Step, tween } from '../../../../engine/tween'
+import { BoxStore } from '../../../../model/pet/BoxStore'
+import type { BoxReward } from '../../../../model/pet/records'
+import { PET_MODEL } from '../../../../model/pet/rooms'
+import { BOXES_USED_UP } from '../../../../model/pet/SeedlingCare'
+import { terrok } from '../../../../terrok/terrok'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
+import { click } from '../care/click'
+
+/** Where the boxes stand. */
+const PLACES = [
+  { x: 273, y: 988 },
+  { x: 389, y: 648 },
+  { x: 1593, y: 767 },
+]
+const SWINGS = Array.from({ length: 8 }, (_, i): Step<Image> => [{ rotation: i % 2 ? -8 : 8 }, 60])
+
+/** Boxes that the seedling gives for good care: at most three a visit. */
+export class Gifts {
+  private readonly store = new BoxStore()
+  /** All of this visit, opened ones too; each has the place of its number. */
+  private boxes: BoxReward[] = []
+  private readonly pictures: Image[]
+
+  constructor(private readonly page: Node & NodesOf<typeof qlOne>) {
+    this.pictures = [page.bx1, page.bx2, page.bx3]
+    for (const [i, picture] of this.pictures.entries()) picture.on('click', page, () => this.onBxClick(i))
+  }
+
+  /** Brings those back that were not opened. */
+  async restore() {
+    const boxes = await this.store.restore()
+    if (this.page.destroyed) return
+    // Something may have been earned meanwhile.
+    this.boxes = [...boxes, ...this.boxes].slice(0, PLACES.length)
+    for (let i = 0; i < this.boxes.length; i++) this.show(i)
+  }
+
+  earn(box: BoxReward | null | undefined) {
+    if (!box?.items?.length || this.boxes.length >= PLACES.length) return
+    this.boxes.push(box)
+    this.store.add(box, this.boxes)
+    this.show(this.boxes.length - 1)
+  }
+
+  /** What became of a box that the child opened. One that nobody took comes back. */
+  readonly OnReceiveBox = (boxId: number, isTaken: boolean) => {
+    if (boxId === BOXES_USED_UP) {
+      this.boxes = []
+      for (const picture of this.pictures) picture.visible = false
+      return void this.store.clear()
+    }
+    if (isTaken) return void this.store.remove(boxId)
+    const index = this.boxes.findIndex((box) => box.boxId === boxId)
+    if (index >= 0) this.pictures[index].visible = true
+  }
+
+  private show(index: number) {
+    const picture = this.pictures[index]
+    picture.visible = true
+    const rock = () => chain<Image>(picture, [...SWINGS, [{ rotation: 0 }, 30]])
+    tween<Image>(picture, PLACES[index], 500, { done: rock })
+  }
+
+  private onBxClick(index: number) {
+    const box = this.boxes[index]
+    if (!box) return
+    this.pictures[index].visible = false
+    click()
+    terrok
+      .openUI({
+        model: PET_MODEL,
+        page: 'box_reward',
+        type: E_UI_TYPE.TIPS,
+        resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+        atlas: ['game_res/game_public/page.atlas'],
+        params: { boxId: box.boxId, index },
+      })
+      .then(
+        () => sound.play('ql_sprite/sound/37_elf_level1.wav'),
+        (error) => {
+          warn(`打开页面报错:${error.stack}`)
+          if (!this.page.destroyed) this.pictures[index].visible = true
+        },
+      )
+  }
+}

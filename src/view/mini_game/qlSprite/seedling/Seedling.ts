@@ -1,0 +1,81 @@
+import { clock } from '../../../../clock/clock'
+import type { NodesOf } from '../../../../core/layout/layout'
+import type { Node } from '../../../../engine/node'
+import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
+import { Actor, showOnce } from '../care/Actor'
+
+/** Ms between two things that it does by itself. */
+const SPECIAL = 30_000
+
+/** The seedling's figure. It looks as old as it is, and does one thing after the other. */
+export class Seedling {
+  level = 0
+  isAsleep = false
+  private readonly body: Actor
+  private special = 0
+
+  constructor(private readonly nodes: Node & NodesOf<typeof qlOne>) {
+    this.body = new Actor(nodes.idleSke)
+  }
+
+  /** It waits, and stirs now and then. Sad, it does nothing else. */
+  idle(isSad = false) {
+    const { nodes } = this
+    clock.clear(nodes, this.playNextIdle)
+    if (this.isAsleep || nodes.gzSke.visible) return
+    nodes.idleSke.visible = true
+    this.loop(isSad ? 'biaoqing02' : 'daiji01')
+    clock.loop(SPECIAL, nodes, this.playNextIdle)
+  }
+
+  sleep() {
+    clock.clear(this.nodes, this.playNextIdle)
+    this.loop('daiji02')
+    this.face('daiji02')
+  }
+
+  loop(clip: string, level = this.level) {
+    this.body.loop(`${clip}_${level}`)
+  }
+  once(clip: string, then: () => void) {
+    this.body.play(`${clip}_${this.level}`, then)
+  }
+
+  /** Its portrait in the corner. */
+  face(clip: string, level = this.level) {
+    this.nodes.headSke.play(`${clip}_${level}`, true)
+  }
+
+  /** Whether it does nothing in particular, so that a tap may wake its interest. */
+  get isIdle(): boolean {
+    return `${this.nodes.idleSke.curAniName}`.includes('daiji01_')
+  }
+
+  /** It gets what it needs. */
+  serve(index: number, then: () => void) {
+    this.swap(this.nodes.gzSke, `jiejue0${index + 1}_2_${this.level}`, then)
+  }
+
+  /** It becomes the next level's. */
+  grow(then: () => void) {
+    this.swap(this.nodes.sjSke, `shengji_0${this.level}`, then)
+  }
+
+  private swap(other: typeof this.nodes.gzSke, clip: string, then: () => void) {
+    const { idleSke } = this.nodes
+    idleSke.visible = false
+    idleSke.stop()
+    showOnce(other, clip)
+    other.addStopEvent(this, () => {
+      other.visible = false
+      idleSke.visible = true
+      then()
+    })
+  }
+
+  private readonly playNextIdle = () => {
+    if (!this.isIdle) return
+    this.special = 1 + (this.special % 2)
+    this.once(`s-daiji0${this.special}`, () => this.loop('daiji01'))
+  }
+}
