@@ -13,7 +13,7 @@ const spine = (name: string) => `ql_sprite/10Spine/${name}.sk`
 const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const PAD = { width: 2048, height: 1536 }
 /** Where the seedling grows. */
-const SPOT = { x: 1024, y: 866, skeX: 0, skeY: 0, scaleX: 0.48, scaleY: 0.48, mouseThrough: true }
+const SPOT = { x: 1024, y: 826, skeX: 0, skeY: 0, scaleX: 0.48, scaleY: 0.48, mouseThrough: true }
 
 const figure = <const N extends string>(name: N, file: string, curAniName: string, visible = true) =>
   box({ var: name, runtime: QoSkeleton, url: spine(file), curAniName, bLoop: true, visible, ...SPOT })
@@ -86,8 +86,8 @@ export const qlOne = layout({
           runtime: QoSkeleton,
           ...{ url: spine('rain'), bLoop: true, skeX: 0, skeY: 0, visible: false, mouseThrough: true },
         }),
-        box({ var: 'upRect', x: 911, y: 500, width: 226, height: 168 }),
-        box({ var: 'downRect', x: 702, y: 668, width: 644, height: 191 }),
+        box({ var: 'upRect', x: 911, y: 460, width: 226, height: 168 }),
+        box({ var: 'downRect', x: 702, y: 598, width: 644, height: 191 }),
         image(
           { var: 'imgBox', skin: inTen('panel'), top: 876, width: 2048, height: 392, mouseThrough: true },
           need('gzBox', 'Gz', 0, '阳光', 'need_sun'),
