@@ -1,6 +1,7 @@
 import { clock } from '../../../../clock/clock'
-import { EVENT_CLOSE_NIBOS_MAIN, EVENT_SPRITE_SLEEP, EVENT_SPRITE_UNSLEEP } from '../../../../common/game_events'
+import { EVENT_SPRITE_SLEEP, EVENT_SPRITE_UNSLEEP } from '../../../../common/game_events'
 import { E_MESSAGE_KEY } from '../../../../common/host_messages'
+import { E_NIBOS_EVENT } from '../../../../common/mall'
 import { CDataStatistics } from '../../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../../core/analytics/event_keys'
 import { EventNotice } from '../../../../core/event/EventNotice'
@@ -93,7 +94,7 @@ export class PetHome {
     this.pet.visit.begin()
     for (const ms of rules.asks) clock.once(ms, nodes, () => this.resetRequest())
     clock.once(NEWS, nodes, () => this.updateAchievement())
-    EventNotice.instance().Emit(EVENT_CLOSE_NIBOS_MAIN)
+    EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)
   }
 
   onPageFold() {
