@@ -11,8 +11,9 @@ import type { DragView } from '../../../component/script/DragView'
 import type { DropObj } from '../../../component/script/DropObj'
 import type { SelectBox } from '../../../component/script/SelectBox'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { updateIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
-import { finger } from '../../../engine/pointer/finger'
+import { finger as anyFinger } from '../../../engine/pointer/finger'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -38,11 +39,18 @@ let end: MockInstance<typeof pk.reqWatchGameEnd>
 /** What the game and its host told each other. */
 let told: string[]
 
+const screen = document.createElement('div')
+/** Long phones show no more than the middle of what is laid out for pads. */
+function useDevice(device: 'pad' | 'phone') {
+  screen.style.cssText = `width:1200px;height:${device === 'pad' ? 900 : 540}px`
+  updateIsOther(device === 'phone')
+  stage.fill()
+}
+
 beforeAll(async () => {
-  const screen = document.createElement('div')
-  screen.style.cssText = 'width:1024px;height:768px'
   document.body.append(screen)
   await stage.open({ width: 2048, height: 1536 }, screen)
+  useDevice('pad')
   // Much time passes here, and nobody looks.
   stage.view.renderable = false
 })
@@ -58,10 +66,22 @@ beforeEach(async () => {
     EventNotice.instance().AddNotice(name, told, (isRight) => told.push(`${name} ${isRight ?? ''}`.trim()))
 })
 afterEach(() => {
+  useDevice('pad')
   for (const name of [EVENT_WATCH_GAME_JUDGE, EVENT_WATCH_GAME_ANI_COMPLETE, EVENT_WATCH_GAME_END])
     EventNotice.instance().RemoveAllNotice(name)
   vi.restoreAllMocks()
 })
+
+/** What lies beyond the screen can't be touched. */
+function seen(node: Node) {
+  const { x, y } = node.toStage(node.width / 2, node.height / 2)
+  if (x < 0 || y < 0 || x > stage.width || y > stage.height) throw new Error(`${node.name} lies at ${x}, ${y}`)
+  return node
+}
+const finger = {
+  tap: (node: Node) => anyFinger.tap(seen(node)),
+  swipe: (from: Node, to: Node) => anyFinger.swipe(seen(from), seen(to)),
+}
 
 /** Nodes that the games have, each some of them. */
 interface Parts {
@@ -174,7 +194,8 @@ const result = () => client.asked.find(({ page }) => page === 'pk_settle')?.para
 const all = Array.from({ length: 20 }, (_, i) => i + 1)
 
 describe.each(all)('game %d', (number) => {
-  test('four right answers win it', async () => {
+  test('four right answers win it, also on a long phone', async () => {
+    useDevice('phone')
     const { game } = await begin(number)
     for (let topic = 1; topic <= 4; topic++) {
       await answers[number](game, topic)
