@@ -4,6 +4,7 @@ import { EVENT_CLOSE_TASK } from '../../common/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { REG } from '../../core/layout/registry'
 import { xs } from '../../core/request/xs'
+import { textures } from '../../engine/loader/textures'
 import { Drawing, Pie } from '../../engine/shapes'
 import { stage } from '../../engine/stage'
 import { CGameInfo } from '../../model/game/CGameInfo'
@@ -85,4 +86,18 @@ test('stars that a board brought show when it has closed', async () => {
   EventNotice.instance().Emit(EVENT_CLOSE_TASK)
   await settle()
   expect(purse()).toEqual(['90', '3'])
+})
+
+test('twenty visits leave nothing behind', async () => {
+  const left = () => textures.count + clock.count + stage.listenerCount
+  const visit = async () => {
+    const page = await enter()
+    await pass(300)
+    page.btnBack.event('click', finger)
+    await pass(300)
+  }
+  await visit()
+  const before = left()
+  for (let i = 0; i < 20; i++) await visit()
+  expect([client.find('property'), left()]).toEqual([undefined, before])
 })

@@ -12,7 +12,17 @@ const star = () => box({ runtime: QoSkeleton, url: 'ql_sprite/spine/star.sk', cu
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
 const GIFT = { width: 207, height: 230 }
 const arrow = <const N extends string>(name: N, x: number, scaleX: 1 | -1) =>
-  image({ var: name, runtime: ImageNoCursirRunTime, skin: art('arrow'), x, y: 115, scaleX, width: 96, height: 102 })
+  image({
+    var: name,
+    runtime: ImageNoCursirRunTime,
+    skin: art('arrow'),
+    x,
+    y: 115,
+    scaleX,
+    width: 96,
+    height: 102,
+    visible: false,
+  })
 /** Half of the ribbon on which the new level stands; it unrolls from the middle. */
 const ribbon = { y: 0, width: 40, height: 150, sizeGrid: '0,60,0,60' }
 

@@ -16,11 +16,13 @@ import { common_small_tip } from './common_small_tip'
 import { common_win } from './common_win'
 import { jg_win } from './jg_win'
 import { picket_return } from './picket_return'
+import { property_info } from './property_info'
 import { quit_win } from './quit_win'
 import { linesOf } from './rule_lines'
+import { upgrade_wnd } from './upgrade_wnd'
 
 const { TIPS } = E_UI_TYPE
-const windows = { common_small_tip, common_win, jg_win, picket_return, quit_win }
+const windows = { common_small_tip, common_win, jg_win, picket_return, property_info, quit_win, upgrade_wnd }
 
 let client: Client
 /** Events on the bus, and paths that the playground's server was asked for, in order. */
@@ -121,6 +123,45 @@ test.each<[keyof jg_win, string]>([
   tap(page[node] as Node)
   tap(page.btnOk)
   expect(heard).toEqual([event])
+})
+
+// The pet
+
+const answer = (data: object) => vi.mocked(xs.reqProto).mockResolvedValue({ protoData: { code: 200, data } } as never)
+
+test.each<[string, object, string, number]>([
+  ['within a level', { wisdom: 100, nextWisdom: 300 }, '50/200', 0.25],
+  ['below its start', { wisdom: 200, nextWisdom: 300 }, '0/100', 0],
+  ['at the highest level', { wisdom: 100 }, '50/0', 1],
+])("the pet's card shows what it has learnt: %s", async (_, levelLimit, text, share) => {
+  answer({ sprite: { level: 3, wisdom: 150 }, levelLimit })
+  const { labBlue, proBlue, proImg } = await client.open<property_info>('property_info', TIPS)
+  await settle()
+  expect([labBlue.value, proBlue.width]).toEqual([text, proImg.width * share])
+})
+
+const GIFT = { name: '苹果', iconFileUrl: '' }
+
+test.each<[string, number, object[], string[]]>([
+  ['a level with things', 6, [GIFT, GIFT, GIFT, GIFT], ['box_list', 'btn_right', 'btnOk', 'btnShop']],
+  ['one thing', 6, [GIFT], ['box_list', 'btnOk', 'btnShop']],
+  ['a level without', 4, [GIFT], ['closeText']],
+])('the next level is celebrated, and there is always a way out: %s', async (_, level, unlockedItems, shown) => {
+  answer({ sprite: { level }, unlockedItems })
+  const page = await client.open<upgrade_wnd>('upgrade_wnd', TIPS)
+  await pass(1100)
+  const nodes = ['box_list', 'btn_left', 'btn_right', 'btnOk', 'btnShop', 'closeText'] as const
+  expect(nodes.filter((name) => page[name].visible)).toEqual(shown)
+  tap(page.btnOk.visible ? page.btnOk : page)
+  await settle()
+  expect(client.find('upgrade_wnd')).toBeUndefined()
+})
+
+test('a level that the pet did not get is not celebrated', async () => {
+  vi.mocked(xs.reqProto).mockRejectedValue(new Error())
+  await client.open('upgrade_wnd', TIPS)
+  await settle()
+  expect(client.find('upgrade_wnd')).toBeUndefined()
 })
 
 const wide = (text: string) => text.length * 30
