@@ -19,6 +19,8 @@ export const EVENT_BUYAFTER_OPGM_TIP = 'buyafter_open_game_tip'
 /** Tickets or stars have other numbers. */
 export const EVENT_UPDATE_TICKETS_NUMBER = 'update_tickets_number'
 export const EVENT_OPEN_RANKLIST = 'open_rank'
+/** The child has taken last week's stars. */
+export const EVENT_WEEK_REWARD_TAKEN = 'week_reward_taken'
 export const EVENT_PEN_RANK_PK = 'pen_pk_rank'
 export const EVENT_UPDATE_LEVEL = 'update_level'
 /** [4, false]: the week's results are cleared. */

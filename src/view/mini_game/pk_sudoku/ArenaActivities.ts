@@ -51,6 +51,8 @@ export class ArenaActivities {
     private readonly hub: Hub,
     /** The hub's parameter `openSudoKing`. */
     private readonly kingOpenType: () => number | boolean | undefined,
+    /** Ends when the child has seen what else was new. */
+    private readonly news: () => Promise<void> | undefined,
   ) {}
 
   /** Decides which buttons show. */
@@ -137,6 +139,9 @@ export class ArenaActivities {
   // The tournament opens by itself
 
   private async kingBtnShow() {
+    // What lay beneath the tournament would lie over its game.
+    await this.news()
+    if (this.hub.destroyed) return
     const type = this.kingOpenType()
     if (type) return this.openKingItself(type === FROM_STUDENT ? '学生端活动页面及弹窗' : '游乐园活动入口')
     const stored = await terrok.loadJsonDataFromHardDisk<number>({ key: SUDO_KING_OPENTIME }).catch(log)

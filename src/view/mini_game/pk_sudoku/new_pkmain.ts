@@ -1,6 +1,6 @@
 import { clock } from '../../../clock/clock'
 import { E_MESSAGE, E_PK_GAME_TYPE } from '../../../common/arena'
-import { EVENT_OPEN_RANKLIST, EVENT_UPDATE_TICKETS_NUMBER } from '../../../common/game_events'
+import { EVENT_OPEN_RANKLIST, EVENT_UPDATE_TICKETS_NUMBER, EVENT_WEEK_REWARD_TAKEN } from '../../../common/game_events'
 import { E_MESSAGE_KEY } from '../../../common/host_messages'
 import { E_STUDENT_TYPE } from '../../../common/student'
 import { E_RES_TYPE } from '../../../common/tickets'
@@ -48,7 +48,12 @@ interface HubParams {
 /** The arena: the way into each of its matches. */
 export class new_pkmain extends Page(layout) {
   private readonly show = new ArenaShow(this)
-  private readonly activities = new ArenaActivities(this, () => this.mKingOpenType)
+  private readonly activities = new ArenaActivities(
+    this,
+    () => this.mKingOpenType,
+    () => this.news,
+  )
+  private news: Promise<void> | undefined
   private mKingOpenType: HubParams['openSudoKing']
   private stayTime = 0
   private leaving = false
@@ -71,7 +76,7 @@ export class new_pkmain extends Page(layout) {
     this.changResolution()
     this.show.start()
     this.updateUserInfo()
-    this.checkWeekClear()
+    this.news = this.checkWeekClear()
     open.pagePrepared()
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ENTER_ARENA })
     const userId = CPlayerInfo.instance().getPlayerInfo().id
@@ -127,12 +132,16 @@ export class new_pkmain extends Page(layout) {
     showCount(this.ticketNum, hub.getResource(E_RES_TYPE.TICKETS))
   }
 
+  /** Last week's stars. It ends when the child has taken them. */
   private async checkWeekClear() {
     const { pk } = CGameInfo.instance()
     const { GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE } = E_MESSAGE
     await pk.unReadMessage([GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE]).catch(debug)
-    if (this.isLeft || !pk.getNewPKWeekReward()?.length) return
-    if (await openGamePage('week_reward')) debug('打开周结算界面成功')
+    // Who plays already finds them at the next visit.
+    if (this.isLeft || !this.visible || !pk.getNewPKWeekReward()?.length) return
+    if (!(await openGamePage('week_reward'))) return
+    debug('打开周结算界面成功')
+    await new Promise<void>((taken) => EventNotice.instance().AddOnceNotice(EVENT_WEEK_REWARD_TAKEN, this, taken))
   }
 
   private async onOpenBuy() {

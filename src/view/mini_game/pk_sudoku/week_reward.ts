@@ -1,7 +1,9 @@
 import { E_MESSAGE } from '../../../common/arena'
+import { EVENT_WEEK_REWARD_TAKEN } from '../../../common/game_events'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { debug } from '../../../core/tools/log'
@@ -26,6 +28,10 @@ export class week_reward extends Page(layout) {
     this.btnSure.on('click', this, () => this.judge(close))
     this.updataUI()
     if (!this.rewardData.length) close()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().Emit(EVENT_WEEK_REWARD_TAKEN)
   }
 
   private judge(close: () => void) {
