@@ -15,7 +15,12 @@ test('a child signs up for the tournament, and leaves its first play', async ({ 
   const flow = await open({ disk: { cookie_info: cookieOf(boy) } })
   await enterArena(flow)
   // The tournament opens by itself, once last week's stars are taken.
-  await flow.tapFor('week_reward/btnSure', CARD)
+  for (let game = 0; game < 2; game++) {
+    await flow.see('week_reward/btnSure')
+    await flow.step(1100)
+    await flow.tap('week_reward/btnSure')
+  }
+  await flow.see(CARD)
   await flow.step(500)
   await flow.tapFor(CARD, 'king_sign_tip/btnSign')
   await flow.step(500)
