@@ -24,11 +24,22 @@ const lastWeek: Message[] = [
   { gameName: '观察之王', gameId: 6, rank: 0, items: [{ itemValue: 5 }] },
 ].map((message, i) => ({ id: 9003 + i, subject: 'game_pk_weekly_ranking', message }))
 
+/** What a child has reached: new medals, and a level with its reward. */
+const reached: Message[] = [
+  { achievementName: '擂台冠军', iconUrl: '/pictures/medals/ground_1.png', medalExper: 30, medalLevel: 1 },
+  { achievementName: '火眼金睛', iconUrl: '/pictures/medals/appraisal_3.png', medalExper: 10, medalLevel: 1 },
+].map((message, i) => ({ id: 9011 + i, subject: 'achievement', message }))
+const levelUp: Message = {
+  id: 9021,
+  subject: 'achievement_level_up',
+  message: { level: 6, items: [{ iconUrl: '/pictures/items/star.png', itemValue: 50 }] },
+}
+
 /** News that the child hasn't seen. */
 const unread = kept('unread', ({ stars }): Message[] => [
   { id: 9001, subject: 'task', message: { event: 'sprite.feed' } },
   { id: 9002, subject: 'achievement_badge', message: { event: 'sprite.feed', achievementId: 41 } },
-  ...(stars > 1000 ? lastWeek : []),
+  ...(stars > 1000 ? [...lastWeek, ...reached, levelUp] : []),
 ])
 
 /** Tells the child something at its next visit. */

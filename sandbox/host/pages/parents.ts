@@ -48,12 +48,17 @@ export default hostPages({
       Leave: BACK,
     }),
   }),
-  open_ReviweCourseWare: hostPage<{ studyInfoData?: { textId?: number } }>({
+  open_ReviweCourseWare: hostPage<{
+    studyInfoData?: { textId?: number }
+    data?: { chapterList?: { subjectId?: number }[] }
+  }>({
     title: 'Review of a topic',
     about: 'All lessons of a topic, once more.',
-    outcomes: ({ studyInfoData }) => {
-      const param = { userReviewLogId: 81, subjectId: studyInfoData?.textId, finishCount: 1 }
-      return { Done: [...BACK, ['open_ReviweCourseGetOutClass', { param }]], Leave: BACK }
+    outcomes: ({ studyInfoData, data }) => {
+      const subjectId = data?.chapterList?.[0]?.subjectId ?? studyInfoData?.textId
+      const param = { userReviewLogId: 81, subjectId, finishCount: 1 }
+      const done: Message[] = [['/host/review/done', { subjectId }], ...BACK]
+      return { Done: [...done, ['open_ReviweCourseGetOutClass', { param }]], Leave: BACK }
     },
   }),
   open_evaluation_report: visit('Report', 'How an evaluation went.'),

@@ -8,6 +8,7 @@ const MAIN = 'pages/main_ui/assets.atlas'
 const ARENA = 'game_res/start_pk/page.atlas'
 const MATCH = 'game_res/start_pk/startimg.atlas'
 const CALCULATION = 'game_res/game_calculate/pages.atlas'
+const MEDAL_BOARD = 'game_res/achievement/page/cjgc_pic_tkborar.png'
 const PET = ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', 'ql_sprite/public.atlas']
 const five = (path: string) => [1, 2, 3, 4, 5].map((n) => `${path}${n}.png`)
 const figures = (...names: string[]) => names.map((name) => `class_exercise/spine/${name}.png`)
@@ -18,6 +19,7 @@ const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES]
 const gift = { model: 'mini_game.show_activity', type: TIPS, atlas: [GAMES, 'game_res/show_activity/page.atlas'] }
 const tournament = { model: 'mini_game.sudoku_new.nsudo_king', type: TIPS, atlas: [GAMES] }
 const king = (name: string) => `game_res/sudoku_king/${name}.atlas`
+const board = { model: 'mini_game.task', type: TIPS, atlas: ['game_res/game_task/page.atlas', GAMES] }
 const medals = { model: 'mini_game.achievement', type: TIPS, atlas: [GAMES, 'game_res/achievement/page.atlas'] }
 
 /** How the rooms of the playground are opened, and the windows at their doors. */
@@ -188,6 +190,9 @@ export const PAGES = {
     atlas: ['game_res/game_task/page.atlas', GAMES],
     image: ['task_deer', 'task_deer2', 'renwu'].map((name) => `game_res/game_task/spine/${name}.png`),
   },
+  game_task_win: board,
+  /** Takes a task, and where its reward is taken. */
+  game_task_reward: board,
   notice: { model: 'mini_game.activity', type: TIPS, atlas: [GAMES, 'game_res/activity.atlas'] },
   store_mian: { model: 'mini_game.store', type: TIPS, atlas: [GAMES, 'game_res/store/page.atlas'] },
   pack_main: {
@@ -204,7 +209,13 @@ export const PAGES = {
       'ql_sprite/spine/star.png',
     ],
   },
-  achievement_tip: { ...medals, image: ['game_res/achievement/page/cjgc_pic_tkborar.png'] },
+  achievement_tip: { ...medals, image: [MEDAL_BOARD] },
+  achievement_reward: { ...medals, image: [MEDAL_BOARD] },
+  achievement_user: { ...medals, image: [MEDAL_BOARD] },
+  achievement_win: { ...medals, image: [MEDAL_BOARD] },
+  achievement_help: { ...medals, image: five('game_res/achievement/page/ac') },
+  /** What came at the end of a stage; takes `message`. */
+  grade_mail: { ...medals, image: ['game_res/achievement/page/img_bgn.jpg'] },
   student_upgrade: { ...gift, image: ['game_res/show_activity/spine/lihe.png'] },
   student_upgrade_draw: gift,
   student_upgrade_tip: gift,

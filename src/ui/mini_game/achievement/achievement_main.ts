@@ -1,0 +1,162 @@
+import { stretched } from '../../../component/look/controls'
+import { FONT, INK, wordsOn } from '../../../component/look/words'
+import { layout } from '../../../core/layout/layout'
+import { box, image, label, list, view } from '../../../core/layout/makers'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { QoSkeleton } from '../../../runtime/QoSkeleton'
+import { PAGE } from '../common_win/parts'
+
+const art = (name: string) => `game_res/achievement/page/${name}.png`
+
+/** The case with the medals; what is hung in it is placed from its upper left corner. */
+const CASE = { x: 640, y: 150, width: 1250, height: 800 }
+const CELL = { width: 288, height: 330 }
+
+const TABS = ['all', 'one', 'two', 'three', 'four', 'five'] as const
+
+const round = <const N extends string>(name: N, skin: string, x: number, y: number, size = 140, visible = true) =>
+  image({ var: name, runtime: ImageRunTime, skin: art(skin), x, y, width: size, height: size, visible })
+
+const tab = <const N extends string>(name: N, place: number) =>
+  image(
+    {
+      var: name,
+      runtime: ImageRunTime,
+      skin: art('tab'),
+      x: CASE.x + 100 + place * 130,
+      y: CASE.y,
+      width: 124,
+      height: 124,
+    },
+    image({ name: 'bg', skin: art('tab_on'), width: 124, height: 124, visible: !place }),
+    image({ skin: art(`tab_${name}`), x: 16, y: 8, width: 92, height: 92 }),
+  )
+
+/** The hall of medals. All that matters lies where wide screens show it. */
+export const achievement_main = layout({
+  pad: () =>
+    view(
+      PAGE,
+      image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
+      box(
+        { var: 'board', width: 1920, height: 980, centerX: 0, centerY: 0 },
+        box({ var: 'sk', runtime: QoSkeleton, url: 'ql_sprite/spine/star.sk', x: 330, y: 330, skeX: 0, skeY: 0 }),
+        image({ skin: art('podium'), x: 60, y: 690, width: 540, height: 230 }),
+        image({ var: 'imgType', x: 190, y: 160, width: 250, height: 250, visible: false }),
+        image({ skin: art('pet'), x: 155, y: 390, width: 350, height: 350 }),
+        image(
+          { ...stretched('badge', 'blue'), x: 60, y: 780, width: 540, height: 110 },
+          label({ var: 'labStudName', text: '---', ...wordsOn('blue', 48), centerX: 0, centerY: -6 }),
+        ),
+        label({
+          var: 'labGetDate',
+          font: FONT,
+          fontSize: 32,
+          color: INK,
+          x: 60,
+          y: 896,
+          width: 540,
+          align: 'center',
+          visible: false,
+        }),
+        label({
+          var: 'labNoScore',
+          text: '继续加油，奖杯在等你哦！',
+          font: FONT,
+          fontSize: 32,
+          color: INK,
+          x: 60,
+          y: 896,
+          width: 540,
+          align: 'center',
+          visible: false,
+        }),
+        image({ skin: art('case'), sizeGrid: '90,90,90,90', ...CASE }),
+        image({ skin: art('rail'), sizeGrid: '10,20,10,20', x: CASE.x + 50, y: CASE.y + 92, width: 1150, height: 24 }),
+        image({ skin: art('rail'), sizeGrid: '10,20,10,20', x: CASE.x + 50, y: CASE.y + 422, width: 1150, height: 24 }),
+        list(
+          {
+            var: 'iconList',
+            x: CASE.x + 49,
+            y: CASE.y + 80,
+            width: CELL.width * 4,
+            height: CELL.height * 2,
+            repeatY: 2,
+            hScrollBarSkin: '',
+            elasticEnabled: true,
+          },
+          view(
+            CELL,
+            image({ name: 'icon', runtime: ImageRunTime, x: 144, y: 132, width: 205, height: 246 }),
+            label({
+              name: 'name',
+              x: 4,
+              y: 264,
+              width: 280,
+              height: 56,
+              align: 'center',
+              valign: 'middle',
+              font: FONT,
+              fontSize: 40,
+              color: INK,
+            }),
+            image({ name: 'newType', skin: art('new'), x: 196, y: 6, width: 84, height: 60, visible: false }),
+          ),
+        ),
+        label({
+          var: 'labEmpty',
+          text: '这里还没有勋章，快去赢第一枚吧！',
+          font: FONT,
+          fontSize: 48,
+          color: INK,
+          x: CASE.x,
+          y: CASE.y + 370,
+          width: CASE.width,
+          align: 'center',
+          visible: false,
+        }),
+        list(
+          { var: 'pageList', x: CASE.x, y: CASE.y + 738, height: 30, width: 64, repeatY: 1, spaceX: 4, visible: false },
+          view(
+            { width: 30, height: 30 },
+            image({ name: 'btn', skin: art('cjgc_pic_point_board'), width: 30, height: 30 }),
+          ),
+        ),
+        tab('all', 0),
+        tab('one', 1),
+        tab('two', 2),
+        tab('three', 3),
+        tab('four', 4),
+        tab('five', 5),
+        image(
+          {
+            var: 'btnDetail',
+            runtime: ImageRunTime,
+            skin: art('level'),
+            x: CASE.x + 970,
+            y: CASE.y,
+            width: 230,
+            height: 116,
+          },
+          label({ var: 'level', text: '0', font: FONT, fontSize: 56, color: INK, x: 128, y: 22 }),
+        ),
+        round('btnHelp', 'help', CASE.x + 1172, CASE.y, 124),
+        round('btnXin', 'mail', 560, 190, 150, false),
+      ),
+      image(
+        { ...stretched('button', 'yellow'), x: 200, top: 38, width: 430, height: 124, mouseEnabled: false },
+        label({ text: '成就广场', ...wordsOn('yellow', 62), centerX: 0, centerY: -6 }),
+      ),
+      image({
+        var: 'btnClose',
+        runtime: ImageRunTime,
+        skin: 'game_res/game_public/page/menu_btn_back.png',
+        x: 110,
+        y: 100,
+        width: 140,
+        height: 140,
+      }),
+    ),
+})
+
+export type MedalTab = (typeof TABS)[number]

@@ -1,0 +1,58 @@
+import { stretched } from '../../../component/look/controls'
+import { wordsOn } from '../../../component/look/words'
+import { layout } from '../../../core/layout/layout'
+import { box, image, label, view } from '../../../core/layout/makers'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { PAGE } from '../common_win/parts'
+import { art } from './small'
+
+/** A picture of the end of a stage, in the middle of a point. */
+const memory = <const N extends string>(name: N, x: number, width: number) =>
+  image({ var: name, runtime: ImageRunTime, x, y: 406, width, height: 520, visible: false })
+
+/** What is left of a stage of the course: a photo and a letter. */
+export const grade_mail = layout({
+  pad: () =>
+    view(
+      PAGE,
+      image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
+      box(
+        { var: 'boxScale', width: 1443, height: 771, centerX: 0, centerY: 40 },
+        image({ skin: art('img_jx'), sizeGrid: '65,66,82,80', width: 1443, height: 771 }),
+        memory('imgPhhto', 494, 779),
+        memory('imgLetter', 1143, 400),
+        memory('imgOnlyOne', 722, 779),
+        label({
+          var: 'labGradeDate',
+          text: '结课纪念',
+          ...wordsOn('orange', 46),
+          x: 0,
+          width: 1443,
+          y: 46,
+          align: 'center',
+        }),
+      ),
+      image(
+        { var: 'imgTop', ...stretched('button', 'yellow'), centerX: 0, top: 12, width: 620, height: 124 },
+        label({ text: '我的时光信箱', ...wordsOn('yellow', 60), centerX: 0, centerY: -6 }),
+      ),
+      image({
+        var: 'btnClose',
+        runtime: ImageRunTime,
+        skin: 'game_res/game_public/page/menu_btn_back.png',
+        x: 110,
+        y: 100,
+        width: 140,
+        height: 140,
+      }),
+      image({
+        var: 'imgShare',
+        runtime: ImageRunTime,
+        skin: art('img_fen2'),
+        right: 40,
+        y: 100,
+        width: 140,
+        height: 140,
+      }),
+    ),
+})

@@ -1,0 +1,37 @@
+import { Page } from '../../../core/layout/page'
+import { getIsPhone } from '../../../core/tools/device'
+import type { StagePack } from '../../../model/game/medals'
+import { COpenPage } from '../../../model/home/COpenPage'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { grade_mail as layout } from '../../../ui/mini_game/achievement/grade_mail'
+import { closePage } from '../../new_main/close_page'
+import { dayOf } from './achievement_main'
+
+/** What is left of a stage of the course: a photo, a letter, or both. */
+export class grade_mail extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { message }: { message?: StagePack }) {
+    this.btnClose.on('click', this, () => closePage(open))
+    if (getIsPhone()) this.boxScale.scale(0.9)
+    if (!message) return
+    const { prize, info, letter, vipTime } = message
+    const [photo, written] = [info?.picture ?? '', letter?.picture ?? '']
+    const date = dayOf(prize?.sendTime)
+    const both = !!photo && !!written
+    this.imgPhhto.visible = this.imgLetter.visible = both
+    this.imgOnlyOne.visible = !both
+    this.imgPhhto.skin = photo
+    this.imgLetter.skin = written
+    this.imgOnlyOne.skin = written || photo
+    this.labGradeDate.text = `结课纪念-${date}`
+    const memento = {
+      prizeName: prize?.prizeName,
+      prizeUrl: prize?.picture,
+      photoUrl: photo,
+      photoTime: date,
+      letterUrl: written,
+      studyDay: vipTime,
+    }
+    this.imgLetter.on('click', this, () => COpenPage.openUpgradeLetterPop(memento))
+    this.imgShare.on('click', this, () => COpenPage.openUpgradeChoicePop(memento))
+  }
+}

@@ -1,0 +1,18 @@
+import { ACHIEVEMENT_TYPE } from '../../../common/playground'
+import { debug, log } from '../../../core/tools/log'
+import { loading } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+
+/** Opens the hall of medals, once its medals and what is new of them are here. */
+export async function openTROPHY() {
+  const { achievement } = CGameInfo.instance()
+  try {
+    await loading(
+      achievement.reqAchievementBadge().then(() => achievement.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)),
+    )
+  } catch (error) {
+    return debug(error)
+  }
+  log((await openGamePage('achievement_main')) ? '打开成就成功' : '打开成就失败')
+}

@@ -1,0 +1,228 @@
+import { clock } from '../../../clock/clock'
+import { E_NATIVE_VERSION } from '../../../common/host_abilities'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { E_DAILY_TIME } from '../../../common/lesson_states'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { sayAlone } from '../../../core/sound/say_alone'
+import { debug, log } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { omission } from '../../../core/tools/texts'
+import type { Node } from '../../../engine/node'
+import { sound } from '../../../engine/sound/sound'
+import { gamePage } from '../../../model/game/pages'
+import { lessonVideo, playVideo } from '../../../model/game/play_video'
+import { sceneImages } from '../../../model/game/scenes'
+import {
+  type ReviewResult,
+  type ReviewUnit,
+  studentPageManage,
+  type TopicLesson,
+} from '../../../model/lesson/studentPageManage'
+import { openPage, switchPage } from '../../../model/open_page'
+import { reqNewReviewList } from '../../../model/review/CReviewClass'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { base_camp as layout } from '../../../ui/mini_game/review_class/base_camp'
+
+/** A unit of the course that can be reviewed. */
+interface Unit extends ReviewUnit {
+  coverUrl?: string
+  getScore?: number
+  /** 1 when it was reviewed. */
+  reviewStatus?: number
+  /** Above 0 when it can be. */
+  unLockStatus?: number
+  courseList?: TopicLesson[] | null
+  userReviewLogId?: number
+  finishScore?: number
+  courseCategory?: string
+  UnitName?: string
+  UnitID?: number | string
+}
+
+interface Lists {
+  generalList?: Unit[] | null
+  winterList?: Unit[] | null
+}
+
+/** How the page looks for each of the classes. */
+const CLASSES = {
+  putong: { list: 'generalList', title: '复习课' },
+  hanjiaban: { list: 'winterList', title: '寒假班复习课' },
+} as const
+
+/** Reviews of the new kind bring no stars. */
+const NEW_KIND = 3
+const REVIEWED = 1
+/** Room of a name. */
+const NAME = 16
+/** The page is deaf for so long while a report opens. */
+const REPORT = 1500
+
+/** The camp where units of the course are reviewed. */
+export class base_camp extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private lists: Lists | undefined
+  private kind: keyof typeof CLASSES = 'putong'
+  private shown: Unit[] = []
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    open.onMessage<ReviewResult>(E_MESSAGE_KEY.EVENT_OPEN_REVIWE_COURSE, (result) => this.showReport(result), this)
+    this.btnClose.on('click', this, this.back)
+    this.btnHjb.on('click', this, () => this.showClass('hanjiaban'))
+    this.btnHelp.on('click', this, this.explain)
+    this.selAll.clickHanler = () => this.filter(false)
+    this.selWait.clickHanler = () => {
+      SENSOR.RURIRE.切换待复习列表({})
+      this.filter(true)
+    }
+    this.mListDetail.onRender((row, index) => {
+      const hear = (node: Node, then: (unit: Unit) => void) =>
+        node.offAll('click').on('click', this, (event) => {
+          event.stop()
+          then(this.shown[index])
+        })
+      hear(row, (unit) => this.look(unit))
+      hear(row.btnReviewOrthe, (unit) => this.review(unit, false))
+      hear(row.btnAgain, (unit) => this.review(unit, true))
+    })
+    sayAlone('game_res/review_class/sound/ns1.wav')
+    open.pagePrepared()
+    this.load()
+  }
+
+  override onPageUnfold() {
+    this.load()
+  }
+  override onPageFold() {
+    sound.stopMusic()
+  }
+  override onPageClose() {
+    sound.stopEffects()
+  }
+
+  /** Asks for all units. Without an answer, those that are shown stay. */
+  private async load() {
+    this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
+    onShowLoading()
+    try {
+      const lists = (await reqNewReviewList()) as Lists | null
+      if (this.destroyed) return
+      this.lists = lists ?? this.lists
+      this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
+      this.showClass(this.kind)
+    } catch (error) {
+      debug(error)
+      if (this.destroyed) return
+      onShowTips('出错了，请重试')
+    }
+    onHideLoading()
+  }
+
+  private get units(): Unit[] {
+    return this.lists?.[CLASSES[this.kind].list] ?? []
+  }
+
+  private showClass(kind: keyof typeof CLASSES) {
+    this.kind = kind
+    this.labFuxiType.text = CLASSES[kind].title
+    this.btnHjb.visible = this.btnHelp.visible = kind === 'putong'
+    this.selAll.isSelected = true
+    this.filter(false)
+  }
+
+  /** All units, or those that wait; a red dot counts the latter. */
+  private filter(waitsOnly: boolean) {
+    const waiting = this.units.filter(({ reviewStatus }) => reviewStatus !== REVIEWED)
+    this.shown = waitsOnly ? waiting : this.units
+    this.imgRedShow.visible = !waitsOnly && waiting.length > 0
+    this.labRed.text = `${waiting.length}`
+    this.mListDetail.array = this.shown.map(rowOf)
+    this.imgListMask.visible = !!this.lists && !this.shown.length
+  }
+
+  private back() {
+    if (this.kind === 'hanjiaban') return this.showClass('putong')
+    const day = CPlayerInfo.instance().getDayType()
+    switchPage(this.open, gamePage('property', [day, false, null, null, false], sceneImages(day)))
+  }
+
+  private explain() {
+    const url = CPlayerInfo.instance().getLocalRes('zc1.mp4')
+    playVideo({ ...lessonVideo(url, true), videoFullScreen: 1, needCloseButton: 0 })
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.CAMPEXPLAIN })
+  }
+
+  // A unit
+
+  /** Before it is open there are lessons to be done, and after its review there is a report. */
+  private look(unit: Unit) {
+    if (!unit.unLockStatus) studentPageManage.openRelatedCourseDetails(unit.courseList ?? [])
+    else if (unit.reviewStatus === REVIEWED) {
+      const { userReviewLogId, finishScore: finishCount, subjectId } = unit
+      this.showReport({ param: { courseType: 2, userReviewLogId, finishCount, subjectId: subjectId ?? undefined } })
+    }
+  }
+
+  private review(unit: Unit, again: boolean) {
+    if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.NEW_REVIEW_CLASS)) return
+    if (!unit.unLockStatus) return void studentPageManage.openRelatedCourseDetails(unit.courseList ?? [])
+    studentPageManage.goReviewClass(unit)
+    const { courseCategory, UnitName, UnitID } = unit
+    const about = { courseCategory, UnitName, UnitID: `${UnitID}` }
+    if (again) SENSOR.STUDENT['再次复习（复习课）']({ Channel: '复习课卡片', ...about })
+    else SENSOR.RURIRE['前往复习（复习课列表）'](about)
+  }
+
+  /** What came of a review, and its stars if it is the first one. */
+  private async showReport(result: ReviewResult) {
+    const {
+      userReviewLogId: logId,
+      subjectId: subId,
+      finishCount,
+      cardType,
+    } = (result.param ?? {}) as ReviewResult['param'] & {
+      cardType?: number
+    }
+    this.mouseEnabled = false
+    clock.once(REPORT, this, this.hear)
+    onShowLoading()
+    const report = studentPageManage.openReviewClassReport(result).then(onHideLoading)
+    if (cardType === NEW_KIND) log('新版复习课不打开奖励星星弹窗')
+    else if (finishCount === 1) await openPage({ ...FIRST_END, params: { param: { subId, logId } } })
+    await report
+    if (!this.destroyed) this.hear()
+  }
+
+  private hear() {
+    this.mouseEnabled = true
+  }
+}
+
+const FIRST_END = {
+  model: 'common_module',
+  page: 'first_end',
+  type: E_UI_TYPE.GUIDE,
+  resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+  atlas: ['common_module/new_camp.atlas'],
+  image: ['common_module/spine/qingli.png', 'common_module/spine/xing.png'],
+}
+
+function rowOf({ coverUrl, chapterName, getScore, reviewStatus, unLockStatus, courseList }: Unit) {
+  const isReviewed = reviewStatus === REVIEWED
+  const isLocked = !!courseList?.some(({ checkStatus }) => checkStatus === E_DAILY_TIME.NOT_SIGN)
+  return {
+    imgDetail: coverUrl ?? '',
+    imgyfx: { visible: isReviewed },
+    btnAgain: { visible: isReviewed && unLockStatus === 1 },
+    btnReviewOrthe: { visible: !isReviewed, disabled: isLocked },
+    labOr: isLocked ? '即将开始' : '前往复习',
+    labName: omission(chapterName ?? '', NAME),
+    labStar: `x${getScore ?? 0}`,
+  }
+}
