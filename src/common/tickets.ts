@@ -33,4 +33,6 @@ export const E_LOAD_PICKET_TYPE = { PK: 'loadPicketPk', YOU: 'loadPicketYou' } a
 export interface PlayRecord {
   playId: number | string
   gameType: number | string
+  /** The child who paid; records of older clients don't say. */
+  owner?: number | string
 }

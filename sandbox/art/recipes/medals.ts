@@ -140,7 +140,7 @@ export default {
     at(560, 70, 270, 324, medal(medalOf('spirit', 12))),
   ),
   'game_res/achievement/spine/medal_in.sk': burst(star, { count: 10, reach: 420, size: 90, names: ['in'] }),
-  'ql_sprite/spine/star.sk': moving(
+  'game_res/achievement/spine/stars.sk': moving(
     560,
     420,
     layers(

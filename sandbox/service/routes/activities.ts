@@ -26,8 +26,6 @@ export default routes({
     const { UPGRADE, SODUKU_KING } = activiytArrayIndex
     return ok([{ code: activiytCode[isSmall(child) ? UPGRADE : SODUKU_KING], ...period() }])
   },
-  'app/UpgradePrimarySchool/getActivityDetail': () =>
-    ok({ activity: { ...period(), status: 1, studentClassCount: 12 }, apply: { hasApplied: 1 }, classCount: 12 }),
   'app/UpgradePrimarySchool/checkReward': ({ child }) => ok(prize(child)),
   'app/UpgradePrimarySchool/takeReward': ({ child, body }: Ask<{ user_reward_id: number }>) => {
     const reward = prize(child)

@@ -38,29 +38,77 @@ export interface ChallengeInfo {
   classCount?: number
 }
 
+/** How far a child is with a level. */
+export enum ITEM_STATE {
+  LOCK = 0,
+  UNPLAY = 1,
+  /** Played, but not without a mistake. */
+  UNCROSS = 2,
+  FINISH = 3,
+}
+
+/** What a level without a mistake brings, once. */
+export enum FULL_SCORE {
+  NOT = 0,
+  UNCLAIMED = 1,
+  FINISH = 2,
+}
+
+export interface ChallengeLevel {
+  level: number
+  status: ITEM_STATE
+  fullScoreStatus: FULL_SCORE
+  fullScoreCredit?: number
+  test: { id: number; gameUrl: string; testName: string }
+}
+
 export interface ChallengeMap {
   credit: number
-  levels?: {
-    level: number
-    status: number
-    fullScoreStatus: number
-    test: { id: number; gameUrl: string; testName: string }
-  }[]
+  levels?: ChallengeLevel[]
 }
 
 export interface ChallengeAnswers {
-  questionList: unknown[]
+  questionList: { status: number }[]
   totalCount: number
   gameUrl: string
   courseConfig: unknown
   gameCode: string
+  name?: string
+  totalScore?: number
+  trueCount?: number
+  errorCount?: number
+  /** As it is shown: "00:02:10" and "80%". */
+  time?: string
+  accuracy?: string
+  logId?: number | string
+}
+
+interface CourseParts {
+  courseSdk?: string
+  courseShare?: string
+  courseVersion?: string
+}
+
+/** What the host's page needs to know of a level's questions. */
+export interface ChapterInfo {
+  publicConfig?: {
+    liveVersion?: string
+    recordVersion?: string
+    liveChapterConfig?: CourseParts
+    recordChapterConfig?: CourseParts
+  }
+  list?: {
+    gameCompleteUrl: string
+    gameUrl: string
+    courseConfig?: Partial<Record<'liveChapterConfig' | 'recordChapterConfig', { thisConfig?: unknown }>>
+  }[]
 }
 
 export interface ChallengePlay {
   playId: number | string
   game_type: number | string
   remainTicket: number
-  chapterInfo?: { list?: { gameCompleteUrl: string; gameUrl: string }[] }
+  chapterInfo?: ChapterInfo | null
 }
 
 /** What the challenge's ranking has won; `status` 0 waits to be taken. */

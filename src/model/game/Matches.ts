@@ -175,7 +175,8 @@ export class Matches {
 }
 
 /** Device: a match that a ticket was paid for. Nobody waits for it. */
-export function keepRecord(key: string, value: PlayRecord, name = '') {
+export function keepRecord(key: string, play: PlayRecord, name = '') {
+  const value: PlayRecord = { ...play, owner: CPlayerInfo.instance().getUserId() }
   terrok.saveJsonDataToHardDisk({ key, value }).then(
     (saved) => log(`${name}开始游戏保存数据成功${JSON.stringify(saved)}`),
     () => log(`${name}开始游戏保存数据失败`),

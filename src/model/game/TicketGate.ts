@@ -1,4 +1,12 @@
-import { E_EXP_TYPE, E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/tickets'
+import {
+  E_EXP_TYPE,
+  E_LOAD_PICKET_TYPE,
+  E_RES_TYPE,
+  E_RETURN_PICKET_TYPE,
+  type PlayRecord,
+  type RefundKind,
+} from '../../common/tickets'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { openTickets } from './arena_openers'
@@ -14,11 +22,22 @@ export abstract class TicketGate {
   /** Begins the match, for the ticket of the one that broke off if there is one. */
   protected abstract play(refund?: Refund): Promise<unknown>
 
+  /** Which list has the match that broke off. */
+  protected readonly kind: RefundKind = E_RETURN_PICKET_TYPE.PK
+
+  /** Offers what the child should answer first; it is told which page asked, if several do. */
+  protected offer(rpData: Refund): Promise<unknown> {
+    return openGamePage('picket_return', { rpData })
+  }
+  protected sell(): Promise<unknown> {
+    return openTickets(true)
+  }
+
   /** The child chose: the ticket of a match that broke off is offered first. */
   protected enter() {
     return this.waiting(async () => {
       const refund = await this.refund()
-      if (refund) await openGamePage('picket_return', { rpData: refund })
+      if (refund) await this.offer(refund)
       else await this.pay()
     })
   }
@@ -35,11 +54,12 @@ export abstract class TicketGate {
   }
 
   private async refund(): Promise<Refund | undefined> {
-    const { PK } = E_RETURN_PICKET_TYPE
     try {
       const { value } = await this.record()
-      const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(PK, value!)
-      return { ...respData, gameType: PK }
+      // Nobody plays with another child's ticket.
+      if (value?.owner && `${value.owner}` !== `${CPlayerInfo.instance().getUserId()}`) return undefined
+      const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(this.kind, value!)
+      return { ...respData, gameType: this.kind }
     } catch {
       // Nothing is kept, or its ticket was used up.
       return undefined
@@ -49,7 +69,7 @@ export abstract class TicketGate {
   private async pay() {
     // Every match costs the same.
     if (CGameInfo.instance().checkRes(E_RES_TYPE.TICKETS, E_EXP_TYPE.COUNT)) await this.play()
-    else await openTickets(true)
+    else await this.sell()
   }
 
   private async waiting(work: () => Promise<unknown>) {

@@ -20,6 +20,7 @@ const gift = { model: 'mini_game.show_activity', type: TIPS, atlas: [GAMES, 'gam
 const tournament = { model: 'mini_game.sudoku_new.nsudo_king', type: TIPS, atlas: [GAMES] }
 const king = (name: string) => `game_res/sudoku_king/${name}.atlas`
 const board = { model: 'mini_game.task', type: TIPS, atlas: ['game_res/game_task/page.atlas', GAMES] }
+const challenge = { model: 'mini_game.upgrade', type: TIPS, atlas: [GAMES, 'game_res/upgrade/page.atlas'] }
 const medals = { model: 'mini_game.achievement', type: TIPS, atlas: [GAMES, 'game_res/achievement/page.atlas'] }
 
 /** How the rooms of the playground are opened, and the windows at their doors. */
@@ -172,7 +173,20 @@ export const PAGES = {
   king_setting: tournament,
 
   // More of the arena
-  upgrade_judge: { model: 'mini_game.upgrade', type: TIPS, atlas: [GAMES, 'game_res/upgrade/page.atlas'] },
+
+  // The challenge for those who will start school
+  upgrade_judge: challenge,
+  upgrade_apply: challenge,
+  upgrade_url: { ...challenge, atlas: [GAMES] },
+  upgrade_rule: challenge,
+  upgrade_showtip: challenge,
+  upgrade_map: { ...challenge, image: ['game_res/upgrade/spine/xing.png'] },
+  upgrade_answer_daily: challenge,
+  upgrade_list: challenge,
+  upgrade_reward: challenge,
+  /** Takes a level whose credit waits. */
+  upgrade_draw: { ...challenge, image: ['game_res/upgrade/spine/xing.png'] },
+
   new_pk_rank: { ...arena, atlas: [ARENA, GAMES], image: ['game_res/start_pk/spine/qingli_phb.png'] },
   pk_conversion: { ...arena, atlas: [MATCH, GAMES, CALCULATION] },
   week_reward: arena,

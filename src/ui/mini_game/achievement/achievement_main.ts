@@ -40,7 +40,15 @@ export const achievement_main = layout({
       image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
       box(
         { var: 'board', width: 1920, height: 980, centerX: 0, centerY: 0 },
-        box({ var: 'sk', runtime: QoSkeleton, url: 'ql_sprite/spine/star.sk', x: 330, y: 330, skeX: 0, skeY: 0 }),
+        box({
+          var: 'sk',
+          runtime: QoSkeleton,
+          url: 'game_res/achievement/spine/stars.sk',
+          x: 330,
+          y: 330,
+          skeX: 0,
+          skeY: 0,
+        }),
         image({ skin: art('podium'), x: 60, y: 690, width: 540, height: 230 }),
         image({ var: 'imgType', x: 190, y: 160, width: 250, height: 250, visible: false }),
         image({ skin: art('pet'), x: 155, y: 390, width: 350, height: 350 }),

@@ -1,0 +1,110 @@
+import { E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/tickets'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { log } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import { terrok } from '../../terrok/terrok'
+import { CGameInfo } from '../game/CGameInfo'
+import type { ChallengeLevel, ChallengePlay, ChapterInfo } from '../game/Challenge'
+import { openGamePage } from '../game/pages'
+import type { Refund } from '../game/refund'
+import { TicketGate } from '../game/TicketGate'
+import { openHostPage } from '../lesson/host_page'
+
+const { YOU } = E_LOAD_PICKET_TYPE
+
+/** The way from a tap on a level of the challenge to its questions, which are a page of the host. */
+export class ChallengeStart extends TicketGate {
+  protected override readonly kind = E_RETURN_PICKET_TYPE.YOU
+  private level!: ChallengeLevel
+
+  /** `isTipAgain` for the page above the map: what the child answers on the way is then meant for that one. */
+  constructor(
+    busy: (isBusy: boolean) => void,
+    private readonly isTipAgain: boolean,
+  ) {
+    super(busy)
+  }
+
+  start(level: ChallengeLevel) {
+    this.level = level
+    return this.enter()
+  }
+
+  /** Plays what was answered wrongly once more; that costs nothing. */
+  async redo(level: ChallengeLevel, wrongIndex: number[], logId: unknown) {
+    const { respData } = await begin(level, true)
+    await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
+  }
+
+  protected override record() {
+    return terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: YOU })
+  }
+
+  protected override offer(rpData: Refund) {
+    return openGamePage('picket_return', { rpData, isTipAgain: this.isTipAgain })
+  }
+
+  protected override async sell() {
+    if (await openGamePage('pk_conversion', { isOpGm: true, isTipAgain: this.isTipAgain })) onShowTips('PK挑战券不足!')
+  }
+
+  protected override async play(refund?: Refund) {
+    const { level } = this
+    const { respData } = await begin(level, false, refund)
+    CGameInfo.instance().getResource(E_RES_TYPE.TICKETS, respData.remainTicket, true)
+    await openHostPage('open_upgrade_challenge', { ...playOf(level, respData), wrongIndex: [] })
+  }
+}
+
+const begin = ({ test, level }: ChallengeLevel, redo: boolean, refund?: Refund) =>
+  CGameInfo.instance().pk.reqUpgradeStartGame(
+    test.id,
+    test.gameUrl,
+    level,
+    redo,
+    refund?.gameType,
+    refund?.sourceType,
+    refund?.sourceId,
+  )
+
+function playOf({ test, level }: ChallengeLevel, { playId, chapterInfo }: ChallengePlay) {
+  const chapter = chapterInfo?.list?.[0]
+  return {
+    playId,
+    testId: test.id,
+    testSort: level,
+    gameUrl: chapter?.gameCompleteUrl,
+    testName: test.testName,
+    courseConfig: courseConfigOf(chapterInfo ?? {}),
+    courseKey: chapter?.gameUrl,
+  }
+}
+
+/** The host's page reads versions and settings side by side, for lessons that are live and for recorded ones. */
+export function courseConfigOf({ publicConfig = {}, list }: ChapterInfo) {
+  const { liveVersion, recordVersion, liveChapterConfig, recordChapterConfig } = publicConfig
+  const own = list?.[0]?.courseConfig
+  return {
+    liveChapterConfig: {
+      version: liveVersion,
+      publicConfig: { ...liveChapterConfig },
+      thisConfig: own?.liveChapterConfig?.thisConfig,
+    },
+    recordChapterConfig: {
+      version: recordVersion,
+      publicConfig: { ...recordChapterConfig },
+      thisConfig: own?.recordChapterConfig?.thisConfig,
+    },
+  }
+}
+
+/** The level has ended: its ticket was used. */
+export function forgetPlay() {
+  terrok.clearJsonDataToHardDisk({ key: YOU }).then(
+    () => log('清除游戏保存数据成功'),
+    () => log('清除游戏保存数据失败'),
+  )
+}
+
+/** Device: what the map hands to the page with a level's answers. */
+export const answerKey = () => `upgrade_answer_detail${CPlayerInfo.instance().getUserId()}`

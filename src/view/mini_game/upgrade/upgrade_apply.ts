@@ -1,0 +1,36 @@
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { Page } from '../../../core/layout/page'
+import { getNowTime } from '../../../core/tools/now'
+import { dateText } from '../../../model/challenge/badges'
+import type { ChallengeInfo } from '../../../model/game/Challenge'
+import { openGamePage } from '../../../model/game/pages'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { upgrade_apply as layout } from '../../../ui/mini_game/upgrade/upgrade_apply'
+import { closer, darken } from '../common_win/window'
+import { playArenaMusic } from './music'
+import { tipState } from './upgrade_showtip'
+
+/** When the child can be signed up. */
+export class upgrade_apply extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { activity, apply }: ChallengeInfo) {
+    const close = closer(open, this.board, this.bg)
+    for (const node of [this.btnClose, this.bg])
+      node.on('click', this, () => {
+        this.mouseEnabled = false
+        playArenaMusic()
+        close()
+      })
+    const [start, end = Number.POSITIVE_INFINITY] = (apply?.activityTime ?? []) as number[]
+    const now = getNowTime().getTime() / 1000
+    const isOpen = start !== undefined && now > start && now < end
+    if (start !== undefined) this.labApply.text = `(报名时间:${dateText(start)}开始报名)`
+    this.btnDetail.gray = !isOpen
+    this.btnDetail.on('click', this, () => {
+      CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.COURSECONTENT })
+      if (isOpen) openGamePage('upgrade_url', { imgUrl: activity?.url })
+      else openGamePage('upgrade_showtip', tipState.END)
+    })
+    darken(this.bg)
+  }
+}

@@ -1,0 +1,75 @@
+import { clock } from '../../../clock/clock'
+import { EVENT_UPDATE_SCORE } from '../../../common/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { onShowTips } from '../../../core/tools/overlays'
+import { quintOut } from '../../../engine/ease'
+import type { Node } from '../../../engine/node'
+import { sound } from '../../../engine/sound/sound'
+import { chain } from '../../../engine/tween'
+import { loading } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { ChallengeLevel } from '../../../model/game/Challenge'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { upgrade_draw as layout } from '../../../ui/mini_game/upgrade/upgrade_draw'
+import { closer } from '../common_win/window'
+
+/** Where the coins fly to. */
+const pos = { x: 390, y: 400 }
+/** The stars' clip ends the page; if it never does, this does. */
+const PATIENCE = 3000
+
+/** The child takes what a level without a mistake brings. */
+export class upgrade_draw extends Page(layout) {
+  private close!: () => Promise<boolean>
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const { level, fullScoreCredit = 0, test } = params as ChallengeLevel
+    this.close = closer(open, this.board, this.bg)
+    this.title.text = test.testName
+    this.scoreFC.text = `${fullScoreCredit}`
+    this.btnClose.on('click', this, this.close)
+    this.btnDraw.on('click', this, () => this.draw(level))
+  }
+
+  override onPageClose() {
+    sound.stopEffects()
+  }
+
+  private async draw(level: number) {
+    this.btnDraw.disabled = true
+    try {
+      const { respData } = await loading(CGameInfo.instance().pk.reqUpgradeDraw(level))
+      EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [respData])
+      if (!this.destroyed) this.celebrate()
+    } catch {
+      onShowTips('积分领取失败')
+      if (!this.destroyed) this.close()
+    }
+  }
+
+  private celebrate() {
+    this.coins.children.forEach((coin, i) => {
+      clock.once(100 * i, this, () => fly(coin))
+    })
+    clock.once(100 * this.coins.numChildren + 780, this, () => {
+      this.sk.visible = true
+      this.sk.once('stopped', this, this.close)
+      this.sk.play('idle')
+    })
+    clock.once(PATIENCE, this, this.close)
+  }
+}
+
+function fly(coin: Node) {
+  coin.visible = true
+  const done = () => {
+    coin.visible = false
+    sound.play('game_res/start_pk/bgsound/coin.wav')
+  }
+  chain(coin, [
+    [{ scaleX: 1.8, scaleY: 1.8 }, 80],
+    [{ scaleX: 1.2, scaleY: 1.2 }, 100],
+    [pos, 700, { ease: quintOut, done }],
+  ])
+}

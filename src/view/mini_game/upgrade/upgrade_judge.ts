@@ -1,0 +1,73 @@
+import { Page } from '../../../core/layout/page'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
+import { getNowTime } from '../../../core/tools/now'
+import { onShowTips } from '../../../core/tools/overlays'
+import { sound } from '../../../engine/sound/sound'
+import { dateText } from '../../../model/challenge/badges'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { ChallengeInfo } from '../../../model/game/Challenge'
+import { openGamePage } from '../../../model/game/pages'
+import { openPublicTextPop } from '../../../model/game/park_openers'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { upgrade_judge as layout } from '../../../ui/mini_game/upgrade/upgrade_judge'
+import { closePage } from '../../new_main/close_page'
+import { closer, darken } from '../common_win/window'
+import { playArenaMusic } from './music'
+
+/** Only this status of the activity admits to play. */
+const ADD = 1
+
+/** The door to the challenge: it knows who may play. */
+export class upgrade_judge extends Page(layout) {
+  private open!: ParamRespOpenUI
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    const close = closer(open, this.board, this.bg)
+    for (const node of [this.btnClose, this.bg])
+      node.on('click', this, () => {
+        playArenaMusic()
+        close()
+      })
+    this.btnList.on('click', this, () => openGamePage('upgrade_list'))
+    this.btnHelp.on('click', this, () => openGamePage('upgrade_rule', this.info?.activity?.bannerFilesUrls?.[0]))
+    this.btnStart.on('click', this, this.judgeGame)
+    const [start, end] = (this.info?.apply?.activityTime ?? []) as number[]
+    if (start)
+      this.timeLab.text = end ? `(报名时间:${dateText(start)}-${dateText(end)})` : `(报名开始时间:${dateText(start)})`
+    darken(this.bg)
+  }
+
+  private get info(): ChallengeInfo | undefined {
+    return CGameInfo.instance().pk.getmUpgradeActivityData()
+  }
+
+  private judgeGame() {
+    const { redDocInfo } = CGameInfo.instance()
+    if (redDocInfo.getUpgrade() && redDocInfo.getRole()) {
+      onShowTips('灰度用户')
+      return this.openUpgradeGame()
+    }
+    const { activity, apply, classCount = 0 } = this.info ?? {}
+    if (!activity) return onShowTips('活动未开始!')
+    const { playStartTime, playEndTime, status, studentClassCount } = activity
+    const [now, time] = [getNowTime(), new CTimeTool()]
+    if (!apply?.hasApplied) return this.signUp()
+    if (now < time.getTimeFromLocalTime(playStartTime)) return onShowTips('活动未开始!')
+    if (studentClassCount > classCount) {
+      openPublicTextPop(`需要完成${studentClassCount}课程后,才可以进行挑战哦!`)
+      return
+    }
+    if (status === ADD && now < time.getTimeFromLocalTime(playEndTime)) this.openUpgradeGame()
+    else this.signUp()
+  }
+
+  private signUp() {
+    openGamePage('upgrade_apply', this.info)
+  }
+
+  private async openUpgradeGame() {
+    sound.stopMusic()
+    if (await openGamePage('upgrade_map')) closePage(this.open)
+  }
+}

@@ -1,0 +1,19 @@
+import { Page } from '../../../core/layout/page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { upgrade_showtip as layout } from '../../../ui/mini_game/upgrade/upgrade_showtip'
+import { closer } from '../common_win/window'
+
+export enum tipState {
+  END = 0,
+  COUSE = 1,
+  NEXT = 2,
+}
+const stateRes = ['当前活动报名已结束', '暂无提示', '先要满分完成前一关,才可以挑战题哦!']
+
+/** One sentence, by its number. */
+export class upgrade_showtip extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, state: unknown) {
+    this.stateImg.text = stateRes[state as tipState] ?? stateRes[tipState.END]
+    this.on('click', this, closer(open, this.board, this.bg))
+  }
+}
