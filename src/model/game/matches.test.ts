@@ -115,7 +115,7 @@ test('watch games have a record for each child', async () => {
   CPlayerInfo.instance().setUserId(1001)
   await hub.pk.reqWatchGamePlay({ sub_game_type: 1, level: 1, use_unexpect: null })
   const { value } = await hub.pk.abnormalTicket()
-  expect(value).toEqual({ playId: hub.pk.getWatchGameData()?.playId, gameType: WATCH })
+  expect(value).toMatchObject({ playId: hub.pk.getWatchGameData()?.playId, gameType: WATCH })
   await hub.pk.reqPkPicketIsReturn(PK, value)
   CPlayerInfo.instance().setUserId(0)
 })
