@@ -89,8 +89,6 @@ export default {
   [art('lock')]: picture(40, 40, pictogram('locked')),
   [art('locked')]: picture(76, 76, pictogram('locked')),
   'ql_sprite/spine/yinliang.sk': notes,
-  'ql_sprite/public/xxjm_pic_yx_red.png': picture(120, 120, pictogram('radio')),
-  'ql_sprite/public/xxjm_pic_yx_blue.png': picture(120, 120, pictogram('radio')),
 
   [help(1)]: ruleSheet(871, '选一个故事', '点一下图片，\n精灵就开始讲。', icon('radio')),
   [help(2)]: ruleSheet(
