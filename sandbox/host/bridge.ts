@@ -78,9 +78,11 @@ export class HostBridge {
     const page = String(subModule)
     this.opened.push({ page, param })
     this.shell.openPage(page, param)?.then(async (messages) => {
-      for (const [action, data] of messages)
-        if (action.startsWith('/')) await relay({ path: action, param: data, headers: this.disk.cookie_info })
-        else if (action.startsWith('disk:')) this.disk[action.slice(5)] = data
+      for (const [action, data, then] of messages)
+        if (action.startsWith('/')) {
+          const { param } = await relay({ path: action, param: data, headers: this.disk.cookie_info })
+          if (then) this.send(then, param.data)
+        } else if (action.startsWith('disk:')) this.disk[action.slice(5)] = data
         else this.send(action, data)
     })
     return { returnCode: 0, type: 'native' }

@@ -2,8 +2,10 @@
  * A message of the host to the client: its name and its data. One that begins with "/" is a path of the service, which
  * the host tells for the child: `['/host/lesson/left', { liveId, attendance: 'present' }]`. With "disk:" the host keeps
  * a value on the device, where the client finds it: `['disk:is_privacy_policy', 1]`.
+ *
+ * With a third word the service's answer goes on to the client under that name.
  */
-export type Message = [action: string, data?: unknown]
+export type Message = [action: string, data?: unknown, then?: string]
 
 /**
  * A page that the host draws itself, such as the classroom or a payment. Each is a file in `pages/` that bears the name

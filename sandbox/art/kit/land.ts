@@ -1,4 +1,4 @@
-import { type Drawing, round } from './drawing.ts'
+import { at, type Drawing, layers, round } from './drawing.ts'
 import { C } from './palette.ts'
 
 /** SVG drawn in a box of its own, stretched into the one that it is given. */
@@ -134,3 +134,27 @@ export const tufts =
         return `<path d="M${round(x)} ${round(y)} q2 -12 -5 -18 M${round(x + 8)} ${round(y)} q0 -14 7 -22"/>`
       },
     ).join('')}</g>`
+
+/** A tree by the place of its foot, its size and its kind. */
+export type Planted = [x: number, y: number, size: number, kind: Leaves | 'pine']
+
+/** Trees; what stands lower is nearer, so it is drawn later. */
+export const planted = (trees: readonly Planted[]): Drawing =>
+  layers(
+    ...[...trees]
+      .sort((a, b) => a[1] - b[1])
+      .map(([x, y, s, kind]) =>
+        kind === 'pine'
+          ? at(x - s / 2, y - s * 1.3, s, s * 1.4, pine())
+          : at(x - s / 2, y - s * 1.2, s, s * 1.3, tree(kind)),
+      ),
+  )
+
+/** A line that bends softly through points. */
+export const through = (...points: readonly { x: number; y: number }[]) =>
+  points.slice(1).reduce((line, to, i) => {
+    const [before, from, after] = [points[i - 1] ?? points[i], points[i], points[i + 2] ?? to]
+    const [ax, ay] = [from.x + (to.x - before.x) / 6, from.y + (to.y - before.y) / 6]
+    const [bx, by] = [to.x - (after.x - from.x) / 6, to.y - (after.y - from.y) / 6]
+    return `${line} C${round(ax)} ${round(ay)} ${round(bx)} ${round(by)} ${to.x} ${to.y}`
+  }, `M${points[0].x} ${points[0].y}`)

@@ -43,6 +43,36 @@ export function moving(
   })
 }
 
+const answers = {
+  jump: clip(620, {
+    'toy.scaleY': [1, 0.86, 1.1, 0.95, 1],
+    'toy.scaleX': [1, 1.08, 0.94, 1.03, 1],
+    'toy.y': [0, 0, -46, 0, 0],
+  }),
+  shake: clip(800, { 'toy.rotation': [0, -9, 9, -7, 6, -3, 0] }),
+  grow: clip(800, { 'toy.scaleX': [1, 1.2, 0.94, 1.08, 1], 'toy.scaleY': [1, 1.24, 0.92, 1.06, 1] }),
+  turn: clip(900, { 'toy.scaleX': [1, 0, -1, 0, 1] }),
+}
+
+/** One picture that stands on its foot, the skeleton's (0, 0): it breathes or sways, and answers a touch. */
+export const standing = (
+  width: number,
+  height: number,
+  draw: Drawing,
+  answer: keyof typeof answers = 'jump',
+  sways = false,
+  density = 1,
+): Skeleton =>
+  skeleton({
+    parts: { toy: { look: { x: -width / 2, y: -height * 0.95, width, height, draw, density } } },
+    clips: {
+      idle: sways
+        ? clip(3200, { 'toy.rotation': [-2.5, 2.5, -2.5] })
+        : clip(2800, { 'toy.scaleY': [1, 1.025, 1], 'toy.scaleX': [1, 0.99, 1] }),
+      click: answers[answer],
+    },
+  })
+
 /** A part whose joint is in the middle of its picture. */
 export const shown = (x: number, y: number, width: number, height: number, draw: Drawing, more: Part = {}): Part => ({
   x,

@@ -1,6 +1,6 @@
 import { MAP } from '../../../src/ui/mini_game/park_buildings.ts'
 import { at, type Drawing, layers } from './drawing.ts'
-import { bush, drawn, flowers, type Leaves, meadows, pine, tree, tufts, water, ways } from './land.ts'
+import { bush, drawn, flowers, meadows, type Planted, planted, tufts, water, ways } from './land.ts'
 import { atNight } from './night.ts'
 import { paints } from './palette.ts'
 import { sky } from './scene.ts'
@@ -74,8 +74,7 @@ const boat = drawn(
   `<ellipse cx="104" cy="188" rx="92" ry="14" fill="#1F8FBE" opacity=".35"/><path d="M98 20 V156" stroke="#A5694F" stroke-width="8" stroke-linecap="round"/><path d="M106 22 Q176 70 180 140 H106Z" fill="#fff"/><path d="M106 22 Q150 76 150 140 H180 Q176 70 106 22Z" fill="#D9E9F2"/><path d="M90 44 Q40 90 32 140 H90Z" fill="${paints.red.face}"/><path d="M16 150 H190 Q178 194 140 194 H66 Q28 194 16 150Z" fill="#E0AE78"/><path d="M120 150 H190 Q178 194 140 194 H112Z" fill="#C98A56"/><rect x="10" y="144" width="186" height="14" rx="7" fill="#FFF8EA"/>`,
 )
 
-/** By the feet's place: what stands lower is nearer, so it is drawn later and larger. */
-const trees: [x: number, y: number, size: number, kind: Leaves | 'pine'][] = [
+const trees: Planted[] = [
   [480, 470, 96, 'pine'],
   [110, 716, 150, 'fresh'],
   [250, 680, 130, 'pine'],
@@ -100,10 +99,6 @@ const trees: [x: number, y: number, size: number, kind: Leaves | 'pine'][] = [
   [2690, 1500, 190, 'pine'],
   [760, 1020, 150, 'fresh'],
 ]
-const planted = trees.map(([x, y, s, kind]) =>
-  kind === 'pine' ? at(x - s / 2, y - s * 1.3, s, s * 1.4, pine()) : at(x - s / 2, y - s * 1.2, s, s * 1.3, tree(kind)),
-)
-
 /** Everything but the buildings, which have figures of their own. */
 const ground = layers(
   land,
@@ -112,7 +107,7 @@ const ground = layers(
   paths,
   () => '<ellipse cx="1455" cy="1060" rx="92" ry="40" fill="none" stroke="#F3DCA6" stroke-width="12"/>',
   at(1762, 872, 260, 150, bridge),
-  ...planted,
+  planted(trees),
   at(120, 1110, 200, 210, boat),
   at(1240, 800, 110, 62, bush('fresh', '#FF8FA3')),
   at(1700, 806, 90, 52, bush('deep')),

@@ -99,8 +99,4 @@ export default routes({
   },
   'app/message/checkItemsAfterClass': () => ok({ ticket: 0, fragment: 0 }),
   'app/notice/activityList': () => ok(notices),
-
-  // Daily practice
-  'api_index.php/student/Rurire_Daily_Work/getEvaStep': () => ok({ grade: 2 }),
-  'api_index.php/student/Rurire_Daily_Work/finishDetail': () => ok({ list: [] }),
 })

@@ -6,6 +6,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug } from '../../core/tools/log'
+import { CCLASS_INFO } from '../exercise/CCLASS_INFO'
+import { DAILY_PRACTICE } from '../exercise/DAILY_PRACTICE'
 import { qlInfo } from '../pet/qlInfo'
 import { type PetInfo, SPRITE_INFO } from '../pet/records'
 import { CReviewClass } from '../review/CReviewClass'
@@ -15,12 +17,10 @@ import { achievement } from './achievement'
 import { askPark, loading } from './ask'
 import { type BagItem, bagItemOf } from './bag'
 import { CActivityInfo } from './CActivityInfo'
-import { CCLASS_INFO } from './CCLASS_INFO'
 import { CPK } from './CPK'
 import { CRedDoc } from './CRedDoc'
 import { CSTORE } from './CSTORE'
 import { CTASK } from './CTASK'
-import { DAILY_PRACTICE } from './DAILY_PRACTICE'
 import { askForRefund } from './refund'
 import { Wallet } from './Wallet'
 
@@ -42,7 +42,7 @@ export class CGameInfo extends Wallet {
   readonly pk = new CPK(this, this.task, this.achievement)
   readonly getQlInfo = new qlInfo()
   readonly viClass = new CReviewClass((stars) => this.updateStarCount(stars))
-  readonly classInfo = new CCLASS_INFO()
+  readonly classInfo = new CCLASS_INFO(this.redDocInfo)
   readonly dailyInfo = new DAILY_PRACTICE()
   readonly getNewSoduInfo = new CSudoInfo()
   readonly getSudoKingProto = new sudo_kinginfo(this.getNewSoduInfo)

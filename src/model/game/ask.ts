@@ -4,12 +4,25 @@ import { xs } from '../../core/request/xs'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
+import { terrok } from '../../terrok/terrok'
 import { whileHere } from '../while_here'
 
 /** Asks the playground's server about the child who is signed in. A failure is logged, and its caller's business. */
 export async function askPark<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
   try {
     return await whileHere(xs.reqProto<T>({ proto, reqData: reqData as Record<string, unknown> }))
+  } catch (error) {
+    debug(error)
+    throw error
+  }
+}
+
+/** Asks the students' server in the same way, and never takes an answer that was kept. */
+export async function askStudents<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
+  try {
+    return await whileHere(
+      terrok.reqProto<T>({ proto, reqData: reqData as Record<string, unknown>, isForceRequest: true }),
+    )
   } catch (error) {
     debug(error)
     throw error
@@ -49,10 +62,13 @@ export const listOf = <T>(list: readonly T[] | null | undefined): T[] => (Array.
 export class LastAnswer<T> {
   data: T | undefined
 
-  constructor(private readonly path: string) {}
+  constructor(
+    private readonly path: string,
+    private readonly server: typeof askPark = askPark,
+  ) {}
 
   async ask(body?: object): Promise<ParamRespProto<T>> {
-    const answer = await askPark<T>(this.path, body)
+    const answer = await this.server<T>(this.path, body)
     this.data = answer.respData
     return answer
   }

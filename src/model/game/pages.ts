@@ -16,6 +16,7 @@ const figures = (...names: string[]) => names.map((name) => `class_exercise/spin
 const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
 const arena = { model: 'mini_game.pk_sudoku', type: TIPS, atlas: [MATCH, GAMES] }
 const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES] }
+const window = { ...exercise, atlas: [GAMES, 'class_exercise/page/win.atlas'] }
 const gift = { model: 'mini_game.show_activity', type: TIPS, atlas: [GAMES, 'game_res/show_activity/page.atlas'] }
 const tournament = { model: 'mini_game.sudoku_new.nsudo_king', type: TIPS, atlas: [GAMES] }
 const king = (name: string) => `game_res/sudoku_king/${name}.atlas`
@@ -266,6 +267,25 @@ export const PAGES = {
     image: ['class_exercise/page/win/img_s2.png', 'class_exercise/page/win/img_s4.png'],
   },
   low_evaluation: exercise,
+  /** Takes `show`: 1 or 2 if a difficulty is chosen already. */
+  diff_select: { ...exercise, atlas: [GAMES, 'class_exercise/page/map_public.atlas'] },
+  /** Nothing but the clouds over a map that changes. */
+  null_scene: { ...exercise, atlas: [], playTrans: true },
+  /** How a level was answered: with the host's `ExerciseEnd` the play that ended, else the latest one. */
+  settle_win_daily: { ...exercise, atlas: [GAMES, 'pages/main_ui/daily_win.atlas'] },
+
+  // The lessons' exercises
+  settle_win: { ...window, image: figures('jingling', 'doni') },
+  /** Opens a box; takes what it belongs to. */
+  reward_win: { ...window, image: [...figures('bx'), 'game_res/start_pk/spine/pk_ui.png'] },
+  /** Takes a `Plot` and its level. */
+  task_win: window,
+  /** Takes a `Clue`. */
+  reRead_win: { ...window, atlas: [...window.atlas, 'class_exercise/map_reread.atlas'] },
+  /** All maps of a grade; takes the code of the one beneath. */
+  select_win: { ...window, image: figures('jingling', 'doni', 'shuijiao') },
+  exercise_help: exercise,
+  class_help: exercise,
 } satisfies Record<string, Omit<ParamReqOpenUI, 'page' | 'params'>>
 
 export type GamePageName = keyof typeof PAGES

@@ -1,6 +1,4 @@
-import { clock } from '../../clock/clock'
 import { E_FLAG, E_FLAG_SUBJECT } from '../../common/arena'
-import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { ENTER_TYPE, type GamePage } from '../../common/playground'
 import { settings } from '../../common/settings'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
@@ -8,19 +6,19 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsAndroid, getIsIos } from '../../core/tools/device'
-import { debug, warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { debug } from '../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { isNewVersion } from '../../core/tools/versions'
-import { terrok } from '../../terrok/terrok'
+import { goDailyWorkJudge, openDailyMap } from '../exercise/daily_gate'
 import { CGameInfo } from '../game/CGameInfo'
+import { mark } from '../game/marks'
 import { openGamePage } from '../game/pages'
 import { isDeviceStrong, sceneImages } from '../game/scenes'
 import { isTowerNew, towerFilm } from '../game/tower'
+import { openPage } from '../open_page'
 import { openSpriteWnd } from '../pet/openers'
 import { E_STATUS } from '../pet/records'
 import { openKnown } from './pages'
-
-const { DAILY, TOWER } = E_FLAG_SUBJECT
 
 /** The doors of the playground's rooms, each with what must be settled before it opens. */
 export abstract class ParkEntrances {
@@ -88,70 +86,15 @@ export abstract class ParkEntrances {
     openGamePage('tower', { isPlay, videoUrl, ...(closeSelf && { closeSelf }) })
   }
 
-  // The daily practice: how it begins depends on the evaluation of the child's grade
+  // The daily practice
 
-  async goDailyWorkJudge() {
-    SENSOR.RURIRE.游乐园_每日一练_点击闯关入口({ park_time: `${clock.now()}` })
-    if (!CPlayerInfo.instance().getStudentPayStatus()) return this.openDeafaulWin('每日一练还没开启，先去预约课程吧。')
-    const { dailyInfo } = CGameInfo.instance()
-    try {
-      await dailyInfo.reqUserEva()
-      const { grade } = dailyInfo.getUserEvaStep()!
-      if (grade === null) await this.openSelectEva()
-      else if (grade === 1) await this.openLowLevelWin()
-      else await this.enterGame()
-    } catch (error) {
-      debug(error)
-      onShowTips('您的网络好像有问题')
-    }
+  goDailyWorkJudge(): Promise<void> {
+    return goDailyWorkJudge(() => this.enterGame())
   }
 
-  /** Offers the evaluation, once. */
-  async openSelectEva() {
-    if (await this.isMarked(E_FLAG.EVA_WIN_SHOW, DAILY)) await this.enterGame()
-    else openGamePage('select_evaluation')
-  }
-
-  /** Explains a low result, once. */
-  async openLowLevelWin() {
-    if (await this.isMarked(E_FLAG.LOW_LEVEL, DAILY)) await this.enterGame()
-    else openGamePage('low_evaluation')
-  }
-
+  /** Past the gate. */
   async enterGame() {
-    this.mark(E_FLAG.EVA_ENTERGAME, DAILY)
-    await this.judgeSubjectVideoToDaily()
-  }
-
-  async judgeSubjectVideoToDaily() {
-    // If nobody knows, the child has seen the beginning.
-    await this.openDailyMap(!(await this.isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true)))
-  }
-
-  async openDailyMap(isPlay: boolean) {
-    if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)) return
-    if (!(await openGamePage('daily_map', { isPlay }))) return
-    terrok.saveJsonDataToRam({ key: 'into_tower', value: false }).catch(warn)
-    this.mark(E_FLAG.DAILY_GUIDE, TOWER)
-    SENSOR.RURIRE.游乐园_每日一练_进入地图({ entrance: '智慧城堡', park_time: `${clock.now()}` })
-  }
-
-  /** Tells the child something in the games' message box. */
-  openDeafaulWin(text: string) {
-    openGamePage('common_win', text)
-  }
-
-  private async isMarked(name: string, subject: string, unknown = false): Promise<boolean> {
-    try {
-      return !!(await CGameInfo.instance().pk.getMarkFlag(name, subject)).respData
-    } catch {
-      return unknown
-    }
-  }
-
-  private mark(name: string, subject: string) {
-    CGameInfo.instance()
-      .pk.setMarkFlag(name, true, subject)
-      .catch(() => {})
+    mark(E_FLAG.EVA_ENTERGAME, E_FLAG_SUBJECT.DAILY)
+    await openDailyMap(openPage)
   }
 }

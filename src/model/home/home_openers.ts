@@ -122,7 +122,7 @@ export abstract class HomeOpeners {
 
   /** How the daily practice went; ends the loading animation. */
   async openAnswerTip(bData: unknown) {
-    await openKnown('settle_win_daily', { bData })
+    await openGamePage('settle_win_daily', { bData })
     onHideLoading()
   }
 

@@ -1,8 +1,7 @@
-import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { openPage } from '../open_page'
 
 const { LAYER_1, LAYER_2, LAYER_3, TIPS, STATIC_TOP } = E_UI_TYPE
-const { RATIO_PAD } = E_RESOLUTION_TYPE
 
 const MAIN = 'pages/main_ui/assets.atlas'
 const LOGIN = 'pages/new_login/assets.atlas'
@@ -101,12 +100,6 @@ export const PAGES = {
   // The playground
   pop_yly: { model: 'homepage', type: TIPS, atlas: [MAIN] },
   prak_view: { model: 'homepage', type: LAYER_2, atlas: [MAIN] },
-  settle_win_daily: {
-    model: 'mini_game.class_exercise',
-    type: TIPS,
-    resolution: RATIO_PAD,
-    atlas: ['pages/main_ui/daily_win.atlas'],
-  },
 
   // News, and what somebody must agree to
   message_Notice: {

@@ -12,3 +12,13 @@ export function fillStage(all: Node) {
   else all.pos(0, 0)
   log(`当前舞台分辨率${stage.width}x${stage.height}, 页面${width * scale}x${height * scale}`)
 }
+
+/** What lies in the corners of such pages is smaller on wide stages, which are lower. To be called before they show. */
+export function fitCorners(...corners: Node[]) {
+  if (getIsOther()) for (const corner of corners) corner.scale(0.8)
+}
+
+/** The same for a high window in the middle. */
+export function fitWindow(board: Node) {
+  if (getIsOther()) board.scale(0.86)
+}

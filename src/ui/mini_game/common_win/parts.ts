@@ -69,6 +69,13 @@ export const said = <const N extends string>(
 
 /** Five pictures that explain something, one below the other, to be drawn up with a finger. */
 export const helpPages = (folder: string, name: string, width: number, starts: readonly number[]) =>
+  helpColumn(
+    width,
+    starts.map((y, i) => [`${folder}/${name}${i + 1}.png`, y]),
+  )
+
+/** Any such pictures, each with its distance from the column's upper end. */
+export const helpColumn = (width: number, pictures: readonly (readonly [skin: string, y: number])[]) =>
   view(
     PAGE,
     image({ var: 'bg', ...veil }),
@@ -76,7 +83,7 @@ export const helpPages = (folder: string, name: string, width: number, starts: r
       { var: 'board', top: 0, bottom: 0, centerX: 0, width: width + 180 },
       panel(
         { var: 'pan', direction: 'y', top: 0, bottom: 0, width },
-        ...starts.map((y, i) => image({ skin: `${folder}/${name}${i + 1}.png`, y, width })),
+        ...pictures.map(([skin, y]) => image({ skin, y, width })),
       ),
       cross('closeBtn', width + 100, 120),
     ),

@@ -1,4 +1,5 @@
 import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
+import { TOWERGUIDESTATUS } from '../../../common/exercise'
 import type { NodesOf } from '../../../core/layout/layout'
 import { debug, log } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
@@ -8,13 +9,6 @@ import type { property } from '../../../ui/mini_game/property'
 const { TOWER_GUIDE } = E_FLAG
 const { CLASS, DAILY } = E_FLAG_SUBJECT
 const MUSIC = 'game_res/game_public/music'
-
-/** Whose guide is due. */
-enum TOWERGUIDESTATUS {
-  DAILY = 0,
-  CLASS = 1,
-  NOT = 2,
-}
 
 type Nodes = Pick<NodesOf<typeof property>, 'guideBox' | 'guideSk'>
 

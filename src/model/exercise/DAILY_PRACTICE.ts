@@ -1,0 +1,126 @@
+import { DAILY_STEP, daily_exercise_action, rewardArray } from '../../common/exercise'
+import { log } from '../../core/tools/log'
+import { askPark, askStudents, LastAnswer } from '../game/ask'
+import { Exercise, type ExerciseLog, playParams } from './Exercise'
+import type { DailyLevel, DailyMap, LevelFields, Play } from './records'
+
+/** How the child's grade was evaluated: null while it wasn't, 1 is the lowest. */
+export interface EvaluationStep {
+  grade?: number | null
+}
+
+/** Kind of course by which the host knows the daily practice. */
+const COURSE = 16
+
+const STUDENTS = '/api_index.php/student/Rurire_Daily_Work'
+
+/** A level that shall be played; with `wrongIndex` only its wrong questions are asked. */
+export interface DailyStart {
+  step: number | undefined
+  level: number
+  levelName?: string
+  /** The questions' own number, if the play's doesn't count. */
+  chapterId?: number
+  wrongIndex?: number[]
+  /** The play whose questions they are. */
+  preLogId?: ExerciseLog
+  /** Runs before the host takes over. */
+  leave?: () => unknown
+}
+
+/** The daily practice: one map of up to 28 levels for each of two difficulties. */
+export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
+  private readonly evaluation = new LastAnswer<EvaluationStep | null>(`${STUDENTS}/getEvaStep`, askStudents)
+
+  constructor() {
+    super({
+      map: '/app/DailyWork/progress',
+      play: '/app/DailyWork/play',
+      reward: '/app/DailyWork/getReward',
+      answers: `${STUDENTS}/finishDetail`,
+      lastAnswers: `${STUDENTS}/lastQuestionLog`,
+      backup: 'backUpData_Daily',
+    })
+  }
+
+  /** Asks for the child's step; `getUserEvaStep` has it then. */
+  reqUserEva() {
+    return this.evaluation.ask()
+  }
+  getUserEvaStep = () => this.evaluation.data
+
+  /** Asks for the map of a difficulty, which is the child's from then on; null asks for the child's own. */
+  reqMapProgress(step: DAILY_STEP | null = null) {
+    return this.askMap({ step })
+  }
+
+  /** Tells the server that the child has left the map. */
+  reqLeaveMAP(step: number | undefined) {
+    askPark('/app/DailyWork/leaveStep', { step }).catch(() => {})
+  }
+
+  /** Asks for a play; `redo` if it is about the wrong questions only. */
+  reqWorkPlay(step: number, level: number, redo: boolean) {
+    return this.askPlay({ step, level, redo })
+  }
+
+  /** Opens the box behind a level; `getRewardData` has what was in it. */
+  reqGetRewardBox(step: number, level: number) {
+    return this.askReward({ step, level })
+  }
+
+  /** Asks how a level was answered the last time. */
+  reqAnswerDetil(level: number, step: number | undefined) {
+    return this.askLastAnswers({ testSort: level, step })
+  }
+
+  override getMapProgressLevel() {
+    return this.getMapProgress()?.levels ?? []
+  }
+
+  override getMapProgressRewardLevel() {
+    return this.getMapProgressLevel().filter((_, i) => rewardArray.includes(i))
+  }
+
+  /** Whether the level before it waits for its first heart. */
+  calculateLevelPlay({ level }: DailyLevel): boolean {
+    const levels = this.getMapProgressLevel()
+    const place = levels.findIndex((other) => other.level === level)
+    if (place < 0) log('传进的关卡数据没有匹配的')
+    return place > 0 && levels[place - 1].bestMark === 0
+  }
+
+  /** What the statistics get to know of a level. */
+  sensorsFun(level: number): LevelFields | null {
+    if (!this.getMapProgress()) return null
+    return this.fieldsOf(
+      this.getMapProgressLevel().findLastIndex((other) => other.level === level),
+      '',
+    )
+  }
+
+  /** The same with the difficulty and the questions, as the host reports them. */
+  fieldsFor(level: number, questId: number | undefined): object {
+    const fields = this.sensorsFun(level)
+    return fields ? { ...fields, difficulty: difficultyOf(this.getMapProgress()?.step), questId } : {}
+  }
+
+  /** Has the host play a level; tells whether the server granted it. */
+  playLevel({ step, level, levelName, chapterId, wrongIndex, preLogId, leave }: DailyStart): Promise<boolean> {
+    const { GO_GAME, GO_WRONG_GAME } = daily_exercise_action
+    return this.start({
+      request: { step, level, redo: !!wrongIndex },
+      page: wrongIndex ? GO_WRONG_GAME : GO_GAME,
+      params: (play: Play) => ({
+        ...playParams(play, level, levelName),
+        ...{ logId: null, preLogId, wrongIndex: wrongIndex ?? [], courseType: COURSE, step },
+        chapterId: chapterId ?? play.olChapterId,
+        ...this.fieldsFor(level, chapterId ?? play.olChapterId),
+      }),
+      leave,
+    })
+  }
+}
+
+/** What the statistics call a difficulty. */
+export const difficultyOf = (step: number | undefined) => ((step ?? 0) >= DAILY_STEP.HARD ? '挑战' : '普通')

@@ -1,0 +1,149 @@
+import { E_CLASS } from '../../common/student'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { debug, log } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { askPark, askStudents, LastAnswer, loading } from '../game/ask'
+import { openHostPage } from '../lesson/host_page'
+import { Backup } from './Backup'
+import type { Answers, Level, LevelFields, Play, Rewards } from './records'
+
+/** Where a kind of exercise is asked for, and under which key the host keeps its map. */
+interface Places {
+  map: string
+  play: string
+  reward: string
+  /** How a play was answered, by its log. */
+  answers: string
+  /** The same for the latest play of a level. */
+  lastAnswers: string
+  backup: string
+}
+
+/** A level that is to be played. */
+interface Start {
+  /** Asks the server for the play. */
+  request: object
+  /** What the host needs besides what the server gives. */
+  page: string
+  params: (play: Play) => object
+  /** Runs when the play is granted, before the host takes over. */
+  leave?: () => unknown
+}
+
+/**
+ * Exercises that lie on a map, as levels with hearts and boxes between them. The host's own pages ask the questions; the
+ * map, the answers and the rewards come from the server, and the last ones that came are kept here.
+ */
+export abstract class Exercise<M extends object, L extends Level> {
+  private readonly play
+  private readonly reward
+  private readonly answers
+  private readonly lastAnswers
+  private readonly backup
+  private currentMapData: M | null = null
+  private asked = 0
+
+  constructor(private readonly places: Places) {
+    this.play = new LastAnswer<Play>(places.play)
+    this.reward = new LastAnswer<Rewards | null>(places.reward)
+    this.answers = new LastAnswer<Answers | null>(places.answers, askStudents)
+    this.lastAnswers = new LastAnswer<Answers | null>(places.lastAnswers, askStudents)
+    this.backup = new Backup<M>(places.backup)
+  }
+
+  /** All levels in the order of the way. */
+  abstract getMapProgressLevel(): L[]
+  /** Those that have a box behind them. */
+  abstract getMapProgressRewardLevel(): L[]
+
+  getMapProgress = (): M | null => this.currentMapData
+  /** Puts another map in its place, such as the one that the host kept. */
+  setMapData(map: M | null) {
+    this.asked++
+    this.currentMapData = map
+  }
+
+  getplayData = () => this.play.data
+  getRewardData = () => this.reward.data
+  getAnswerData = () => this.answers.data
+  getLastAnswerData = () => this.lastAnswers.data
+  getBackupData = () => this.backup.data
+
+  /** Asks how a play was answered; `getAnswerData` has it then. */
+  reqGetAnswerData(logId: ExerciseLog) {
+    return this.answers.ask({ logId })
+  }
+
+  saveBackUpData(map: M | null) {
+    this.backup.save(map)
+  }
+  loadBackUpData(): Promise<M> {
+    return this.backup.load()
+  }
+
+  /** Asks for a map. Only the latest question counts: the child may be on another map when an older one is answered. */
+  protected async askMap(body: object): Promise<ParamRespProto<M | null>> {
+    const turn = ++this.asked
+    const answer = await askPark<M | null>(this.places.map, body)
+    if (turn === this.asked) this.currentMapData = answer.respData ?? null
+    return answer
+  }
+
+  protected askReward(body: object) {
+    return this.reward.ask(body)
+  }
+  protected askPlay(body: object) {
+    return this.play.ask(body)
+  }
+  protected askLastAnswers(body: object) {
+    return this.lastAnswers.ask(body)
+  }
+
+  /** Begins a play: tells whether the server granted it. If not, the child is told. */
+  protected async start({ request, page, params, leave }: Start): Promise<boolean> {
+    let play: Play
+    try {
+      play = (await loading(this.askPlay(request))).respData
+    } catch {
+      onShowTips('开始游戏失败!')
+      return false
+    }
+    await leave?.()
+    await this.openHost(page, params(play))
+    return true
+  }
+
+  /** Hands the screen to a page of the host. The map is kept there meanwhile, and its music stops. */
+  async openHost(page: string, params: object) {
+    this.backup.save(this.currentMapData)
+    const isOpen = await openHostPage(page, params)
+    if (!isOpen) return debug('打开原生-课后同步练习失败')
+    log('打开原生-课后同步练习成功')
+    await stopMusic()
+  }
+
+  /** What the statistics get to know of a level by its place in the list, from 0. */
+  protected fieldsOf(place: number, topic: string): LevelFields {
+    const grade = CPlayerInfo.instance().getUserInfoToAttendClass() || E_CLASS.KID_1
+    return { grade: `S${grade}`, topic, stage: `${place + 1}` }
+  }
+}
+
+export type ExerciseLog = number | string | undefined
+
+/** What the host needs to know of every play, of either kind. */
+export const playParams = (play: Play, level: number, testName?: string) => ({
+  playId: play.playId,
+  testSort: level,
+  gameUrl: play.chapterInfo?.gameUrl,
+  testName,
+  courseConfig: play.chapterInfo?.courseConfig,
+  courseKey: play.chapterInfo?.courseResourceId,
+})
+
+async function stopMusic() {
+  // Loaded late, so that models can be tested without a browser.
+  const { sound } = await import('../../engine/sound/sound')
+  sound.stopMusic()
+}

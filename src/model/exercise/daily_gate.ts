@@ -1,0 +1,62 @@
+import { clock } from '../../clock/clock'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../common/arena'
+import { E_DAILY_EVENT } from '../../common/exercise'
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { debug, warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import { terrok } from '../../terrok/terrok'
+import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { CGameInfo } from '../game/CGameInfo'
+import { isMarked, mark } from '../game/marks'
+import { gamePage, openGamePage } from '../game/pages'
+
+const { DAILY, TOWER } = E_FLAG_SUBJECT
+const { EVENT_ENTER_GAME, INTO_TOWER } = E_DAILY_EVENT
+
+/** Who let the child in last: a window at the gate may tell later that the child wants to go on. */
+const gate = {
+  enter: (() => {}) as () => unknown,
+  pass: () => gate.enter(),
+}
+
+/**
+ * The gate of the daily practice: children without an evaluation, or with a low one, are told so once. Whoever passes is
+ * let in by `enter`.
+ */
+export async function goDailyWorkJudge(enter: () => unknown) {
+  SENSOR.RURIRE.游乐园_每日一练_点击闯关入口({ park_time: `${clock.now()}` })
+  if (!CPlayerInfo.instance().getStudentPayStatus())
+    return void openGamePage('common_win', '每日一练还没开启，先去预约课程吧。')
+  const { dailyInfo } = CGameInfo.instance()
+  try {
+    await dailyInfo.reqUserEva()
+    const { grade } = dailyInfo.getUserEvaStep()!
+    if (grade === null) await tellOnce('select_evaluation', E_FLAG.EVA_WIN_SHOW, enter)
+    else if (grade === 1) await tellOnce('low_evaluation', E_FLAG.LOW_LEVEL, enter)
+    else await enter()
+  } catch (error) {
+    debug(error)
+    onShowTips('您的网络好像有问题')
+  }
+}
+
+async function tellOnce(page: 'select_evaluation' | 'low_evaluation', flag: string, enter: () => unknown) {
+  if (await isMarked(flag, DAILY)) return enter()
+  gate.enter = enter
+  EventNotice.instance().AddOnceNotice(EVENT_ENTER_GAME, gate, gate.pass)
+  openGamePage(page)
+}
+
+/** Opens the map as `open` does it. `closeSelf`: the way back out of the tower leads to the page beneath it. */
+export async function openDailyMap(open: (map: ParamReqOpenUI) => Promise<boolean>, closeSelf = false) {
+  // If nobody knows, the child has seen the beginning.
+  const isPlay = !(await isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true))
+  if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)) return
+  if (!(await open(gamePage('daily_map', { isPlay })))) return
+  terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
+  mark(E_FLAG.DAILY_GUIDE, TOWER)
+  SENSOR.RURIRE.游乐园_每日一练_进入地图({ entrance: '智慧城堡', park_time: `${clock.now()}` })
+}

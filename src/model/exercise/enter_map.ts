@@ -1,0 +1,110 @@
+import { clock } from '../../clock/clock'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../common/arena'
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { SENSOR } from '../../core/analytics/sensor'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { sayAlone } from '../../core/sound/say_alone'
+import { debug } from '../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { replyOf, tellWhy } from '../game/ask'
+import { CGameInfo } from '../game/CGameInfo'
+import { isMarked, mark } from '../game/marks'
+import { openGamePage } from '../game/pages'
+import type { MapLook } from './MapBook'
+import { playFilm } from './play_film'
+import { switchOrStay } from './ways'
+
+/** The server's code for a map that comes after one which isn't done yet. */
+const NOT_YET = 30050
+
+const { CLASS, TOWER } = E_FLAG_SUBJECT
+
+/** Where to, and from where. */
+interface Way {
+  /** The page that the map takes the place of. */
+  from: ParamReqOpenUI
+  step: number
+  /** The map of this textbook; else the one that the child is on. */
+  textbookId?: number
+  /** From the tower, not from another map. */
+  fromTower?: boolean
+}
+
+/**
+ * Goes to a map of the lessons' exercises, and tells whether it stands. If it doesn't, the child is told why where it can
+ * do something about it, and stays where it was.
+ */
+export async function enterMap({ from, step, textbookId, fromTower = false }: Way): Promise<boolean> {
+  if (!fromTower && !CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.CLASS_EXERCISE)) return false
+  const { classInfo } = CGameInfo.instance()
+  const before = classInfo.getMapProgress()
+  onShowLoading()
+  const stands = await go(from, step, textbookId, fromTower).catch((error) => {
+    debug(error)
+    return false
+  })
+  onHideLoading()
+  // The map that is open goes on asking for its own levels.
+  if (!stands && before) classInfo.setMapData(before)
+  return stands
+}
+
+async function go(from: ParamReqOpenUI, step: number, textbookId: number | undefined, fromTower: boolean) {
+  const { classInfo } = CGameInfo.instance()
+  const [answer] = await Promise.all([
+    classInfo.reqMapProgress(step, textbookId).catch((error) => refuse(error, fromTower)),
+    classInfo.book.load(),
+  ])
+  if (!answer) return false
+  const map = answer.respData ?? {}
+  if (!classInfo.checkMapCode(map.mapCode)) {
+    openGamePage('common_win', '小朋友,对应的闯关地图还没上线哦,再等等吧!')
+    return false
+  }
+  const look = classInfo.getMapRenderDataByMapCode(map.mapCode)
+  if (!look) {
+    debug('当前json配置出现问题,请检查json配置')
+    return false
+  }
+  const film = `${E_FLAG.SUBJECT_VIDEO_START_}${map.mapCode}`
+  // If nobody knows, the child has seen it.
+  const isPlay = !(await isMarked(film, CLASS, true))
+  classInfo.keepStep(map.step ?? step)
+  if (!(await switchOrStay(from, mapPage(look, isPlay)))) return false
+  if (isPlay) {
+    playFilm(classInfo.getStartAni())
+    mark(film, CLASS)
+  }
+  if (fromTower) mark(E_FLAG.CLASS_GUIDE, TOWER)
+  report(fromTower)
+  return true
+}
+
+/** The tower says what the server says; maps tell only what the child can do about it. */
+function refuse(error: unknown, fromTower: boolean) {
+  if (fromTower) tellWhy(error)
+  else if (replyOf(error).code === NOT_YET) {
+    sayAlone('class_exercise/music/doLast.wav')
+    onShowTips('先完成上一场冒险吧！')
+  }
+}
+
+/** What opens the page of a map. */
+const mapPage = ({ mapCode, catalogue, mapResource }: MapLook, isPlay: boolean): ParamReqOpenUI => ({
+  model: catalogue,
+  page: mapCode,
+  type: E_UI_TYPE.LAYER_2,
+  resolution: E_RESOLUTION_TYPE.RATIO_PAD,
+  playTrans: true,
+  atlas: ['game_res/game_public/page.atlas', 'class_exercise/page/map_public.atlas'],
+  image: mapResource,
+  params: { isPlay },
+})
+
+function report(fromTower: boolean) {
+  const userId = CPlayerInfo.instance().getUserId()
+  if (!fromTower) SENSOR.RURIRE.游乐园_同步练习_离开地图({ userId })
+  const entrance = fromTower ? '智慧城堡点击' : '专题菜单'
+  SENSOR.RURIRE.游乐园_同步练习_进入地图({ userId, entrance, park_time: `${clock.now()}` })
+}

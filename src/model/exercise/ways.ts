@@ -1,0 +1,16 @@
+import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { gamePage } from '../game/pages'
+import { openPage, switchPage } from '../open_page'
+
+/** Puts a page in another one's place. If it can't be opened, the other one comes back: the child is never left alone. */
+export async function switchOrStay(from: ParamReqOpenUI, to: ParamReqOpenUI): Promise<boolean> {
+  if (await switchPage(from, to)) return true
+  const { model, page, type, resolution, atlas, image, params } = from
+  // One that never closed is refused, and stays.
+  await openPage({ model, page, type, resolution, atlas, image, params: { ...params, isPlay: false, backSave: true } })
+  return false
+}
+
+/** From a map back to the tower, which still knows where the child came from. */
+export const toTower = (map: ParamReqOpenUI): Promise<boolean> =>
+  switchOrStay(map, gamePage('tower', { isPlay: false, isGuide: false, videoUrl: '', backSave: true }))

@@ -1,0 +1,26 @@
+import { box, image } from '../../../core/layout/makers'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { QoSkeleton } from '../../../runtime/QoSkeleton'
+
+export const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
+
+/** A round button at the upper edge of the screen, whatever its shape. */
+export const corner = <const N extends string>(
+  name: N,
+  icon: string,
+  place: { left?: number; right?: number; visible?: boolean },
+) =>
+  image({
+    ...{ var: name, runtime: ImageRunTime, skin: `class_exercise/page/tower/${icon}.png` },
+    ...{ top: 40, width: 144, height: 150, ...place },
+  })
+
+/** The figure that walks over a map. */
+export const walker = () => box({ var: 'spiritSk', runtime: QoSkeleton, skeX: 0, skeY: 0, visible: false })
+
+/** Points at what is next. */
+export const arrow = () =>
+  image({
+    ...{ var: 'guideImg', skin: 'class_exercise/page/map_public/img_arrowlow.png', width: 110, height: 230 },
+    ...{ anchorX: 0.5, anchorY: 1, visible: false },
+  })

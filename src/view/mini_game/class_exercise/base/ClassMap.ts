@@ -1,0 +1,230 @@
+import { clock } from '../../../../clock/clock'
+import { CLASS_RETURN, E_CLASS_EVENT, STATUS } from '../../../../common/exercise'
+import { E_MESSAGE_KEY } from '../../../../common/host_messages'
+import { SENSOR } from '../../../../core/analytics/sensor'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { Page } from '../../../../core/layout/page'
+import { debug, log } from '../../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../../core/tools/overlays'
+import { sound } from '../../../../engine/sound/sound'
+import { stage } from '../../../../engine/stage'
+import { isOtherReady } from '../../../../model/exercise/chapters'
+import { playFilm } from '../../../../model/exercise/play_film'
+import type { ClassLevel, ExerciseEnd, ClassMap as Kept } from '../../../../model/exercise/records'
+import { toTower } from '../../../../model/exercise/ways'
+import { loading } from '../../../../model/game/ask'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { openGamePage } from '../../../../model/game/pages'
+import { message } from '../../../../terrok/message/names'
+import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
+import type { ClassMapLayout } from '../../../../ui/mini_game/class_exercise/class_map'
+import type { MapPlan } from '../../../../ui/mini_game/class_exercise/plans'
+import { fillStage, fitCorners } from '../../fill_stage'
+import { MapDone } from './MapDone'
+import { MapRoad } from './MapRoad'
+import { map_item } from './map_item'
+
+/** A map has room for so many levels. */
+const LEVELS = 8
+
+/** The map of a textbook: eight levels to walk to, with a box after each lesson. All four maps are this one, each with its own land. */
+export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
+  abstract class ClassMapPage extends Page(layout) {
+    private readonly hub = CGameInfo.instance()
+    private readonly model = this.hub.classInfo
+    private readonly done = new MapDone(this, () => this.open)
+    private readonly road = new MapRoad<ClassLevel>(this, {
+      spots,
+      birth,
+      item: (spot) => new map_item(spot),
+      next: STATUS.UNLOCK,
+      tapped: (level) => this.senData(level),
+    })
+    private open!: ParamRespOpenUI
+    private textBookId: number | undefined
+    /** The map that the host kept was tried already: a server without lessons must not be asked for ever. */
+    private triedBackup = false
+    private readonly told = {
+      [E_CLASS_EVENT.EVENT_UPDATE_MAP]: (lesson: number) => this.updateRewardBoxState(lesson),
+      [E_CLASS_EVENT.EVENT_COMPLETE_TIP]: () => this.done.judgeShowTip(),
+    }
+
+    constructor() {
+      super()
+      fitCorners(this.btnBack, this.btnVideo, this.btnVideoXiaBoard, this.img_box)
+    }
+
+    override setPageData(open: ParamRespOpenUI) {
+      this.open = open
+      open.onMessage(CLASS_RETURN, this.returnH5, this)
+      open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.playBGM())
+      open.onMessage(message.H52NT_HIDE_UI_SUCCESS, () => sound.stopMusic())
+      EventNotice.instance().AddNotices(this, this.told)
+      this.road.listen()
+      this.on('resize', this, this.changResolution)
+      this.changResolution()
+      this.bind()
+      this.initMap()
+      open.pagePrepared()
+      const map = this.model.getMapProgress()
+      if (!map) return
+      const topic = this.model.calculateMapCodeNum(map.mapCode) ?? ''
+      SENSOR.RURIRE.游乐园_同步练习_地图加载完成({ grade: `${map.step}`, topic, ...who() })
+    }
+
+    override onPageUnfold() {
+      this.updateMapList()
+    }
+
+    override onPageClose() {
+      sound.stopMusic()
+      this.road.stop()
+      EventNotice.instance().RemoveNotices(this, this.told)
+    }
+
+    private bind() {
+      const { walk } = this.road
+      this.btnBack.on('click', this, () => walk.isOver() && toTower(this.open))
+      this.btnVideo.on('click', this, () => walk.isOver() && playFilm(this.model.getStartAni(), 0))
+      this.btnVideoXia.on('click', this, () => walk.isOver() && playFilm(this.model.getMapProgress()?.endVideoUrl, 0))
+      this.img_box.on('click', this, this.mapListBtnClick)
+    }
+
+    private changResolution() {
+      fillStage(this.all)
+      this.img_top.width = stage.width
+      this.img_box.x = stage.width / 2
+      this.img_box.y = this.btnBack.y
+    }
+
+    // The map
+
+    private initMap() {
+      const map = this.model.getMapProgress()
+      if (!map?.chapterNumbers?.length) return void this.updateMapByCache()
+      this.textBookId = map.textbookId
+      const levels = this.model.getMapProgressLevel()
+      this.playBGM()
+      if (levels.length > LEVELS) return log('当前后台返回关卡数据超过地图关卡数!!')
+      this.road.walk.dress(this.model.getUserInfoToAttendClass())
+      this.road.draw(levels, this.model.getMapProgressRewardLevel())
+      this.done.showEndFilm()
+      this.updateMapList()
+    }
+
+    private async playBGM() {
+      await this.model.book.load()
+      if (this.destroyed) return
+      const music = this.model.getMapRenderDataByMapCode(this.model.getMapProgress()?.mapCode)?.exclusiveBGM
+      if (music) sound.playMusic(music)
+      else debug('json配置bgm出现错误!')
+    }
+
+    /** Without a map the one that the host kept says at least which one to ask for. */
+    private async updateMapByCache() {
+      if (this.triedBackup) return
+      this.triedBackup = true
+      onShowLoading()
+      try {
+        this.textBookId = (await this.model.loadBackUpData()).textbookId
+        await this.forceFlushUI()
+      } catch (error) {
+        debug(error)
+      }
+      onHideLoading()
+    }
+
+    /** Asks for the map anew, once more if that fails. */
+    private async forceFlushUI() {
+      const step = await this.model.getUserInfoToAttendClassByCache()
+      const ask = () => this.model.reqMapProgress(step, this.textBookId)
+      await loading(ask().catch(ask)).then(() => this.destroyed || this.initMap(), debug)
+    }
+
+    /** The child comes back from the host. */
+    private async returnH5(end: ExerciseEnd | null) {
+      try {
+        const kept = await this.model.loadBackUpData()
+        if (this.destroyed) return
+        if (end?.backCode === 1) this.openSettle(end)
+        this.keep(kept)
+      } catch (error) {
+        debug(error)
+      }
+      if (!this.destroyed) this.forceFlushUI()
+    }
+
+    private keep(map: Kept) {
+      this.model.setMapData(map)
+      this.textBookId = map.textbookId
+    }
+
+    private async openSettle(end: ExerciseEnd) {
+      try {
+        await loading(this.model.reqGetAnswerData(end.logId))
+        if (!this.destroyed) openGamePage('settle_win', end)
+      } catch (error) {
+        debug(error)
+      }
+    }
+
+    /** A box was opened: it looks so at once, and what else has changed follows. */
+    private async updateRewardBoxState(lesson: number) {
+      for (const item of this.road.items as map_item[]) if (item.isBox && item.cnids === lesson) item.rewardStates = 2
+      const { step } = this.model.getMapProgress() ?? {}
+      if (!step) return
+      // Of this textbook: the child may be on an older map than its latest.
+      await loading(this.model.reqMapProgress(step, this.textBookId)).then(
+        () => this.destroyed || this.initMap(),
+        debug,
+      )
+    }
+
+    // The other maps
+
+    /** The map's name, and whether another one waits. */
+    private async updateMapList() {
+      const { step, mapCode } = this.model.getMapProgress() ?? {}
+      if (!step) return
+      const ask = () => this.model.reqGetChapterListData(step)
+      try {
+        await ask().catch(() => {
+          log('专题列表接口重试')
+          return ask()
+        })
+      } catch {
+        if (!this.destroyed) this.img_box.visible = false
+        return
+      }
+      if (this.destroyed) return
+      const chapters = this.model.getMapListData()
+      this.labTitle.text = chapters.find(({ textbookId }) => textbookId === this.textBookId)?.textbookName ?? ''
+      this.img_boxTip.visible = isOtherReady(chapters, mapCode)
+      this.img_box.visible = true
+    }
+
+    private async mapListBtnClick() {
+      const { step, mapCode } = this.model.getMapProgress() ?? {}
+      if (!step || !this.road.walk.isOver()) return
+      try {
+        await loading(this.model.reqGetChapterListData(step))
+        if (!this.destroyed) openGamePage('select_win', { mapCode, isAni: this.img_boxTip.visible })
+      } catch (error) {
+        debug(error)
+      }
+    }
+
+    private senData(level: ClassLevel | undefined) {
+      const { step, mapCode } = this.model.getMapProgress() ?? {}
+      const stage = `${this.model.getMapProgressLevel().indexOf(level!) + 1}`
+      const topic = this.model.calculateMapCodeNum(mapCode) ?? ''
+      SENSOR.RURIRE.游乐园_同步练习_点击关卡按钮({ grade: `${step}`, topic, stage, ...who() })
+    }
+  }
+  return ClassMapPage
+}
+
+const who = () => ({
+  userId: `${CGameInfo.instance().getUserInfo()?.data?.id ?? 'undefine'}`,
+  park_time: `${clock.now()}`,
+})

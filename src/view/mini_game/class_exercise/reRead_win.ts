@@ -1,0 +1,24 @@
+import { Page } from '../../../core/layout/page'
+import { sayAlone } from '../../../core/sound/say_alone'
+import { sound } from '../../../engine/sound/sound'
+import type { Clue } from '../../../model/exercise/MapBook'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { reRead_win as layout } from '../../../ui/mini_game/class_exercise/reRead_win'
+import { closePage } from '../../new_main/close_page'
+
+/** A clue of a map's story, which the child finds after a lesson. */
+export class reRead_win extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { name, tip, text, img, dub }: Partial<Clue>) {
+    for (const button of [this.btnOK, this.btnClose]) button.on('click', this, () => closePage(open))
+    this.itemName.text = name || '---'
+    this.labTopic.text = tip || '---'
+    this.labDec.text = text || '---'
+    this.itemPic.skin = img ?? ''
+    if (dub) sayAlone(dub)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    sound.stopEffects()
+  }
+}

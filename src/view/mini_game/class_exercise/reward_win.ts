@@ -1,0 +1,76 @@
+import { E_CLASS_EVENT, E_DAILY_EVENT, rewardType } from '../../../common/exercise'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import { loading, replyOf } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { reward_win as layout } from '../../../ui/mini_game/class_exercise/reward_win'
+import { closePage } from '../../new_main/close_page'
+import { fitWindow } from '../fill_stage'
+
+/** Where the list begins, by how many rewards there are: a short row stands in the middle. */
+const PLACES = [37, 317, 177]
+
+interface Params {
+  rewardType?: rewardType
+  /** Of a lesson's box: its textbook and the lesson. */
+  tid?: number
+  cid?: number
+  /** Of a box of the daily practice: the difficulty and the level. */
+  step?: number
+  level?: number
+}
+
+/** Opens a box on a map, and shows what was in it. */
+export class reward_win extends Page(layout) {
+  constructor() {
+    super()
+    fitWindow(this.board)
+  }
+
+  override setPageData(open: ParamRespOpenUI, params: Params) {
+    const key = (params.tid && params.cid) || params.level
+    this.boxSK.play('idle2')
+    for (const button of [this.btnBack, this.btnTake]) button.on('click', this, () => leave(open, key))
+    this.reqReward(open, params, key)
+    open.pagePrepared()
+  }
+
+  private async reqReward(open: ParamRespOpenUI, { rewardType: kind, ...of }: Params, key: number | undefined) {
+    const { classInfo, dailyInfo } = CGameInfo.instance()
+    const isDaily = kind === rewardType.daily
+    try {
+      await loading(
+        isDaily ? dailyInfo.reqGetRewardBox(of.step!, of.level!) : classInfo.reqGetRewardBox(of.tid!, of.cid!),
+      )
+    } catch (error) {
+      if (this.destroyed) return
+      // Nobody answered, if there is no word about it.
+      onShowTips(replyOf(error).msg || '您的网络好像有问题')
+      return void leave(open, key)
+    }
+    if (!this.destroyed) this.initUI((isDaily ? dailyInfo : classInfo).getRewardData()?.rewards ?? [])
+  }
+
+  private initUI(rewards: { name: string; count: number; iconFileUrl: string }[]) {
+    if (!rewards.length) {
+      debug('宝箱配置错误!')
+      return onShowTips('宝箱配置错误!')
+    }
+    this.rewardList.x = PLACES[rewards.length] ?? PLACES[0]
+    this.rewardList.array = rewards.map(({ name, count, iconFileUrl }) => ({
+      lab: `${name}×${count}`,
+      item: iconFileUrl,
+    }))
+    this.rewardBox.visible = true
+  }
+}
+
+/** Whatever became of the box: the map looks at it anew. */
+async function leave(open: ParamRespOpenUI, key: number | undefined) {
+  if (!(await closePage(open))) return
+  for (const event of [E_CLASS_EVENT.EVENT_UPDATE_MAP, E_DAILY_EVENT.EVENT_UPDATEMAP])
+    EventNotice.instance().Emit(event, [key])
+}

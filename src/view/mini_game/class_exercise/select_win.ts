@@ -1,0 +1,130 @@
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { sayAlone } from '../../../core/sound/say_alone'
+import { getIsAndroid } from '../../../core/tools/device'
+import { debug } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import { stage } from '../../../engine/stage'
+import { enterMap } from '../../../model/exercise/enter_map'
+import type { Chapter } from '../../../model/exercise/records'
+import { loading, replyOf } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { select_win as layout } from '../../../ui/mini_game/class_exercise/select_win'
+import { closePage } from '../../new_main/close_page'
+import { ChapterCards } from './ChapterCards'
+
+const TAB = 160
+const GAP = 8
+
+interface Params {
+  /** The map beneath. */
+  mapCode?: string
+  /** A new map has opened: its cloud clears. */
+  isAni?: boolean
+}
+
+/** All maps of a grade: a tap on one goes there. */
+export class select_win extends Page(layout) {
+  private readonly model = CGameInfo.instance().classInfo
+  private readonly cards = new ChapterCards(this.cardList)
+  private open!: ParamRespOpenUI
+  private currentMapCode = ''
+  /** The grade whose maps show. */
+  private currnetTabNum = this.model.getMapProgress()?.step ?? this.model.getUserInfoToAttendClass()
+  private leaving = false
+
+  override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Params) {
+    this.open = open
+    this.currentMapCode = mapCode
+    this.board.x = stage.width / 2
+    if (getIsAndroid()) this.board.scale(0.8)
+    this.btnClose.on('click', this, this.closeThis)
+    this.btnHelp.on('click', this, () => openGamePage('class_help'))
+    this.cardList.onPointer(({ type }, index) => {
+      if (type === 'click') this.tapped(index)
+    })
+    this.tabList.onPointer(({ type }, index) => {
+      if (type === 'click') this.reqDdta(this.steps[index])
+    })
+    this.cards.show(mapCode, isAni)
+    this.reqTabList()
+    this.board.initDownWin()
+    this.board.downWin()
+    open.pagePrepared()
+    SENSOR.RURIRE.游乐园_同步练习_专题菜单显示({ userId: CPlayerInfo.instance().getUserId() })
+  }
+
+  // The grades
+
+  private get steps() {
+    return this.model.getUserStep().grade
+  }
+
+  private async reqTabList() {
+    try {
+      await this.model.reqUserArrStep()
+      if (!this.destroyed) this.initTabList()
+    } catch (error) {
+      debug(error)
+    }
+  }
+
+  private initTabList() {
+    const { steps, tabList } = this
+    tabList.width = steps.length * (TAB + GAP) - GAP
+    tabList.x = (this.board.width - tabList.width) / 2
+    tabList.array = steps.map((step) => ({
+      title: `S${step}`,
+      di: `class_exercise/page/win/${step === this.currnetTabNum ? 'img_tab' : 'img_tab_select'}.png`,
+    }))
+  }
+
+  /** Shows the maps of another grade. */
+  private async reqDdta(step: number) {
+    try {
+      await loading(this.model.reqGetChapterListData(step))
+    } catch (error) {
+      // Nobody answered, if there is no word about it.
+      return onShowTips(replyOf(error).msg || '您的网络好像有问题')
+    }
+    if (this.destroyed) return
+    this.currnetTabNum = step
+    this.cardList.visible = this.model.getMapListData().length > 0
+    this.cards.show(this.currentMapCode)
+    this.initTabList()
+  }
+
+  // The maps
+
+  private tapped(index: number) {
+    const chapter = this.model.getMapListData()[index]
+    const refusal = this.cards.refusal(index)
+    if (!refusal) return this.cellClick(chapter)
+    sayAlone(`class_exercise/music/${refusal.voice}.wav`)
+    onShowTips(refusal.text)
+  }
+
+  private async cellClick({ textbookId }: Chapter) {
+    const here = this.model.getMapProgress()
+    if (textbookId === here?.textbookId) return onShowTips('你已经在这个地图里面了!', true)
+    const catalogue = this.model.getMapRenderDataByMapCode(this.currentMapCode)?.catalogue
+    if (!catalogue) return
+    playPkBtnSound()
+    const from = {
+      ...{ model: catalogue, page: this.currentMapCode },
+      ...{ type: E_UI_TYPE.LAYER_2, resolution: E_RESOLUTION_TYPE.RATIO_PAD },
+    }
+    if (await enterMap({ from, step: this.currnetTabNum, textbookId })) this.closeThis()
+  }
+
+  private closeThis() {
+    if (this.leaving || this.destroyed) return
+    this.leaving = true
+    this.board.downWinClose(this, () => closePage(this.open))
+  }
+}

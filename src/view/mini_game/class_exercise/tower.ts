@@ -1,0 +1,183 @@
+import { clock } from '../../../clock/clock'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
+import { E_DAILY_EVENT } from '../../../common/exercise'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { sayAlone } from '../../../core/sound/say_alone'
+import { log, warn } from '../../../core/tools/log'
+import { sound } from '../../../engine/sound/sound'
+import { HomeData } from '../../../model/data/HomeData'
+import { goDailyWorkJudge, openDailyMap } from '../../../model/exercise/daily_gate'
+import { enterMap } from '../../../model/exercise/enter_map'
+import { playFilm } from '../../../model/exercise/play_film'
+import { switchOrStay } from '../../../model/exercise/ways'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { mark } from '../../../model/game/marks'
+import { gamePage, openGamePage } from '../../../model/game/pages'
+import { terrok } from '../../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
+import { closePage } from '../../new_main/close_page'
+import { fillStage, fitCorners } from '../fill_stage'
+import { WayIn } from './WayIn'
+
+const MUSIC = 'class_exercise/music'
+const { INTO_TOWER, EVENT_CLOSE_TOWER } = E_DAILY_EVENT
+
+/** Why a door stays shut. */
+const ERR_MESSAGE = {
+  notPaid: '小朋友,上完正课才能开始冒险哦,快让爸爸妈妈先去预约课程吧!',
+  notOpen: '小朋友，该功能还没有开放哦。',
+}
+
+interface Params {
+  /** Begin with the tower's film. */
+  isPlay?: boolean
+  videoUrl?: string | null
+  /** The way out leads to the page beneath. */
+  closeSelf?: boolean
+  /** The child comes back from a map; how it came in is known. */
+  backSave?: boolean
+}
+
+/** The castle of wisdom: the way to the lessons' maps and to the daily practice. */
+export class tower extends Page(layout) {
+  private readonly hub = CGameInfo.instance()
+  private readonly wayIn = new WayIn(this)
+  private open!: ParamRespOpenUI
+  private videoUrl = ''
+  private closeSelf = false
+  private isPlayedVideo = false
+
+  constructor() {
+    super()
+    fitCorners(this.btnBack, this.btnAni, this.btnRule)
+  }
+
+  override async setPageData(open: ParamRespOpenUI, { isPlay, videoUrl, closeSelf = false, backSave }: Params) {
+    this.open = open
+    this.closeSelf = closeSelf
+    if (!backSave) terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
+    this.on('resize', this, () => fillStage(this.map))
+    fillStage(this.map)
+    this.bind()
+    open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, this.filmEnded, this)
+    EventNotice.instance().AddNotice(EVENT_CLOSE_TOWER, this, this.closeTower)
+    const park_time = `${clock.now()}`
+    SENSOR.RURIRE.游乐园_进入智慧城堡({ userId: CPlayerInfo.instance().getUserId(), park_time })
+    this.hub.classInfo.book.load()
+    if (videoUrl) this.videoUrl = videoUrl
+    else this.askForFilm()
+    if (isPlay && this.videoUrl && !CPlayerInfo.instance().getIsH5()) {
+      const plays = playFilm(this.videoUrl)
+      mark(E_FLAG.WORLD_ANI_PLAYED, E_FLAG_SUBJECT.CLASS)
+      // Its end is told by a message. If there is none, nobody should wait for it.
+      if (await plays) return
+      this.isPlayedVideo = true
+    }
+    if (!this.destroyed) this.begin()
+  }
+
+  override onPageClose() {
+    sound.stopMusic()
+    EventNotice.instance().RemoveNotice(EVENT_CLOSE_TOWER, this, this.closeTower)
+  }
+
+  private bind() {
+    this.btnBack.on('click', this, this.closeThis)
+    this.btnRule.on('click', this, () => {
+      playPkBtnSound()
+      openGamePage('exercise_help')
+    })
+    this.btnAni.on('click', this, () => playFilm(this.videoUrl))
+    this.btnLevel.on('click', this, this.btnAniPlay)
+    this.btnDailyWork.on('click', this, () => goDailyWorkJudge(() => this.enterGame()))
+    this.btnModelWork.on('click', this, this.goModelWorkJudge)
+  }
+
+  private begin() {
+    sound.playMusic(`${MUSIC}/towerBGM.mp3`)
+    this.wayIn.show()
+    this.open.pagePrepared()
+  }
+
+  private filmEnded() {
+    if (this.isPlayedVideo) return void sound.playMusic(`${MUSIC}/towerBGM.mp3`)
+    this.isPlayedVideo = true
+    this.begin()
+  }
+
+  private async askForFilm() {
+    const { classInfo } = this.hub
+    try {
+      await classInfo.reqGetVideoList()
+      this.videoUrl = classInfo.getMapVideoData(CPlayerInfo.instance().getUserInfoToAttendClass()) ?? ''
+    } catch {
+      log('请求视频接口失败,按钮隐藏')
+      if (!this.destroyed) this.btnAni.visible = false
+    }
+  }
+
+  // The doors
+
+  /** The castle jumps while the map is asked for. */
+  private btnAniPlay() {
+    this.btnLevel.mouseEnabled = false
+    this.hm.addStopEvent(this, () => {
+      this.hm.play('idle', true)
+      this.btnLevel.mouseEnabled = true
+    })
+    this.hm.play('click')
+    this.goMapJudge()
+  }
+
+  private goMapJudge() {
+    const player = CPlayerInfo.instance()
+    if (!this.hub.redDocInfo.getClassExercise()) return this.openDeafaulWin(ERR_MESSAGE.notOpen)
+    if (!player.getStudentPayStatus()) return this.openDeafaulWin(ERR_MESSAGE.notPaid)
+    SENSOR.RURIRE.游乐园_同步练习_点击闯关入口({ userId: player.getUserId(), park_time: `${clock.now()}` })
+    enterMap({ from: this.open, step: player.getUserInfoToAttendClass(), fromTower: true })
+  }
+
+  /** Past the gate of the daily practice. */
+  private async enterGame() {
+    if (this.destroyed) return
+    mark(E_FLAG.DAILY_GUIDE, E_FLAG_SUBJECT.TOWER)
+    if (!this.hub.redDocInfo.getDailyExercise()) return this.openDeafaulWin(ERR_MESSAGE.notOpen)
+    await openDailyMap((map) => switchOrStay(this.open, map), this.closeSelf)
+  }
+
+  private goModelWorkJudge() {
+    sayAlone(`${MUSIC}/noOpen.wav`)
+    this.openDeafaulWin(ERR_MESSAGE.notOpen)
+  }
+
+  private openDeafaulWin(text: string) {
+    openGamePage('common_win', text)
+  }
+
+  // The way out
+
+  private async closeThis() {
+    const home = HomeData.instance()
+    if (home.isPageAdviceToCastle) {
+      home.isPageAdviceToCastle = false
+      return void closePage(this.open)
+    }
+    playPkBtnSound()
+    const kept = await terrok.loadJsonDataFromRam<boolean>({ key: INTO_TOWER }).catch(() => undefined)
+    if (kept?.value) closePage(this.open)
+    else {
+      const day = CPlayerInfo.instance().getDayType()
+      switchOrStay(this.open, gamePage('property', [day, false, null, null, false], this.hub.pk.getSourceImg()))
+    }
+  }
+
+  private closeTower() {
+    closePage(this.open)
+  }
+}
