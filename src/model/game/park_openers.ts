@@ -30,13 +30,17 @@ async function openPark(bPlay: boolean, name: string | undefined) {
   EventNotice.instance().Emit(EVENT_DEST_UN_MAIN)
 }
 
-/** Opens the task board with fresh tasks; tells whether it stands. */
-export async function openTask(): Promise<boolean> {
+/** Opens the task board with fresh tasks, if the child still wants it then; tells whether it stands. */
+export async function openTask(isWanted = () => true): Promise<boolean> {
   onShowLoading()
   try {
     await CGameInfo.instance().task.reqTaskData()
   } catch {
     onShowTips('请求任务数据失败')
+    return false
+  }
+  if (!isWanted()) {
+    onHideLoading()
     return false
   }
   const stands = await openGamePage('game_task')
@@ -51,13 +55,13 @@ export async function openTask(): Promise<boolean> {
 }
 
 /** Opens the star store on a shelf, or with `asEntrance` as the playground's own. The child was told if it has nothing to show. */
-export async function openOldStore(tType: E_ITEM_TYPE, asEntrance = false) {
+export async function openOldStore(tType: E_ITEM_TYPE, asEntrance = false, isWanted = () => true) {
   try {
     await CGameInfo.instance().store.reqNewStoreData(tType)
   } catch {
     return log('接口失败, 不打开商城')
   }
-  if (!(await openGamePage('store_mian', asEntrance ? undefined : tType))) return
+  if (!isWanted() || !(await openGamePage('store_mian', asEntrance ? undefined : tType))) return
   log('商城打开成功')
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIEW_SHOP })
 }

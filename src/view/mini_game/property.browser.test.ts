@@ -65,6 +65,18 @@ test('of two quick taps the last one counts', async () => {
   expect(opened()).toEqual(['game_task'])
 })
 
+test('a board that comes late does not open over what the child chose since', async () => {
+  let tell = (_: unknown) => {}
+  const page = await enter()
+  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (tell = resolve)) as never)
+  page.openStore()
+  page.btnInfo.event('click', finger)
+  await settle()
+  tell({ respData: {}, protoData: {} })
+  await pass(1000)
+  expect(opened()).toEqual(['property_info'])
+})
+
 test('nothing pops up over a child who is leaving', async () => {
   let tell = (_: unknown) => {}
   const page = await enter()

@@ -15,7 +15,6 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsOther } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { isLoading } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { sound } from '../../engine/sound/sound'
 import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
@@ -127,8 +126,7 @@ export class property extends ParkNews {
 
   private bind() {
     onBuilding(this.boxClick, this, (type, { x }) => {
-      // What was asked for is still on its way.
-      if (isLoading()) return
+      this.newWish()
       if (this.isStrong) this.buildings.tap(type, this.drag.isMoved(x))
       else this.buildResponse(type)
     })
@@ -143,6 +141,7 @@ export class property extends ParkNews {
   /** The last tap counts: what a building was about to open would lie under it, or above. */
   private onButton(button: Node, act: () => unknown) {
     button.on('click', this, () => {
+      this.newWish()
       this.buildings.forget()
       act.call(this)
     })

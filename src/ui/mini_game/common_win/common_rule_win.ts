@@ -7,9 +7,9 @@ import { popUp } from './parts'
 export const common_rule_win = layout({
   pad: () =>
     popUp(
-      { width: 1100, height: 900 },
+      { width: 1100, height: 820 },
       list(
-        { var: 'tList', x: 110, y: 100, width: 900, height: 690, direction: 'y', repeatX: 1, spaceY: 14 },
+        { var: 'tList', x: 110, y: 100, width: 900, height: 610, direction: 'y', repeatX: 1, spaceY: 14 },
         box(
           { width: 900, height: 44 },
           label({ var: 'label', font: FONT, fontSize: 30, color: INK, width: 900, height: 44, valign: 'middle' }),

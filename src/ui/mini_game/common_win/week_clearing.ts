@@ -10,7 +10,7 @@ const digits = { skin: art('week_digits'), sheet: '0123456789', width: 420, heig
 export const week_clearing = layout({
   pad: () =>
     popUp(
-      { width: 1040, height: 760, centerY: 80, peeks: 'fox' },
+      { width: 1040, height: 760, centerY: 50, peeks: 'fox' },
       image({ var: 'imgGameName', skin: art('tc_font_jsdr'), centerX: 0, y: 56, width: 480, height: 100 }),
       image({ skin: art('week_star'), x: 270, y: 180, width: 150, height: 150 }),
       fontClip({ var: 'fcScore', ...digits, x: 460, y: 180 }),

@@ -53,9 +53,17 @@ export abstract class ParkDoors extends ParkExits {
   protected readonly guide = new TowerGuide(this, this.hub.pk)
   /** The child is on its way into the tower, whose package is being fetched. */
   private wantsTower = false
+  private wishes = 0
+
+  /** The child wants something. Tells later whether it still does: it may have tapped something else, or left. */
+  protected newWish(): () => boolean {
+    const wish = ++this.wishes
+    return () => wish === this.wishes && !this.isLeft
+  }
 
   /** A building was tapped. */
   buildResponse(type: E_BUILD_TYPE) {
+    this.wantsTower = false
     const doors = this.hub.redDocInfo
     if (type === TOWER) {
       if (doors.getClassExercise() || doors.getDailyExercise()) {
@@ -98,14 +106,15 @@ export abstract class ParkDoors extends ParkExits {
   }
 
   async judgeTowerWorldAni() {
+    const isWanted = this.newWish()
     onShowLoading()
-    await this.openTower(await isTowerNew())
+    await this.openTower(await isTowerNew(), isWanted)
   }
 
-  async openTower(isPlay: boolean) {
+  async openTower(isPlay: boolean, isWanted = this.newWish()) {
     const videoUrl = await towerFilm()
     onHideLoading()
-    if (videoUrl !== undefined && !this.isLeft) this.goTo(gamePage('tower', { isPlay, videoUrl }))
+    if (videoUrl !== undefined && isWanted()) this.goTo(gamePage('tower', { isPlay, videoUrl }))
   }
 
   // The arena, the camp, the achievements
@@ -126,6 +135,7 @@ export abstract class ParkDoors extends ParkExits {
 
   async openTROPHY() {
     const { achievement } = this.hub
+    const isWanted = this.newWish()
     try {
       await loading(
         achievement.reqAchievementBadge().then(() => achievement.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)),
@@ -133,7 +143,7 @@ export abstract class ParkDoors extends ParkExits {
     } catch (error) {
       return debug(error)
     }
-    if (this.isLeft) return
+    if (!isWanted()) return
     this.updateAchievementRed()
     const stands = await openGamePage('achievement_main', { messageUpGrade: this.imgUpGrade2021.visible })
     log(stands ? '打开成就成功' : '打开成就失败')
@@ -160,7 +170,7 @@ export abstract class ParkDoors extends ParkExits {
   }
 
   openStore() {
-    loading(openOldStore(E_ITEM_TYPE.FOOD, true))
+    loading(openOldStore(E_ITEM_TYPE.FOOD, true, this.newWish()))
   }
 
   openNibosMall() {
@@ -219,7 +229,7 @@ export abstract class ParkDoors extends ParkExits {
   }
 
   async openTask() {
-    if (!(await openTask()) || !this.redTask.visible) return
+    if (!(await openTask(this.newWish())) || !this.redTask.visible) return
     this.redTask.visible = false
     this.hub.task.reqReadMassage().catch(warn)
   }
