@@ -109,25 +109,28 @@ export class Matches {
 
   /**
    * Ends the match that began last: `EVENT_END_SUDO_PK` has its credit. If its result doesn't arrive, all its pages
-   * close and the child is told; the record stays, so that the ticket may come back.
+   * close and the child is told; the record stays, so that the ticket may come back. For a match that the child has
+   * left nobody hears a thing: a late answer would end the next one.
    */
   async reqGameEnd(
     game: E_PK_GAME_TYPE,
     { times, right_count, wrong_count }: MatchData,
     finished: boolean,
     isNewSudoku: boolean,
+    hasLeft = false,
   ): Promise<ParamRespProto<{ credit: number }>> {
     const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
     const body = { play_id: this.mNowPlayerId, result }
-    const bus = EventNotice.instance()
+    const tell = (name: string, what: unknown) => !hasLeft && EventNotice.instance().Emit(name, what)
     try {
       const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
-      const answer = await loading(askPark<{ credit: number }>(path, body))
-      bus.Emit(EVENT_END_SUDO_PK, answer.respData?.credit)
+      const asking = askPark<{ credit: number }>(path, body)
+      const answer = await (hasLeft ? asking : loading(asking))
+      tell(EVENT_END_SUDO_PK, answer.respData?.credit)
       return answer
     } catch (error) {
-      bus.Emit(PK_SELT_YES, false)
-      onShowTips(replyOf(error).msg || '网络不太好，这次的成绩没有保存')
+      tell(PK_SELT_YES, false)
+      if (times?.length || right_count) onShowTips(replyOf(error).msg || '网络不太好，这次的成绩没有保存')
       throw error
     }
   }

@@ -110,6 +110,15 @@ test.each([
   await hub.reqPkPicketIsReturn(PK, host.disk.get(E_LOAD_PICKET_TYPE.PK) as PlayRecord)
 })
 
+test('what comes of a match that the child has left disturbs nobody', async () => {
+  for (const reply of [{ credit: 3 }, new Error('发送协议超时')]) {
+    instead['app/gameSudoku/end'] = reply
+    await hub.pk.reqGameEnd(SUDOKU, { times: [] }, false, true, true).catch(() => {})
+  }
+  await settle()
+  expect([raised, tips()]).toEqual([[], 0])
+})
+
 test('watch games have a record for each child', async () => {
   await expect(hub.pk.abnormalTicket()).rejects.toThrow('硬盘没有该数据:loadPicketPk_0')
   CPlayerInfo.instance().setUserId(1001)

@@ -1,3 +1,5 @@
+import { debug } from '../../core/tools/log'
+import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { openPage } from '../open_page'
 
@@ -298,6 +300,11 @@ export const gamePage = (page: GamePageName, params?: unknown, image?: string[])
   ...(params !== undefined && { params: params as object }),
   ...(image && { image }),
 })
+
+/** Closes those of them that are open: what a game asked the child goes with the game. */
+export async function closeGamePages(...pages: GamePageName[]) {
+  for (const page of pages) await terrok.closeUI(gamePage(page)).then(debug, debug)
+}
 
 /** Opens one of them, and tells whether it stands. */
 export const openGamePage = (page: GamePageName, params?: unknown, image?: string[]): Promise<boolean> =>

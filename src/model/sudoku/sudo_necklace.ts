@@ -16,7 +16,7 @@ export class sudo_necklace extends sudo_default {
     const layer = this.mWnd.boxAreaImg!
     layer.removeChildren(true)
     this.puzzleCells.forEach(({ area, link }, i) => {
-      const { x, y } = this.cells[i]
+      const { x, y, width } = this.cells[i]
       this.cells[i].setArea(area)
       if (!link) return
       const rotation = TURNS[link - 1] ?? 0
@@ -25,6 +25,8 @@ export class sudo_necklace extends sudo_default {
       string.width = this.reach(link)
       const bead = Object.assign(new CZinnyImage(), { anchorX: 0.5, anchorY: 0.5, zOrder: 1 })
       bead.skin = `new_sudoku/config_1/d${area}.png`
+      // As large as the cell, so that it is seen round a digit.
+      bead.size(width, width)
       for (const mark of [string, bead]) {
         mark.pos(x, y)
         layer.addChild(mark)

@@ -4,7 +4,7 @@ import { glyphs, picture } from '../../kit/picture.ts'
 import { given, letter, mark, marks, NINE, own, ring, SIX, TEN, tiles } from '../../kit/sudoku.ts'
 
 /** Sums of cages. */
-const small = (colour: string) => glyphs(24, 30, TEN, { fill: colour, size: 31 })
+const small = (colour: string) => glyphs(28, 32, TEN, { fill: colour, size: 28, outline: '#FFFFFF' })
 
 export default {
   'new_sudoku/config_1/sd1_pic_xzdj.png': tiles(SIX, given),
@@ -16,6 +16,7 @@ export default {
   'new_sudoku/config_share/sd_pic_33_44_55_66.png': tiles(TEN, given),
   'new_sudoku/config_share/sd_pic_33_44_55_66xz.png': tiles(TEN, own),
   'new_sudoku/config_share/sd_pic_99.png': tiles(TEN, given, 64),
+  'new_sudoku/config_share/sd_pic_99xz.png': tiles(TEN, own, 64),
   'game_res/start_pk/startimg/sudu_pic_shuzi_baise.png': tiles(NINE, given),
 
   'new_sudoku/config_1/sd1_pic_abcde.png': marks(NINE, '#FF9A3C', letter),

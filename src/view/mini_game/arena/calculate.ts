@@ -21,7 +21,7 @@ import { noteBest } from '../../../model/arena/best'
 import { from } from '../../../model/arena/draw'
 import { LEVEL, questionPage, SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { type GamePageName, gamePage, openGamePage } from '../../../model/game/pages'
+import { closeGamePages, openGamePage } from '../../../model/game/pages'
 import { reportAnswer } from '../../../model/game/report_answer'
 import { openPage } from '../../../model/open_page'
 import { terrok } from '../../../terrok/terrok'
@@ -190,7 +190,7 @@ export class calculate extends Page(layout) {
     this.time.stop()
     EventNotice.instance().Emit(EVENT_TYPE.HIDE_BOARD)
     // Perhaps the child was about to leave.
-    close(gamePage('quit_win'))
+    closeGamePages('quit_win')
     this.gameEnd()
     const { t, s } = this.cal
     const numScore = this.count && Math.floor((this.count * 120) / (t / s) + 20)
@@ -199,9 +199,9 @@ export class calculate extends Page(layout) {
   }
 
   /** Tried twice; the match's own model tells the child if that was in vain, and closes all. */
-  private gameEnd() {
+  private gameEnd(hasLeft = false) {
     const counts = { right_count: this.count, wrong_count: this.wrong }
-    const send = () => CGameInfo.instance().pk.reqGameEnd(COUNT, counts, this.count === answerMax, false)
+    const send = () => CGameInfo.instance().pk.reqGameEnd(COUNT, counts, this.count === answerMax, false, hasLeft)
     send().catch(send).catch(debug)
   }
 
@@ -214,11 +214,10 @@ export class calculate extends Page(layout) {
     if (this.isClosing) return
     this.isClosing = this.isOver = true
     this.time.pause()
-    if (this.isAdmin) close(gamePage('jumplevel_win'))
-    if (!isSent) this.gameEnd()
+    if (this.isAdmin) closeGamePages('jumplevel_win')
+    if (!isSent) this.gameEnd(true)
     noteBest(this.dif, this.count).catch(warn)
-    const windows: GamePageName[] = ['spirit_tip', 'calculate_feedback_win', 'quit_win']
-    for (const page of windows) await close(gamePage(page))
+    await closeGamePages('spirit_tip', 'calculate_feedback_win', 'quit_win')
     await this.closeView()
     await close(this.mParam)
     if (toRankings) EventNotice.instance().Emit(EVENT_OPEN_RANKLIST)

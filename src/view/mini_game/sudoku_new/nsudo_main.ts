@@ -30,7 +30,10 @@ const BEYOND = 43
 /** The menu of all sudokus: a tap on a difficulty pays a ticket and starts a game. */
 export class nsudo_main extends Page(layout) {
   private progress: Progress[][] = []
+  /** Something is about to open. */
   private isBusy = false
+  /** A game lies over the menu, which must be silent. */
+  private isAway = false
   private readonly toys = new MenuToys(this)
   private readonly finger = new MenuHint(this)
   private readonly game = new GameStart((isBusy) => this.wait(isBusy))
@@ -60,9 +63,9 @@ export class nsudo_main extends Page(layout) {
     this.btnClose.on('click', this, () => {
       if (!this.isBusy) closePage(open)
     })
-    this.btnHelp.on('click', this, () => openGamePage('new_sudohelp'))
-    this.btnOpenGrade.on('click', this, () => openGamePage('ngrade_dif'))
-    this.boxClickBuy.on('click', this, () => openTickets(false))
+    this.btnHelp.on('click', this, () => this.openWindow(() => openGamePage('new_sudohelp')))
+    this.btnOpenGrade.on('click', this, () => this.openWindow(() => openGamePage('ngrade_dif')))
+    this.boxClickBuy.on('click', this, () => this.openWindow(() => openTickets(false)))
     this.imgClickQos.on('click', this, speak)
     onShowLoading()
     this.askTickets()
@@ -79,12 +82,14 @@ export class nsudo_main extends Page(layout) {
   }
 
   override onPageFold() {
+    this.isAway = true
     clock.clear(this, this.hint)
     sound.stopEffects()
   }
 
   /** The child comes back from a game: something may have opened. */
   override onPageUnfold() {
+    this.isAway = false
     sound.playMusic('game_res/start_pk/bgsound/theatermusic.mp3')
     this.askTickets()
     this.askProgress().then((progress) => {
@@ -103,13 +108,14 @@ export class nsudo_main extends Page(layout) {
     this.fontQosNum.value = CGameInfo.instance().getResource(E_RES_TYPE.TICKETS)
   }
 
-  /** Nothing if nobody answered, or the page is gone: then what is shown stays. */
+  /** Nothing if nobody answered, or the child doesn't see the page any more: then what is shown stays. */
   private async askProgress(): Promise<Progress[][] | undefined> {
     const answer = await CGameInfo.instance()
       .pk.reqNewPkSudokuSelect()
       .catch(() => undefined)
     onHideLoading()
-    return this.destroyed || !answer ? undefined : grouped(answer.respData as Progress[])
+    const levels = answer?.respData as Progress[] | undefined
+    return this.destroyed || this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)
   }
 
   private show(progress: Progress[][]) {
@@ -128,6 +134,7 @@ export class nsudo_main extends Page(layout) {
   }
 
   private hint() {
+    if (this.isAway) return
     const place = nextToTry(this.progress)
     if (!place) return this.finger.hide(this)
     speak()
@@ -183,6 +190,14 @@ export class nsudo_main extends Page(layout) {
   private rested() {
     this.toys.stop()
     this.waitForHint()
+  }
+
+  /** One thing at a time: a window that a quick child opens besides would lie over the game. */
+  private async openWindow(open: () => Promise<unknown>) {
+    if (this.isBusy) return
+    this.isBusy = true
+    await open()
+    this.isBusy = false
   }
 
   // A game

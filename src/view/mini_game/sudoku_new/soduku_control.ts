@@ -22,7 +22,7 @@ import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/pages'
+import { closeGamePages, openGamePage } from '../../../model/game/pages'
 import { clearBurst } from '../../../model/sudoku/burst'
 import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
@@ -96,6 +96,7 @@ export class soduku_control extends Page(layout) {
     const bus = EventNotice.instance()
     bus.Emit(PK_NEW_SD_CL_ADMIN)
     bus.RemoveNotices(this, this.notices)
+    closeGamePages('exit_game', 'time_out', 'reset_tip')
     sound.stopEffects()
     this.removeBoard()
     clearBurst()
@@ -166,11 +167,11 @@ export class soduku_control extends Page(layout) {
 
   // The end
 
-  private openSelFun() {
+  private openSelFun(hasLeft = false) {
     const finished = this.timeArray.length === PUZZLES
     // It tells by events what came of it.
     CGameInfo.instance()
-      .pk.reqGameEnd(E_PK_GAME_TYPE.SUDOKU, { times: this.timeArray }, finished, true)
+      .pk.reqGameEnd(E_PK_GAME_TYPE.SUDOKU, { times: this.timeArray }, finished, true, hasLeft)
       .catch(() => {})
   }
 
@@ -178,7 +179,7 @@ export class soduku_control extends Page(layout) {
     onHideLoading()
     const result: MatchResult = {
       type: E_PK_GAME_TYPE.NEWSUDOKU,
-      numScore: Math.floor(credit),
+      numScore: Math.floor(credit) || 0,
       cross: this.timeArray.length,
       times: Math.floor(this.timeArray.reduce((sum, ms) => sum + ms, 0) / 1000),
       dif: sudokuGame.mNewSudoRankEnum,
@@ -207,9 +208,7 @@ export class soduku_control extends Page(layout) {
     sound.stopEffects()
     this.time.stop()
     if (this.timeArray.length) return this.openSelFun()
-    // Nobody waits for what came of it.
-    EventNotice.instance().RemoveNotice(EVENT_END_SUDO_PK, this, this.openSeltFen)
-    this.openSelFun()
+    this.openSelFun(true)
     closePage(this.mParam)
   }
 

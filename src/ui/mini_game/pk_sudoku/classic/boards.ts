@@ -4,7 +4,7 @@ import { box, image, textInput, view } from '../../../../core/layout/makers'
 import { ImageRunTime } from '../../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { play } from '../../sudoku_new/boards/digits'
-import { framing } from '../../sudoku_new/boards/frame'
+import { boxLines, framing } from '../../sudoku_new/boards/frame'
 import { block, GRIDS, type Grid, grid, lin, TRAYS, type Tray, tray } from '../../sudoku_new/boards/geometry'
 import { alike, inBoxes } from '../../sudoku_new/boards/marks'
 import { balls, iceCream, iceLollies, juice, large, plain, sweets, type World } from './worlds'
@@ -262,7 +262,7 @@ function tree({ size, world, grid, tray, pile, reset, over, hint: [from] }: Boar
     { ...full, mouseThrough: true },
     box(
       { var: 'all', ...PAD },
-      box({}, ...framing({ ...cells, look: world, tray, boxes, grounds })),
+      box({}, ...framing({ ...cells, look: world, tray, grounds }), ...(boxes ? boxLines(world, grid, size) : [])),
       image({ var: 'btnOver', runtime: ImageRunTime, skin: world.over, ...at(over) }),
       image({ var: 'btnMu', skin: world.title, x: 1032, y: 123, anchorX: 0.5, anchorY: 0.5 }),
       image({ var: 'btnReset', runtime: ImageRunTime, skin: world.reset, ...at(reset) }),

@@ -1,4 +1,4 @@
-import type { Style } from '../../sudoku_new/boards/digits'
+import { STYLES, type Style } from '../../sudoku_new/boards/digits'
 import { type Art, type Framing, type Plate, THEMES } from '../../sudoku_new/boards/themes'
 
 /** What a board of the old match is drawn with. */
@@ -107,12 +107,7 @@ export const plain: World = {
   title: start('startimg/sudu_pic_title'),
   reset: games('sudu_btn_reset'),
   over: games('sudu_btn_queding'),
-  digits: {
-    cell: start('startimg/sudu_pic_shuzi_baise'),
-    piece: start('startimg/sudu_pic_shuzi_zise'),
-    sheet: NINE,
-    plain: true,
-  },
+  digits: { ...STYLES.plain, plain: true },
 }
 
 /** The same with larger cells, which leave no room for letters and numbers beside them. */

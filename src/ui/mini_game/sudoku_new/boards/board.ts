@@ -2,7 +2,7 @@ import { layout } from '../../../../core/layout/layout'
 import { box, image, label, view } from '../../../../core/layout/makers'
 import { ImageRunTime, ImageSoundRunTime } from '../../../../runtime/ImageRunTime'
 import { play, STYLES } from './digits'
-import { frame } from './frame'
+import { boxLines, frame } from './frame'
 import { GRIDS, TRAYS } from './geometry'
 import { boxedGrounds, cageGrounds, crossedGrounds, type Marked, plainGrounds, regionGrounds } from './marks'
 import type { BoardKind, BoardRow } from './rows'
@@ -36,16 +36,20 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
   const of: Marked = { size, grid, theme }
+  const dividers = boxes ? boxLines(look, grid, size) : []
   return view(
     { width: 2048, height: 1536, centerX: 0, centerY: 0, mouseThrough: true },
     image({ skin: look.background, ...full }),
-    frame({ size, look, grid, tray, boxes, skip: row.skip, grounds: groundsOf(kind, of) }),
+    frame({ size, look, grid, tray, skip: row.skip, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
     title(kind, look),
     image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),
     image({ var: 'btnChe', name: 'btnChe', runtime: ImageSoundRunTime, skin: share('back1'), ...at(row.undo) }),
     box({ var: 'bgBox' }, ...(kind === 'inequality' ? plainGrounds(of) : [])),
+    // Signs lie on the lines, grounds beneath them.
+    box({}, ...(kind === 'inequality' ? dividers : [])),
     box({ var: 'boxAreaImg' }, ...marksOf(kind, of)),
+    box({}, ...(kind === 'inequality' ? [] : dividers)),
     play({ size, grid, tray, style: STYLES[digits], boxes }),
   )
 }

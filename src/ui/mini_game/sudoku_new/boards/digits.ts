@@ -19,6 +19,7 @@ export interface Style {
 }
 
 const config = (scene: number | 'share', name: string) => `new_sudoku/config_${scene}/${name}.png`
+const start = (name: string) => `game_res/start_pk/startimg/${name}.png`
 
 const [SIX, NINE, TEN] = ['123456', '123456789', '1234567890']
 const shared = {
@@ -33,8 +34,8 @@ export const STYLES = {
   sky: { cell: config(3, 'sd4_pic_szd'), sheet: TEN, placed: config(3, 'sd4_pic_xzsz') },
   shared,
   quiet: { ...shared, plain: true },
-  small: { cell: config('share', 'sd_pic_99'), sheet: TEN },
-  plain: { cell: 'game_res/start_pk/startimg/sudu_pic_shuzi_baise.png', sheet: NINE },
+  small: { cell: config('share', 'sd_pic_99'), piece: config('share', 'sd_pic_99xz'), sheet: TEN },
+  plain: { cell: start('sudu_pic_shuzi_baise'), piece: start('sudu_pic_shuzi_zise'), sheet: NINE },
 } satisfies Record<string, Style>
 
 export type Digits = keyof typeof STYLES
@@ -57,11 +58,13 @@ const middle = { centerX: 0, centerY: 0 }
 export const play = ({ size, grid, tray, style, boxes, pile = 2 }: Play) => {
   const { cell, piece = cell, sheet, placed, same, plain } = style
   const clip = { sheet, scaleX: grid.digit, scaleY: grid.digit, ...middle }
-  const cells = places(grid).map((place, i) =>
+  const { aside = 0 } = grid
+  const cells = places(grid).map(({ x, y }, i) =>
     box(
       {
         runtime: DropObj,
-        ...place,
+        x: x + aside,
+        y: y + aside,
         width: grid.width,
         height: grid.height,
         scaleX: grid.scale,

@@ -14,8 +14,6 @@ interface Framed {
   look: Framing
   grid: Grid
   tray: Tray
-  /** Lines between boxes. */
-  boxes: boolean
   /** Grounds of cells that belong to the frame. */
   grounds?: readonly Tree[]
 }
@@ -25,7 +23,7 @@ export const frame = ({ skip: [x, y], ...framed }: Framed & { skip: Point }) =>
   box({}, box({}, ...framing(framed)), skipBadge(FRAME.x + x, FRAME.y + y))
 
 /** The plates under cells and pieces, and the numbers of rows and columns. */
-export function framing({ size, look, grid, tray, boxes, grounds = [] }: Framed): Tree[] {
+export function framing({ size, look, grid, tray, grounds = [] }: Framed): Tree[] {
   const [under, beside] = platesOf(look, size)
   return [
     ...(look.friend
@@ -36,7 +34,6 @@ export function framing({ size, look, grid, tray, boxes, grounds = [] }: Framed)
     ...tray.spots.map(([x, y]) => slot(look.slot, x, y, tray.slot)),
     ...grounds,
     ...numbers(look, grid, size),
-    ...(boxes ? lines(look.line, grid, size) : []),
   ]
 }
 
@@ -73,8 +70,8 @@ function numbers({ rows, columns }: Framing, { xs, ys }: Grid, size: number): Tr
   ]
 }
 
-/** Lines between the boxes, from edge to edge. */
-function lines([skin, sizeGrid]: Art, { xs, ys, width, height, scale }: Grid, size: number) {
+/** Lines between the boxes, from edge to edge. They lie over the cells' grounds, which nearly touch. */
+export function boxLines({ line: [skin, sizeGrid] }: Framing, { xs, ys, width, height, scale }: Grid, size: number) {
   const borders = boxBorders(size)
   const between = (places: readonly number[], i: number) => (places[i] + places[i + 1]) / 2
   const middle = (places: readonly number[]) => (places[0] + places[size - 1]) / 2

@@ -10,6 +10,8 @@ export interface Grid {
   scale: number
   /** How large digits are drawn in it, and on pieces. */
   digit: number
+  /** They stand so far to the lower right of its ground's middle: the sum of a cage has the corner. */
+  aside?: number
 }
 
 /** So many whole numbers from one to another, in even steps. */
@@ -38,15 +40,15 @@ export const GRIDS = {
   four: grid(lin(603, 1057, 4), lin(618, 1070, 4), 1.2, [137, 138]),
   fourSigns: grid(lin(603, 1057, 4), lin(618, 1070, 4), 1, [144]),
   fourArrows: grid([603, 753, 906, 1056], [619, 768, 920, 1069], 0.7, [114], 1.2),
-  fourKiller1: grid([603, 753, 906, 1056], [619, 768, 920, 1069], 0.95, [114], 1.2),
-  fourKiller2: grid([607, 757, 908, 1058], [616, 768, 918, 1070], 0.95, [114], 1.2),
-  fourKiller3: grid([603, 756, 907, 1060], [619, 770, 920, 1071], 0.95, [114], 1.2),
+  fourKiller1: { ...grid([603, 753, 906, 1056], [619, 768, 920, 1069], 0.95, [114], 1.2), aside: 8 },
+  fourKiller2: { ...grid([607, 757, 908, 1058], [616, 768, 918, 1070], 0.95, [114], 1.2), aside: 8 },
+  fourKiller3: { ...grid([603, 756, 907, 1060], [619, 770, 920, 1071], 0.95, [114], 1.2), aside: 8 },
   five: grid(lin(589, 1068, 5), lin(577, 1059, 5), 1, [114]),
   fiveSigns: grid(lin(589, 1068, 5), lin(577, 1059, 5), 0.8, [114]),
   six1: grid(lin(566, 1092, 6), lin(567, 1093, 6), 0.86, [100]),
   six2: grid(lin(566, 1093, 6), lin(568, 1092, 6), 0.86, [96]),
   six3: grid(lin(569, 1091, 6), lin(569, 1094, 6), 0.86, [99]),
-  sixKiller: grid([567, 672, 776, 883, 987, 1092], [567, 670, 780, 881, 989, 1093], 0.85, [93]),
+  sixKiller: { ...grid([567, 672, 776, 883, 987, 1092], [567, 670, 780, 881, 989, 1093], 0.85, [93]), aside: 8 },
   nine1: grid(lin(492, 1129, 9), lin(525, 1164, 9), 1.35, [106], 0.7),
   nine2: grid(lin(494, 1130, 9), lin(525, 1162, 9), 1, [74]),
   nine3: grid(lin(494, 1130, 9), lin(526, 1166, 9), 1.35, [106], 0.7),

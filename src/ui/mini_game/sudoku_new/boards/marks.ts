@@ -111,9 +111,8 @@ export const cageGrounds = ({ grid, theme, size }: Marked) => {
         skin: SUMS[theme],
         sheet: '1234567890',
         value: '1',
-        spaceX: -7,
-        x: size === 4 ? 8 : 2,
-        y: size === 4 ? 8 : 0,
+        spaceX: -9,
+        ...(size === 4 ? { x: 6, y: 1, scaleX: 1.3, scaleY: 1.3 } : { x: 0, y: -4 }),
       }),
     ),
   )

@@ -33,6 +33,7 @@ beforeAll(async () => {
   await stage.open({ width: 2048, height: 1536 })
   fillRegistry()
   stage.view.renderable = false
+  await CGameInfo.instance().pk.setSudu()
 })
 beforeEach(async () => {
   ends = []
@@ -49,7 +50,10 @@ beforeEach(async () => {
     ends.push(reqData?.result)
     return answer() as never
   })
-  vi.spyOn(CGameInfo.instance().pk, 'getSudoFun')
+  const { pk } = CGameInfo.instance()
+  vi.spyOn(pk, 'getSudoFun')
+  // The puzzles are here.
+  vi.spyOn(pk, 'setSudu').mockResolvedValue()
 })
 afterEach(async () => {
   EventNotice.instance().Emit(PK_SELT_YES, false)
@@ -67,7 +71,6 @@ async function pass(ms: number) {
 
 const begin = async (difLevel: number) => {
   const match = await client.open<pk_game_main>('pk_game_main', E_UI_TYPE.LAYER_2, { difLevel })
-  await vi.waitFor(() => expect(stage.children.some(({ name }) => name.startsWith('sudo'))).toBe(true))
   await pass(1100)
   return match
 }
@@ -177,9 +180,7 @@ test('a result that is lost closes the match, and a match without puzzles costs 
   await confirm()
   await leave(match)
   expect([isOpen(board()?.name), isOpen('pk_game_main')]).toEqual([false, false])
-  const { pk } = CGameInfo.instance()
-  vi.mocked(pk.getSudoFun).mockReturnValue(undefined)
-  vi.spyOn(pk, 'setSudu').mockResolvedValue()
+  vi.mocked(CGameInfo.instance().pk.getSudoFun).mockReturnValue(undefined)
   const empty = await client.open<pk_game_main>('pk_game_main', E_UI_TYPE.LAYER_2, {})
   await pass(1100)
   finger.tap(Object.assign(empty.btnAllBack, { width: 90, height: 90 }))

@@ -24,7 +24,7 @@ import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { noteBoards } from '../../../../model/arena/best'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/pages'
+import { closeGamePages, openGamePage } from '../../../../model/game/pages'
 import { openPage } from '../../../../model/open_page'
 import { clearBurst } from '../../../../model/sudoku/burst'
 import { terrok } from '../../../../terrok/terrok'
@@ -108,6 +108,7 @@ export class pk_game_main extends Page(layout) {
   override onPageClose() {
     this.isOver = true
     EventNotice.instance().RemoveNotices(this, this.notices)
+    closeGamePages('exit_game', 'time_out')
     clearBurst()
   }
 
@@ -185,10 +186,10 @@ export class pk_game_main extends Page(layout) {
   }
 
   /** What came of it is told by events. A ticket that was paid for the match is used up. */
-  private reqGameEnd() {
+  private reqGameEnd(hasLeft = false) {
     const { pk } = CGameInfo.instance()
     const times = this.timeArray
-    pk.reqGameEnd(E_PK_GAME_TYPE.SUDOKU, { times }, times.length === LAST, false)
+    pk.reqGameEnd(E_PK_GAME_TYPE.SUDOKU, { times }, times.length === LAST, false, hasLeft)
       .then(() => pk.clearLoadGameData(E_LOAD_PICKET_TYPE.PK))
       .catch(debug)
   }
@@ -199,7 +200,7 @@ export class pk_game_main extends Page(layout) {
     const cross = timeArray.length
     noteBoards(dif, cross).catch(warn)
     const times = Math.floor(timeArray.reduce((sum, ms) => sum + ms, 0) / ONE_SECOND_TICK)
-    const result: MatchResult = { type: E_PK_GAME_TYPE.SUDOKU, numScore: Math.floor(credit), cross, times, dif }
+    const result: MatchResult = { type: E_PK_GAME_TYPE.SUDOKU, numScore: Math.floor(credit) || 0, cross, times, dif }
     openGamePage('pk_settle', result)
   }
 
@@ -225,9 +226,7 @@ export class pk_game_main extends Page(layout) {
   private closeGame() {
     this.stopClock()
     if (this.timeArray.length) return this.openSelFun()
-    // Nobody waits for what came of it.
-    EventNotice.instance().RemoveNotice(EVENT_END_SUDO_PK, this, this.openSeltFen)
-    this.reqGameEnd()
+    this.reqGameEnd(true)
     closePage(this.mParam)
   }
 }

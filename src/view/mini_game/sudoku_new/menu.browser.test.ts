@@ -1,0 +1,80 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { clock } from '../../../clock/clock'
+import { SUDOKU_KINDS } from '../../../common/sudoku'
+import { xs } from '../../../core/request/xs'
+import { finger } from '../../../engine/pointer/finger'
+import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { fillRegistry } from '../../../start/registry'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../../testing'
+import { nsudo_main } from './nsudo_main'
+
+const open = SUDOKU_KINDS.flatMap(({ entries }, row) =>
+  entries.map(({ rank }) => ({ subGameType: row + 1, status: 1, bestMark: 0, level: rank })),
+)
+
+let client: Client
+/** What paths answer; a promise may take its time. */
+let answers: Record<string, unknown>
+
+beforeAll(async () => {
+  await page.viewport(1024, 768)
+  await stage.open({ width: 2048, height: 1536 })
+  fillRegistry()
+  stage.view.renderable = false
+})
+beforeEach(async () => {
+  answers = { '/app/gameSudoku/progress': open, '/app/gameSudoku/play': { playId: 1, gameType: 5, remainTicket: 3 } }
+  client = await startPages({ nsudo_main })
+  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => ({ respData: await answers[proto] }) as never)
+  vi.spyOn(CGameInfo.instance(), 'checkRes').mockReturnValue(true)
+  vi.spyOn(sound, 'play')
+})
+afterEach(() => void vi.restoreAllMocks())
+afterAll(() => page.viewport(1280, 720))
+
+async function pass(ms: number) {
+  for (let i = 0; i < ms; i += 100) {
+    clock.advance(100)
+    await settle()
+  }
+}
+const begin = async () => {
+  const menu = await client.open<nsudo_main>('nsudo_main', E_UI_TYPE.LAYER_2)
+  await pass(1000)
+  return menu
+}
+test('whoever chooses a game and taps on comes to that game alone', async () => {
+  const menu = await begin()
+  let answer = (_play: unknown) => {}
+  const play = answers['/app/gameSudoku/play']
+  answers['/app/gameSudoku/play'] = new Promise((resolve) => (answer = resolve))
+  finger.tap(menu.mList.getCell(3)!.listAll.getCell(0)!.button)
+  await pass(300)
+  for (const button of [menu.btnHelp, menu.btnOpenGrade, menu.btnClose]) {
+    finger.tap(Object.assign(button, { width: 90, height: 90 }))
+    await pass(300)
+  }
+  answer(play)
+  await pass(300)
+  const opened = client.asked.map((one) => one.page).filter((name) => !/^layer/.test(name))
+  expect(opened).toEqual(['nsudo_main', 'soduku_control'])
+})
+
+test.each([
+  ['late', () => pass(0).then(() => open)],
+  ['senseless', () => Promise.resolve({ 1: 'x' })],
+  ['lost', () => Promise.reject(new Error('lost'))],
+])('levels whose answer is %s leave the menu as it is, silent under a game', async (_, answer) => {
+  const menu = await begin()
+  const rows = menu.mList.array
+  answers['/app/gameSudoku/progress'] = answer()
+  menu.onPageUnfold()
+  menu.onPageFold()
+  vi.mocked(sound.play).mockClear()
+  await pass(30_000)
+  expect([menu.mList.array === rows, vi.mocked(sound.play).mock.calls]).toEqual([true, []])
+})
