@@ -108,7 +108,7 @@ export function levelUp(child: Child): Answer {
   const pet = pets(child)
   if (pet.wisdom < limitOf(pet.level).nextWisdom) return refuse(14200, '精灵还需要多多学习哦')
   pet.level++
-  return ok({ ...petInfo(child), unlockedItems: items.filter(({ level }) => level === pet.level) })
+  return ok({ ...petInfo(child), unlockedItems: items.filter(({ spriteLevel }) => spriteLevel === pet.level) })
 }
 
 /** Its level and wisdom, to be changed while it is a seedling. */

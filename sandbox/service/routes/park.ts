@@ -2,7 +2,7 @@ import { kept } from '../family'
 import { markRead, newsOf, type Subject } from '../messages'
 import { petOf } from '../pet'
 import { type Ask, ok, refuse, routes } from '../route'
-import { items, TICKET } from '../shop'
+import { type Item, items, TICKET } from '../shop'
 import { tasks } from '../tasks'
 import { buy, countOf, sell } from '../wallet'
 
@@ -63,9 +63,11 @@ export default routes({
   'app/item/list': ({ body: { type } }: Ask<{ type?: number }>) => ok(items.filter((item) => item.type === type)),
   'app/item/listByWeight': ({ child, body: { type } }: Ask<{ type?: number }>) => {
     const shelf = items.filter((item) => item.type === type)
-    const locked = shelf.filter(({ level = 0 }) => level > petOf(child).level)
+    const locked = shelf.filter(({ spriteLevel = 0 }) => spriteLevel > petOf(child).level)
     const open = shelf.filter((item) => !locked.includes(item))
-    return ok({ new: open.filter(({ isNew }) => isNew), normal: open.filter(({ isNew }) => !isNew), locked })
+    const owned = (item: Item) => ({ ...item, count: item.once ? countOf(child, item.id) : null })
+    const [fresh, normal] = [true, false].map((isFresh) => open.filter(({ isNew }) => !!isNew === isFresh).map(owned))
+    return ok({ new: fresh, normal, locked: locked.map(owned) })
   },
 
   // Tasks

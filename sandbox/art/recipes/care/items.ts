@@ -1,6 +1,8 @@
+import { items as things } from '../../../service/shop.ts'
 import type { Recipes } from '../../book.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
+import { voice } from '../../kit/sounds.ts'
 
 /** Things that can be owned, as the service names them. */
 const items = {
@@ -26,6 +28,13 @@ const items = {
   flower: 'cherry-blossom',
 }
 
-export default Object.fromEntries(
-  Object.entries(items).map(([name, icon]) => [`pictures/items/${name}.png`, picture(190, 190, pictogram(icon))]),
-) satisfies Recipes
+export default {
+  ...Object.fromEntries(
+    Object.entries(items).map(([name, icon]) => [`pictures/items/${name}.png`, picture(190, 190, pictogram(icon))]),
+  ),
+  ...Object.fromEntries(
+    things
+      .filter(({ descVoiceFileUrl }) => descVoiceFileUrl)
+      .map(({ descVoiceFileUrl, description }) => [descVoiceFileUrl!.slice(1), voice(description)]),
+  ),
+} satisfies Recipes

@@ -44,7 +44,7 @@ const cloth: Drawing = (w, h) => {
 const dining = (isDay: boolean) =>
   indoors(
     isDay,
-    at(1590, 560, 330, 190, shelf(['potted-plant', 104], ['honey-pot', 92], ['teapot', 92])),
+    at(1566, 560, 250, 190, shelf(['potted-plant', 96], ['honey-pot', 88])),
     at(0, 764, 2048, 772, cloth),
     at(869, 872, 280, 96, plate),
   )
@@ -98,12 +98,7 @@ const stool = at(1520, 850, 228, 330, (w, h) =>
 )
 
 const bathroom = (isDay: boolean) =>
-  indoors(
-    isDay,
-    at(150, 600, 330, 190, shelf(['sponge', 96], ['lotion-bottle', 104], ['roll-of-paper', 88])),
-    stool,
-    inside,
-  )
+  indoors(isDay, at(1566, 560, 250, 190, shelf(['sponge', 88], ['lotion-bottle', 96])), stool, inside)
 
 /** A scene in half its pixels. */
 const light = (draw: Drawing) => picture(1024, 768, () => `<g transform="scale(.5)">${draw(2048, 1536)}</g>`)

@@ -2,7 +2,7 @@ import type { Recipes } from '../../book.ts'
 import { drawn } from '../../kit/land.ts'
 import { livingPet } from '../../kit/living_pet.ts'
 import { shown } from '../../kit/moving.ts'
-import { type Clip, clip, type Moves, type Part, skeleton } from '../../kit/skeleton.ts'
+import { also, type Clip, clip, type Moves, type Part, skeleton } from '../../kit/skeleton.ts'
 
 /** Only the things of the bath, without the pet. */
 const alone: Moves = { 'all.alpha': [0, 0], 'ground.alpha': [0, 0] }
@@ -69,7 +69,8 @@ export default {
       idle_night: surface(0.9),
       shuiguanIdle: pipe(1000, 1, 1),
       fang_guan: pipe(700, 1, -0.04, 0),
-      fang_idle: pipe(1600, 0, 0.01, 0),
+      // It goes on raining until the shower is turned off.
+      fang_idle: also(pipe(700, 0, 0), { 'water.alpha': [1, 1], 'water.y': [0, 30, 0, 30, 0] }),
       shou_guan: pipe(600, 0, 1),
       fang_shui: water(0, 1, 1),
       shou_shui: water(1, 1, 0),

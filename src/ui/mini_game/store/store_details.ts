@@ -5,6 +5,7 @@ import { layout } from '../../../core/layout/layout'
 import { box, image, label } from '../../../core/layout/makers'
 import { ImageNoCursirRunTime, ImageRunTime } from '../../../runtime/ImageRunTime'
 import { popUp } from '../common_win/parts'
+import { pets } from '../qlSprite/care/parts'
 import { star, stars, store, written } from './parts'
 
 /** What a thing does for the pet: a pictogram and words. */
@@ -55,8 +56,8 @@ export const store_details = layout({
         height: 117,
       }),
       effect('biandong', 'propertyLab1', store('jsjm_pic_jingshi'), 0),
-      effect('propertyicon2', 'propertyLab2', 'ql_sprite/public/icon_xinqing.png', 1),
-      effect('zhihui', 'labZhihui', 'ql_sprite/public/icon_zhihui.png', 2),
+      effect('propertyicon2', 'propertyLab2', pets('icon_xinqing'), 1),
+      effect('zhihui', 'labZhihui', pets('icon_zhihui'), 2),
       star(108, 388, 48),
       stars('price', { x: 170, y: 392 }),
       image({

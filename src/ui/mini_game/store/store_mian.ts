@@ -19,7 +19,7 @@ const kind = <const N extends string>(name: N, text: string, place: number, visi
 /** A thing on its shelf, with its price. */
 const thing = () =>
   box(
-    { ...CELL, anchorX: 0.5, anchorY: 0.5 },
+    CELL,
     image({ var: 'click', skin: store('place'), ...CELL, mouseThrough: false }),
     image({ var: 'icon', x: CELL.width / 2, y: 120, width: 170, height: 170, anchorX: 0.5, anchorY: 0.5 }),
     image({ var: 'imgMusic', skin: store('music'), x: 214, y: 150, width: 68, height: 68, visible: false }),

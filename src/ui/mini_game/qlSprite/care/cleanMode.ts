@@ -6,7 +6,8 @@ import { figure, joy, room } from './scene'
 const PLATE = { x: 1634, y: 853 }
 /** Where the pet sits in its tub, and how its figures are placed there. */
 const PET = { x: 1010, y: 917, scale: 0.71 }
-const SHOWER = { x: 1010, y: 850, scale: 0.6, url: 'qingli_qingjie', clip: 'shuiguanIdle', loops: false }
+/** Beside its leaf, so that low screens show it, too. */
+const SHOWER = { x: 850, y: 926, scale: 0.6, url: 'qingli_qingjie', clip: 'shuiguanIdle', loops: false }
 
 /** Foam, where a finger can rub it. */
 const FOAM = [

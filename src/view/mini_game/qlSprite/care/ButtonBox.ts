@@ -9,7 +9,10 @@ import { click } from './click'
 
 const FOLD = 200
 
-type Nodes = Pick<NodesOf<typeof layout>, 'boxBtn' | 'btnShow' | 'btnHide' | 'clickSke'>
+type Nodes = Pick<
+  NodesOf<typeof layout>,
+  'boxBtn' | 'btnShow' | 'btnHide' | 'clickSke' | 'main' | 'eat' | 'clean' | 'sleep'
+>
 
 /** The doors to the pet's rooms: a box that folds into the corner of the stage. */
 export class ButtonBox {
@@ -38,8 +41,18 @@ export class ButtonBox {
     this.fit()
   }
 
-  attach(isAtHome: boolean) {
+  /** The doors to all other rooms stand above each other. */
+  attach(isAtHome: boolean, page: string) {
+    const { sleep, clean, eat, main } = this.nodes
     this.isAtHome = isAtHome
+    const doors = { sleepMode: sleep, cleanMode: clean, eatMode: eat, mainSprite: main }
+    let bottom = sleep.bottom!
+    const step = clean.bottom! - bottom
+    for (const [room, door] of Object.entries(doors)) {
+      door.visible = !page.startsWith(room)
+      door.bottom = bottom
+      if (door.visible) bottom += step
+    }
   }
 
   /** Unfolds it, if it isn't. */
@@ -78,13 +91,18 @@ export class ButtonBox {
     tween<Node>(boxBtn, { alpha: to, scaleX: to, scaleY: to }, FOLD, { done })
   }
 
-  private tapped({ x, y }: Pointing) {
+  private tapped({ x, y, target }: Pointing) {
     const { btnHide, clickSke } = this.nodes
     if (!btnHide.visible || this.isAtHome === undefined) return
-    if (this.isAtHome) return this.hideButton()
+    // Who taps a button beside the doors wants to find them again.
+    if (this.isAtHome) return this.holds(target) ? undefined : this.hideButton()
     const place = this.nodes.fromStage(x, y)
     clickSke.pos(place.x, place.y)
     showOnce(clickSke, 'click')
+  }
+
+  private holds(node: Node | null): boolean {
+    return !!node && (node === this.nodes || this.holds(node.parent))
   }
 
   /** Its anchor is the point into which it folds. */

@@ -12,7 +12,6 @@ import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { E_ITEM_TYPE } from '../../../../model/game/CSTORE'
 import { openStore } from '../../../../model/game/park_openers'
-import { NibosMallControl } from '../../../../model/mall/NibosMallControl'
 import { openPage } from '../../../../model/open_page'
 import type { AttributeKey } from '../../../../model/pet/needs'
 import { getOpenSpriteWnd, isHomeOpen } from '../../../../model/pet/openers'
@@ -22,6 +21,7 @@ import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import type { eatMode } from '../../../../ui/mini_game/qlSprite/care/eatMode'
 import { WISDOM } from '../../../../ui/mini_game/qlSprite/care/scene'
 import { closePage } from '../../../new_main/close_page'
+import { backToMall } from '../map/leave_home'
 import { showOnce } from './Actor'
 import { click } from './click'
 import { fitRoom } from './fit_room'
@@ -239,15 +239,6 @@ export class CareRoom implements Taker {
     click()
     openStore(this.rules.shelf)
   }
-}
-
-/** The coin mall opens where the child left it. */
-function backToMall(): Promise<boolean> {
-  const mall = NibosMallControl.getInstance()
-  return mall.openNibosMainView(mall.getEntranceView(), mall.getListType()).then(
-    () => true,
-    () => false,
-  )
 }
 
 /** Shows where the child has tapped the pet. */

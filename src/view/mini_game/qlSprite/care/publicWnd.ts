@@ -54,6 +54,7 @@ export class publicWnd extends PetDoors {
 
   constructor() {
     super()
+    this.name = 'publicWnd'
     EventNotice.instance().AddNotices(this, this.told)
     this.btnBb.on('click', this, () => openBag())
     this.btnRw.on('click', this, () => openTask())
@@ -82,7 +83,7 @@ export class publicWnd extends PetDoors {
     this.zOrder = ORDER
     parent.addChild(this)
     this.btnRw.visible = this.btnBb.visible = this.isAtHome
-    this.buttons.attach(this.isAtHome)
+    this.buttons.attach(this.isAtHome, page)
     this.setMouse()
     this.needs.initAnnular()
   }
