@@ -2,10 +2,7 @@ import { clock } from '../../clock/clock'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { debug } from '../../core/tools/log'
-import { onShowTips } from '../../core/tools/overlays'
-import { askPark } from '../game/ask'
-import { openHostPage } from '../lesson/host_page'
+import { CGameInfo } from '../game/CGameInfo'
 
 /** State of a level of the daily practice. */
 export enum paper_Status {
@@ -30,16 +27,6 @@ export interface PracticeLevels {
   levels?: PracticeLevel[] | null
 }
 
-/** What the service gives for a level that begins. */
-interface Play {
-  playId: number
-  olChapterId: number
-  chapterInfo: { gameUrl?: string; courseConfig?: unknown; courseResourceId?: number }
-}
-
-/** Kind of course by which the host knows the daily practice. */
-const DAILY = 16
-
 /** There is something to play, or nothing is known of it. */
 export const isPracticeOpen = ({ levels }: PracticeLevels = {}) =>
   !levels?.length || levels[levels.length - 1].paperStatus !== paper_Status.FINISH
@@ -52,20 +39,8 @@ export function levelsLeft({ levels }: PracticeLevels = {}): PracticeLevel[] {
 
 /** Has the host play a level. Hosts that are too old ask for their update. */
 export async function playLevel({ step, level, levelName }: PracticeLevel) {
-  if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)) return
-  let play: Play
-  try {
-    play = (await askPark<Play>('/app/DailyWork/play', { step, level, redo: false })).respData
-  } catch (error) {
-    debug(error)
-    return onShowTips('开始游戏失败!')
-  }
-  const { gameUrl, courseConfig, courseResourceId: courseKey } = play.chapterInfo
-  const isOpen = await openHostPage('open_dailyPractice_park', {
-    ...{ playId: play.playId, testId: '', testSort: level, gameUrl, testName: levelName, wrongIndex: [] },
-    ...{ courseConfig, courseKey, courseType: DAILY, tId: '', cId: '', chapterId: play.olChapterId, step },
-  })
-  if (isOpen) (await import('../../engine/sound/sound')).sound.stopMusic()
+  if (CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE))
+    await CGameInfo.instance().dailyInfo.playLevel({ step, level, levelName })
 }
 
 /** Tells that a level was tapped; without a word about it, that the practice was. */

@@ -273,7 +273,10 @@ export class card_task extends Page(layout) {
     if (!told) return
     const isKnown = !FIRST.includes(level)
     reportPractice(isKnown ? (level as PracticeLevel) : undefined, told)
-    if (!tip) return void playLevel(level as PracticeLevel)
+    if (!tip) {
+      this.flush()
+      return void playLevel(level as PracticeLevel)
+    }
     onShowTips(tip)
     sound.play(`pages/main_ui/daily_win/${noise}.wav`)
   }
