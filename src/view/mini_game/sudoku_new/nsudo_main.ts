@@ -24,6 +24,8 @@ import { firstOpened, grouped, isShut, menuRows, nextToTry, type Place, type Pro
 
 /** Ms until the finger shows again what to try. */
 const HINT = 20_000
+/** Ms in which the list moves to a row. */
+const MOVE = 500
 /** The list can be pulled so far beyond its last row. */
 const BEYOND = 43
 
@@ -32,6 +34,8 @@ export class nsudo_main extends Page(layout) {
   private progress: Progress[][] = []
   /** Something is about to open. */
   private isBusy = false
+  /** Until then the list moves by itself: the child taps where something else was a moment ago. */
+  private movesUntil = 0
   /** A game lies over the menu, which must be silent. */
   private isAway = false
   private readonly toys = new MenuToys(this)
@@ -145,7 +149,8 @@ export class nsudo_main extends Page(layout) {
   }
 
   private scrollTo({ row }: Place, done: () => void) {
-    this.mList.tweenTo(row, 500, done)
+    this.movesUntil = clock.time + MOVE
+    this.mList.tweenTo(row, MOVE, done)
   }
 
   private entryAt({ row, entry }: Place) {
@@ -203,7 +208,7 @@ export class nsudo_main extends Page(layout) {
   // A game
 
   private choose(place: Place) {
-    if (this.isBusy) return
+    if (this.isBusy || clock.time < this.movesUntil) return
     if (isShut(this.progress[place.row]?.[place.entry])) return onShowTips('上一关还没有完成哦')
     this.game.start({ kind: place.row, entry: place.entry })
   }

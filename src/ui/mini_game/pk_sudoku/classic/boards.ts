@@ -5,7 +5,7 @@ import { ImageRunTime } from '../../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { play } from '../../sudoku_new/boards/digits'
 import { boxLines, framing } from '../../sudoku_new/boards/frame'
-import { block, GRIDS, type Grid, grid, lin, TRAYS, type Tray, tray } from '../../sudoku_new/boards/geometry'
+import { block, GRIDS, type Grid, grid, lin, points, TRAYS, type Tray, tray } from '../../sudoku_new/boards/geometry'
 import { alike, inBoxes } from '../../sudoku_new/boards/marks'
 import { balls, iceCream, iceLollies, juice, large, plain, sweets, type World } from './worlds'
 
@@ -26,7 +26,8 @@ export interface BoardRow {
   reset: Point
   over: Point
   /** Where the finger that shows how to play begins, and where it lets go. */
-  hint: readonly [from: Point, to: Point]
+  from: Point
+  to: Point
 }
 
 /** A picture's digits have their own size, so each board draws them at its own. */
@@ -36,201 +37,155 @@ const fourPieces = tray(block([1328, 1489], [655, 803]), 150, 1, [138, 138])
 const six = (digit: number, scale: number) =>
   grid([573, 678, 782, 888, 993, 1097], [566, 668, 776, 879, 989, 1092], digit, [92], scale)
 const sixPieces = (spots: Tray['spots']) => tray(spots, 120, 1, [92, 92])
-/** Like the last ones of the menu's games. */
-const last = (kind: 'three' | 'four2' | 'six1') => TRAYS[kind === 'three' ? 'three3' : kind]
+
+const buttons = (x: number, y: number, overX: number, overY: number) => ({
+  reset: [x, y] as const,
+  over: [overX, overY] as const,
+})
+const hint = (x: number, y: number, toX: number, toY: number) => ({ from: [x, y] as const, to: [toX, toY] as const })
 
 export const BOARDS = {
   sudo3x3_1: {
-    ...{ size: 3, world: sweets, grid: three(0.86), tray: last('three'), pile: 9, voice: 'sd3', title: 387 },
-    ...{
-      reset: [1412, 967],
-      over: [1412, 1094],
-      hint: [
-        [1476, 757],
-        [1163, 946],
-      ],
-    },
+    size: 3,
+    world: sweets,
+    grid: three(0.86),
+    tray: TRAYS.three3,
+    pile: 9,
+    voice: 'sd3',
+    title: 387,
+    ...buttons(1412, 967, 1412, 1094),
+    ...hint(1476, 757, 1163, 946),
   },
   sudo3x3_2: {
-    ...{ size: 3, world: juice, grid: three(1.25), tray: last('three'), pile: 9, voice: 'sd3', title: 387 },
-    ...{
-      reset: [1412, 973],
-      over: [1411, 1099],
-      hint: [
-        [1476, 757],
-        [1163, 946],
-      ],
-    },
+    size: 3,
+    world: juice,
+    grid: three(1.25),
+    tray: TRAYS.three3,
+    pile: 9,
+    voice: 'sd3',
+    title: 387,
+    ...buttons(1412, 973, 1411, 1099),
+    ...hint(1476, 757, 1163, 946),
   },
   sudo3x3_3: {
-    ...{ size: 3, world: plain, grid: GRIDS.three, tray: last('three'), pile: 9, voice: 'one', title: 345 },
-    ...{
-      reset: [1412, 960],
-      over: [1412, 1085],
-      hint: [
-        [1476, 757],
-        [1163, 946],
-      ],
-    },
+    size: 3,
+    world: plain,
+    grid: GRIDS.three,
+    tray: TRAYS.three3,
+    pile: 9,
+    voice: 'one',
+    title: 345,
+    ...buttons(1412, 960, 1412, 1085),
+    ...hint(1476, 757, 1163, 946),
   },
   sudo4x4_1: {
-    ...{ size: 4, world: balls, grid: four(1.2), tray: fourPieces, pile: 13, voice: 'sd4', title: 395 },
-    ...{
-      reset: [1414, 960],
-      over: [1415, 1084],
-      hint: [
-        [1478, 763],
-        [1198, 905],
-      ],
-    },
+    size: 4,
+    world: balls,
+    grid: four(1.2),
+    tray: fourPieces,
+    pile: 13,
+    voice: 'sd4',
+    title: 395,
+    ...buttons(1414, 960, 1415, 1084),
+    ...hint(1478, 763, 1198, 905),
   },
   sudo4x4_2: {
-    ...{ size: 4, world: iceCream, grid: four(1), tray: fourPieces, pile: 13, voice: 'sd4', title: 390 },
-    ...{
-      reset: [1411, 961],
-      over: [1413, 1087],
-      hint: [
-        [1478, 717],
-        [1189, 869],
-      ],
-    },
+    size: 4,
+    world: iceCream,
+    grid: four(1),
+    tray: fourPieces,
+    pile: 13,
+    voice: 'sd4',
+    title: 390,
+    ...buttons(1411, 961, 1413, 1087),
+    ...hint(1478, 717, 1189, 869),
   },
   sudo4x4_3: {
-    ...{ size: 4, world: plain, grid: GRIDS.four, tray: last('four2'), pile: 13, voice: 'foue', title: 345 },
-    ...{
-      reset: [1412, 960],
-      over: [1412, 1085],
-      hint: [
-        [1478, 717],
-        [1189, 869],
-      ],
-    },
+    size: 4,
+    world: plain,
+    grid: GRIDS.four,
+    tray: TRAYS.four2,
+    pile: 13,
+    voice: 'foue',
+    title: 345,
+    ...buttons(1412, 960, 1412, 1085),
+    ...hint(1478, 717, 1189, 869),
   },
   sudo5x5_1: {
-    ...{ size: 5, world: juice, pile: 8, voice: 'sd5', title: 386 },
+    size: 5,
+    world: juice,
+    pile: 8,
+    voice: 'sd5',
+    title: 386,
     grid: grid([597, 717, 836, 956, 1075], [591, 713, 834, 956, 1075], 0.9, [112], 1.1),
-    tray: tray(
-      [
-        [1343, 621],
-        [1478, 735],
-        [1342, 735],
-        [1415, 842],
-        [1478, 621],
-      ],
-      112,
-      1,
-      [112, 112],
-    ),
-    ...{
-      reset: [1412, 973],
-      over: [1411, 1099],
-      hint: [
-        [1478, 754],
-        [1215, 965],
-      ],
-    },
+    tray: tray(points(1343, 621, 1478, 735, 1342, 735, 1415, 842, 1478, 621), 112, 1, [112, 112]),
+    ...buttons(1412, 973, 1411, 1099),
+    ...hint(1478, 754, 1215, 965),
   },
   sudo5x5_2: {
-    ...{ size: 5, world: sweets, pile: 10, voice: 'sd5', title: 387 },
+    size: 5,
+    world: sweets,
+    pile: 10,
+    voice: 'sd5',
+    title: 387,
     grid: grid(lin(596, 1072, 5), [602, 723, 840, 961, 1083], 0.69, [112]),
-    tray: tray(
-      [
-        [1340, 630],
-        [1477, 628],
-        [1340, 743],
-        [1479, 743],
-        [1414, 854],
-      ],
-      108,
-      1,
-      [112, 112],
-    ),
-    ...{
-      reset: [1414, 967],
-      over: [1414, 1094],
-      hint: [
-        [1473, 692],
-        [1213, 945],
-      ],
-    },
+    tray: tray(points(1340, 630, 1477, 628, 1340, 743, 1479, 743, 1414, 854), 108, 1, [112, 112]),
+    ...buttons(1414, 967, 1414, 1094),
+    ...hint(1473, 692, 1213, 945),
   },
   sudo5x5_3: {
-    ...{ size: 5, world: large, pile: 13, voice: 'five', title: 345 },
+    size: 5,
+    world: large,
+    pile: 13,
+    voice: 'five',
+    title: 345,
     grid: grid(lin(554, 1074, 5), [565, 694, 824, 955, 1083], 0.7, [139, 141]),
-    tray: tray(
-      [
-        [1328, 564],
-        [1470, 562],
-        [1329, 690],
-        [1467, 689],
-        [1399, 820],
-      ],
-      124,
-      1,
-      [139, 141],
-    ),
-    ...{
-      reset: [1399, 948],
-      over: [1400, 1077],
-      hint: [
-        [1473, 692],
-        [1213, 945],
-      ],
-    },
+    tray: tray(points(1328, 564, 1470, 562, 1329, 690, 1467, 689, 1399, 820), 124, 1, [139, 141]),
+    ...buttons(1399, 948, 1400, 1077),
+    ...hint(1473, 692, 1213, 945),
   },
   sudo6x6_1: {
-    ...{ size: 6, world: iceLollies, grid: six(1, 0.85), pile: 27, voice: 'sd6', title: 363 },
-    tray: sixPieces([
-      [1330, 579],
-      [1495, 840],
-      [1495, 579],
-      [1330, 840],
-      [1330, 712],
-      [1495, 712],
-    ]),
-    ...{
-      reset: [1411, 961],
-      over: [1413, 1087],
-      hint: [
-        [1476, 692],
-        [1246, 802],
-      ],
-    },
+    size: 6,
+    world: iceLollies,
+    grid: six(1, 0.85),
+    pile: 27,
+    voice: 'sd6',
+    title: 363,
+    tray: sixPieces(points(1330, 579, 1495, 840, 1495, 579, 1330, 840, 1330, 712, 1495, 712)),
+    ...buttons(1411, 961, 1413, 1087),
+    ...hint(1476, 692, 1246, 802),
   },
   sudo6x6_2: {
-    ...{ size: 6, world: balls, grid: six(0.85, 0.8), pile: 35, voice: 'sd6', title: 364 },
+    size: 6,
+    world: balls,
+    grid: six(0.85, 0.8),
+    pile: 35,
+    voice: 'sd6',
+    title: 364,
     tray: sixPieces(block([1330, 1495], [579, 712, 840])),
-    ...{
-      reset: [1414, 960],
-      over: [1415, 1084],
-      hint: [
-        [1728, 710],
-        [1420, 836],
-      ],
-    },
+    ...buttons(1414, 960, 1415, 1084),
+    ...hint(1728, 710, 1420, 836),
   },
   sudo6x6_3: {
-    ...{ size: 6, world: plain, grid: GRIDS.six1, tray: last('six1'), pile: 6, voice: 'six' },
-    ...{
-      reset: [1412, 960],
-      over: [1412, 1085],
-      hint: [
-        [1666, 710],
-        [1364, 849],
-      ],
-    },
+    size: 6,
+    world: plain,
+    grid: GRIDS.six1,
+    tray: TRAYS.six1,
+    pile: 6,
+    voice: 'six',
+    ...buttons(1412, 960, 1412, 1085),
+    ...hint(1666, 710, 1364, 849),
   },
   /** Played three times in a match. */
   sudo9x9: {
-    ...{ size: 9, world: plain, grid: GRIDS.ninePlain, tray: TRAYS.ninePlain, pile: 9, voice: 'nine' },
-    ...{
-      reset: [1506, 1019],
-      over: [1506, 1143],
-      hint: [
-        [1699, 768],
-        [1449, 893],
-      ],
-    },
+    size: 9,
+    world: plain,
+    grid: GRIDS.ninePlain,
+    tray: TRAYS.ninePlain,
+    pile: 9,
+    voice: 'nine',
+    ...buttons(1506, 1019, 1506, 1143),
+    ...hint(1699, 768, 1449, 893),
   },
 } satisfies Record<string, BoardRow>
 
@@ -254,7 +209,7 @@ const finger = <const N extends string>(name: N, skin: string, from: Point) =>
 
 export const board = (name: BoardName) => layout({ pad: () => tree(BOARDS[name]) })
 
-function tree({ size, world, grid, tray, pile, reset, over, hint: [from] }: BoardRow) {
+function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
   const boxes = hasBoxes(size)
   const cells = { size, grid }
   const grounds = boxes ? inBoxes(cells, world.light, world.dark) : alike(cells, world.light)

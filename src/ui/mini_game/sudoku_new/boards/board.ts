@@ -29,9 +29,13 @@ const hasBoxes = (kind: BoardKind, size: number) =>
   size === 9 || (size === 6 && kind !== 'necklace') || (size === 4 && (kind === 'four' || kind === 'inequality'))
 
 /** The layout of a board: everything that lies on it comes from its row. */
-export const board = (kind: BoardKind, size: number, row: BoardRow) => layout({ pad: () => tree(kind, size, row) })
+export const board = (kind: BoardKind, size: number, row: BoardRow) =>
+  layout((v) => tree(kind, size, row, v(CLOCK, undefined)))
 
-function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow) {
+/** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
+const CLOCK = 416
+
+function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, below: number | undefined) {
   const look: Theme = THEMES[theme]
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
@@ -40,7 +44,7 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
   return view(
     { width: 2048, height: 1536, centerX: 0, centerY: 0, mouseThrough: true },
     image({ skin: look.background, ...full }),
-    frame({ size, look, grid, tray, skip: row.skip, grounds: groundsOf(kind, of) }),
+    frame({ size, look, grid, tray, below, skip: row.skip, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
     title(kind, look),
     image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),

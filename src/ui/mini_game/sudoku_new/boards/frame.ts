@@ -14,6 +14,8 @@ interface Framed {
   look: Framing
   grid: Grid
   tray: Tray
+  /** The friend only comes if it stands below this height. */
+  below?: number
   /** Grounds of cells that belong to the frame. */
   grounds?: readonly Tree[]
 }
@@ -23,11 +25,12 @@ export const frame = ({ skip: [x, y], ...framed }: Framed & { skip: Point }) =>
   box({}, box({}, ...framing(framed)), skipBadge(FRAME.x + x, FRAME.y + y))
 
 /** The plates under cells and pieces, and the numbers of rows and columns. */
-export function framing({ size, look, grid, tray, grounds = [] }: Framed): Tree[] {
+export function framing({ size, look, grid, tray, below = 0, grounds = [] }: Framed): Tree[] {
   const [under, beside] = platesOf(look, size)
+  const friendY = FRAME.y + beside[1] - 112
   return [
-    ...(look.friend
-      ? [image({ skin: look.friend, x: FRAME.x + beside[0] + (size === 9 ? 0 : 90), y: FRAME.y + beside[1] - 112 })]
+    ...(look.friend && friendY >= below
+      ? [image({ skin: look.friend, x: FRAME.x + beside[0] + (size === 9 ? 0 : 90), y: friendY })]
       : []),
     plate(look.grid, under),
     plate(look.tray, beside),

@@ -74,6 +74,9 @@ export const tray = (spots: Tray['spots'], slot = 108, scale = 1, size = [106, 1
   slot,
 })
 
+/** Places from pairs of numbers. */
+export const points = (...numbers: number[]) => numbers.flatMap((x, i) => (i % 2 ? [] : [[x, numbers[i + 1]] as const]))
+
 /** Spots in rows and columns, in reading order. */
 export const block = (xs: readonly number[], ys: readonly number[]) => ys.flatMap((y) => xs.map((x) => [x, y] as const))
 

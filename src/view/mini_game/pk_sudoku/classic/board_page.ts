@@ -172,7 +172,8 @@ export const boardPage = (name: BoardName) => {
 
     private nextDownFun() {
       const { pointCli, pointDown } = this
-      const [[x, y], [toX, toY]] = row.hint
+      const [x, y] = row.from
+      const [toX, toY] = row.to
       pointCli.visible = false
       pointDown.visible = true
       const done = () => {
