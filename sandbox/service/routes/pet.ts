@@ -31,5 +31,14 @@ export default routes({
   // Its data were moved long ago.
   'app/trans/status': () => ok({ status: 1, migratedTime: 1_616_200_000 }),
   'app/trans/migrate': () => ok(),
-  'app/trans/migrateLog': () => ok({ itemStars: 120, givingStars: 100, items: [] }),
+  'app/trans/migrateLog': () =>
+    ok({
+      itemStars: 120,
+      givingStars: 100,
+      items: [
+        { itemName: '红苹果', number: 4, star: 32, icon_url: '/pictures/items/apple.png' },
+        { itemName: '香香皂', number: 6, star: 48, icon_url: '/pictures/items/soap.png' },
+        { itemName: '甜草莓', number: 4, star: 40, icon_url: '/pictures/items/strawberry.png' },
+      ],
+    }),
 })

@@ -1,38 +1,11 @@
 import type { Recipes } from '../../book.ts'
 import { plate } from '../../kit/care.ts'
 import { at, type Drawing, layers, round, share } from '../../kit/drawing.ts'
-import { canopy, hammock, opening, room, shelf, wood } from '../../kit/furniture.ts'
-import { drawn, meadows, onGround, pine, tree } from '../../kit/land.ts'
-import { atNight } from '../../kit/night.ts'
+import { hammock, shelf, wood } from '../../kit/furniture.ts'
+import { drawn, onGround } from '../../kit/land.ts'
 import { pet } from '../../kit/pet.ts'
+import { indoors } from '../../kit/pet_room.ts'
 import { picture } from '../../kit/picture.ts'
-import { sky } from '../../kit/scene.ts'
-import { cloud } from '../../kit/shapes.ts'
-
-/** The park, as it is seen through the round window. */
-const view = (isDay: boolean): Drawing =>
-  layers(
-    at(0, 0, 1080, 700, sky({ clouds: false, light: isDay ? 'day' : 'night' })),
-    at(90, 250, 170, 106, cloud(isDay ? 0.8 : 0.2)),
-    at(720, 200, 190, 119, cloud(isDay ? 0.9 : 0.2)),
-    lit(
-      isDay,
-      layers(
-        meadows(900, ['M0 430 Q260 350 540 420 T1080 400', '#C3EDA0', '#DBF7C2']),
-        at(70, 350, 100, 130, tree('deep')),
-        at(920, 318, 90, 126, pine()),
-      ),
-    ),
-  )
-
-const lit = (isDay: boolean, draw: Drawing) => (isDay ? draw : atNight(draw))
-
-/** A lamp keeps the room warm at night; only its corners are dark. */
-const evening: Drawing = (w, h) =>
-  `<defs><radialGradient id="evening" cy=".45" r=".75"><stop offset=".3" stop-color="#22346F" stop-opacity=".06"/><stop offset="1" stop-color="#22346F" stop-opacity=".5"/></radialGradient></defs><rect width="${w}" height="${h}" fill="url(#evening)"/>`
-
-const indoors = (isDay: boolean, ...things: Drawing[]): Drawing =>
-  layers(room(1010), at(470, 196, 1080, 680, opening(view(isDay))), canopy(130), ...things, isDay ? () => '' : evening)
 
 /** The table, near enough to lean on: its cloth hangs over the front edge. */
 const cloth: Drawing = (w, h) => {

@@ -1,6 +1,5 @@
 import { THINGS } from '../../../../src/ui/mini_game/qlSprite/map_places.ts'
 import type { Recipes } from '../../book.ts'
-import { at, share } from '../../kit/drawing.ts'
 import { hammock, hammockBack, hammockFront } from '../../kit/furniture.ts'
 import { hammockMotions } from '../../kit/hammock_motions.ts'
 import { plate } from '../../kit/hud.ts'
@@ -14,6 +13,7 @@ import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
 import { clip, type Moves, skeleton } from '../../kit/skeleton.ts'
 import { star } from '../../kit/star.ts'
+import { television } from '../../kit/television.ts'
 
 const spine = (name: string) => `ql_sprite/spine/${name}.sk`
 const main = (name: string) => `ql_sprite/main/${name}`
@@ -191,8 +191,8 @@ export default {
   // The hammock hangs with its middle in the skeleton's own point.
   [spine('qingli_xiuxi')]: livingPet({
     ...{ size, y: -60 },
-    behind: { ropes: { ...shown(0, -100, 640, 454, hammockBack()), parent: 'place' } },
-    parts: { cloth: { ...shown(0, -100, 640, 454, hammockFront()), parent: 'place' } },
+    behind: { ropes: { ...shown(0, -36, 640, 454, hammockBack()), parent: 'place' } },
+    parts: { cloth: { ...shown(0, -36, 640, 454, hammockFront()), parent: 'place' } },
     clips: (({ empty, sit, nod, settle, doze, dream, stretch }) => ({
       chuang_day_zhu: empty,
       chuang_night: empty,
@@ -252,19 +252,3 @@ export default {
     clips: { jiantou: clip(900, { 'arrow.y': [0, -26, 0], 'arrow.scaleY': [0.96, 1.04, 0.96] }) },
   }),
 } satisfies Recipes
-
-function television(screen: string) {
-  return picture(
-    170,
-    150,
-    share(0, 0, 1, 1, pictogram('television')),
-    at(
-      26,
-      50,
-      86,
-      66,
-      (w, h) => `<rect width="${w}" height="${h}" rx="12" fill="${screen}"/>`,
-      share(0.2, 0.14, 0.6, 0.72, pictogram('musical-note')),
-    ),
-  )
-}

@@ -41,7 +41,7 @@ export const mainSprite = layout({
         thing('fg2', 'table'),
         lively('yg2Ske', 'zjm_yg', 'idle2', 3900, 0),
         lively('ygSke', 'zjm_yg', 'idle1', 640, 0),
-        lively('qlSke', 'qingli_xiuxi', 'chuang_day_zhu', 4010, 597),
+        lively('qlSke', 'qingli_xiuxi', 'chuang_day_zhu', 4010, 593),
         image({ var: 'btnTv', skin: inPublic('xxjm_pic_yx_blue'), x: 4392, y: 600, width: 170, height: 150, ...STILL }),
         lively('pbSke', 'zjm_pubu', 'pubu_day', 2700, 1502, 1.4),
         thing('szImg', 'tree'),

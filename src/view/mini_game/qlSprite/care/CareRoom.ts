@@ -1,7 +1,7 @@
 import { clock } from '../../../../clock/clock'
 import { EVENT_UPDATE_SPRITE_DATA } from '../../../../common/game_events'
 import { E_MESSAGE_KEY } from '../../../../common/host_messages'
-import { E_NIBOS_EVENT, E_SIGN_NAME } from '../../../../common/mall'
+import { E_NIBOS_EVENT } from '../../../../common/mall'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import type { NodesOf } from '../../../../core/layout/layout'
 import { speak } from '../../../../core/sound/CSound'
@@ -12,28 +12,23 @@ import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { E_ITEM_TYPE } from '../../../../model/game/CSTORE'
 import { openStore } from '../../../../model/game/park_openers'
-import { openPage } from '../../../../model/open_page'
 import type { AttributeKey } from '../../../../model/pet/needs'
-import { getOpenSpriteWnd, isHomeOpen } from '../../../../model/pet/openers'
 import type { BagEntry, PROP_TYPE } from '../../../../model/pet/records'
 import { PET_MODEL, type Room } from '../../../../model/pet/rooms'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import type { eatMode } from '../../../../ui/mini_game/qlSprite/care/eatMode'
 import { WISDOM } from '../../../../ui/mini_game/qlSprite/care/scene'
-import { closePage } from '../../../new_main/close_page'
-import { backToMall } from '../map/leave_home'
 import { showOnce } from './Actor'
 import { click } from './click'
 import { fitRoom } from './fit_room'
 import { HandGuide, Hint } from './HandGuide'
+import { leaveRoom } from './leave_room'
 import type { Sign } from './Needs'
 import { PageSounds } from './PageSounds'
 import { Plate } from './Plate'
 import { PropTray, type Taker } from './PropTray'
 import { publicWnd } from './publicWnd'
 
-/** The home opens behind the clouds for so long before the room closes. */
-const FAREWELL = 800
 const ASLEEP = '41_elf_sleep'
 /** Most icons of wisdom that one thing sends. */
 const MOST_WISDOM = 5
@@ -123,20 +118,10 @@ export class CareRoom implements Taker {
   async remove() {
     if (this.isLeaving) return
     this.isLeaving = true
-    publicWnd.instance().remove()
-    const asked = clock.time
-    const toMall = this.mFromView === E_SIGN_NAME.NIBOS_MALL && !this.rules.isWeak
-    const stands = toMall ? await backToMall() : (await openPage(getOpenSpriteWnd())) || isHomeOpen()
-    if (this.page.destroyed) return
-    if (!stands) {
-      this.isLeaving = false
-      this.attach()
-    } else if (toMall) this.onlyCloseSelf()
-    else clock.once(Math.max(0, FAREWELL - (clock.time - asked)), this.page, () => this.onlyCloseSelf())
-  }
-
-  onlyCloseSelf() {
-    return closePage(this.open)
+    const from = this.rules.isWeak ? undefined : this.mFromView
+    if ((await leaveRoom(this.page, this.open, from)) || this.page.destroyed) return
+    this.isLeaving = false
+    this.attach()
   }
 
   /** The pet gets something; what it gives shows when the server has counted it. */

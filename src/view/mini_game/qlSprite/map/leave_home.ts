@@ -13,10 +13,10 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { gamePage } from '../../../../model/game/pages'
 import { openPlayGround } from '../../../../model/game/park_openers'
 import { dayAt, sceneImages } from '../../../../model/game/scenes'
-import { NibosMallControl } from '../../../../model/mall/NibosMallControl'
 import { switchPage } from '../../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { closePage } from '../../../new_main/close_page'
+import { backToMall } from '../care/leave_room'
 import { publicWnd } from '../care/publicWnd'
 
 /** Where the child came from: 1 the home's study page, 2 the playground's task to put the pet to bed, or the mall. */
@@ -60,15 +60,6 @@ export async function leaveHome(leaving: Leaving, to: 'beneath' | 'mall' | 'park
     nodes.mouseEnabled = true
     leaving.attach()
   }
-}
-
-/** To the shelf that the child came from; tells whether it stands. */
-export function backToMall(): Promise<boolean> {
-  const mall = NibosMallControl.getInstance()
-  return mall.openNibosMainView(mall.getEntranceView(), mall.getListType()).then(
-    () => true,
-    () => false,
-  )
 }
 
 /** The playground as it is at this hour, whatever the home showed. */

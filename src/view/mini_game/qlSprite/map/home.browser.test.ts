@@ -1,0 +1,175 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../../../clock/clock'
+import type { Node } from '../../../../engine/node'
+import { finger } from '../../../../engine/pointer/finger'
+import { stage } from '../../../../engine/stage'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import type { SpriteInfo } from '../../../../model/pet/records'
+import { terrok } from '../../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import { STOPS } from '../../../../ui/mini_game/qlSprite/map_places'
+import { type Client, settle, startPages } from '../../../testing'
+import { mainSprite } from '../mainSprite'
+import { mainSprite_low } from '../mainSprite_low'
+import { openPad, Park, pass } from '../testing'
+
+let park: Park
+let client: Client
+let pet: SpriteInfo
+const speed = (speed: number) => ({ speed })
+
+beforeAll(openPad)
+beforeEach(async () => {
+  park = new Park()
+  pet = { level: 5, wisdom: 1, hunger: 80, clean: 80, mood: 80, weary: 90, sleep: 0 }
+  const propertyRules = { clean: speed(0.01), hunger: speed(0.02), mood: { clean: speed(0.01), hunger: speed(0.01) } }
+  park.answers.info = () => ({ sprite: pet, levelLimit: { nextWisdom: 900 }, bag: [], propertyRules })
+  client = await startPages({ mainSprite, mainSprite_low })
+})
+afterEach(() => void vi.restoreAllMocks())
+
+type Home = mainSprite | mainSprite_low
+const open = <P extends Node = mainSprite>(page = 'mainSprite', params: unknown[] = []) =>
+  client.open<P>(page, E_UI_TYPE.LAYER_1, params)
+const close = (page = 'mainSprite') => terrok.closeUI({ proto: '', model: 'test', page, type: E_UI_TYPE.LAYER_1 })
+const overlays = (home: Home) => home.children.filter(({ zOrder }) => zOrder === 9).length
+const place = ({ qlSpSke: { x, y } }: Home) => ({ x: Math.round(x), y: Math.round(y) })
+
+test.each([
+  ['mainSprite', 3, 1000],
+  ['mainSprite_low', 2, 0],
+])('%s asks a slow server %d times, and the first answer sets all up once', async (page, times, delay) => {
+  park.wait()
+  const home = await open<Home>(page)
+  await pass(12_000)
+  expect([park.count('info'), park.said]).toEqual([times, []])
+  await park.answer()
+  await pass(delay + 100)
+  expect([overlays(home), park.said]).toEqual([1, ['qlSprite']])
+  await pass(20_000)
+  expect([park.count('info'), overlays(home)]).toEqual([times, 1])
+})
+
+test('the pet comes flying, and comes where the land is tapped or where the child looks', async () => {
+  const home = await open()
+  await pass(4200)
+  expect(place(home)).toEqual(STOPS[0])
+  finger.tap({ x: 1400, y: 1100 })
+  const { x } = home.boxBg.fromStage(1400, 1100)
+  await pass(1500)
+  expect(place(home)).toEqual({ x: Math.round(x), y: 1100 })
+  // Above the far line it would be in the sky.
+  finger.tap({ x: 900, y: 760 })
+  await pass(3000)
+  expect(place(home).y).toBe(STOPS[3].y)
+  finger.swipe({ x: 300, y: 1300 }, { x: 1900, y: 1300 })
+  await pass(4500)
+  expect(place(home)).toEqual(STOPS[1])
+})
+
+test.each([
+  ['hungry', { hunger: 15 }, STOPS[2], 'eatMode', '09_elf_hunger', 1635],
+  ['dirty', { clean: 15 }, STOPS[1], 'cleanMode', '11_elf_fly', 481],
+])(
+  'a %s pet goes where it gets help, says so three times and then waits in silence',
+  async (...[, how, at, room, line, spot]) => {
+    Object.assign(pet, how)
+    const home = await open()
+    await pass(9000)
+    expect([place(home), home.szTip.visible, home.szTip.x, home.cangYSke.visible]).toEqual([
+      at,
+      true,
+      spot,
+      room === 'cleanMode',
+    ])
+    await pass(60_000)
+    expect(park.said.filter((name) => name === line)).toHaveLength(3)
+    // It comes when it is called, and still waits for help.
+    finger.tap({ x: 1600, y: 1200 })
+    await pass(4000)
+    expect([place(home).y, home.szTip.visible]).toEqual([1200, true])
+    home.setSzTipShow(room)
+    expect(home.szTip.visible).toBe(false)
+  },
+)
+
+test('minutes cost the pet something, and the server hears of each; a room is part of the visit', async () => {
+  await open()
+  await pass(10 * 60_000 + 1500, 1000)
+  const own = CGameInfo.instance().getQlInfo
+  expect([Math.round(own.getSatietyValue()), Math.round(own.getCleanValue())]).toEqual([68, 74])
+  const beats = () => park.bodies('heartbeat') as { enter: boolean; exit: boolean }[]
+  const ends = () => beats().filter(({ enter, exit }) => enter || exit)
+  expect([beats().length, ends()]).toEqual([11, [{ enter: true, exit: false }]])
+  await close()
+  await pass(60_000, 1000)
+  expect(beats()).toHaveLength(12)
+  const home = await open()
+  await pass(2000)
+  home.remove()
+  await pass(200_000, 1000)
+  expect(ends()).toEqual([
+    { enter: true, exit: false },
+    { enter: false, exit: true },
+  ])
+})
+
+test.each([
+  ['the page beneath', 1, undefined],
+  ['the mall', 'nibosMall', 'nibos_mall_main'],
+  ['the playground', undefined, 'property'],
+])('the way back leads to %s', async (_, origin, page) => {
+  const home = await open('mainSprite', ['', origin])
+  await pass(3000)
+  finger.tap(home.btnBreak)
+  await pass(1000)
+  expect([client.asked.map((one) => one.page).filter((name) => /property|mall/.test(name)), home.destroyed]).toEqual([
+    page ? [page] : [],
+    true,
+  ])
+})
+
+test('a pet that sleeps lies in its hammock, and nothing else is done with it', async () => {
+  pet.sleep = 1
+  const home = await open()
+  await pass(5000)
+  expect([home.qlSpSke.visible, home.qlSke.curAniName]).toEqual([false, expect.stringContaining('shuixia_stand3_')])
+  finger.tap(home.doorEat.toStage(700, 200))
+  await vi.waitFor(() => expect(park.said.at(-1)).toBe('41_elf_sleep'))
+  expect(client.asked.some(({ page }) => page === 'eatMode')).toBe(false)
+})
+
+test('the first visit begins with a film, and only once', async () => {
+  client.host.views.open_video = { returnCode: 0 }
+  CGameInfo.instance().redDocInfo.setActiveInfoData({ code: 200, data: { flags: { isFirst: null } } })
+  const home = await open()
+  await pass(8000)
+  const films = () =>
+    client.host.heard('requestOpenView').filter((one) => (one as { subModule: string }).subModule === 'open_video')
+  await vi.waitFor(() => expect(films()).toHaveLength(1))
+  expect([park.said, home.qlSpSke.x]).toEqual([[], 2003])
+  client.host.say('finish_play')
+  await pass(4000)
+  expect(place(home)).toEqual(STOPS[0])
+  await close()
+  await open()
+  await pass(5000)
+  expect(films()).toHaveLength(1)
+})
+
+test('twenty visits leave nothing behind', async () => {
+  const count = () => [clock.count, stage.listenerCount, stage.pointer.listenerCount, stage.numChildren]
+  const visit = async (page: string) => {
+    const home = await open<Home>(page)
+    await pass(2500)
+    finger.tap({ x: 1200, y: 1200 })
+    await pass(500)
+    home.remove()
+    await pass(1500)
+    await settle()
+  }
+  await visit('mainSprite')
+  const before = count()
+  for (let i = 0; i < 10; i++) for (const page of ['mainSprite', 'mainSprite_low']) await visit(page)
+  expect(count()).toEqual(before)
+})

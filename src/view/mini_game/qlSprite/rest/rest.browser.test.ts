@@ -1,0 +1,111 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../../../clock/clock'
+import { EVENT_VOICE_LITTLE } from '../../../../common/game_events'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { finger } from '../../../../engine/pointer/finger'
+import { stage } from '../../../../engine/stage'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { terrok } from '../../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import { type Client, startPages } from '../../../testing'
+import { sleepMode } from '../sleepMode'
+import { openPad, Park, pass } from '../testing'
+
+let park: Park
+let client: Client
+let pet: Record<string, number>
+
+beforeAll(openPad)
+beforeEach(async () => {
+  park = new Park()
+  pet = { level: 5, hunger: 80, clean: 80, mood: 80, weary: 40, sleep: 0 }
+  Object.assign(park.answers, { info: () => ({ sprite: pet, bag: [] }), sleep: { weary: 41 }, wakeup: { weary: 60 } })
+  client = await startPages({ sleepMode })
+})
+afterEach(() => void vi.restoreAllMocks())
+
+async function open(params: unknown[] = [1]) {
+  const room = await client.open<sleepMode>('sleepMode', E_UI_TYPE.LAYER_2, params)
+  await pass(300)
+  return room
+}
+const own = () => CGameInfo.instance().getQlInfo
+
+test('a tap puts the pet to bed, another one wakes it', async () => {
+  const room = await open()
+  expect(room.qlSke.curAniName).toMatch(/spirit_sleep_idle_sit_/)
+  finger.tap(room.plateHit)
+  await pass(500)
+  expect([own().getSpiteIsSleep(), room.qlSke.curAniName, room.mouseEnabled]).toEqual([
+    true,
+    expect.stringMatching(/shuixia_stand[34]_/),
+    true,
+  ])
+  finger.tap(room.plateHit)
+  await pass(500)
+  expect([own().getSpiteIsSleep(), room.qlSke.curAniName, room.hdSke.visible]).toEqual([
+    false,
+    expect.stringMatching(/spirit_sleep_idle_sit_/),
+    false,
+  ])
+  expect([park.count('sleep'), park.count('wakeup'), own().getStrengthValue()]).toEqual([1, 1, 60])
+})
+
+test.each([
+  ['is rested', 30020, 100, 'common_win'],
+  ['may not', 500, 40, undefined],
+])('a pet that %s stays up, and can be asked again', async (_, code, strength, told) => {
+  park.answers.sleep = code
+  const room = await open()
+  for (const times of [1, 2]) {
+    finger.tap(room.plateHit)
+    await pass(500)
+    expect([own().getSpiteIsSleep(), own().getStrengthValue(), park.count('sleep')]).toEqual([false, strength, times])
+  }
+  expect(client.asked.some(({ page }) => page === 'common_win')).toBe(!!told)
+})
+
+test('a slow server keeps nobody in the room', async () => {
+  const room = await open()
+  park.wait()
+  finger.tap(room.plateHit)
+  await pass(3200)
+  finger.tap(room.plateHit)
+  finger.tap(room.btnBreak)
+  await pass(1500)
+  expect([park.count('sleep'), room.destroyed]).toEqual([1, true])
+})
+
+test('a finger shows a tired pet its bed, and goes with any tap', async () => {
+  const room = await open()
+  await pass(10_000)
+  expect(room.tipImg1.visible).toBe(true)
+  finger.tap({ x: 1000, y: 1500 })
+  expect(room.tipImg1.visible).toBe(false)
+  own().setAttributeValue('StrengthValue', 50)
+  await pass(11_000)
+  expect(room.tipImg1.visible).toBe(false)
+})
+
+test('while a story is told, the way out asks first', async () => {
+  const room = await open()
+  EventNotice.instance().Emit(EVENT_VOICE_LITTLE)
+  finger.tap(room.btnBreak)
+  await pass(1500)
+  expect([room.destroyed, client.asked.at(-1)]).toEqual([false, { page: 'exit_vioce', params: { exitType: 'back' } }])
+})
+
+test('twenty visits leave nothing behind', async () => {
+  const count = () => [clock.count, stage.listenerCount, stage.pointer.listenerCount, stage.numChildren]
+  const visit = async () => {
+    const room = await open()
+    finger.tap(room.plateHit)
+    await pass(500)
+    await terrok.closeUI({ proto: '', model: 'test', page: 'sleepMode', type: E_UI_TYPE.LAYER_2 })
+    await pass(1500)
+  }
+  await visit()
+  const before = count()
+  for (let i = 0; i < 20; i++) await visit()
+  expect(count()).toEqual(before)
+})

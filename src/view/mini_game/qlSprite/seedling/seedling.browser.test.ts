@@ -1,0 +1,165 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../../../clock/clock'
+import { EVENT_RECEIVE_BOX } from '../../../../common/game_events'
+import { EventNotice } from '../../../../core/event/EventNotice'
+import { finger } from '../../../../engine/pointer/finger'
+import { stage } from '../../../../engine/stage'
+import { terrok } from '../../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import { type Client, startPages } from '../../../testing'
+import { qlOne } from '../qlOne'
+import { openPad, Park, pass } from '../testing'
+
+const PRICE = { sunlight: 2, moisture: 1, health: 3, fertility: 2 }
+
+let park: Park
+let client: Client
+let one: Record<string, number>
+let limit: { startWisdom: number; nextWisdom: number }
+let rewards: object | null
+
+beforeAll(openPad)
+beforeEach(async () => {
+  park = new Park()
+  one = { level: 1, wisdom: 50, star: 10, sleep: 0, sunlight: 30, moisture: 60, health: 100, fertility: 80 }
+  limit = { startWisdom: 40, nextWisdom: 100 }
+  rewards = null
+  const garden = () => ({ seedling: { ...one, growSpeed: 3, growAttr: 7 }, levelLimit: limit, weather: { weather: 1 } })
+  Object.assign(park.answers, {
+    index: garden,
+    propConf: { price: PRICE },
+    usingProp: ({ prop }: { prop: keyof typeof PRICE }) => {
+      one.star -= PRICE[prop]
+      one[prop] = Math.min(100, one[prop] + 25)
+      one.wisdom += 15
+      return { ...one, rewards }
+    },
+    upgrade: () => {
+      one.level++
+      limit = { startWisdom: limit.nextWisdom, nextWisdom: limit.nextWisdom + 90 }
+      return garden()
+    },
+  })
+  client = await startPages({ qlOne })
+})
+afterEach(() => void vi.restoreAllMocks())
+
+async function open(params: unknown[] = []) {
+  const page = await client.open<qlOne>('qlOne', E_UI_TYPE.LAYER_1, params)
+  await pass(1500)
+  return page
+}
+const uses = () => park.count('usingProp')
+
+test('a need is met for stars, one after the other', async () => {
+  const page = await open()
+  expect([page.starFont.text, page.levelFont.text, page.bxSke1.visible, page.bxSke2.visible]).toEqual([
+    ...['10', '1'],
+    ...[true, false],
+  ])
+  finger.tap(page.gzBox)
+  finger.tap(page.jsBox)
+  await pass(2500)
+  expect([uses(), page.starFont.text, page.bxSke1.visible, page.imgS.visible]).toEqual([1, '8', false, true])
+  // It says thank you first.
+  finger.tap(page.jsBox)
+  await pass(1000)
+  expect(uses()).toBe(1)
+  await pass(2000)
+  finger.tap(page.jsBox)
+  await pass(1000)
+  expect(uses()).toBe(2)
+})
+
+test.each([
+  ['is full and all is well', { sunlight: 90 }, 'scBox', 'man'],
+  ['is full and another one is low', {}, 'scBox', 'error1'],
+  ['costs more than there is', { star: 1 }, 'gzBox', 'nostar'],
+] as const)('a need that %s is asked for nothing', async (_, state, box, line) => {
+  Object.assign(one, state)
+  const page = await open()
+  finger.tap(page[box])
+  await pass(500)
+  expect([uses(), park.said.at(-1)]).toEqual([0, line])
+})
+
+test('a refused or lost answer takes nothing, and the child can go on at once', async () => {
+  park.answers.usingProp = 14230
+  const page = await open()
+  finger.tap(page.gzBox)
+  await pass(1100)
+  expect([page.starFont.text, park.count('index')]).toEqual(['10', 2])
+  finger.tap(page.gzBox)
+  await pass(100)
+  expect(uses()).toBe(2)
+})
+
+test('it grows when it has learnt enough; a refusal is not asked for again and again', async () => {
+  one.wisdom = 100
+  const page = await open()
+  await pass(4000)
+  expect([page.levelFont.text, park.count('upgrade'), page.upImg.y]).toEqual(['2', 1, -569])
+  one.wisdom = 300
+  park.answers.upgrade = 14200
+  await pass(121_000, 1000)
+  expect([page.levelFont.text, park.count('upgrade')]).toEqual(['2', 2])
+  await pass(120_000, 1000)
+  expect(park.count('upgrade')).toBe(3)
+})
+
+test('with its fourth level it wakes, and only its new home opens', async () => {
+  Object.assign(one, { level: 3, wisdom: 100 })
+  const page = await open([undefined, 1])
+  await vi.waitFor(() =>
+    expect(client.host.heard('requestOpenView')).toContainEqual(expect.objectContaining({ subModule: 'open_video' })),
+  )
+  client.host.say('finish_play')
+  await pass(1500)
+  expect([
+    page.destroyed,
+    client.asked.map((asked) => asked.page).filter((name) => /Sprite|property/.test(name)),
+  ]).toEqual([true, ['mainSprite']])
+})
+
+test('a box comes for good care, and again if nobody could take it', async () => {
+  rewards = { boxId: 7, items: [{ itemValue: 2 }] }
+  const page = await open()
+  finger.tap(page.gzBox)
+  await pass(1500)
+  expect([page.bx1.visible, page.bx1.x]).toEqual([true, 273])
+  finger.tap(page.bx1)
+  await pass(500)
+  expect([page.bx1.visible, client.asked.at(-1)]).toEqual([
+    false,
+    { page: 'box_reward', params: { boxId: 7, index: 0 } },
+  ])
+  EventNotice.instance().Emit(EVENT_RECEIVE_BOX, [7, false])
+  expect(page.bx1.visible).toBe(true)
+  EventNotice.instance().Emit(EVENT_RECEIVE_BOX, [7, true])
+  await pass(100)
+  expect(client.host.disk.get('BOX_COUNT')).toMatchObject({ count: 0 })
+})
+
+test('one that sleeps is left alone', async () => {
+  one.sleep = 1
+  const page = await open()
+  finger.tap(page.gzBox)
+  await pass(500)
+  expect([uses(), page.imgBox.gray, client.asked.at(-1)?.page]).toEqual([0, true, 'common_win'])
+})
+
+test('twenty visits leave nothing behind', async () => {
+  const count = () => [clock.count, stage.listenerCount, stage.pointer.listenerCount, stage.numChildren]
+  const visit = async () => {
+    one = { ...one, star: 10, sunlight: 30 }
+    const page = await open()
+    finger.tap(page.gzBox)
+    await pass(700)
+    await terrok.closeUI({ proto: '', model: 'test', page: 'qlOne', type: E_UI_TYPE.LAYER_1 })
+    await pass(1500)
+  }
+  await visit()
+  const before = count()
+  for (let i = 0; i < 20; i++) await visit()
+  expect(count()).toEqual(before)
+})

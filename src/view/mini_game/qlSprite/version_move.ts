@@ -1,0 +1,43 @@
+import { Page } from '../../../core/layout/page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { version_move as layout } from '../../../ui/mini_game/qlSprite/version_move'
+import { closePage } from '../../new_main/close_page'
+import { closer, darken } from '../common_win/window'
+
+interface Moved {
+  data?: {
+    /** Stars for the old things, and those on top. */
+    itemStars?: number
+    givingStars?: number
+    items?: { itemName: string; number: number; star: number; icon_url: string }[] | null
+  } | null
+  /** The child has only just moved here. */
+  bFirst?: boolean
+}
+
+/** Tells what became of a child's things from the old playground. */
+export class version_move extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { data, bFirst }: Moved) {
+    const items = data?.items ?? []
+    this.starCount.text = `${data?.itemStars ?? 0}`
+    this.backCount.text = `${data?.givingStars ?? 0}`
+    this.mList.bar.visible = items.length > 0
+    this.mList.array = items.map(({ itemName, number, star, icon_url }) => ({
+      ...{ iconName: itemName, iconCount: `${number}`, iconJg: `${star}`, img: icon_url },
+    }))
+    this.boxBc.visible = !!bFirst
+    const close = closer(open, this.boxVersion, this.bg)
+    this.btnClose.on('click', this, close)
+    this.btnOk.on('click', this, () => closePage(open))
+    this.btnImg.on('click', this, () => this.show(!this.ggImg.visible))
+    darken(this.bg)
+    open.pagePrepared()
+  }
+
+  /** The notice, or the list of all things. */
+  private show(isNotice: boolean) {
+    this.ggImg.visible = isNotice
+    this.mList.visible = !isNotice
+    this.textImg.text = isNotice ? '看看都有什么' : '返回通知'
+  }
+}
