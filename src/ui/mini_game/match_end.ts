@@ -29,8 +29,8 @@ export const matchEnd = <const N extends string, const C extends readonly Tree[]
       { var: all, width: 2048, height: 1536, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
       image({ skin: art('podium'), x: 100, y: 1070, width: 700, height: 210 }),
       figure('friend', 'settle', 450, 1150),
-      image({ ...stretched('board', 'white'), x: 866, y: 400, width: 1110, height: 850 }, ...content),
-      figure('star', 'settle_star', 1421, 424),
+      image({ ...stretched('board', 'white'), x: 866, y: 384, width: 1110, height: 850 }, ...content),
+      figure('star', 'settle_star', 1421, 408),
     ),
   ) as never
 

@@ -18,7 +18,6 @@ import type { ArenaActivity } from '../../../model/game/Challenge'
 import { gamePage, openGamePage } from '../../../model/game/pages'
 import { openPublicTextPop } from '../../../model/game/park_openers'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { new_pkmain } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
 import { ARENA_MUSIC } from './arena_music'
 
@@ -141,20 +140,20 @@ export class ArenaActivities {
   private async kingBtnShow() {
     // What lay beneath the tournament would lie over its game.
     await this.news()
-    if (this.hub.destroyed) return
+    if (this.hub.isLeft) return
     const type = this.kingOpenType()
     if (type) return this.openKingItself(type === FROM_STUDENT ? '学生端活动页面及弹窗' : '游乐园活动入口')
     const stored = await terrok.loadJsonDataFromHardDisk<number>({ key: SUDO_KING_OPENTIME }).catch(log)
     const last = Number(stored?.value) || 0
     const now = getNowTime().getTime()
-    if (this.hub.isLeft || this.isGiving || (last > 0 && now - last < WEEK)) return
+    if (this.hub.isLeft || this.isBusy || (last > 0 && now - last < WEEK)) return
     if (await this.openKingItself('PK竞技场自动弹出'))
       terrok.saveJsonDataToHardDisk({ key: SUDO_KING_OPENTIME, value: now }).catch(log)
   }
 
-  /** The child is about to take stars: nothing may come over them. The tournament opens at the next visit. */
-  private get isGiving(): boolean {
-    return this.hub.drawUpgradeReward.visible || !!terrok.getEngine()?.getUIByName(E_UI_TYPE.TIPS, 'week_reward')
+  /** The child is about to take its prize, or plays already: nothing may come over that. The next visit will do. */
+  private get isBusy(): boolean {
+    return !this.hub.visible || this.hub.drawUpgradeReward.visible
   }
 
   /** Nobody tapped: if it doesn't open, the child needn't hear of it. */
