@@ -41,7 +41,7 @@ const way = (icon: string, text: string) => picture(380, 140, worded(text, 'whit
 const winner =
   (colour: string): Drawing =>
   (w, h) =>
-    `<path d="M${h / 2} 2 H${w} V${h - 2} H${h / 2} A${h / 2 - 2} ${h / 2 - 2} 0 0 1 ${h / 2} 2Z" fill="${colour}"/><rect x="${h / 2}" y="8" width="${w - h / 2}" height="7" fill="#fff" opacity=".3"/>`
+    `<path d="M${h / 2} 2 H${w} V${h - 2} H${h / 2} A${h / 2 - 2} ${h / 2 - 2} 0 0 1 ${h / 2} 2Z" fill="${colour}"/>`
 const stripe = (colour: string) => picture(60, 84, (w, h) => `<rect width="${w}" height="${h}" fill="${colour}"/>`)
 const medal = (place: '1st' | '2nd' | '3rd') => picture(72, 72, pictogram(`${place}-place-medal`))
 const icon = (name: string) =>

@@ -77,7 +77,8 @@ const mine = (child: Child) => {
 /** All who have points, the best first. Each ranking has other masters. */
 function ranked(family: Family, share = 1) {
   const ours = family.children.filter((child) => entry(child).plays.length).map(mine)
-  return [...others.map((one) => ({ ...one, credit: one.credit * share })), ...ours]
+  return [...others, ...ours]
+    .map((one) => ({ ...one, credit: one.credit * share }))
     .sort((a, b) => b.credit - a.credit)
     .map((one, i) => ({ ...one, rank: i + 1, statusCs: 1 }))
 }
@@ -96,7 +97,7 @@ function ranking({ child, family, body: { page, limit } }: Ask<Page>, share?: nu
   const { child: _, ...own } = mine(child)
   const list = all.slice((page - 1) * limit, page * limit).map(shown)
   const more = { page: { total: all.length } } as object
-  return ok({ list, [name]: { ...own, rank: me?.rank ?? 0, myRankStatus: me ? 1 : 0 } }, more)
+  return ok({ list, [name]: { ...own, ...(me && shown(me)), rank: me?.rank ?? 0, myRankStatus: me ? 1 : 0 } }, more)
 }
 
 /** A time as the playground's server writes it, on the clocks of Peking. */

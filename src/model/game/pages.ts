@@ -142,7 +142,7 @@ export const PAGES = {
   // The sudoku tournament
   sudoku_king_main: {
     ...tournament,
-    atlas: [GAMES, king('kingmain'), king('kingcommon')],
+    atlas: [GAMES, king('kingmain')],
     image: ['game_res/sudoku_king/kingmain/img1.png', 'game_res/sudoku_king/kingmain/v4.png'],
   },
   /** A play; takes its puzzles. */
@@ -162,8 +162,13 @@ export const PAGES = {
   /** Praise for a solved puzzle. */
   right_tip: { ...tournament, atlas: [king('kingcontrol')] },
   /** The end of a play; takes `score`, `cross` and `time`. */
-  king_set_score: { ...tournament, type: STATIC_TOP, atlas: [GAMES, MATCH, king('kingcommon')] },
-  king_rank: { ...tournament, atlas: [king('kingrank'), king('kingcommon')] },
+  king_set_score: {
+    ...tournament,
+    type: STATIC_TOP,
+    atlas: [GAMES, MATCH, MAIN],
+    image: ['game_res/start_pk/settle.jpg', 'game_res/start_pk/spine/settle.png'],
+  },
+  king_rank: { ...tournament, atlas: [king('kingrank')] },
   score_report: { ...tournament, atlas: [king('kingrank'), king('kingscore')] },
   reward_report: { ...tournament, atlas: [king('kingreward')] },
   king_com_rule: tournament,

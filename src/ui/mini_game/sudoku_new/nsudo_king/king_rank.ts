@@ -44,7 +44,7 @@ const own = <const N extends Column>(column: N) =>
 export const king_rank = layout({
   pad: () =>
     popUp(
-      { name: 'boxAll', width: 1640, height: 1170 },
+      { name: 'boxAll', width: 1640, height: 1050 },
       view(
         { var: 'boxSelect', ...TABS },
         tab('tabRise', 0, '晋级榜', RISE),
@@ -74,7 +74,7 @@ export const king_rank = layout({
           x: 90,
           y: 216,
           width: 1500,
-          height: 730,
+          height: 620,
           repeatX: 1,
           spaceY: 8,
           vScrollBarSkin: '',
@@ -96,13 +96,13 @@ export const king_rank = layout({
         var: 'imgSign',
         skin: 'game_res/sudoku_king/kingrank/sign.png',
         centerX: 0,
-        y: 290,
+        y: 250,
         width: 1000,
         height: 560,
         visible: false,
       }),
       box(
-        { x: 90, y: 980, width: ROW.width, height: 120 },
+        { x: 90, y: 866, width: ROW.width, height: 120 },
         image({ ...stretched('row', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
         own('labRank'),
         own('labName'),
@@ -128,8 +128,8 @@ export const king_rank = layout({
         }),
       ),
       // Over the points, which who hasn't signed up doesn't have.
-      pressable('btnSign', '我要报名', { colour: 'orange', width: 380, height: 150, x: 1366, y: 1042, visible: false }),
-      helpButton(90, 86),
+      pressable('btnSign', '我要报名', { colour: 'orange', width: 380, height: 150, x: 1366, y: 926, visible: false }),
+      helpButton(68, 86),
       cross('btnClose', 1604, 36),
     ),
 })

@@ -17,13 +17,13 @@ const prize = (picture: string, place: string, text: string, x: number, y: numbe
 export const reward_report = layout({
   pad: () =>
     popUp(
-      { name: 'boxAll', width: 1560, height: 1060 },
+      { name: 'boxAll', width: 1560, height: 1040 },
       label({ text: '大赛奖品', ...wordsOn('orange', 84), centerX: 0, y: 60 }),
       ...prize('second', '亚军', '银杯和拼图', 80, 260),
       ...prize('first', '冠军', '金杯和望远镜', 570, 190),
       ...prize('third', '季军', '铜杯和画笔', 1060, 260),
       label({
-        ...{ text: '每位参赛的小朋友都会得到一枚纪念章', centerX: 0, y: 950 },
+        ...{ text: '每位参赛的小朋友都会得到一枚纪念章', centerX: 0, y: 936 },
         ...{ font: FONT, fontSize: 42, color: INK },
       }),
       cross('btnClose', 1524, 36),

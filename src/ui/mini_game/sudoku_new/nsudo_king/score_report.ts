@@ -21,12 +21,12 @@ const sum = <const N extends string>(name: N, title: string, text: string, x: nu
 export const score_report = layout({
   pad: () =>
     popUp(
-      { name: 'boxAll', width: 1360, height: 1140 },
+      { name: 'boxAll', width: 1360, height: 1050 },
       label({ text: '我的成绩', ...wordsOn('orange', 80), centerX: 0, y: 50 }),
       sum('labAllScore', '总积分', '0', 90),
       sum('labAllPlay', '参赛', '0次', 710),
       list(
-        { var: 'listScore', x: 90, y: 330, width: 1210, height: 740, repeatX: 1, spaceY: 12, vScrollBarSkin: '' },
+        { var: 'listScore', x: 90, y: 330, width: 1210, height: 650, repeatX: 1, spaceY: 12, vScrollBarSkin: '' },
         view(
           ROW,
           image({ name: 'imgBg' }),

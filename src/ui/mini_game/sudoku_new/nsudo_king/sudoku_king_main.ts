@@ -21,8 +21,8 @@ const said = (name: string, x: number, width: number) =>
 export const sudoku_king_main = layout({
   pad: () =>
     popUp(
-      { name: 'boxAll', width: 1706, height: 985, centerY: 20 },
-      image({ skin: art('v4'), x: 1190, y: -150, width: 250, height: 200 }),
+      { name: 'boxAll', width: 1706, height: 985, centerY: 34 },
+      image({ skin: art('v4'), x: 1210, y: -98, width: 190, height: 152 }),
       image({ skin: art('img1'), ...middle, y: -76, width: 760, height: 170 }),
       label({ var: 'labSignNum', text: '总报名人数：----', font: FONT, fontSize: 38, color: INK, x: 90, y: 106 }),
       label({

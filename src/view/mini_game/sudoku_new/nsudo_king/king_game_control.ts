@@ -17,7 +17,7 @@ import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
-import { getIsPc } from '../../../../core/tools/device'
+import { getIsOther, getIsPc } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { Image } from '../../../../engine/image'
 import { sound } from '../../../../engine/sound/sound'
@@ -84,7 +84,8 @@ export class king_game_control extends Page(layout) {
     this.btnAllBack.on('click', this, this.exitGameFun)
     this.btnPlaySound.on('click', this, this.playNowSoundTip)
     fillStage(this.map)
-    this.boxTime.pos(stage.width, getIsPc() ? 34 : 56)
+    // Boards reach high on phones.
+    this.boxTime.pos(stage.width, getIsPc() ? 34 : getIsOther() ? 14 : 56)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }
@@ -93,7 +94,8 @@ export class king_game_control extends Page(layout) {
     this.mParam = open
     this.play = play
     this.scenes = play.gameConfigList.map((puzzle) => sceneFor(puzzle))
-    Object.assign(kingGame, { mKingConfigList: play.gameConfigList, customs: 1, mAllCrossNum: SKIPS })
+    // The client may have started anew, and brought the play back.
+    Object.assign(kingGame, { mIsKingSud: true, mKingConfigList: play.gameConfigList, customs: 1, mAllCrossNum: SKIPS })
     sudokuGame.mNewSudoRankEnum = undefined
     this.boxS.size(stage.width, stage.height)
     this.labDen.text = `${this.scenes.length}`

@@ -119,7 +119,8 @@ export class king_rank extends Page(layout) {
   private async flushListByTab(isFirst: boolean) {
     const { mRankType: type, mRankPage: page } = this
     const answer = await loading(this.ask(type, page)).catch(log)
-    if (this.destroyed) return
+    // A tap that began before the tabs were locked may have chosen another ranking.
+    if (this.destroyed || type !== this.mRankType || page !== this.mRankPage) return
     if (!answer) {
       // What is shown can be read; the tabs come back when the board is opened anew.
       this.listRank.mouseEnabled = true
