@@ -9,7 +9,8 @@ import { type Flow, test } from './flow'
 
 // She has come further in the arena.
 const [, child] = newFamily().children
-const disk = { cookie_info: cookieOf(child) }
+// The tournament has opened by itself already this week.
+const disk = { cookie_info: cookieOf(child), SUDO_KING_OPENTIME: Date.now() }
 
 const games: [device: 'phone' | 'pad' | 'pc', level: number, topics: readonly ChoiceTopic[]][] = [
   ['phone', 3, wear],
@@ -45,7 +46,7 @@ test.for(games)(
     await flow.see(first)
     // The strip begins with the newest level.
     await flow.step(2000)
-    for (let shown = 6; shown > level; shown--) {
+    while ((await placeOf(flow, level)) < 0) {
       await flow.tap('difficult_select/btnLeft')
       await flow.step(1100)
     }
@@ -54,7 +55,7 @@ test.for(games)(
     const game = `game_${level}`
     await flow.see(`${game}/btnJudge`)
     // The clouds go first.
-    await flow.step(2000)
+    await flow.gone('layer_translate_bg')
     for (const { topicDropAnswerName } of topics) {
       for (const name of topicDropAnswerName.split(',')) await flow.tap(`${game}/selectBox/${name.slice(3)}`)
       await flow.tap(`${game}/btnJudge`)

@@ -20,7 +20,7 @@ export const game_16 = layout({
           box(
             { runtime: SelectableObj, x: 155 + (i % 3) * 310, y: 158 + Math.floor(i / 3) * 320, ...CARD },
             image({ name: 'fg', ...stretched('board', 'white'), ...CARD }),
-            image({ name: 'bg', ...stretched('board', 'orange'), ...CARD }),
+            image({ name: 'bg', ...stretched('board', 'white'), ...CARD }, image({ skin: page('select'), ...CARD })),
             image({ name: 'item', x: 38, y: 36, width: 220, height: 220 }),
           ),
         ),

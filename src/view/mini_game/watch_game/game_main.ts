@@ -90,6 +90,7 @@ export class game_main extends Page(layout) {
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.currentLevel = Number(level) || 1
     this.currentLevelData = CGameInfo.instance().pk.getWatchGameProgress()?.[this.currentLevel - 1]
+    keepPictures(open, [...heartRes, ...winRes])
     this.initUI()
     this.startTimeLoop()
     this.loadGame()

@@ -7,10 +7,12 @@ import {
   EVENT_WATCH_GAME_JUDGE,
   PK_SELT_YES,
 } from '../../../common/game_events'
+import { E_RES_TYPE } from '../../../common/tickets'
 import type { DragView } from '../../../component/script/DragView'
 import type { DropObj } from '../../../component/script/DropObj'
 import type { SelectBox } from '../../../component/script/SelectBox'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { xs } from '../../../core/request/xs'
 import { updateIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { finger as anyFinger } from '../../../engine/pointer/finger'
@@ -18,10 +20,12 @@ import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/pages'
+import type { WatchLevel } from '../../../model/game/Standings'
 import { topics as shadows } from '../../../model/watch_game/topics/game_1'
 import { topics as photos } from '../../../model/watch_game/topics/game_8'
 import { topics as rows } from '../../../model/watch_game/topics/game_12'
 import { topics as moreRows } from '../../../model/watch_game/topics/game_13'
+import { WatchStart } from '../../../model/watch_game/WatchStart'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -295,6 +299,16 @@ describe('a play', () => {
     await openGamePage('quit_win')
     for (let topic = 1; topic <= 3; topic++) await pass(184_000)
     expect([!!client.find('quit_win'), !!result()]).toEqual([false, true])
+  })
+
+  test('that the server only seems to begin costs nothing, and the child is told', async () => {
+    const hub = CGameInfo.instance()
+    hub.getResource(E_RES_TYPE.TICKETS, 1, true)
+    vi.spyOn(xs, 'reqProto').mockResolvedValue({ respData: null } as never)
+    await new WatchStart(() => {}).start(1, { subGameType: 1, level: 1 } as WatchLevel)
+    await settle()
+    const opened = ['game_main', 'tips_view'].map((name) => client.asked.some(({ page }) => page === name))
+    expect([hub.getResource(E_RES_TYPE.TICKETS), ...opened]).toEqual([1, false, true])
   })
 
   test('closes once its result was seen', async () => {
