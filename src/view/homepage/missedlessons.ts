@@ -9,6 +9,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { warn } from '../../core/tools/log'
+import { onHideLoading } from '../../core/tools/overlays'
 import { omission } from '../../core/tools/texts'
 import { loading } from '../../model/game/ask'
 import { openKnown } from '../../model/home/pages'
@@ -54,8 +55,10 @@ export class missedlessons extends Page(layout) {
   private lessons: readonly MissedLesson[] = []
   /** Number of the latest request. */
   private asked = 0
-  private readonly filter = new MissedFilterPanel(this, () => loading(this.requestCardData()))
-  private readonly noCards = new NoCards(this.img_none, this, () => loading(this.requestCardData()))
+  /** The child waits for it. */
+  private isWaiting = false
+  private readonly filter = new MissedFilterPanel(this, () => this.reload())
+  private readonly noCards = new NoCards(this.img_none, this, () => this.reload())
 
   override async setPageData(open: ParamRespOpenUI) {
     SENSOR.STUDENT.我的补课页({})
@@ -86,11 +89,18 @@ export class missedlessons extends Page(layout) {
   override onPageClose() {
     EventNotice.instance().RemoveNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+    if (this.isWaiting) onHideLoading()
   }
 
   private onSelect() {
     SENSOR.STUDENT['筛选-补课列表']({})
     this.filter.open()
+  }
+
+  private async reload() {
+    this.isWaiting = true
+    await loading(this.requestCardData())
+    this.isWaiting = false
   }
 
   private async requestCardData() {

@@ -6,6 +6,7 @@ import { updateIsOther } from '../../core/tools/device'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { card_chinese_evaluation } from '../main_ui/card_chinese_evaluation'
 import { type Client, settle, startPages } from '../testing'
 import { course_list_v2 } from './course_list_v2'
 
@@ -129,4 +130,22 @@ test('records that make no sense cost none of the others', async () => {
   expect([page.boxNoCourse.visible, page.boxCards.length]).toEqual([false, 3])
   finger.tap(page.btnTimeFilter)
   expect(page.boxFilterTime.visible).toBe(true)
+})
+
+test('a topic that was explored offers its report when the child comes back', async () => {
+  const explored = (status: number) => {
+    has(lesson(11))
+    const { data } = client.host.service[CENTRE] as { data: object }
+    Object.assign(data, { chineseSubject: [{ evaId: 3, lastLiveId: 11, unLockStatus: 1, name: '故事', status }] })
+  }
+  explored(0)
+  const page = await open()
+  const card = () => page.boxCards.getCell(2)!.children[0] as unknown as card_chinese_evaluation
+  // The strip glides to its first card.
+  clock.advance(600)
+  finger.tap(card().btnEvaluation)
+  explored(2)
+  page.onPageUnfold()
+  await settle()
+  expect([card().btnEvaluation.visible, card().btnReport.visible]).toEqual([false, true])
 })

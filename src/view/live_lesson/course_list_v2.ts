@@ -74,7 +74,7 @@ export class course_list_v2 extends Page(layout) {
     this.bind(open)
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
     if (this.destroyed) return
-    if (!(await this.flushMain())) this.fail()
+    if (!(await this.wait(this.flushMain()))) this.fail()
     open.pagePrepared()
   }
 
