@@ -24,7 +24,7 @@ import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { loading } from '../../../../model/game/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/pages'
+import { closeGamePages, openGamePage } from '../../../../model/game/pages'
 import { clearBurst } from '../../../../model/sudoku/burst'
 import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
 import { createRules } from '../../../../model/sudoku/rules'
@@ -109,6 +109,7 @@ export class king_game_control extends Page(layout) {
     const bus = EventNotice.instance()
     bus.Emit(PK_NEW_SD_CL_ADMIN)
     bus.RemoveNotices(this, this.notices)
+    closeGamePages('exit_game', 'time_out', 'reset_tip')
     sound.stopEffects()
     this.removeBoard()
     clearBurst()

@@ -39,6 +39,7 @@ export class king_rank extends Page(layout) {
     const { scroll, bar } = this.listRank
     bar.thumb.skin = 'game_res/sudoku_king/kingrank/thumb.png'
     bar.thumb.sizeGrid = '14,0,17,0'
+    bar.thumbLength = 80
     scroll.elasticDistance = getIsPc() ? 0 : 60
     scroll.elasticTime = 200
     for (const tab of [...this.boxSelect.children, ...this.boxSelectAll.children]) showHand(tab)

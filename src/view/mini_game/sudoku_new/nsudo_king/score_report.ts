@@ -32,9 +32,10 @@ const BEYOND = 46
 export class score_report extends Page(layout) {
   constructor() {
     super()
-    const { thumb } = this.listScore.bar
-    thumb.skin = art('img3')
-    thumb.sizeGrid = '4,0,9,0'
+    const { bar } = this.listScore
+    bar.thumb.skin = art('img3')
+    bar.thumb.sizeGrid = '4,0,9,0'
+    bar.thumbLength = 80
     if (getIsOther()) this.boxAll.scale(0.8)
   }
 

@@ -131,7 +131,8 @@ test('the cards tell how each stage stands, and only the open one can be played'
   expect(bodies('play')).toEqual([])
 })
 
-test('a play starts whatever puzzles it has, and takes the place of the page', async () => {
+test('a play starts whatever puzzles it has and whichever are here, and takes the place of the page', async () => {
+  await CGameInfo.instance().getNewSoduInfo.bring('sawtooth')
   await choose(await openMain(), 2)
   await pass(100)
   expect(bodies('play')).toMatchObject([{ code: 'gz-pk-sdds-1-cs-2' }])
