@@ -13,7 +13,6 @@ const DAY = 24 * 3600
 /** In seconds. */
 const inDays = (days: number) => Math.floor(Date.now() / 1000) + days * DAY
 
-const unread = kept('messages', () => 2)
 const devices = kept('devices', () => ({ tested: false }))
 
 const activity = {
@@ -59,10 +58,6 @@ export default routes({
   },
 
   // News
-  'api_index.php/student/message/unreadNum': ({ child }) => ok(unread(child)),
-  'api/aic-student/olStudentNews/total': ({ child }) => ok(unread(child)),
-  'route_student/app_purchase/getNotice': () =>
-    ok({ list: [{ expireTime: inDays(7), noticeStatus: 0, payLink: '/pictures/advice/reading.png' }] }),
   'route_student/activity/current_activity': ({ body }: Ask<{ pageKey: E_PAGE_TYPE }>) =>
     ok(body.pageKey === E_PAGE_TYPE.HOME_PAGE ? { pop: { ...activity, endTime: inDays(3) } } : {}),
   // No stage is done yet.

@@ -91,7 +91,15 @@ export interface ActivityPop {
 
 /** A notice about a purchase; `noticeStatus` 0 is unread, `expireTime` are seconds. */
 export interface PurchaseNotice {
+  id?: number
+  title?: string
+  content?: string
+  /** Address of its picture. */
+  logo?: string
+  /** Both in seconds. */
+  pushTime?: number
   expireTime: number
+  /** 0: not read yet. */
   noticeStatus?: number | null
   payLink?: string
 }

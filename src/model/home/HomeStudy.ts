@@ -87,7 +87,7 @@ function packagesOf(target: GamePage, all: readonly ResPackage[]): ResPackage[] 
   return [...all.filter(({ name }) => needed.includes(name)), ...(added ? [added] : [])]
 }
 
-function hasWholeClient(): boolean {
+export function hasWholeClient(): boolean {
   if (AreaConfig.instance().isAbroad || !(getIsIos() || getIsAndroid())) return false
   return isNewVersion(getIsIos() ? WHOLE_IOS : WHOLE_ANDROID, CPlayerInfo.instance().getNativeVersion())
 }

@@ -18,6 +18,6 @@ export async function openBooking(address?: string, arrived?: () => void): Promi
     return false
   }
   arrived?.()
-  COpenPage.openLinkView(`${address}&token=${encodeURIComponent(token)}`, 1)
+  COpenPage.openLinkView(`${address}${address?.includes('?') ? '&' : '?'}token=${encodeURIComponent(token)}`, 1)
   return true
 }

@@ -1,6 +1,8 @@
 import { E_SUBJECT_TYPE } from '../../common/subjects'
+import { NoCourseImg } from '../../component/look/NoCourseImg'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsOther } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
@@ -65,6 +67,11 @@ export class MyClassControl {
   openMyClassTestLesson() {
     SENSOR.STUDENT['点击体验课-我的课程']({})
     openKnown('experience_couse_list_v2', TRIAL_LESSONS)
+  }
+
+  /** What stands where there are no lessons. */
+  createNoCourseImg(): NoCourseImg {
+    return new NoCourseImg(!getIsOther())
   }
 
   /** The terms for making up for a lesson. */

@@ -159,3 +159,15 @@ export const countdown = () =>
       valign: 'middle',
     }),
   )
+
+/** Parents choose when their child has lessons: by a button, or with a phone's camera. */
+export const selfCard = (v: Pick) =>
+  titled(
+    v,
+    'green',
+    '自助排课',
+    image({ skin: art('code_frame'), ...FRAMED, y: 250, width: 340, height: 340 }),
+    image({ var: 'img_code', ...FRAMED, y: 296, width: 248, height: 248 }),
+    line('lab_tips', { text: '前往微信扫一扫自助排课', y: 660, fontSize: 40, visible: false }),
+    go('btnEvaluation', '前往排课', { label: 'lab_btnStatus', width: 480 }),
+  )

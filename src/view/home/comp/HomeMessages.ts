@@ -18,7 +18,6 @@ import { isBesidesLessons } from '../../../core/request/failures'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
-import { getIsPc } from '../../../core/tools/device'
 import { log, warn } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { untilOpen } from '../../../core/tools/until_open'
@@ -32,6 +31,7 @@ import type { HomeView } from '../../../model/home/home_start'
 import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
 import { openKnown } from '../../../model/home/pages'
 import { type ReviewResult, studentPageManage } from '../../../model/lesson/studentPageManage'
+import { hasOldMessages } from '../../../model/messages/message_requests'
 import { message } from '../../../terrok/message/names'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -190,8 +190,7 @@ interface DailyEnd {
 function updateMsgInfo() {
   const player = CPlayerInfo.instance()
   if (!player.getPlayerCookie()?.qolo_ol_home_token) return log('token为空, 不请求消息接口')
-  const isOld = !getIsPc() && !player.getUpdateCheckNew('message_center', false)
-  if (isOld) HomeModel.instance().updateMsgInfoOld()
+  if (hasOldMessages()) HomeModel.instance().updateMsgInfoOld()
   else HomeModel.instance().updateMsgInfoNew()
 }
 

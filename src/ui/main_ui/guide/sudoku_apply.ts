@@ -1,0 +1,38 @@
+import { asPad } from '../../../component/look/note'
+import { back } from '../../../component/look/page'
+import { pressable } from '../../../component/look/pressable'
+import { layout } from '../../../core/layout/layout'
+import { box, image, panel, scene } from '../../../core/layout/makers'
+import { ImageRunTime } from '../../../runtime/ImageRunTime'
+
+const art = (name: string) => `pages/main_ui/sodoku/${name}.png`
+const POSTER = { width: 2048, height: 2500 }
+
+/** A poster for the sudoku tournament, which one scrolls through, over the button that leads there. */
+export const sudoku_apply = layout({
+  pad: () =>
+    scene(
+      { width: 2048, height: 1536, top: 0, bottom: 0, left: 0, right: 0 },
+      panel(
+        { var: 'pan', direction: 'y', vScrollBarSkin: '', width: 2048, height: 1536 },
+        box(
+          { var: 'imgBox', ...POSTER, mouseThrough: true },
+          image({ skin: art('poster'), ...POSTER }),
+          image({
+            ...{ var: 'btnPlayVedio', runtime: ImageRunTime, skin: art('img_play') },
+            ...{ x: 1024, y: 1010, anchorX: 0.5, anchorY: 0.5, width: 220, height: 220 },
+          }),
+          image({ var: 'img_code', skin: art('img_code'), x: 884, y: 1760, width: 280, height: 280 }),
+          pressable('btnSave', '保存图片', { colour: 'blue', x: 1480, y: 1900, width: 420, height: 150 }),
+        ),
+      ),
+      image(
+        { var: 'img_Buttom', skin: art('img_Buttom'), sizeGrid: '60,60,20,60', left: 0, right: 0, height: 240 },
+        image({
+          ...{ var: 'btnApply', runtime: ImageRunTime, skin: art('img_wait') },
+          ...{ centerX: 0, y: 130, anchorX: 0.5, anchorY: 0.5, width: 640, height: 190 },
+        }),
+      ),
+      back(asPad, 'btnBack'),
+    ),
+})

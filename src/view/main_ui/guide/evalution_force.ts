@@ -1,0 +1,55 @@
+import { Page } from '../../../core/layout/page'
+import { fetchProto } from '../../../core/request/fetchProto'
+import { error, log } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import { sound } from '../../../engine/sound/sound'
+import { loading } from '../../../model/game/ask'
+import { openPage } from '../../../model/open_page'
+import { whileHere } from '../../../model/while_here'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_force'
+import { closePage } from '../../new_main/close_page'
+
+const NEXT = {
+  ...{ model: 'check_and_evaluate', page: 'type_guide', type: E_UI_TYPE.LAYER_3 },
+  atlas: ['pages/check_and_evaluate/guide.atlas', 'pages/main_ui/assets.atlas'],
+  image: ['pages/background_image_small/bg_sky.jpg'],
+}
+
+/** Leads to the grade evaluation; the child leaves it only that way. */
+export class evalution_force extends Page(layout) {
+  private isAsking = false
+
+  override setPageData(open: ParamRespOpenUI, { pos }: { pos?: { x: number; y: number } }) {
+    if (pos) this.images.pos(pos.x, pos.y)
+    this.imgPoint.motion = true
+    this.imgClick.on('click', this, () => this.goToEva(open))
+    sound.play('pages/main_ui/eva_force/s1.wav')
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    sound.stopAll()
+  }
+
+  private async goToEva(open: ParamRespOpenUI) {
+    if (this.isAsking) return
+    this.isAsking = true
+    const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']<{ evaInfo?: object } | null>
+    try {
+      const { data } = await loading(whileHere(ask({}, { force: true })))
+      if (data?.evaInfo) {
+        await closePage(open)
+        openPage({ ...NEXT, params: { data } })
+        return
+      }
+      log('请求首页定测信为空')
+    } catch (failure) {
+      error(failure)
+      log('请求首页定测信息失败')
+    }
+    onShowTips('请求失败，请重试')
+    this.isAsking = false
+  }
+}

@@ -1,0 +1,61 @@
+import { EVENT_CLOSE_ACTIVITY_CARD } from '../../../common/events'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { E_LOCAL_DATA } from '../../../common/storage_keys'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { main } from '../../../model/home/HomeRequests'
+import { whileHere } from '../../../model/while_here'
+import { terrok } from '../../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { pop_closecard as layout } from '../../../ui/main_ui/guide/pop_closecard'
+import { dropIn, flyOut } from '../../homepage/drop_in'
+import { closePage } from '../../new_main/close_page'
+
+/** The activity card is one of several kinds that can be closed. */
+const CLOSED = { type: 2, value: 1 }
+
+/** Asks for how long the activity card shall stay away. */
+export class pop_closecard extends Page(layout) {
+  private leaving = false
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const [title = '', note = ''] = params as string[]
+    this.lab_title.text = title
+    this.lab_note.text = note
+    this.btnNever.on('click', this, () => this.onBtnNeverClick(open))
+    this.btnOnce.on('click', this, () => this.onBtnOnceClick(open))
+    this.btn_close.on('click', this, () => this.leave(open))
+    dropIn(this.box_board, this.bg)
+    open.pagePrepared()
+  }
+
+  private onBtnNeverClick(open: ParamRespOpenUI) {
+    if (!this.leave(open)) return
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.NEVER_SHOW })
+    whileHere(main('route_student/activity/user_activity_close', CLOSED)).then(closeActivityCard, debug)
+  }
+
+  private async onBtnOnceClick(open: ParamRespOpenUI) {
+    if (!this.leave(open)) return
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.THIS_CLOSURE })
+    // The strip reads it before it asks for the card.
+    await terrok.saveJsonDataToRam({ key: E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE, value: { bool: true } }).catch(debug)
+    closeActivityCard()
+  }
+
+  /** Only the first answer counts. */
+  private leave(open: ParamRespOpenUI): boolean {
+    if (this.leaving) return false
+    this.leaving = true
+    flyOut(this.box_board, this.bg, () => closePage(open))
+    return true
+  }
+}
+
+function closeActivityCard() {
+  EventNotice.instance().Emit(EVENT_CLOSE_ACTIVITY_CARD)
+  terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH, data: true })
+}

@@ -1,0 +1,60 @@
+import { clock } from '../../../clock/clock'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import type { Appointment } from '../../../core/session/records'
+import { getIsPc } from '../../../core/tools/device'
+import { openBooking } from '../../../model/home/booking'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { self_guide as layout } from '../../../ui/main_ui/guide/self_guide'
+import { closePage } from '../../new_main/close_page'
+
+interface Params {
+  /** Where on the stage the card lies that this one copies. */
+  pos?: { x: number; y: number }
+  cardData?: Appointment | null
+  /** Whether the family sees it for the first or the second time. */
+  count?: number
+}
+
+/** Points at the card with which parents book lessons. A tap beside it closes it. */
+export class self_guide extends Page(layout) {
+  private count = 1
+  private cardData: Appointment = {}
+  private isAsking = false
+
+  override setPageData(open: ParamRespOpenUI, { pos, cardData, count = 1 }: Params) {
+    this.count = count
+    if (pos) {
+      const { x, y } = this.fromStage(pos.x, pos.y)
+      this.boxGuide.pos(x, y)
+    }
+    if (cardData) this.changeUI(cardData)
+    this.imgPoint.motion = true
+    this.bg.on('click', this, () => closePage(open))
+    open.pagePrepared()
+  }
+
+  private changeUI(cardData: Appointment) {
+    this.cardData = cardData
+    this.img_code.skin = cardData.qrCodeUrl ?? ''
+    this.lab_btnStatus.text = '自助排课'
+    this.lab_tips.visible = getIsPc()
+    this.btnEvaluation.visible = this.imgPoint.visible = !getIsPc()
+    this.btnEvaluation.on('click', this, this.reqDataToken)
+  }
+
+  /** It stays while the parents book. */
+  private async reqDataToken() {
+    if (this.isAsking) return
+    this.isAsking = true
+    await openBooking(this.cardData.appointmentUrl, () =>
+      SENSOR.STUDENT.点击自助排课({
+        studentCategory: CPlayerInfo.instance().getEvaData()?.status === 2 ? '已定级测评' : '未定级测评',
+        page_name: this.count === 1 ? '首次浮窗页面' : '二次浮窗页面',
+        reachTime: `${clock.now()}`,
+      }),
+    )
+    this.isAsking = false
+  }
+}

@@ -1,0 +1,158 @@
+import { E_NATIVE_VERSION } from '../../../common/host_abilities'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { Page } from '../../../core/layout/page'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { getIsAndroid, getIsPc, getIsPhone } from '../../../core/tools/device'
+import { log } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import { stage } from '../../../engine/stage'
+import { HomeTools } from '../../../model/data/HomeTools'
+import { loading, replyOf } from '../../../model/game/ask'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { openGamePage } from '../../../model/game/pages'
+import { lessonVideo, playVideo } from '../../../model/game/play_video'
+import { hasWholeClient } from '../../../model/home/HomeStudy'
+import { E_STATUS } from '../../../model/pet/records'
+import { whileHere } from '../../../model/while_here'
+import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { sudoku_apply as layout } from '../../../ui/main_ui/guide/sudoku_apply'
+import { closePage } from '../../new_main/close_page'
+
+/** What the main button does, and its picture, which has the words. */
+const applyBtn = 'pages/main_ui/sodoku/img_apply.png'
+const goGameBtn = 'pages/main_ui/sodoku/img_btnGo.png'
+
+const CODE = 'pages/main_ui/sodoku/img_code.png'
+const FILM = 'sodoku.mp4'
+const PACKAGES = ['rurire_h5_res', 'sprite_h5_res', 'sudo_h5_res', 'add_h5_resource']
+
+/** The arena then opens the tournament, while it runs. */
+const TOURNAMENT = 222
+const DATA_MISSING = 30_100
+const LOST = [404, 0]
+const { EVENT_DOWN_LOAD_NOTNE_RESOURCE_END: PACKAGES_HERE } = E_MESSAGE_KEY
+
+/** Announces the sudoku tournament, signs children up and leads them there. */
+export class sudoku_apply extends Page(layout) {
+  private mUIparams!: ParamRespOpenUI
+  /** What the main button does; nothing as long as an answer is awaited. */
+  private next: (() => void) | undefined
+  private isGoing = false
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.mUIparams = open
+    this.changeUI()
+    stage.on('resize', this, this.changeUI)
+    this.btnBack.on('click', this, () => closePage(open))
+    this.btnPlayVedio.on('click', this, this.playVedio)
+    this.btnSave.visible = canSave()
+    this.btnSave.on('click', this, () => CGameInfo.instance().activityInfo.saveImg(CODE))
+    this.btnApply.on('click', this, () => this.next?.())
+    this.changeBtnApply()
+    open.onMessage(PACKAGES_HERE, () => this.goGame())
+    SENSOR.RURIRE.数独大赛_活动页面展示({})
+    open.pagePrepared()
+  }
+
+  /** The poster fills the stage's width. */
+  private changeUI() {
+    const { width, height } = stage
+    this.pan.size(width, height)
+    this.img_Buttom.y = height - this.img_Buttom.height
+    const scale = fillScale(this.imgBox.width, width)
+    this.imgBox.scale(scale, scale)
+  }
+
+  private get king() {
+    return CGameInfo.instance().getSudoKingProto
+  }
+
+  private async changeBtnApply() {
+    const main = await loading(this.king.reqKingMain()).catch(log)
+    if (main && !this.destroyed) this.offer(!!main.applied)
+  }
+
+  private offer(isSigned: boolean) {
+    this.btnApply.skin = isSigned ? goGameBtn : applyBtn
+    this.next = isSigned ? () => this.onLoadRes() : () => this.goApply()
+  }
+
+  private async goApply() {
+    this.next = undefined
+    try {
+      const { applied } = await loading(this.king.reqKingMain())
+      if (this.destroyed) return
+      if (!applied) return this.netWorkApply()
+      this.offer(true)
+      this.onLoadRes()
+    } catch (error) {
+      const { code, msg } = replyOf(error)
+      onShowTips(isLost(code) || !msg ? '请检查您的网络!' : msg)
+      this.offer(false)
+    }
+  }
+
+  private async netWorkApply() {
+    try {
+      await loading(this.king.reqSubmitApply('edu'))
+      const grade = `${CPlayerInfo.instance().getUserInfoToAttendClass()}`
+      SENSOR.RURIRE.游乐园_数独大赛_报名成功({ entrance: '学生端弹窗', grade })
+      onShowTips('报名成功', true)
+      this.offer(true)
+    } catch (error) {
+      const { code } = replyOf(error)
+      this.offer(false)
+      if (code === DATA_MISSING) openGamePage('king_setting')
+      else onShowTips(isLost(code) ? '请检查您的网络!' : '报名失败,稍后再试吧')
+    }
+  }
+
+  /** Has the packages of the playground loaded; the host tells when they are here. */
+  private async onLoadRes() {
+    const session = CPlayerInfo.instance()
+    try {
+      await loading(whileHere(session.getAppConfigFault()))
+    } catch {
+      return onShowTips('请求失败，请重试')
+    }
+    const res_list = (session.getAppConfig()?.data?.res_list ?? []).filter(({ name }) => PACKAGES.includes(name))
+    if (hasWholeClient() || !res_list.length) this.goGame()
+    else if (session.getIsH5()) terrok.sendMessageSyn({ messageName: PACKAGES_HERE, data: { res_list } })
+    else HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list })
+  }
+
+  private async goGame() {
+    if (this.isGoing) return
+    this.isGoing = true
+    const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(log)
+    const isReady = status === E_STATUS.END || status === E_STATUS.NEW_USER
+    if (isReady && !this.destroyed && (await openGamePage('new_pkmain', { openSudoKing: TOURNAMENT })))
+      closePage(this.mUIparams)
+    this.isGoing = false
+  }
+
+  private playVedio() {
+    const film = lessonVideo(CPlayerInfo.instance().getLocalRes(FILM), false)
+    playVideo({ ...film, videoFullScreen: 1 })
+  }
+}
+
+const isLost = (code: number | undefined) => code === undefined || LOST.includes(code)
+
+/** Only phones save pictures, and old ones on Android can't. */
+const canSave = () =>
+  !getIsPc() &&
+  getIsPhone() &&
+  (!getIsAndroid() || CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.SAVE_PIC, false))
+
+/** How much larger a poster must be to fill a stage. */
+function fillScale(width: number, stageWidth: number): number {
+  if (!width || width === stageWidth) return 1
+  const ratio = width / stageWidth
+  const scale = ratio >= 1 ? 2 - ratio : ratio
+  const filled = width * scale
+  return filled < stageWidth ? scale + stageWidth / filled - 1 : scale
+}

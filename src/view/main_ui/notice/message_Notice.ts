@@ -1,0 +1,228 @@
+import { E_PAGE_TYPE } from '../../../common/page_types'
+import type { SelectableObj } from '../../../component/script/SelectableObj'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { getIsIos, getIsOther, getIsPc } from '../../../core/tools/device'
+import { getNowTime } from '../../../core/tools/now'
+import { Image } from '../../../engine/image'
+import type { Label } from '../../../engine/label'
+import type { ListCell } from '../../../engine/list'
+import type { Node } from '../../../engine/node'
+import type { Pointing } from '../../../engine/pointer/pointing'
+import { stage } from '../../../engine/stage'
+import { HomeTools } from '../../../model/data/HomeTools'
+import { openPlayGround } from '../../../model/game/park_openers'
+import { COpenPage } from '../../../model/home/COpenPage'
+import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
+import { openHostPage } from '../../../model/lesson/host_page'
+import { MessageList } from '../../../model/messages/MessageList'
+import { messageDay } from '../../../model/messages/message_day'
+import { type Message, READ, UNREAD } from '../../../model/messages/message_requests'
+import { openPage } from '../../../model/open_page'
+import { openSpriteWnd } from '../../../model/pet/openers'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { ASIDE, DELETE, message_Notice as layout } from '../../../ui/main_ui/notice/message_Notice'
+import { closePage } from '../../new_main/close_page'
+
+const { STATIC_TOP, TIPS } = E_UI_TYPE
+
+const ASK = { model: 'new_main', page: 'general_tips', type: TIPS, atlas: ['pages/new_main/dialog.atlas'] }
+const QUESTION = { title: '是否删除消息？', info: '该消息删除后无法再恢复，您确认要删除吗？', type: 0 }
+const SURE = '确认删除'
+/** A finger that went so far sideways draws a row aside, or back. */
+const SWIPE = 50
+/** One that went further than that doesn't tap. */
+const TAP = 10
+const LONGEST = 28
+
+/** The parents' messages. */
+export class message_Notice extends Page(layout) {
+  private readonly isPc = getIsPc()
+  private open!: ParamRespOpenUI
+  private readonly messages = new MessageList(() => this.draw())
+  /** A PC asks before it deletes this one. */
+  private asked: Message | undefined
+  private swipe: { slide: Node; x: number; y: number } | undefined
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    open.pagePrepared()
+    this.img_back.on('click', this, () => closePage(open))
+    this.txt_weidu.on('click', this, () => this.show(this.messages.kind, UNREAD))
+    this.txt_yidu.on('click', this, () => this.show(this.messages.kind, READ))
+    this.box_yijianquandu.on('click', this, () => this.messages.readAll())
+    for (const choice of this.selBox.children as SelectableObj[])
+      choice.clickHanler = () => this.choose(Number(choice.name.slice(-1)))
+    this.askForNotifications()
+    EventNotice.instance().AddNotice('tips_sure', this, this.deleteAsked)
+    this.mc_list.onRender((cell, i) => this.drawRow(cell, this.messages.rows[i]))
+    this.mc_list.onPointer((event, i, hit) => this.onRow(event, i, hit))
+    this.mc_list.scroll.on('change', this, this.readOn)
+    this.show(0, UNREAD)
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice('tips_sure', this, this.deleteAsked)
+    stage.pointer.offOwner(this)
+    if (this.messages.readBoo) EventNotice.instance().Emit('updateNumMessage')
+  }
+
+  // What is shown
+
+  private choose(kind: number) {
+    if (kind !== this.messages.kind) this.show(kind, this.messages.status)
+  }
+
+  private show(kind: number, status: typeof UNREAD | typeof READ) {
+    const titles = [this.img_xuexitixing, this.img_qinglihuodong, this.img_fuwutongzhi, this.img_xitongxiaoxi]
+    for (const [i, title] of titles.entries()) title.visible = i === kind
+    const isUnread = status === UNREAD
+    this.box_yijianquandu.gray = !isUnread
+    this.box_yijianquandu.mouseEnabled = isUnread
+    for (const [label, isShown] of [
+      [this.txt_weidu, isUnread],
+      [this.txt_yidu, !isUnread],
+    ] as const) {
+      label.bold = isShown
+      label.fontSize = pick(isShown ? 30 : 24, isShown ? 42 : 34)
+      label.color = isShown ? '#36515B' : '#80888D'
+    }
+    this.messages.show(kind, status)
+  }
+
+  private draw() {
+    const { rows, total } = this.messages
+    this.mc_list.array = rows.map(() => ({}))
+    this.img_kong.visible = total !== undefined && !rows.length
+    this.txt_date.innerHTML = total === undefined ? '' : this.countLine(total)
+  }
+
+  /** The date is the device's own. */
+  private countLine(total: number): string {
+    const now = new Date()
+    const [size, large, colour] = pick([24, 30, '#33CCCC'], [34, 48, '#FF8A00'])
+    const plain = (text: string) => `<font size="${size}" color="#36515B">${text}</font>`
+    const today = `今天是 ${now.getFullYear()}年${now.getMonth() + 1}月${now.getDate()}日，您现在有`
+    const count = `<font size="${large}" color="${colour}"><b>&nbsp;&nbsp;${total}&nbsp;&nbsp;</b></font>`
+    return `${plain(today)}${count}${plain(`条${this.messages.status === UNREAD ? '未' : '已'}读消息。`)}`
+  }
+
+  private readOn() {
+    const { scroll } = this.mc_list
+    if (scroll.value >= scroll.max) this.messages.readOn()
+  }
+
+  private drawRow(cell: ListCell<unknown>, row: Message | undefined) {
+    const slide = cell.childByName('slide')!
+    const part = <N extends Node = Label>(name: string) => slide.childByName<N>(name)!
+    slide.x = 0
+    const head = part<Node>('img_head')
+    head.removeChildren(true)
+    if (!row) return
+    const { pushImage, pushTitle = '', pushContent = '', pushTime, readStatus } = row
+    if (pushImage)
+      head.addChild(Object.assign(new Image(), { skin: pushImage, width: head.width, height: head.height }))
+    part('txt_biaoti').text = pushTitle
+    part('txt_info').text = pushContent.length > LONGEST ? `${pushContent.slice(0, LONGEST)}...` : pushContent
+    part('txt_date').text = pushTime ? messageDay(pushTime, getNowTime()) : ''
+    const isRead = readStatus === READ
+    part<Node>('img_delete_pc').visible = isRead && this.isPc
+    part<Node>('txt_yidu').visible = part<Node>('img_delete').visible = isRead && !this.isPc
+    this.askTwice(part('img_delete'), false)
+  }
+
+  private askTwice(button: Node, isSure: boolean) {
+    button.width = isSure ? DELETE.sure : DELETE.once
+    button.childByName<Label>('txt_delete')!.text = isSure ? SURE : '删除'
+  }
+
+  // What a finger does to a row
+
+  private onRow(event: Pointing, index: number, hit: Node) {
+    const row = this.messages.rows[index]
+    const slide = this.mc_list.getCell(index)?.childByName('slide')
+    if (!row || !slide) return
+    if (event.type === 'press' && !this.isPc && this.messages.status === READ) this.track(slide, event)
+    if (event.type !== 'click') return
+    if (hit.name === 'img_delete') this.deleteAfterTwo(hit, row)
+    else if (hit.name === 'img_delete_pc') this.askToDelete(row)
+    else if (!slide.x && row.messageId !== undefined) this.openMessage(row)
+  }
+
+  private track(slide: Node, { x, y }: Pointing) {
+    this.swipe = { slide, ...this.fromStage(x, y) }
+    stage.pointer.on('move', this, this.follow)
+    stage.pointer.on('up', this, this.letGo)
+  }
+
+  private letGo() {
+    stage.pointer.offOwner(this)
+    this.swipe = undefined
+  }
+
+  private follow(stageX: number, stageY: number) {
+    const { slide, x, y } = this.swipe!
+    const now = this.fromStage(stageX, stageY)
+    if (slide.destroyed || Math.abs(now.y - y) > slide.height) return this.letGo()
+    const way = now.x - x
+    // It doesn't open the message as well.
+    if (Math.abs(way) > TAP) stage.pointer.noClick()
+    if (Math.abs(way) < SWIPE) return
+    const isOpen = way < 0
+    slide.x = isOpen ? -ASIDE : 0
+    slide.childByName('txt_yidu')!.visible = !isOpen
+    if (!isOpen) this.askTwice(slide.childByName('img_delete')!, false)
+    this.letGo()
+  }
+
+  private deleteAfterTwo(button: Node, row: Message) {
+    if (button.childByName<Label>('txt_delete')!.text === SURE) this.delete(row)
+    else this.askTwice(button, true)
+  }
+
+  private askToDelete(row: Message) {
+    this.asked = row
+    openPage({ ...ASK, params: QUESTION })
+  }
+
+  private deleteAsked() {
+    const { asked } = this
+    this.asked = undefined
+    if (asked) this.delete(asked)
+  }
+
+  private delete(row: Message) {
+    if (row.messageId !== undefined && this.messages.rows.includes(row)) this.messages.delete(row)
+  }
+
+  /** Leads where a message points; it is read now. */
+  private openMessage(row: Message) {
+    const { pushType, payLink = '', action } = row
+    this.messages.read(row)
+    if (pushType) return COpenPage.openPaymentView(payLink)
+    const { type, event = 0, link = '' } = action ?? {}
+    if (type === 3 && isWeb(link)) COpenPage.openLinkView(link, 1)
+    if (type !== 2 || !event) return
+    if (event === E_PAGE_TYPE.HOME_PAGE) closePage(this.open)
+    else if (event === E_PAGE_TYPE.AMUSEMENT_PARK) openPlayGround(false)
+    else if (event === E_PAGE_TYPE.SPRITE_HOME) openSpriteWnd()
+    else messageNoticePublicFunc.instance().openPageView('', 0, type, event, link)
+  }
+
+  // Notifications of the system
+
+  /** Devices on which parents may have turned them off offer the way to turn them on. */
+  private askForNotifications() {
+    if (!getIsIos()) return
+    this.open.onMessage('notificaitonPermissionCheck', (answer: { value?: number } | null) => {
+      if (answer) this.img_tips.visible = answer.value === 0
+    })
+    this.img_closeTips.on('click', this, () => (this.img_tips.visible = false))
+    this.img_goOpen.on('click', this, () => openHostPage('notification_turnToSetting', {}))
+    HomeTools.openNativeUI('notificaiton_permissionCheck', STATIC_TOP, {})
+  }
+}
+
+const pick = <T>(wide: T, pad: T) => (getIsOther() ? wide : pad)
+const isWeb = (link: string) => /^https?:\/\//i.test(link)

@@ -1,0 +1,22 @@
+import { Page } from '../../../core/layout/page'
+import { debug } from '../../../core/tools/log'
+import { loading } from '../../../model/game/ask'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { course_intro_success as layout } from '../../../ui/main_ui/offer/course_intro_success'
+import { closePage } from '../../new_main/close_page'
+import { fallDown } from './fall_down'
+
+/** The free lesson is theirs: with this code parents reach the adviser. */
+export class course_intro_success extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { qrCodeUrl }: { qrCodeUrl?: string }) {
+    for (const button of [this.btnYes, this.btnClose]) button.on('click', this, () => closePage(open))
+    fallDown(this.boxTween)
+    if (qrCodeUrl) this.showCode(loading(open.loadURLImage(qrCodeUrl)))
+    open.pagePrepared()
+  }
+
+  private async showCode(picture: Promise<string>) {
+    const code = await picture.catch(debug)
+    if (code && !this.destroyed) this.imgQrcode.skin = code
+  }
+}
