@@ -25,15 +25,10 @@ export class GameClock {
     clock.loop(SECOND, this.parts.labMin, this.tick)
   }
 
-  /** Ms since it began. */
-  get passed(): number {
-    return clock.now() - this.start
-  }
-
   /** Holds still, and tells the ms that it has run. */
   stop(): number {
     clock.clear(this.parts.labMin, this.tick)
-    return this.passed
+    return this.passed()
   }
 
   /** Puts minutes and seconds back into the middle. */
@@ -53,9 +48,13 @@ export class GameClock {
     for (const label of [labMin, labColon, labSecond]) label.color = fontColor
   }
 
+  private passed(): number {
+    return clock.now() - this.start
+  }
+
   private readonly tick = () => {
     const { labHours, labMin, labSecond } = this.parts
-    const seconds = Math.floor(this.passed / SECOND)
+    const seconds = Math.floor(this.passed() / SECOND)
     const hours = Math.floor(seconds / 3600)
     labMin.text = TIME_PAD[Math.floor(seconds / 60) % 60]
     labSecond.text = TIME_PAD[seconds % 60]

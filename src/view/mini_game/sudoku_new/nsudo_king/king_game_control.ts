@@ -1,3 +1,4 @@
+import { clock } from '../../../../clock/clock'
 import { KING_NAME } from '../../../../common/arena'
 import {
   EVENT_CLOSE_TWO_PK,
@@ -65,6 +66,8 @@ export class king_game_control extends Page(layout) {
   private mAddChildUi: ReturnType<typeof createBoard> | undefined
   private mDestoryBox: sudo_default | undefined
   private readonly time = new GameClock(this)
+  /** When the present board came, on the clock's own time. */
+  private came = 0
   private isEnding = false
   private failures = 0
 
@@ -136,6 +139,7 @@ export class king_game_control extends Page(layout) {
     this.mDestoryBox = createRules(kind, board, size, this.play.gameConfigList[kingGame.customs - 1].rank)
     this.playNowSoundTip()
     this.map.addChild(board)
+    this.came = clock.time
     this.time.reset()
     this.dressClock()
     this.beginTime(isPlain ? showBackground(this) : (board.childAt(0) as Image))
@@ -183,7 +187,7 @@ export class king_game_control extends Page(layout) {
   }
 
   private handCross() {
-    if (this.isOver || this.time.passed < SECOND_TAP) return
+    if (this.isOver || clock.time - this.came < SECOND_TAP) return
     kingGame.mAllCrossNum--
     this.mSubResult.push(null)
     this.newFlowCross()
