@@ -7,6 +7,7 @@ import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { card_chinese_evaluation } from '../main_ui/card_chinese_evaluation'
+import { details_page } from '../new_main/details_page'
 import { type Client, settle, startPages } from '../testing'
 import { course_list_v2 } from './course_list_v2'
 
@@ -19,7 +20,7 @@ beforeAll(async () => {
 
 let client: Client
 beforeEach(async () => {
-  client = await startPages({ course_list_v2 })
+  client = await startPages({ course_list_v2, details_page })
 })
 
 const lesson = (liveId: number, more = {}) => ({
@@ -67,6 +68,13 @@ test('a lesson is brought up to date at once, or when the child comes back; one 
   page.onPageUnfold()
   await settle()
   expect(name().text).toBe('new')
+  // The same for what was done from the lesson's own page.
+  const details = await client.open<details_page>('details_page', E_UI_TYPE.LAYER_3, [key, 1])
+  has(lesson(11, { chapterName: 'newer' }), lesson(12))
+  details.onPageUnfold()
+  page.onPageUnfold()
+  await settle()
+  expect(name().text).toBe('newer')
   has(lesson(11, { status: 3 }), lesson(12))
   EventNotice.instance().Emit(EVENT_FLUSH_CARD_NOW, key)
   await settle()

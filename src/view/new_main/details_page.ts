@@ -1,4 +1,5 @@
 import { clock } from '../../clock/clock'
+import { EVENT_FLUSH_CARD } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_CARD_WHERE } from '../../common/lesson_states'
 import { ECOUNT_DOWNTIME } from '../../common/lessons'
@@ -55,6 +56,8 @@ export class details_page extends Page(layout) {
   }
 
   override onPageUnfold() {
+    // The child comes back from a step of the lesson: the strip that it came from has to ask again, too.
+    EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.mCardData)
     this.load()
   }
 
