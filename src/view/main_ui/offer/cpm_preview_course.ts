@@ -19,7 +19,7 @@ import { closePage } from '../../new_main/close_page'
 import { showTall } from './tall_picture'
 
 const SLIDE = 170
-const BOUNCE = { elasticDistance: 200, elasticBackTime: 500 }
+const BOUNCE = { elasticDistance: 200, elasticTime: 500 }
 
 /** Where the drawer stands when it is shut and when it is open, and how its arrow points. */
 const DRAWER = {

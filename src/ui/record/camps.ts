@@ -1,0 +1,134 @@
+import { gridOf } from '../../component/look/controls'
+import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
+import { layout, type Pick } from '../../core/layout/layout'
+import { box, image, label, list, rect, view } from '../../core/layout/makers'
+import type { All, Tree } from '../../core/layout/tree'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+const art = (name: string) => `pages/record/chi_record/${name}.png`
+
+/** Room for a camp in a row: three fill a wide screen, and a little less than three a pad. */
+const slot = (v: Pick) => ({ width: v(577, 720), height: v(533, 900) })
+
+/** The sky and meadow behind all lists of recorded lessons. */
+export const outdoors = (v: Pick) =>
+  image({ skin: v('pages/background_new/bg_view_pc.jpg', 'pages/background_new/bg_view_ipad.jpg'), ...FULL })
+
+/** A picture with a name below it, and an arrow to the next one. */
+const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>> => {
+  const { width, height } = slot(v)
+  const [left, wide] = [v(34, 40), v(490, 620)]
+  return view(
+    { width, height },
+    image({ skin: art('bg_camp'), sizeGrid: gridOf('board'), x: left, y: 30, width: wide, height: height - 44 }),
+    image({ name: 'img', x: left + v(32, 40), y: v(62, 72), width: wide - v(64, 80), height: v(238, 420) }),
+    label({
+      name: 'lab_title',
+      ...{ text: '', font: FONT, fontSize: v(42, 58), color: INK, align: 'center' },
+      ...{ x: left + 20, y: v(318, 530), width: wide - 40, height: v(54, 74) },
+    }),
+    image({ name: 'img_jt', x: width - v(48, 56), y: height / 2 - v(30, 40), width: v(56, 74), height: v(60, 80) }),
+    rect({ renderType: 'hit', x: left, y: 30, width: wide, height: height - 44 }),
+    ...more,
+  ) as never
+}
+
+/** A line below the name. */
+const said = (v: Pick, name: string, place: number) =>
+  label({
+    name,
+    ...{ text: '', font: FONT, fontSize: v(30, 42), color: SOFT, align: 'center' },
+    ...{ x: v(44, 50), y: v(384, 622) + place * v(44, 66), width: v(470, 600), height: v(40, 56) },
+  })
+
+/** What kind of lessons it has. */
+const kinds = (v: Pick) =>
+  (['img_tx', 'img_ft'] as const).map((name) =>
+    image({ name, skin: art(name), x: v(40, 50), y: v(20, 20), width: v(150, 196), height: v(70, 92) }),
+  )
+
+const course = (v: Pick) => camp(v, said(v, 'lab_time', 0), ...kinds(v))
+const parents = (v: Pick) => camp(v, said(v, 'lab_time', 0), said(v, 'lab_count', 1), said(v, 'lab_tips', 2))
+
+/** The row, with buttons for children who don't know that it can be drawn. */
+const row = (v: Pick, cell: Tree, { y, scale = 1 }: { y: number; scale?: number }) => {
+  const { height } = slot(v)
+  const turn = <const N extends string>(name: N, skin: string, place: number) =>
+    image({
+      ...{ var: name, runtime: ImageRunTime, skin: art(skin) },
+      ...{ right: v(36, 50) + place * v(114, 150), bottom: v(20, 60), width: v(98, 130), height: v(102, 136) },
+    })
+  return box(
+    { var: 'box_c', ...FULL, visible: false, mouseThrough: true },
+    list(
+      {
+        var: 'list',
+        ...{ centerX: 0, centerY: y, anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale },
+        ...{ width: v(1740, 2048), height, repeatY: 1, hScrollBarSkin: '', visible: false },
+      },
+      cell,
+    ),
+    turn('btn_start', 'btn_start', 2),
+    turn('btn_left', 'btn_left', 1),
+    turn('btn_right', 'btn_right', 0),
+  )
+}
+
+/** Said where there is nothing yet. */
+const nothing = (v: Pick) =>
+  box(
+    { var: 'lab_noC', centerX: 0, centerY: 0, width: v(1000, 1200), height: v(520, 700), visible: false },
+    image({
+      skin: 'pages/live_lesson/live_course_v2/nothing.png',
+      centerX: 0,
+      width: v(340, 460),
+      height: v(355, 480),
+    }),
+    label({ var: 'noTitle', text: '暂时没有课程', ...wordsOn('blue', v(48, 62)), centerX: 0, y: v(400, 540) }),
+  )
+
+/** The camps of one kind of recorded lessons. */
+export const ai_view = layout((v) =>
+  view(
+    stageOf(v),
+    outdoors(v),
+    box(
+      { var: 'box_view', ...FULL, mouseThrough: true },
+      heading(v, '', 'titleWnd'),
+      row(v, course(v), { y: v(0, 0), scale: v(1, 1, 1.1) }),
+      nothing(v),
+      pressable('btn_expired', '已过期课程', {
+        ...{ colour: 'white', x: v(1720, 1800), y: v(84, 120), width: v(320, 400), height: v(110, 140) },
+      }),
+    ),
+    back(v, 'btn_break'),
+  ),
+)
+
+/** Those that are over. */
+export const expired_course = layout((v) =>
+  view(
+    stageOf(v),
+    outdoors(v),
+    heading(v, '已过期课程'),
+    row(v, course(v), { y: 0 }),
+    nothing(v),
+    back(v, 'btn_break'),
+  ),
+)
+
+/** Lessons for parents. */
+export const parents_class = layout((v) => {
+  const u = sized(v)
+  return view(
+    stageOf(v),
+    outdoors(v),
+    heading(v, '', 'titleWnd'),
+    row(v, parents(v), { y: 0 }),
+    nothing(v),
+    box({ var: 'selBox', width: u(100), height: u(100), visible: false }),
+    back(v, 'btn_break'),
+  )
+})

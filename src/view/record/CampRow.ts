@@ -1,0 +1,80 @@
+import { getIsAndroid, getIsOther } from '../../core/tools/device'
+import type { List } from '../../engine/list'
+import type { Node } from '../../engine/node'
+
+export const ETIME_CARD = 600
+export const ETIME_RESET = 100
+export const EELASTICDISTANCE = 10
+export const EELASTICBACKTIME = 100
+
+const IN_VIEW = 3
+
+interface Nodes {
+  list: List<never>
+  btn_left: Node
+  btn_right: Node
+  btn_start: Node
+}
+
+/** A row of cards that always comes to rest with a whole card at its beginning. */
+export class CampRow {
+  private readonly list: List
+  /** `more` cards can be scrolled beyond those that fill the row, where they stand larger than it is. */
+  constructor(
+    private readonly nodes: Nodes,
+    private readonly more = (_length: number) => 0,
+  ) {
+    const { btn_left, btn_right, btn_start } = nodes
+    this.list = nodes.list as List
+    btn_start.visible = false
+    if (getIsAndroid()) {
+      btn_left.visible = btn_right.visible = false
+      btn_start.right = btn_right.right
+    }
+    btn_left.on('click', this, () => this.step(-1))
+    btn_right.on('click', this, () => this.step(1))
+    btn_start.on('click', this, this.toStart)
+    const { scroll } = this.list
+    scroll.elasticDistance = EELASTICDISTANCE
+    scroll.elasticTime = EELASTICBACKTIME
+    scroll.on('rest', this, this.onMoveEnd)
+  }
+
+  /** Shows as many cards as there are records. */
+  show(rows: object[]) {
+    const { list } = this
+    list.repeatX = Math.max(1, Math.min(IN_VIEW, rows.length))
+    list.array = rows
+    list.visible = true
+    this.limit()
+  }
+
+  toStart() {
+    this.to(0, ETIME_CARD)
+  }
+
+  private step(by: 1 | -1) {
+    const { length, repeatX, startIndex } = this.list
+    if (startIndex !== (by < 0 ? 0 : length - repeatX)) this.to(startIndex + by, ETIME_CARD)
+  }
+
+  private to(index: number, ms: number) {
+    this.list.tweenTo(index, ms, () => {
+      this.nodes.btn_start.visible = this.list.startIndex > 0
+      this.limit()
+    })
+  }
+
+  /** The finger has left the row. */
+  private onMoveEnd() {
+    const { scroll, pitch } = this.list
+    this.to(Math.round(scroll.value / pitch), ETIME_RESET)
+  }
+
+  private limit() {
+    const { length, repeatX, pitch, scroll } = this.list
+    if (!length) return
+    const onPads = !getIsOther() && length >= IN_VIEW ? 1 : 0
+    scroll.max = (Math.max(length, repeatX) - repeatX + onPads + this.more(length)) * pitch
+  }
+}

@@ -1,0 +1,121 @@
+import { EVENT_CLOSE_EXPIRED_COURSE, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EENTRANCE_TITLE, EENTRANCE_TYPE } from '../../common/lessons'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { getImageResizerUrl, omission } from '../../core/tools/texts'
+import { CRequestData } from '../../model/course/CRequestData'
+import { openPage } from '../../model/open_page'
+import { arrowAt, type Camp, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { ai_view as layout } from '../../ui/record/camps'
+import { closePage } from '../new_main/close_page'
+import { type FeedbackPage, suggestions } from '../new_main/suggestions'
+import { CampRow } from './CampRow'
+
+const { AI, RECORD, RM } = EENTRANCE_TYPE
+
+export const FEEDBACK: { [entrance: number]: FeedbackPage | undefined } = {
+  [AI]: 'interactiveClass',
+  [RECORD]: 'boutiqueVideoClass',
+  [RM]: 'niboMind',
+}
+
+const EXPIRED = {
+  ...{ model: 'record', page: 'expired_course', type: E_UI_TYPE.LAYER_2 },
+  atlas: ['pages/record/chi_record.atlas'],
+}
+const COVER = 60
+const LONGEST = 14
+
+/** The camps of one kind of recorded lessons. */
+export class ai_view extends Page(layout) {
+  private entrance = AI
+  private readonly row = new CampRow(this as never)
+  /** The list that is shown, as text: the same one isn't drawnText again. */
+  private drawnText = ''
+  private camps: Camp[] = []
+  private expired: Camp[] = []
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const [list, isAnswer, entrance] = params as ListParams
+    onShowLoading()
+    this.entrance = entrance
+    const title = EENTRANCE_TITLE[entrance] ?? ''
+    this.titleWnd.text = omission(title, LONGEST)
+    this.noTitle.text = `暂时没有${title}程`
+    this.btn_break.on('click', this, () => closePage(open))
+    this.btn_expired.visible = entrance !== RM
+    this.btn_expired.on('click', this, this.onBtnExpired)
+    this.list.onPointer((event, index) => {
+      if (event.type === 'click' && this.camps[index]) openCamp(this.camps[index], entrance)
+    })
+    this.refreshWnd(list, isAnswer)
+    open.pagePrepared()
+    this.askForAdvice()
+    EventNotice.instance().AddNotice(EVENT_CLOSE_EXPIRED_COURSE, this, this.showBoxView)
+  }
+
+  override onPageUnfold() {
+    this.refreshWnd(null, false)
+    this.askForAdvice()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_CLOSE_EXPIRED_COURSE, this, this.showBoxView)
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  /** The service's list, or a wish for it. */
+  refreshWnd(list: Camp[] | null, isAnswer: boolean) {
+    if (!isAnswer) return CRequestData.getNewCateList(this.entrance, this, 'refreshWnd')
+    onHideLoading()
+    this.showCards(!!list)
+    if (!list) return
+    const text = JSON.stringify(list)
+    if (text === this.drawnText) return
+    this.drawnText = text
+    const open = list.filter(({ isTimeOut }) => !isTimeOut)
+    const expired = list.filter(({ isTimeOut }) => isTimeOut)
+    if (open.length) this.camps = open
+    if (expired.length) this.expired = expired
+    this.showCards(!!this.camps.length)
+    if (this.camps.length) this.row.show(this.camps.map((camp, i) => this.cardOf(camp, i)))
+  }
+
+  showBoxView() {
+    this.box_view.visible = true
+  }
+
+  hideBoxView() {
+    this.box_view.visible = false
+  }
+
+  private showCards(hasSome: boolean) {
+    this.box_c.visible = hasSome
+    this.lab_noC.visible = !hasSome
+  }
+
+  private cardOf(camp: Camp, index: number) {
+    return {
+      lab_title: camp.name,
+      lab_time: this.entrance === RM ? openDay(camp) : `有效期：${camp.validity ?? ''}`,
+      img: getImageResizerUrl(camp.coverUrl, COVER),
+      img_jt: arrowAt(index, this.camps),
+      ...signsOf(this.entrance),
+    }
+  }
+
+  private async onBtnExpired() {
+    this.hideBoxView()
+    const { entrance, expired } = this
+    // Without that page nothing would bring the camps back.
+    if (!(await openPage({ ...EXPIRED, params: [expired.length ? expired : null, true, entrance] }))) this.showBoxView()
+  }
+
+  private askForAdvice() {
+    const page = FEEDBACK[this.entrance]
+    if (page) suggestions.instance().show(this, page)
+  }
+}

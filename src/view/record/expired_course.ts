@@ -1,0 +1,78 @@
+import { EVENT_CLOSE_EXPIRED_COURSE, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EENTRANCE_TYPE } from '../../common/lessons'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { CRequestData } from '../../model/course/CRequestData'
+import { arrowAt, type Camp, type ListParams, openCamp, signsOf } from '../../model/record/camps'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { expired_course as layout } from '../../ui/record/camps'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { FEEDBACK } from './ai_view'
+import { CampRow } from './CampRow'
+
+/** Camps of one kind that are over: their lessons can still be looked at. */
+export class expired_course extends Page(layout) {
+  private mEntranceType = EENTRANCE_TYPE.AI
+  private mWndData: Camp[] = []
+  private readonly row = new CampRow(this as never)
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const [list, isAnswer, entrance] = params as ListParams
+    onShowLoading()
+    this.mEntranceType = entrance
+    this.btn_break.on('click', this, async () => {
+      EventNotice.instance().Emit(EVENT_CLOSE_EXPIRED_COURSE)
+      closePage(open)
+    })
+    this.list.onPointer((event, index) => {
+      if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance, true)
+    })
+    this.refreshWnd(list, isAnswer)
+    open.pagePrepared()
+    this.askForAdvice()
+  }
+
+  override onPageFold() {
+    this.row.toStart()
+  }
+
+  override onPageUnfold() {
+    this.row.toStart()
+    this.askForAdvice()
+    this.refreshWnd(null, false)
+  }
+
+  override onPageClose() {
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  /** The service's list, or a wish for it. */
+  refreshWnd(list: Camp[] | null, isAnswer: boolean) {
+    if (!isAnswer) return CRequestData.getNewCateList(this.mEntranceType, this, 'refreshWnd')
+    onHideLoading()
+    const expired = (list ?? []).filter(({ isTimeOut }) => isTimeOut)
+    if (expired.length) this.mWndData = expired
+    const hasSome = !!list && !!this.mWndData.length
+    this.box_c.visible = hasSome
+    this.lab_noC.visible = !hasSome
+    if (hasSome) this.row.show(this.mWndData.map((camp, i) => this.cardOf(camp, i)))
+  }
+
+  private cardOf({ name, coverUrl }: Camp, index: number) {
+    return {
+      lab_title: name,
+      lab_time: { text: '已过期', color: '#E63A15' },
+      img: coverUrl,
+      img_jt: arrowAt(index, this.mWndData),
+      ...signsOf(this.mEntranceType),
+    }
+  }
+
+  private askForAdvice() {
+    const page = FEEDBACK[this.mEntranceType]
+    if (page) suggestions.instance().show(this, page)
+    else suggestions.instance().removeSuggestions()
+  }
+}

@@ -1,0 +1,68 @@
+import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EENTRANCE_TITLE } from '../../common/lessons'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { getImageResizerUrl } from '../../core/tools/texts'
+import { CRequestData } from '../../model/course/CRequestData'
+import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../model/record/camps'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { parents_class as layout } from '../../ui/record/camps'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { CampRow } from './CampRow'
+
+/** Lessons for parents. */
+export class parents_class extends Page(layout) {
+  private mWndData: Camp[] = []
+  private readonly row = new CampRow(this as never)
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const [list, isAnswer, entrance] = params as ListParams
+    onShowLoading()
+    this.titleWnd.text = EENTRANCE_TITLE[entrance] ?? ''
+    this.btn_break.on('click', this, () => closePage(open))
+    this.list.onPointer((event, index) => {
+      if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance)
+    })
+    if (isAnswer) this.refreshWnd(list, true)
+    CRequestData.getNewCateList(entrance, this, 'refreshWnd')
+    open.pagePrepared()
+    suggestions.instance().show(this, 'parentClass')
+  }
+
+  override onPageFold() {
+    this.row.toStart()
+  }
+
+  override onPageUnfold() {
+    this.row.toStart()
+    suggestions.instance().show(this, 'parentClass')
+  }
+
+  override onPageClose() {
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  refreshWnd(list: Camp[] | null, _isAnswer: boolean) {
+    onHideLoading()
+    const camps = Array.isArray(list) ? list : []
+    this.box_c.visible = !!camps.length
+    this.lab_noC.visible = !camps.length
+    if (!camps.length) return
+    this.mWndData = camps
+    this.row.show(camps.map((camp, i) => this.cardOf(camp, i)))
+  }
+
+  private cardOf(camp: Camp, index: number) {
+    const { name, coverUrl, playNum = 0, chapterCount = 0, description } = camp
+    return {
+      lab_title: name,
+      lab_count: `${playNum}次播放`,
+      lab_time: `${openDay(camp)}开课 共${chapterCount}课`,
+      lab_tips: description ?? '',
+      img: getImageResizerUrl(coverUrl),
+      img_jt: arrowAt(index, this.mWndData),
+    }
+  }
+}
