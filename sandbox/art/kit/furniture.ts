@@ -108,7 +108,7 @@ export const hammockBack = (colour: Colour = 'blue'): Drawing =>
   drawn(
     620,
     440,
-    `${onGround(330, 418, 380, 36)}<path d="M8 8 L96 140 M8 8 L130 180 M612 8 L524 140 M612 8 L490 180" stroke="#C98A56" stroke-width="9" stroke-linecap="round"/><circle cx="8" cy="10" r="15" fill="#8FA9B8"/><circle cx="612" cy="10" r="15" fill="#8FA9B8"/>
+    `${onGround(330, 418, 380, 36)}<path d="M17 18 L96 140 M17 18 L130 180 M603 18 L524 140 M603 18 L490 180" stroke="#C98A56" stroke-width="9" stroke-linecap="round"/><circle cx="17" cy="17" r="15" fill="#8FA9B8"/><circle cx="603" cy="17" r="15" fill="#8FA9B8"/>
 <path d="M92 130 Q310 250 528 130 Q520 250 310 300 Q100 250 92 130Z" fill="${paints[colour].edge}"/>
 ${at(118, 118, 150, 120, (w, h) => `<g transform="rotate(24 ${w / 2} ${h / 2})"><rect x="3" y="8" width="${w}" height="${h - 24}" rx="40" fill="#E8C75A"/><rect width="${w}" height="${h - 26}" rx="40" fill="#FFE58A"/><path d="M24 26 Q40 14 66 16" stroke="#fff" stroke-width="9" stroke-linecap="round" fill="none" opacity=".8"/></g>`)(0, 0)}`,
   )

@@ -101,7 +101,6 @@ const plants: [x: number, y: number, size: number, kind: Leaves | 'pine'][] = [
   [2380, 640, 180, 'deep'],
   [3560, 640, 210, 'pine'],
   [3900, 600, 150, 'fresh'],
-  [4060, 610, 160, 'blossom'],
   [4640, 650, 200, 'deep'],
   [4800, 700, 240, 'fresh'],
   [4990, 640, 190, 'pine'],

@@ -60,12 +60,12 @@ export const sleepMode = layout({
             ...{ x: 10, y: 26, width: 216, spaceX: -4 },
           }),
         ),
-        image({ skin: inSleep('xxjm_pic_suzi.png'), x: 1560, y: 730, width: 250, height: 110, ...STILL }),
-        image({ var: 'btnTv', runtime: ImageRunTime, x: 1685, y: 664, width: 190, height: 168 }),
+        image({ skin: inSleep('xxjm_pic_suzi.png'), x: 1560, y: 732, width: 250, height: 110, ...STILL }),
+        image({ var: 'btnTv', runtime: ImageRunTime, x: 1685, y: 704, width: 190, height: 168 }),
         box({
           var: 'aniVoicePlay',
           runtime: QoSkeleton,
-          ...{ url: spine('notes'), curAniName: 'idle', bLoop: true, x: 1690, y: 590, visible: false, ...FIGURE },
+          ...{ url: spine('notes'), curAniName: 'idle', bLoop: true, x: 1690, y: 630, visible: false, ...FIGURE },
         }),
         image({
           var: 'czImg',

@@ -114,6 +114,21 @@ test('minutes cost the pet something, and the server hears of each; a room is pa
   ])
 })
 
+test('two hours with the pet: it gets hungry in its time, and nothing piles up', async () => {
+  const HOUR = 3_600_000
+  // From 80 to a fifth in an hour and a half.
+  park.answers.info = () => ({ sprite: pet, bag: [], propertyRules: { hunger: speed(0.0111) } })
+  const home = await open()
+  await pass(HOUR, 20_000)
+  const own = CGameInfo.instance().getQlInfo
+  const [timers, listeners] = [clock.count, stage.listenerCount]
+  expect([own.getIsHungryStats(), home.szTip.visible]).toEqual([false, false])
+  await pass(HOUR, 20_000)
+  expect([own.getIsHungryStats(), home.szTip.visible, place(home)]).toEqual([true, true, STOPS[2]])
+  expect([clock.count <= timers, stage.listenerCount]).toEqual([true, listeners])
+  expect(park.count('heartbeat')).toBe(121)
+})
+
 test.each([
   ['the page beneath', 1, undefined],
   ['the mall', 'nibosMall', 'nibos_mall_main'],

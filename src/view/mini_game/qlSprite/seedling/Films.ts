@@ -24,6 +24,7 @@ const DEAF = 1000
 export class Films {
   private steps: string[] = []
   private canSkip = false
+  private shown = Number.NEGATIVE_INFINITY
   private done: (() => void) | undefined
 
   constructor(
@@ -54,6 +55,10 @@ export class Films {
   }
 
   private async show(file: string) {
+    // The framework takes a page that opens twice within a second for a slip of the finger.
+    const early = DEAF + 100 - (clock.time - this.shown)
+    if (early > 0) return clock.once(early, this.page, () => this.show(file))
+    this.shown = clock.time
     const videoUrl = CPlayerInfo.instance().getLocalRes(file)
     log(`------playVideo-------------------${videoUrl}`)
     clock.once(DEAF, this.page, this.listenAgain)

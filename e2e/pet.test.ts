@@ -1,0 +1,82 @@
+import { expect } from 'vitest'
+import { cookieOf, newFamily } from '../sandbox/service/family'
+import { type Flow, test } from './flow'
+
+/** The account that a new number gets. */
+const NEW = cookieOf({
+  ...newFamily().children[0],
+  record: { ...newFamily().children[0].record, id: 1003 },
+  token: 'token-1003',
+})
+
+const needs = ['gzBox', 'jsBox', 'scBox', 'sfBox']
+
+/** From the home over the playground's map to the pet's door, which lies at its right end. */
+async function visitPet(flow: Flow, page: string) {
+  await flow.see('home_enter/box_tab/2')
+  await flow.step(2000)
+  await flow.tapFor('home_enter/box_tab/2', 'page_study/btn_playGround')
+  await flow.tap('page_study/btn_playGround')
+  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
+  await flow.see('property/boxClick/5')
+  await flow.step(2500)
+  await flow.client.evaluate(() => {
+    const { find } = (window as unknown as { client: { find(path: string): { node: { x: number } } } }).client
+    find('property/map').node.x = -980
+  })
+  await flow.tapFor('property/boxClick/5', page)
+}
+
+const seen = (flow: Flow) => flow.page.getByRole('button', { name: 'Seen or closed' }).click()
+const asked = async (flow: Flow, path: string) =>
+  (await flow.requests()).filter((one) => one.path.endsWith(path)).length
+
+test('a seedling is looked after until it wakes, and then has a home and a bed', async ({ open }) => {
+  const flow = await open({ at: '/sandbox/art?filter=nothing', disk: { cookie_info: NEW } })
+  await flow.page.request.post('/service/main/api_index.php/index/account/login', {
+    data: { loginType: 2, mobile: '13900000000', smsCode: '1234' },
+  })
+  await flow.page.goto('/')
+  await flow.page.getByRole('button', { name: 'All filled in' }).click()
+  await visitPet(flow, 'qlOne/map')
+  await flow.step(1200)
+  // It arrives with three films, a touch and one more.
+  for (let i = 0; i < 3; i++) {
+    await seen(flow)
+    await flow.step(1200)
+  }
+  await flow.tap('qlOne/szTip')
+  await seen(flow)
+
+  // Each day it gets what it lacks, until the film of its waking begins.
+  const film = flow.page.getByRole('button', { name: 'Seen or closed' })
+  for (let days = 0; days < 8 && !(await film.isVisible()); days++) {
+    for (const need of [...needs, ...needs]) {
+      await flow.tap(`qlOne/${need}`)
+      await flow.page.waitForTimeout(200)
+      await flow.step(9000)
+    }
+    await flow.page.request.post('/sandbox/later', { data: `${6 * 3_600_000}` })
+    await flow.step(121_000)
+    await flow.page.waitForTimeout(400)
+    await flow.step(5000)
+    await flow.page.waitForTimeout(200)
+  }
+  await film.click()
+  await flow.see('mainSprite/panel')
+  expect(await asked(flow, 'seedling/upgrade')).toBe(4)
+
+  // The home greets it with a film of its own.
+  await flow.step(1100)
+  await film.click()
+  await flow.step(4500)
+  await flow.tapFor('mainSprite/sleep', 'sleepMode/plateHit')
+  await flow.step(2000)
+  await flow.tap('sleepMode/plateHit')
+  await expect.poll(() => asked(flow, 'sprite/sleep')).toBe(1)
+  await flow.step(6000)
+  await flow.tapFor('sleepMode/btnBreak', 'mainSprite/panel')
+  await flow.step(6000)
+  await flow.gone('mainSprite/qlSpSke')
+  await flow.tapFor('mainSprite/btnBreak', 'property/boxClick/5')
+}, 180_000)
