@@ -381,3 +381,11 @@ test("the calculation's rankings open when its match says nothing of its game", 
   expect(asked('game/rank')).toEqual(['game/rank 4'])
   await terrok.closeUI({ model: 'mini_game.pk_sudoku', page: 'new_pk_rank', type: TIPS })
 })
+
+test('a gate that is tapped twice opens once', async () => {
+  const page = await openHub()
+  tap(page.btnObserve)
+  tap(page.btnObserve)
+  await settle()
+  expect(asked('gameObserve/progress')).toHaveLength(1)
+})
