@@ -16,6 +16,7 @@ export const leaves = {
   deep: ['#2F9E6B', '#43B97C', '#7ED9A0'],
   lime: ['#7CC142', '#9DDB58', '#C9F08A'],
   blossom: ['#F08CA6', '#FFB0C2', '#FFD6E0'],
+  autumn: ['#DE7A35', '#F59C4C', '#FFD09A'],
 } as const
 export type Leaves = keyof typeof leaves
 

@@ -62,7 +62,7 @@ const bridge = drawn(
   `<path d="M6 62 Q130 -22 254 62 V120 Q130 40 6 120Z" fill="#E0AE78"/>${[36, 67, 98, 130, 162, 193, 224].map((x) => `<path d="M${x} ${22 + ((x - 130) / 124) ** 2 * 42} v60" stroke="#C98A56" stroke-width="5"/>`).join('')}<path d="M6 120 Q130 40 254 120 V138 Q130 62 6 138Z" fill="#A5694F"/><path d="M8 36 Q130 -46 252 36" transform="translate(0 4)" stroke="#C98A56" stroke-width="9" fill="none" stroke-linecap="round"/><path d="M8 92 Q130 12 252 92" stroke="#A5694F" stroke-width="11" fill="none" stroke-linecap="round"/>${[10, 70, 130, 190, 250].map((x) => `<path d="M${x} ${50 + ((x - 130) / 120) ** 2 * 40} v38" stroke="#8A523C" stroke-width="12" stroke-linecap="round"/>`).join('')}`,
 )
 
-const balloon = drawn(
+export const balloon = drawn(
   120,
   190,
   `<path d="M38 120 L48 152 M82 120 L72 152" stroke="#A5694F" stroke-width="4"/><path d="M60 6 C100 6 118 36 114 66 C110 96 86 112 78 124 H42 C34 112 10 96 6 66 C2 36 20 6 60 6Z" fill="#FF8FA3"/><path d="M60 6 C84 20 88 90 70 124 H50 C32 90 36 20 60 6Z" fill="#fff"/><path d="M80 10 C104 18 118 40 114 66 C110 96 86 112 78 124 H70 C92 90 98 50 80 10Z" fill="#D9506A" opacity=".6"/><path d="M42 150 H78 L74 180 Q60 186 46 180Z" fill="#D9A066"/><rect x="39" y="146" width="42" height="9" rx="4.5" fill="#A5694F"/>`,

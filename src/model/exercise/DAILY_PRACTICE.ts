@@ -105,6 +105,10 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
     return fields ? { ...fields, difficulty: difficultyOf(this.getMapProgress()?.step), questId } : {}
   }
 
+  private questionsOf(level: number) {
+    return this.getMapProgressLevel().find((other) => other.level === level)?.olChapterId
+  }
+
   /** Has the host play a level; tells whether the server granted it. */
   playLevel({ step, level, levelName, chapterId, wrongIndex, preLogId, leave }: DailyStart): Promise<boolean> {
     const { GO_GAME, GO_WRONG_GAME } = daily_exercise_action
@@ -115,7 +119,7 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
         ...playParams(play, level, levelName),
         ...{ logId: null, preLogId, wrongIndex: wrongIndex ?? [], courseType: COURSE, step },
         chapterId: chapterId ?? play.olChapterId,
-        ...this.fieldsFor(level, chapterId ?? play.olChapterId),
+        ...this.fieldsFor(level, chapterId ?? this.questionsOf(level)),
       }),
       leave,
     })

@@ -119,6 +119,14 @@ export const PAGES = {
   upgrade_share: upgrade,
 } satisfies Record<string, Omit<ParamReqOpenUI, 'page' | 'params'>>
 
-/** Opens one of them, and tells whether it stands. Some take a bare number or a list for their parameters. */
+/** What opens one of them. Some take a bare number or a list for their parameters. */
+export const knownPage = (page: keyof typeof PAGES, params?: unknown): ParamReqOpenUI => ({
+  proto: '',
+  ...PAGES[page],
+  page,
+  ...(params !== undefined && { params: params as object }),
+})
+
+/** Opens one of them, and tells whether it stands. */
 export const openKnown = (page: keyof typeof PAGES, params?: unknown): Promise<boolean> =>
-  openPage({ proto: '', ...PAGES[page], page, ...(params !== undefined && { params: params as object }) })
+  openPage(knownPage(page, params))

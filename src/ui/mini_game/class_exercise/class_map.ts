@@ -1,33 +1,15 @@
 import { stretched } from '../../../component/look/controls'
 import { asPad, note } from '../../../component/look/note'
 import { wordsOn } from '../../../component/look/words'
-import { map_ani } from '../../../component/script/map_ani'
 import { layout } from '../../../core/layout/layout'
-import { box, image, label, script, view } from '../../../core/layout/makers'
+import { box, image, label, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
-import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
-import { arrow, corner, FULL, walker } from './parts'
-import type { MapPlan, Toy } from './plans'
+import { arrow, corner, FULL, toy, walker } from './parts'
+import type { MapPlan } from './plans'
 import { stone } from './spots'
 
 const MAP = { width: 2048, height: 1536 }
-
-const toy = ({ name, x, y, scale = 1 }: Toy) =>
-  box(
-    {
-      name,
-      runtime: QoSkeleton,
-      url: `class_exercise/spine/${name}.sk`,
-      x,
-      y,
-      scaleX: scale,
-      scaleY: scale,
-      skeX: 0,
-      skeY: 0,
-    },
-    script({ runtime: map_ani, isClick: true }),
-  )
 
 /** A map of eight levels, with a box after each second one: a picture to live in. */
 export const classMap = ({ code, spots, toys, house }: MapPlan) =>

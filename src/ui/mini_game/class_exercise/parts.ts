@@ -1,6 +1,8 @@
-import { box, image } from '../../../core/layout/makers'
+import { map_ani } from '../../../component/script/map_ani'
+import { box, image, script } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
+import type { Toy } from './plans'
 
 export const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
@@ -24,3 +26,20 @@ export const arrow = () =>
     ...{ var: 'guideImg', skin: 'class_exercise/page/map_public/img_arrowlow.png', width: 110, height: 230 },
     ...{ anchorX: 0.5, anchorY: 1, visible: false },
   })
+
+/** Answers a touch. */
+export const toy = ({ name, x, y, scale = 1 }: Toy) =>
+  box(
+    {
+      name,
+      runtime: QoSkeleton,
+      url: `class_exercise/spine/${name}.sk`,
+      x,
+      y,
+      scaleX: scale,
+      scaleY: scale,
+      skeX: 0,
+      skeY: 0,
+    },
+    script({ runtime: map_ani, isClick: true }),
+  )

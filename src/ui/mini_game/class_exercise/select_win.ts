@@ -12,7 +12,7 @@ import { BAR } from './plans'
 
 const art = (name: string) => `class_exercise/page/win/${name}.png`
 
-const BOARD = { width: 1800, height: 850 }
+const BOARD = { width: 1800, height: 880 }
 const CARD = { width: 420, height: 620 }
 
 /** Something that a map teaches. */
@@ -29,7 +29,7 @@ const point = <const N extends 1 | 2 | 3 | 4>(n: N) => {
       height: 44,
       valign: 'middle',
       font: FONT,
-      fontSize: 29,
+      fontSize: 33,
       color: INK,
     }),
   ] as const
@@ -37,52 +37,58 @@ const point = <const N extends 1 | 2 | 3 | 4>(n: N) => {
 
 const centred = { x: 20, width: CARD.width - 40, align: 'center', valign: 'middle', font: FONT } as const
 
+/** Room for the badge on a card's edge. */
+const ABOVE = 40
+
 const card = () =>
   view(
-    CARD,
-    image({ var: 'boardLight', ...stretched('board', 'orange'), x: -12, y: -6, width: 444, height: 640 }),
-    image({ ...stretched('board', 'white'), ...FULL }),
-    image({ var: 'imgTask', x: 32, y: 34, width: 356, height: 204 }),
-    label({ var: 'title', text: '', y: 244, height: 62, ...centred, fontSize: 46, color: INK }),
-    label({ var: 'imgTitle', text: '', y: 302, height: 46, ...centred, fontSize: 33, color: SOFT }),
+    { width: CARD.width, height: CARD.height + ABOVE },
     box(
-      { var: 'kPointBox', x: 30, y: 366, width: 372, height: 100 },
-      ...point(1),
-      ...point(2),
-      ...point(3),
-      ...point(4),
-    ),
-    box(
-      { var: 'progressBox', x: 36, y: 500, width: 350, height: 64 },
-      image({ skin: art('bar'), x: 40, y: 12, width: BAR, height: 40 }),
-      image({ var: 'progress', skin: art('bar_full'), sizeGrid: '0,19,0,19', x: 40, y: 12, width: BAR, height: 40 }),
-      label({
-        var: 'labProgress',
-        text: '',
-        x: 40,
-        y: 8,
-        width: BAR,
-        height: 46,
-        align: 'center',
-        valign: 'middle',
-        ...wordsOn('pink', 34),
-      }),
-      image({ skin: 'class_exercise/page/map_public/img_heart.png', x: 0, y: 0, width: 64, height: 64 }),
-    ),
-    image({ var: 'iconState', x: 100, y: -30, width: 220, height: 84 }),
-    image({ var: 'imgLock', skin: art('closed'), x: 0, y: 0, ...CARD }),
-    box(
-      { var: 'cloudMask', ...CARD },
-      image({ skin: art('img_cloud'), x: 0, y: 0, ...CARD }),
-      box({
-        var: 'sp',
-        runtime: QoSkeleton,
-        url: 'class_exercise/spine/shuijiao.sk',
-        x: 210,
-        y: 420,
-        skeX: 0,
-        skeY: 0,
-      }),
+      { y: ABOVE, ...CARD },
+      image({ var: 'boardLight', ...stretched('board', 'orange'), x: -12, y: -6, width: 444, height: 640 }),
+      image({ ...stretched('board', 'white'), ...FULL }),
+      image({ var: 'imgTask', x: 32, y: 34, width: 356, height: 204 }),
+      label({ var: 'title', text: '', y: 244, height: 62, ...centred, fontSize: 46, color: INK }),
+      label({ var: 'imgTitle', text: '', y: 302, height: 46, ...centred, fontSize: 33, color: SOFT }),
+      box(
+        { var: 'kPointBox', x: 30, y: 366, width: 372, height: 100 },
+        ...point(1),
+        ...point(2),
+        ...point(3),
+        ...point(4),
+      ),
+      box(
+        { var: 'progressBox', x: 36, y: 500, width: 350, height: 64 },
+        image({ skin: art('bar'), x: 40, y: 12, width: BAR, height: 40 }),
+        image({ var: 'progress', skin: art('bar_full'), sizeGrid: '0,19,0,19', x: 40, y: 12, width: BAR, height: 40 }),
+        label({
+          var: 'labProgress',
+          text: '',
+          x: 40,
+          y: 8,
+          width: BAR,
+          height: 46,
+          align: 'center',
+          valign: 'middle',
+          ...wordsOn('pink', 34),
+        }),
+        image({ skin: 'class_exercise/page/map_public/img_heart.png', x: 0, y: 0, width: 64, height: 64 }),
+      ),
+      image({ var: 'iconState', x: 100, y: -30, width: 220, height: 84 }),
+      image({ var: 'imgLock', skin: art('closed'), x: 0, y: 0, ...CARD }),
+      box(
+        { var: 'cloudMask', ...CARD },
+        image({ skin: art('img_cloud'), x: 0, y: 0, ...CARD }),
+        box({
+          var: 'sp',
+          runtime: QoSkeleton,
+          url: 'class_exercise/spine/shuijiao.sk',
+          x: 210,
+          y: 420,
+          skeX: 0,
+          skeY: 0,
+        }),
+      ),
     ),
   )
 
@@ -114,9 +120,9 @@ export const select_win = layout({
           {
             var: 'cardList',
             x: 60,
-            y: 168,
+            y: 138,
             width: BOARD.width - 120,
-            height: 660,
+            height: 690,
             spaceX: 34,
             repeatY: 1,
             hScrollBarSkin: '',

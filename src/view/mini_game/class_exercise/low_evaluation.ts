@@ -1,0 +1,21 @@
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
+import { E_DAILY_EVENT } from '../../../common/exercise'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { mark } from '../../../model/game/marks'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { low_evaluation as layout } from '../../../ui/mini_game/class_exercise/low_evaluation'
+import { closePage } from '../../new_main/close_page'
+
+/** Tells a child whose evaluation was low that the practice may be hard. */
+export class low_evaluation extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    for (const button of [this.btnClose, this.btnCancel]) button.on('click', this, () => closePage(open))
+    this.btnGoGame.on('click', this, () => {
+      closePage(open)
+      EventNotice.instance().Emit(E_DAILY_EVENT.EVENT_ENTER_GAME)
+      mark(E_FLAG.LOW_LEVEL, E_FLAG_SUBJECT.DAILY)
+    })
+    open.pagePrepared()
+  }
+}

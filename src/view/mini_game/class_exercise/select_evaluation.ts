@@ -1,0 +1,30 @@
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
+import { E_DAILY_EVENT } from '../../../common/exercise'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { mark } from '../../../model/game/marks'
+import { knownPage } from '../../../model/home/pages'
+import { switchPage } from '../../../model/open_page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { select_evaluation as layout } from '../../../ui/mini_game/class_exercise/select_evaluation'
+import { closePage } from '../../new_main/close_page'
+
+/** Which evaluation it is: that of thinking. */
+const THINKING = 36
+
+/** Invites a child without an evaluation to take one, or to practise right away. */
+export class select_evaluation extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnClose.on('click', this, () => closePage(open))
+    this.btnGoEva.on('click', this, async () => {
+      if (await switchPage(open, knownPage('sudoku_score_assess', { type: THINKING })))
+        EventNotice.instance().Emit(E_DAILY_EVENT.EVENT_CLOSE_TOWER)
+    })
+    this.btnGoGame.on('click', this, () => {
+      EventNotice.instance().Emit(E_DAILY_EVENT.EVENT_ENTER_GAME)
+      closePage(open)
+      mark(E_FLAG.EVA_WIN_SHOW, E_FLAG_SUBJECT.DAILY, 'true')
+    })
+    open.pagePrepared()
+  }
+}
