@@ -3,10 +3,13 @@ import { log } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
 
-/** Games are laid out for pads. On a wide stage they are as wide as it is, and their middle is seen. */
-export function fillStage(all: Node) {
+/**
+ * Games are laid out for pads. On a wide stage they are as wide as it is, and their middle is seen. High ones take a
+ * smaller share of it.
+ */
+export function fillStage(all: Node, share = 1) {
   const { width, height } = all
-  const scale = getIsOther() ? Math.max(stage.width / width, stage.height / height) : 1
+  const scale = getIsOther() ? Math.max(stage.width / width, stage.height / height) * share : 1
   all.scale(scale)
   if (getIsOther()) all.pos((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
   else all.pos(0, 0)

@@ -30,19 +30,27 @@ const hasBoxes = (kind: BoardKind, size: number) =>
 
 /** The layout of a board: everything that lies on it comes from its row. */
 export const board = (kind: BoardKind, size: number, row: BoardRow) =>
-  layout((v) => tree(kind, size, row, v(CLOCK, undefined)))
+  layout((v) => tree(kind, size, row, { below: v(CLOCK, 0), scale: kind === 'nine' ? v(1, 1, LOW) : 1 }))
 
 /** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
 const CLOCK = 416
+/** Phones are lower than other wide screens: the highest board is smaller there. */
+const LOW = 0.9
 
-function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, below: number | undefined) {
+interface Room {
+  /** Nothing but the board stands above this height. */
+  below: number
+  scale: number
+}
+
+function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, scale }: Room) {
   const look: Theme = THEMES[theme]
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
   const of: Marked = { size, grid, theme }
   const dividers = boxes ? boxLines(look, grid, size) : []
   return view(
-    { width: 2048, height: 1536, centerX: 0, centerY: 0, mouseThrough: true },
+    { width: 2048, height: 1536, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale, mouseThrough: true },
     image({ skin: look.background, ...full }),
     frame({ size, look, grid, tray, below, skip: row.skip, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),

@@ -62,7 +62,8 @@ export const boardPage = (name: BoardName) => {
 
     constructor() {
       super()
-      fillStage(this.all)
+      // Phones are lower than other wide screens.
+      fillStage(this.all, row.size === 9 && getIsSmall() ? 0.9 : 1)
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.resetMelfFum)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)

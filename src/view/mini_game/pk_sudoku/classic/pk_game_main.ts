@@ -114,22 +114,27 @@ export class pk_game_main extends Page(layout) {
 
   // Boards
 
+  /** What lies behind a board changes with it, and is here by then. */
   private async openSudokuView() {
     if (this.isOver) return
-    const view = this.nextBoard()
-    this.changeBg()
-    // Most boards have their own.
-    this.btnMu.visible = !(BOARDS[view.page as BoardName] as BoardRow).title
+    const folder = SIZES[this.typeDif]![this.timeArray.length + 1]
+    const background = folder ? `${folder}/shudu_pic_bj.jpg` : `startimg/sudu_bg_00${anyBackground()}.jpg`
+    const board = this.nextBoard(start(background))
     this.isOpening = true
-    const isOpen = await openPage(view)
+    const isOpen = await openPage(board)
     this.isOpening = false
+    if (!isOpen) return
     // The child has left meanwhile.
-    if (isOpen && this.isOver) terrok.closeUI(view).catch(debug)
-    else if (isOpen) this.setDataji()
+    if (this.isOver) return terrok.closeUI(board).catch(debug)
+    this.imgBg.skin = start(background)
+    this.btnMu.skin = start(folder ? `${folder}/shudu_pic_title.png` : 'startimg/sudu_pic_title.png')
+    // Most boards have their own.
+    this.btnMu.visible = !(BOARDS[board.page as BoardName] as BoardRow).title
+    this.setDataji()
   }
 
   /** The largest boards have one page for all three. */
-  private nextBoard(): ParamReqOpenUI {
+  private nextBoard(background: string): ParamReqOpenUI {
     const numCross = this.timeArray.length + 1
     const [type, ...worlds] = SIZES[this.typeDif]!
     return {
@@ -138,15 +143,9 @@ export class pk_game_main extends Page(layout) {
       type: E_UI_TYPE.TIPS,
       resolution: E_RESOLUTION_TYPE.RATIO_PAD,
       atlas: [start(`${worlds[numCross - 1] ?? 'startimg'}.atlas`), 'game_res/game_public/page.atlas'],
-      image: [start('spine/qingli.png')],
+      image: [background, start('spine/qingli.png')],
       params: { type, numCross },
     }
-  }
-
-  private changeBg() {
-    const folder = SIZES[this.typeDif]![this.timeArray.length + 1]
-    this.imgBg.skin = start(folder ? `${folder}/shudu_pic_bj.jpg` : `startimg/sudu_bg_00${anyBackground()}.jpg`)
-    this.btnMu.skin = start(folder ? `${folder}/shudu_pic_title.png` : 'startimg/sudu_pic_title.png')
   }
 
   private exeClearFun() {
