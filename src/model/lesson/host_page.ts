@@ -1,7 +1,7 @@
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { type E_SUBJECT_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 
@@ -9,9 +9,9 @@ import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
  * Opens a page of the host. For the framework that always fails; here it fails only if the host refuses, and then the
  * child is told.
  */
-export async function askHostPage(page: string, params: object): Promise<void> {
+export async function askHostPage(page: string, params: object, subjectType?: E_SUBJECT_TYPE): Promise<void> {
   try {
-    await terrok.openUI({ model: '', page, type: E_UI_TYPE.STATIC_TOP, params })
+    await terrok.openUI({ model: '', page, type: E_UI_TYPE.STATIC_TOP, params, subjectType })
   } catch (error) {
     const { message, stack } = error as Error
     if (message === OPENED_BY_HOST) return
@@ -26,8 +26,8 @@ export async function askHostPage(page: string, params: object): Promise<void> {
 export const sayClosed = () => onShowTips('哎呀，没有打开，再点一次试试吧')
 
 /** The same for callers who have nothing to mend: tells whether the page opened. */
-export const openHostPage = (page: string, params: object): Promise<boolean> =>
-  askHostPage(page, params).then(
+export const openHostPage = (page: string, params: object, subjectType?: E_SUBJECT_TYPE): Promise<boolean> =>
+  askHostPage(page, params, subjectType).then(
     () => true,
     () => false,
   )

@@ -1,3 +1,4 @@
+import { EN_CARD } from '../../../common/english'
 import { E_HOME_COURSE_TAB, E_HOME_TAB_ITEM } from '../../../common/home'
 import { E_BUBBLE_TYPE } from '../../../common/lessons'
 import { SENSOR } from '../../../core/analytics/sensor'
@@ -18,8 +19,6 @@ import { E_SUBJECT_TYPE } from '../../../terrok/ui/open_request'
 import type { page_class } from '../../../ui/home/page_class'
 
 const { NO_BUBBLE, NEAR_COURSE, IN_COURSE } = E_BUBBLE_TYPE
-/** Out: an English lesson is near, or has begun. */
-const CARD_SUCCESS_TIME = 'en_send_card_success_time'
 /** An account of the English course: there is one, or there is none. */
 const [REGISTERED, NONE] = [1, -1]
 
@@ -95,7 +94,7 @@ export class LessonEntries {
     if (!isNear) return
     const { currentTimestamp, prepareTime, data: courseData } = news!
     const data = { currentTimestamp, prepareTime, courseData }
-    terrok.sendMessageSyn({ messageName: CARD_SUCCESS_TIME, subjectType: E_SUBJECT_TYPE.ENGLISH, data })
+    terrok.sendMessageSyn({ messageName: EN_CARD.CARD_SUCCESS_TIME, subjectType: E_SUBJECT_TYPE.ENGLISH, data })
   }
 }
 

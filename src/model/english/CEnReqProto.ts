@@ -1,0 +1,79 @@
+import { fetchProto } from '../../core/request/fetchProto'
+import { warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import type { EnglishBubble } from '../data/home_records'
+import { askStudents, loading } from '../game/ask'
+import { whileHere } from '../while_here'
+import { kept } from './kept'
+import type { CardAnswer, CourseRemain, GuideVideo, LessonFilter, LessonPage } from './records'
+
+type Path = keyof typeof fetchProto
+
+/** Videos that are reported as seen. */
+export enum VIDEO_TYPE {
+  CLASS_GUIDE = 8,
+  INTRO = 10,
+}
+
+/**
+ * Asks for what the English pages show, and always the server itself. What fails gives an empty record; an answer for a
+ * child who has left never comes.
+ */
+export class CEnReqProto {
+  /** The cards of the English home. */
+  static reqCard(): Promise<CardAnswer> {
+    return orElse({}, loading(ask<CardAnswer>('/api_index.php/stellan/course/cardList')))
+  }
+
+  /** Whether a maths lesson is near. */
+  static reqBubbleData(): Promise<EnglishBubble> {
+    return orElse({}, loading(ask<EnglishBubble>('/api_index.php/student/course/remind')))
+  }
+
+  /** The video about how a lesson goes; nothing if it didn't come. */
+  static async reqGuideVideo(): Promise<GuideVideo | undefined> {
+    const video = await orElse(undefined, ask<GuideVideo>('/api_index.php/stellan/course/guide'))
+    if (video) kept.guide = video
+    return video
+  }
+
+  /** What the child has left, and its level; nothing if it didn't come. */
+  static async reqCourseRemain(): Promise<CourseRemain | undefined> {
+    const remain = await orElse(undefined, loading(ask<CourseRemain>('/api_index.php/stellan/user/courseRemain')))
+    if (remain) kept.remain = remain
+    return remain
+  }
+
+  /** A page of the child's lessons. */
+  static reqCourseList(filter: LessonFilter): Promise<LessonPage> {
+    return orElse({}, loading(ask<LessonPage>('/api_index.php/stellan/course/courseList', filter)))
+  }
+
+  /** A page of a topic's lessons. */
+  static async reqStellanTopicDetailList(level: number, unit: number, page: number): Promise<LessonPage> {
+    const path = 'api_index.php/stellan/index/get/yosemite/mar/voly/course/list/special'
+    try {
+      return (await loading(askStudents<LessonPage>(`/${path}`, { level, unit, page }))).respData ?? {}
+    } catch {
+      warn('接口请求失败:yosemite/mar/voly/course/list/special')
+      onShowTips('请求失败，请重试')
+      return {}
+    }
+  }
+
+  /** Reports a video as seen; tells whether the server knows it now. */
+  static reqGuideVideoCallBack(type: VIDEO_TYPE): Promise<boolean> {
+    const told = whileHere(fetchProto['/api_index.php/stellan/course/guidePlayed']({ type }, { force: true }))
+    return told.then(
+      () => true,
+      () => false,
+    )
+  }
+}
+
+async function ask<T>(path: Path, body?: object): Promise<T> {
+  const { data } = await whileHere(fetchProto[path]<T>(body as Record<string, unknown>, { force: true }))
+  return (data ?? {}) as T
+}
+
+const orElse = <T, E>(nothing: E, answer: Promise<T>): Promise<T | E> => answer.catch(() => nothing)

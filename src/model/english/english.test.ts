@@ -1,0 +1,91 @@
+import { beforeEach, expect, test } from 'vitest'
+import { E_EN_CARD_TYPE, EN_CARD } from '../../common/english'
+import { EVENT_CHILD_LEFT } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import type { FakeHost } from '../../terrok/testing/fake_host'
+import { settle, start } from '../../terrok/testing/start'
+import { CEnOpenPage } from './CEnOpenPage'
+import { CEnPlayerInfo } from './CEnPlayerInfo'
+import { CEnReqProto } from './CEnReqProto'
+import type { EnglishLesson, LessonPage } from './records'
+
+const { COURSE, TASK } = E_EN_CARD_TYPE
+const path = (name: string) => `/api_index.php/stellan/${name}`
+
+let host: FakeHost
+beforeEach(async () => {
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+  ;({ host } = await start())
+})
+
+const answer = (name: string, data: unknown) => {
+  host.service[path(name)] = { code: 200, data, msg: '' }
+}
+const cards = () => CEnPlayerInfo.instance().getEnCardData()
+const lessons = (...topics: string[]) => topics.map((topic) => ({ topic }) as EnglishLesson)
+const page = (at: number, ...topics: string[]): LessonPage => ({
+  ...{ list: lessons(...topics), page: at, pageSize: 2, pageTotal: 9 },
+})
+const seen = () =>
+  cards()
+    .getEnCourseList()
+    .map(({ topic }) => topic)
+
+test('the host hears of the next lessons, unless the cards are only shown again', async () => {
+  const next = { type: COURSE, data: lessons('b') }
+  answer('course/cardList', { list: [{ type: COURSE, data: [] }, next, { type: TASK }], currentTimestamp: 5 })
+  await cards().reqEnCardList()
+  const told = () => host.heard(EN_CARD.CARD_SUCCESS_TIME) as { courseData?: unknown }[]
+  expect(told()).toEqual([expect.objectContaining({ courseData: next, currentTimestamp: 5 })])
+  answer('course/cardList', undefined)
+  await cards().reqEnCardList(false)
+  expect([told().length, cards().getEnCardList()]).toEqual([1, []])
+})
+
+test('pages of lessons stand in their order, whichever came first, until the child chooses others', async () => {
+  const ask = async (data: LessonPage, isOther?: boolean) => {
+    answer('course/courseList', data)
+    await cards().reqEnCourseList({ page: 1, courseType: 0 }, isOther)
+  }
+  await ask(page(2, 'c'))
+  await ask(page(1, 'a', 'b'))
+  await ask(page(2, 'd'))
+  expect(seen()).toEqual(['a', 'b', 'd'])
+  await ask(page(1, 'x'), true)
+  expect(seen()).toEqual(['x'])
+
+  // What was asked for before the choice comes late.
+  host.holds.add('requestData')
+  const late = cards().reqEnCourseList({ page: 2, courseType: 0 })
+  const chosen = cards().reqEnCourseList({ page: 1, courseType: 0, level: 2 }, true)
+  answer('course/courseList', page(2, 'late'))
+  host.answerHeld()
+  await Promise.all([late, chosen])
+  expect(seen()).toEqual(['late'])
+})
+
+test('the next child sees nothing of the one before, also not what comes late', async () => {
+  answer('user/courseRemain', { level: 3 })
+  answer('course/cardList', { list: [{ type: TASK }] })
+  await Promise.all([CEnReqProto.reqCourseRemain(), cards().reqEnCardList()])
+  const player = CEnPlayerInfo.instance()
+  expect(player.getUserLevelStage()).toBe('Level3')
+  host.holds.add('requestData')
+  CEnReqProto.reqCourseRemain()
+  await settle()
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+  host.answerHeld()
+  await settle()
+  expect([player.getUserLevelStage(), cards().getEnCardList()]).toEqual(['', []])
+})
+
+test.each([
+  ['an outline', { pages: 3 }, 'en_open_preReview'],
+  ['none yet', null, 'en_preview_tip'],
+])('a lesson to prepare with %s leads somewhere', async (_, outline, opened) => {
+  answer('preview/info', outline)
+  await CEnOpenPage.openPreReviewCourse(lessons('a')[0])
+  await settle()
+  const asked = host.heard('requestOpenView') as { subModule: string }[]
+  expect(asked.map(({ subModule }) => subModule)).toContain(opened)
+})

@@ -1,0 +1,11 @@
+import { EVENT_CHILD_LEFT } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import type { User } from '../../core/session/records'
+import type { CourseRemain, GuideVideo } from './records'
+
+/** What is known about the child who is signed in. */
+export const kept: { user?: { data?: User | null }; guide?: GuideVideo; remain?: CourseRemain } = {}
+
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, kept, () => {
+  kept.user = kept.guide = kept.remain = undefined
+})
