@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { E_EN_CARD_TYPE, EN_CARD } from '../../common/english'
 import { EVENT_CHILD_LEFT } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -55,13 +55,16 @@ test('pages of lessons stand in their order, whichever came first, until the chi
   expect(seen()).toEqual(['x'])
 
   // What was asked for before the choice comes late.
-  host.holds.add('requestData')
-  const late = cards().reqEnCourseList({ page: 2, courseType: 0 })
-  const chosen = cards().reqEnCourseList({ page: 1, courseType: 0, level: 2 }, true)
-  answer('course/courseList', page(2, 'late'))
-  host.answerHeld()
-  await Promise.all([late, chosen])
-  expect(seen()).toEqual(['late'])
+  let comeLate = (_: LessonPage) => {}
+  const late = new Promise<LessonPage>((come) => {
+    comeLate = come
+  })
+  vi.spyOn(CEnReqProto, 'reqCourseList').mockReturnValueOnce(late).mockResolvedValueOnce(page(1, 'chosen'))
+  const more = cards().reqEnCourseList({ page: 2, courseType: 0 })
+  await cards().reqEnCourseList({ page: 1, courseType: 0, level: 2 }, true)
+  comeLate(page(2, 'late'))
+  await more
+  expect(seen()).toEqual(['chosen'])
 })
 
 test('the next child sees nothing of the one before, also not what comes late', async () => {
