@@ -7,11 +7,10 @@ import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI
 import { CGameInfo } from '../game/CGameInfo'
 import { isDeviceStrong } from '../game/scenes'
 import { openPage } from '../open_page'
-import { bedPictures, homePictures, mealPictures, seedlingPictures, washPictures } from './pictures'
+import { homePictures, seedlingPictures } from './pictures'
 import { GROWN } from './qlInfo'
-import { PROP_TYPE } from './records'
+import { PET_MODEL, roomPage } from './rooms'
 
-const MODEL = 'mini_game.qlSprite'
 const PUBLIC = 'ql_sprite/public.atlas'
 /** Where the way back leads: see `openSpriteWnd`, or the mark of the mall. */
 type Origin = number | string
@@ -37,7 +36,7 @@ export function getOpenSpriteWnd(
 ): ParamReqOpenUI {
   const page = homeOf(!!bInto20)
   return {
-    model: MODEL,
+    model: PET_MODEL,
     page,
     type: E_UI_TYPE.LAYER_1,
     resolution: E_RESOLUTION_TYPE.RATIO_PAD,
@@ -63,7 +62,7 @@ export async function openSpriteWnd(
 
 /** What closes the pet's home: the one that is open, as it may be another than would be opened now. */
 export function getCloseQlSpriteParam(): ParamReqCloseUI {
-  return { proto: '', model: MODEL, page: openHome() ?? homeOf(), type: E_UI_TYPE.LAYER_1 }
+  return { proto: '', model: PET_MODEL, page: openHome() ?? homeOf(), type: E_UI_TYPE.LAYER_1 }
 }
 
 const openHome = () =>
@@ -78,23 +77,19 @@ export function closeQlSprite() {
 // The pet's rooms. `from` is the page that the way back leads to.
 
 export function openClean(from?: unknown) {
-  openRoom('cleanMode', 'clear', washPictures(), [PROP_TYPE.CLEAN, from])
+  openPage(roomPage('cleanMode', from))
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKCLEAN })
 }
 
 export function openEat(from?: unknown) {
-  openRoom('eatMode', 'eat', mealPictures(), [PROP_TYPE.FOOT, from])
+  openPage(roomPage('eatMode', from))
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKFULL })
-}
-
-export function openSleepWnd(from?: unknown) {
-  openRoom('sleepMode', 'sleep', bedPictures(), [PROP_TYPE.FOOT, from])
 }
 
 /** A pet that sleeps is neither washed nor fed: the child is shown where it lies. */
 export const openCleanMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openClean(from))
 export const openEatMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openEat(from))
-export const openSleepMode = openSleepWnd
+export const openSleepMode = (from?: unknown) => openPage(roomPage('sleepMode', from))
 
 const isAsleep = () => CGameInfo.instance().getQlInfo.getSpiteIsSleep()
 const showSleeper = (from?: Origin) => openSpriteWnd('noSound', undefined, showSleepTip, from)
@@ -102,17 +97,4 @@ const showSleeper = (from?: Origin) => openSpriteWnd('noSound', undefined, showS
 export function showSleepTip() {
   sayAlone(ASLEEP.sound)
   openTextTip(ASLEEP.text)
-}
-
-function openRoom(page: string, atlas: string, image: string[], params: unknown[]) {
-  openPage({
-    model: MODEL,
-    page,
-    type: E_UI_TYPE.LAYER_2,
-    resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-    playTrans: true,
-    atlas: [`ql_sprite/${atlas}.atlas`, PUBLIC],
-    image,
-    params,
-  })
 }

@@ -52,6 +52,15 @@ const sign = (text: string): Drawing =>
       `<path d="M${w * 0.1} ${h / 2} H${w * 0.9}${text === '+' ? ` M${w / 2} ${h * 0.1} V${h * 0.9}` : ''}" stroke="#fff" stroke-width="${w * 0.22}" stroke-linecap="round"/>`,
   )
 
+const loud: Drawing = share(
+  0.22,
+  0.2,
+  0.56,
+  0.56,
+  (w, h) =>
+    `<g transform="scale(${w / 100} ${h / 100})" stroke="#fff" stroke-linecap="round" stroke-linejoin="round"><path d="M14 38 H30 L50 20 V80 L30 62 H14Z" fill="#fff" stroke-width="10"/><path d="M66 36 Q76 50 66 64 M80 24 Q98 50 80 76" fill="none" stroke-width="10"/></g>`,
+)
+
 /** The star store. */
 export default {
   [store('shop')]: picture(1700, 960, shop),
@@ -69,7 +78,7 @@ export default {
   [store('sc_shuzi')]: glyphs(30, 46, '0123456789', { size: 44 }),
   [store('btn_bill')]: button('receipt'),
   [store('btn_help')]: button('open-book'),
-  [store('btn_sound')]: button('speaker-high-volume'),
+  [store('btn_sound')]: picture(110, 117, disc(loud, 'blue')),
   [store('btn_less')]: picture(116, 124, disc(sign('-'), 'blue')),
   [store('btn_more')]: picture(116, 124, disc(sign('+'), 'blue')),
   [store('count')]: picture(120, 116, field()),

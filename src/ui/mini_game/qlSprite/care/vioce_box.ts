@@ -32,13 +32,15 @@ const kind = (place: number) =>
   )
 
 const CARD = { width: 310, height: 268 }
+/** Leaves room for a card that grows while it is told. */
+const CELL = { width: 350, height: 300 }
 
 /** A story: its picture, and whether it is new, heard, locked or told just now. */
 const story = () =>
   box(
-    CARD,
+    CELL,
     box(
-      { var: 'card', ...CARD, x: CARD.width / 2, y: CARD.height / 2, anchorX: 0.5, anchorY: 0.5 },
+      { var: 'card', ...CARD, x: CELL.width / 2, y: CELL.height / 2, anchorX: 0.5, anchorY: 0.5 },
       image({ skin: art('card'), ...CARD }),
       image({ var: 'imgIsCl', skin: art('card_on'), ...CARD, visible: false }),
       image({ var: 'imgBg', x: 85, y: 20, width: 140, height: 140 }),
@@ -59,7 +61,7 @@ const story = () =>
       image({ var: 'imgNew', skin: art('new'), x: 214, y: -8, width: 104, height: 68, visible: false }),
       image({ var: 'imgLock', skin: art('locked'), x: 176, y: 96, width: 76, height: 76, visible: false }),
       box(
-        { var: 'boxStatus', x: 60, y: 120, width: 190, height: 66, visible: false },
+        { var: 'boxStatus', x: 60, y: 226, width: 190, height: 66, visible: false },
         image({ ...stretched('badge', 'green'), left: 0, right: 0, top: 0, bottom: 0 }),
         box({
           var: 'aniIsPlay',
@@ -164,13 +166,13 @@ export const vioce_box = layout({
         list(
           {
             var: 'listPlay',
-            x: 596,
-            y: 158,
-            width: 1092,
-            height: 640,
+            x: 576,
+            y: 142,
+            width: 1132,
+            height: 656,
             repeatX: 3,
-            spaceX: 76,
-            spaceY: 34,
+            spaceX: 36,
+            spaceY: 2,
             vScrollBarSkin: '',
           },
           story(),
@@ -179,10 +181,10 @@ export const vioce_box = layout({
           var: 'btnHelp',
           runtime: ImageRunTime,
           skin: art('btn_help'),
-          x: 1600,
-          y: 10,
-          width: 110,
-          height: 117,
+          x: 114,
+          y: 118,
+          width: 92,
+          height: 98,
         }),
         cross('btnClose', 1728, 40),
       ),

@@ -1,16 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../../clock/clock'
-import { xs } from '../../../../core/request/xs'
 import type { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
-import { Template } from '../../../../engine/skeleton/template'
-import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
-import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { SpriteInfo } from '../../../../model/pet/records'
 import { terrok } from '../../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
-import { type Client, settle, startPages } from '../../../testing'
+import { type Client, startPages } from '../../../testing'
+import { openPad, Park, pass } from '../testing'
 import { cleanMode } from './cleanMode'
 import { cleanMode_low } from './cleanMode_low'
 import { eatMode } from './eatMode'
@@ -22,72 +19,35 @@ const SOAP = 201
 /** The service's pet and its things. */
 let pet: SpriteInfo
 let counts: Record<number, number>
-/** Paths that it was asked for, and answers that it keeps back. */
-let asked: string[]
-let isSlow: boolean
-let late: (() => void)[]
 let isRefusing: boolean
+let park: Park
 let client: Client
-let said: string[]
 
 const bag = () =>
   Object.entries(counts).map(([id, count]) => ({
     ...{ rurireItemId: Number(id), count, iconUrl: `${id}.png`, level: 2, mood: 5, wisdom: 4, hunger: 16, clean: 16 },
     ...{ type: Number(id) < 200 ? 1 : 2, subType: Number(id) === MILK ? 2 : 1, code: '20003' },
   }))
+const info = () => ({ sprite: { ...pet }, levelLimit: { nextWisdom: 900 }, bag: bag() })
 
-async function answer(path: string, { item_id }: { item_id?: number } = {}) {
-  asked.push(path.split('/').pop()!)
-  if (isSlow) await new Promise<void>((done) => late.push(done))
-  if (item_id) {
-    if (isRefusing || !counts[item_id]) throw Object.assign(new Error(), { data: { code: 30022, msg: '' } })
-    counts[item_id]--
-    pet.hunger! += 16
-    pet.clean! += 16
-  }
-  const data = { sprite: { ...pet }, levelLimit: { nextWisdom: 900 }, bag: bag() }
-  return { respData: data, protoData: { code: 200, data } } as never
+function useItem({ item_id }: { item_id: number }) {
+  if (isRefusing || !counts[item_id]) return 30022
+  counts[item_id]--
+  pet.hunger! += 16
+  pet.clean! += 16
+  return info()
 }
 
-beforeAll(async () => {
-  const screen = document.createElement('div')
-  screen.style.cssText = 'width:1024px;height:768px'
-  document.body.append(screen)
-  await stage.open({ width: 2048, height: 1536 }, screen)
-  stage.view.renderable = false
-})
+beforeAll(openPad)
 beforeEach(async () => {
   pet = { level: 5, wisdom: 1, hunger: 50, clean: 50, mood: 50, weary: 90, sleep: 0 }
   counts = { [APPLE]: 3, [MILK]: 1, [SOAP]: 2 }
-  asked = []
-  late = []
-  said = []
-  isSlow = isRefusing = false
-  CGameInfo.destroy()
+  isRefusing = false
+  park = new Park()
+  Object.assign(park.answers, { info, useItem })
   client = await startPages({ eatMode, cleanMode, cleanMode_low })
-  vi.spyOn(xs, 'reqProto').mockImplementation(({ proto, reqData }) => answer(proto, reqData))
-  // Figures without a file end their clips at once.
-  vi.spyOn(Template.prototype, 'load').mockImplementation(async function (this: Template) {
-    this.failed = true
-    this.event('failed')
-    return false
-  })
-  vi.spyOn(sound, 'play').mockImplementation((path) => {
-    said.push(path.split('/').pop()!.replace('.wav', ''))
-    return { destroyed: true, stop() {} } as never
-  })
-  vi.spyOn(sound, 'playMusic').mockReturnValue({ destroyed: true } as never)
 })
-afterEach(() => {
-  vi.restoreAllMocks()
-})
-
-async function pass(ms: number) {
-  for (let passed = 0; passed < ms; passed += 100) {
-    clock.advance(100)
-    await settle()
-  }
-}
+afterEach(() => void vi.restoreAllMocks())
 
 async function open<P extends Node = eatMode>(page: string) {
   const room = await client.open<P>(page, E_UI_TYPE.LAYER_2, [1])
@@ -98,7 +58,7 @@ async function open<P extends Node = eatMode>(page: string) {
 type Tray = Pick<eatMode, 'mList'>
 const shown = ({ mList }: Tray) => mList.array.map((row) => (row as { count: string }).count)
 const cell = ({ mList }: Tray, index: number) => mList.getCell(index)!
-const uses = () => asked.filter((path) => path === 'useItem').length
+const uses = () => park.count('useItem')
 
 test('a tapped thing waits on the plate until the pet is tapped; another one takes its place', async () => {
   const room = await open('eatMode')
@@ -154,16 +114,14 @@ test('no refused or late answer takes a thing, or gives one too many', async () 
 
   // The answer comes while the next one is in the hand.
   isRefusing = false
-  isSlow = true
+  park.wait()
   finger.swipe(cell(room, 0), { x: 1010, y: 700 })
   await pass(3000)
   expect(shown(room)).toEqual(['x2', 'x1'])
   finger.press(cell(room, 0))
   finger.move({ x: 1400, y: 1000 })
   finger.move({ x: 1400, y: 900 })
-  isSlow = false
-  for (const done of late) done()
-  await settle()
+  await park.answer()
   expect(shown(room)).toEqual(['x1', 'x1'])
   finger.release({ x: 1400, y: 900 })
   await pass(600)
@@ -176,16 +134,16 @@ test.each([
 ])('a pet that %s takes nothing and says why', async (_, how, line) => {
   Object.assign(pet, how)
   const room = await open('eatMode')
-  said.length = 0
+  park.said.length = 0
   finger.tap(cell(room, 0))
   await pass(600)
-  expect([shown(room), said, uses()]).toEqual([['x3', 'x1'], ['33_click_food', line], 0])
+  expect([shown(room), park.said, uses()]).toEqual([['x3', 'x1'], ['33_click_food', line], 0])
 })
 
 test('foam sticks where the soap was, and the shower comes when it is let go or has rubbed enough', async () => {
   const room = await open<cleanMode>('cleanMode')
   const bubbles = () => room.tmpBox.children.filter(({ visible }) => visible).length
-  expect(asked.filter((path) => path === 'info')).toHaveLength(1)
+  expect(park.count('info')).toBe(1)
   finger.press(cell(room, 0))
   for (const y of [1200, 950, 750, 700]) finger.move({ x: 1000, y })
   const rubbed = bubbles()
@@ -203,12 +161,11 @@ test('foam sticks where the soap was, and the shower comes when it is let go or 
 })
 
 test('a slow server is asked for the bag a second time, and the first answer counts', async () => {
-  isSlow = true
+  park.wait()
   const room = await open<cleanMode>('cleanMode_low')
   await pass(2000)
-  expect(asked.filter((path) => path === 'info')).toHaveLength(2)
-  for (const done of late) done()
-  await settle()
+  expect(park.count('info')).toBe(2)
+  await park.answer()
   expect(shown(room)).toEqual(['x2'])
   expect(room.children.filter(({ zOrder }) => zOrder === 9)).toHaveLength(1)
 })
