@@ -1,5 +1,6 @@
 import type { Recipes } from '../book.ts'
 import { character, head, type Who } from '../kit/characters.ts'
+import { code } from '../kit/code.ts'
 import { board, disc, put, stretching, worded } from '../kit/controls.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
 import { drawn } from '../kit/land.ts'
@@ -58,6 +59,8 @@ const poster: Drawing[] = [
   at(864, 380, 320, 370, character('tiger', { pose: 'wave', mood: 'happy' })),
   at(1488, 380, 320, 370, character('panda', { pose: 'cheer', mood: 'happy' })),
   put(424, 800, 1200, 420, board('blue', '#DCEFFB')),
+  at(500, 850, 300, 320, character('rabbit', { pose: 'think', mood: 'thinking' })),
+  at(1250, 850, 300, 320, character('bear', { pose: 'cheer', mood: 'laughing' })),
   ...(
     [
       ['input-numbers', '做数独'],
@@ -129,6 +132,7 @@ export default {
   'pages/main_ui/cards/ql.png': picture(300, 320, character('fox', { pose: 'point', mood: 'happy' })),
 
   [contest('poster')]: picture(2048, 2500, ...poster),
+  [contest('img_code')]: picture(420, 420, code),
   [contest('img_play')]: picture(220, 220, disc('play-button', 'orange')),
   [contest('img_wait')]: picture(640, 190, worded('请稍等', 'grey')),
   [contest('img_apply')]: picture(640, 190, worded('我要报名', 'orange')),

@@ -1,6 +1,7 @@
 import type { Recipes } from '../book.ts'
 import { whole } from '../kit/card.ts'
 import { character, peek, type Who } from '../kit/characters.ts'
+import { code } from '../kit/code.ts'
 import { board, disc, put, tag } from '../kit/controls.ts'
 import { ground } from '../kit/door.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
@@ -60,17 +61,6 @@ const signpost: Drawing = (w, h) =>
     put(24, h * 0.14, w - 48, h * 0.42, board('blue')),
     at(w * 0.34, h * 0.6, w * 0.3, w * 0.3, disc(arrow(), 'green')),
   )(w, h)
-
-const code: Drawing = (w) => {
-  const [cells, unit] = [21, w / 21]
-  const isEye = (x: number, y: number) => (x < 7 && y < 7) || (x > 13 && y < 7) || (x < 7 && y > 13)
-  const eye = (x: number, y: number) =>
-    `<rect x="${x * unit}" y="${y * unit}" width="${7 * unit}" height="${7 * unit}" fill="${C.ink}"/><rect x="${(x + 1) * unit}" y="${(y + 1) * unit}" width="${5 * unit}" height="${5 * unit}" fill="#fff"/><rect x="${(x + 2) * unit}" y="${(y + 2) * unit}" width="${3 * unit}" height="${3 * unit}" fill="${C.ink}"/>`
-  const dark = Array.from({ length: cells * cells }, (_, i) => [i % cells, Math.floor(i / cells)])
-    .filter(([x, y]) => !isEye(x, y) && (x * 7 + y * 13 + x * y) % 5 < 2)
-    .map(([x, y]) => `<rect x="${x * unit}" y="${y * unit}" width="${unit}" height="${unit}" fill="${C.ink}"/>`)
-  return `<rect width="${w}" height="${w}" fill="#fff"/>${dark.join('')}${eye(0, 0)}${eye(14, 0)}${eye(0, 14)}`
-}
 
 /** Rounds off the corners of a picture beneath it. */
 const frame: Drawing = (w, h) =>

@@ -10,7 +10,7 @@ import { ImageRunTime } from '../../runtime/ImageRunTime'
 const art = (name: string) => `pages/record/chi_record/${name}.png`
 
 /** Room for a camp in a row: three fill a wide screen, and a little less than three a pad. */
-const slot = (v: Pick) => ({ width: v(577, 720), height: v(533, 900) })
+const slot = (v: Pick) => ({ width: v(577, 720), height: v(533, 860) })
 
 /** The sky and meadow behind all lists of recorded lessons. */
 export const outdoors = (v: Pick) =>
@@ -23,11 +23,11 @@ const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>
   return view(
     { width, height },
     image({ skin: art('bg_camp'), sizeGrid: gridOf('board'), x: left, y: 30, width: wide, height: height - 44 }),
-    image({ name: 'img', x: left + v(32, 40), y: v(62, 72), width: wide - v(64, 80), height: v(238, 420) }),
+    image({ name: 'img', x: left + v(32, 40), y: v(62, 72), width: wide - v(64, 80), height: v(238, 400) }),
     label({
       name: 'lab_title',
-      ...{ text: '', font: FONT, fontSize: v(42, 58), color: INK, align: 'center' },
-      ...{ x: left + 20, y: v(318, 530), width: wide - 40, height: v(54, 74) },
+      ...{ text: '', font: FONT, fontSize: v(42, 66), color: INK, align: 'center' },
+      ...{ x: left + 20, y: v(318, 512), width: wide - 40, height: v(54, 84) },
     }),
     image({ name: 'img_jt', x: width - v(48, 56), y: height / 2 - v(30, 40), width: v(56, 74), height: v(60, 80) }),
     rect({ renderType: 'hit', x: left, y: 30, width: wide, height: height - 44 }),
@@ -39,8 +39,8 @@ const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>
 const said = (v: Pick, name: string, place: number) =>
   label({
     name,
-    ...{ text: '', font: FONT, fontSize: v(30, 42), color: SOFT, align: 'center' },
-    ...{ x: v(44, 50), y: v(384, 622) + place * v(44, 66), width: v(470, 600), height: v(40, 56) },
+    ...{ text: '', font: FONT, fontSize: v(30, 46), color: SOFT, align: 'center' },
+    ...{ x: v(44, 50), y: v(384, 616) + place * v(44, 68), width: v(470, 600), height: v(40, 60) },
   })
 
 /** What kind of lessons it has. */

@@ -19,6 +19,7 @@ interface Nodes {
 /** A row of cards that always comes to rest with a whole card at its beginning. */
 export class CampRow {
   private readonly list: List
+  private readonly width: number
   /** `more` cards can be scrolled beyond those that fill the row, where they stand larger than it is. */
   constructor(
     private readonly nodes: Nodes,
@@ -26,6 +27,7 @@ export class CampRow {
   ) {
     const { btn_left, btn_right, btn_start } = nodes
     this.list = nodes.list as List
+    this.width = this.list.width
     btn_start.visible = false
     if (getIsAndroid()) {
       btn_left.visible = btn_right.visible = false
@@ -44,6 +46,8 @@ export class CampRow {
   show(rows: object[]) {
     const { list } = this
     list.repeatX = Math.max(1, Math.min(IN_VIEW, rows.length))
+    // Few cards stand in the middle.
+    list.width = Math.min(this.width, list.repeatX * list.pitch)
     list.array = rows
     list.visible = true
     this.limit()
