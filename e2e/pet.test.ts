@@ -64,3 +64,31 @@ test('a seedling is looked after until it wakes, and then has a home and a bed',
   await flow.gone('mainSprite/qlSpSke')
   await flow.tapFor('mainSprite/btnBreak', 'property/boxClick/5')
 }, 180_000)
+
+test('on a slow phone the pet is called, fed and washed, and the way leads back to the playground', async ({
+  open,
+}) => {
+  const flow = await open({
+    disk: { cookie_info: cookieOf(newFamily().children[0]) },
+    host: { device: 'phone', performance: 0 },
+  })
+  await visitPet(flow, 'mainSprite_low/panel')
+  await flow.step(1100)
+  await seen(flow)
+  await flow.step(4500)
+  await flow.tapFor('mainSprite_low/eat', 'eatMode/mList/0')
+  await flow.step(2000)
+  await flow.tap('eatMode/mList/0')
+  await flow.step(1000)
+  await flow.tap('eatMode/plateHit')
+  await expect.poll(() => asked(flow, 'item/useItem')).toBe(1)
+  await flow.step(6000)
+  await flow.tapFor('eatMode/clean', 'cleanMode_low/mList/0')
+  await flow.step(2000)
+  await flow.tapFor('cleanMode_low/btnBreak', 'mainSprite_low/panel')
+  await flow.step(6000)
+  await flow.tap('mainSprite_low/btnBreak')
+  // The home looks after the packages once more.
+  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
+  await flow.see('property/boxClick/5')
+}, 120_000)

@@ -72,7 +72,7 @@ export const tub: Drawing = drawn(
     ]
     const hoop = (y: number, inset: number) =>
       `<path d="M${24 + inset} ${y} Q210 ${y + 54} ${396 - inset} ${y}" stroke="#8FA9B8" stroke-width="17" fill="none"/><path d="M${26 + inset} ${y - 4} Q200 ${y + 48} ${300 - inset} ${y + 18}" stroke="#C6D8E2" stroke-width="7" fill="none"/>`
-    return `${onGround(220, 512, 420, 64)}
+    return `${onGround(202, 512, 376, 60)}
 <path d="M330 300 V60 Q330 26 296 26 H262 Q232 26 232 56 V84" stroke="#6E8FA3" stroke-width="30" fill="none" stroke-linecap="round"/><path d="M327 300 V62 Q327 30 294 30 H264 Q236 30 236 56 V84" stroke="#A9C6D6" stroke-width="16" fill="none" stroke-linecap="round"/><path d="M186 118 Q186 78 232 78 Q278 78 278 118Z" fill="#6E8FA3"/><path d="M188 112 Q190 76 230 76 Q262 76 268 112Z" fill="#A9C6D6"/>
 <path d="M204 136 V206 M232 136 V222 M260 136 V206" stroke="#9BE6FA" stroke-width="10" stroke-linecap="round" stroke-dasharray="34 22"/>
 <path d="M14 276 L44 478 Q210 548 376 478 L406 276Z" fill="${wood.face}"/><path d="M286 320 L270 508 Q336 498 376 478 L406 276Z" fill="${wood.side}"/><path d="M92 330 L110 500 M164 346 L172 514 M238 348 L236 514 M316 334 L302 500" stroke="${wood.edge}" stroke-width="5" opacity=".55"/>

@@ -29,13 +29,13 @@ export const signs = {
   },
   zzz: {
     svg: [
-      [158, 40, 16],
-      [178, 16, 21],
-      [204, -14, 27],
+      [152, 50, 13],
+      [174, 24, 17],
+      [202, -8, 22],
     ]
       .map(
         ([x, y, size]) =>
-          `<path d="M${x} ${y} h${size} l${-size} ${size} h${size}" stroke="#5BB8FF" stroke-width="${size * 0.3}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`,
+          `<path d="M${x} ${y} h${size} l${-size} ${size} h${size}" stroke="#5BB8FF" stroke-width="${size * 0.26}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`,
       )
       .join(''),
     box: [148, -24, 92, 92],

@@ -147,7 +147,7 @@ export const thought = (thing: string | Drawing, x: number, y: number): Part =>
   )
 
 export const starsAround: Record<string, Part> = Object.fromEntries(
-  Array.from({ length: 8 }, (_, i) => [`star${i}`, sign(() => star(12, 11, 8), 0, -80, 24)]),
+  Array.from({ length: 8 }, (_, i) => [`star${i}`, sign(() => star(22, 21, 15), 0, -80, 44)]),
 )
 export const bursting = (from: number, length: number, s: number): Moves =>
   Object.fromEntries(

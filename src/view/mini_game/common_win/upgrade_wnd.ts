@@ -79,10 +79,13 @@ export class upgrade_wnd extends Page(layout) {
   }
 
   private offerWayOut(open: ParamRespOpenUI, hasGifts: boolean) {
-    const leave = () => closePage(open)
+    // It may have learnt enough for more than one level.
+    const leave = async () => {
+      if (await closePage(open)) CGameInfo.instance().getQlInfo.offerLevel()
+    }
     this.btnShop.visible = hasGifts
     this.btnShop.on('click', this, () => {
-      leave()
+      closePage(open)
       openStore(E_ITEM_TYPE.CLEAN)
     })
     this.btnOk.on('click', this, leave)

@@ -131,6 +131,7 @@ export class PetLife {
   private runNegativeState(need: Need) {
     const { stop, state } = NEEDS[need]
     this.need = need
+    this.mFrontIndex = stop
     this.hints.finger(need)
     this.pet.setState(state)
     const ms = this.flyTo(STOPS[stop], SIZES[stop], FLY_TIME, () => this.flyEnd(need))

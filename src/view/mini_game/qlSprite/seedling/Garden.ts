@@ -39,6 +39,7 @@ export class Garden {
   playMusic(isAsleep: boolean) {
     const music = isAsleep ? SLEEP_MUSIC : WEATHER[this.weather]?.music
     if (music) sound.playMusic(tenSound(music))
+    if (isAsleep) sound.play(tenSound('sleep1.wav'), { times: 0 })
   }
 
   /** Tells what the weather does to the seedling. */
