@@ -1,11 +1,16 @@
 import { E_COMPLETE_STATUS } from '../../../src/common/lesson_states'
 import type { Attendance, Step } from '../../service/lessons'
 import { type HostPage, hostPage, hostPages, type Message } from '../host_page'
+import { done } from './camps'
 
 interface Params {
   data?: { liveId?: number }
   liveId?: number
-  studyInfoData?: { liveId?: number }
+  studyInfoData?: { liveId?: number; coursewareId?: number }
+  /** Of a recorded lesson. */
+  campChapterId?: number
+  onlineWorkStatus?: boolean
+  classType?: number
 }
 
 const lessonOf = ({ data, liveId, studyInfoData }: Params) => data?.liveId || liveId || studyInfoData?.liveId
@@ -40,6 +45,17 @@ const look = (title: string, about: string, what: 'review' | 'summary' | 'opinio
     outcomes: (param) => ({ Done: [['/host/lesson/seen', { liveId: lessonOf(param), what }], ...BACK], Leave: BACK }),
   })
 
+/** The same page for recorded lessons, which are noted elsewhere. */
+const orOfCamp = (
+  page: HostPage,
+  isCamp: (param: Params) => boolean,
+  messages: (param: Params) => Message[],
+): HostPage =>
+  hostPage<Params>({
+    ...page,
+    outcomes: (param) => (isCamp(param) ? { Done: messages(param), 'Not yet': BACK } : page.outcomes(param)),
+  })
+
 /** A page from which the child can only come back. */
 const visit = (title: string, about: string): HostPage => hostPage({ title, about, outcomes: () => ({ Back: BACK }) })
 
@@ -57,17 +73,22 @@ export default hostPages({
   makeup_missed_lesson: step('Make-up lesson', 'A recorded lesson in place of the missed one.', 'aiCourseStatus'),
 
   course_preview: step('Warm-up', 'A short game before the lesson.', 'previewStatus'),
-  online_homework: step('Practice', 'Exercises after the lesson.', 'onlineWorkStatus'),
+  online_homework: orOfCamp(
+    step('Practice', 'Exercises after the lesson.', 'onlineWorkStatus'),
+    ({ campChapterId }) => !!campChapterId,
+    ({ studyInfoData, onlineWorkStatus }) =>
+      done({ chapterId: studyInfoData?.coursewareId }, 'exercise', !onlineWorkStatus),
+  ),
   little_teacher: step('Little teacher', 'The child explains the lesson in a video.', 'littleTeacherStatus'),
 
   course_review: look('Review', 'The pages that the teacher showed.', 'review'),
   course_summary: look('Summary', 'What the lesson was about.', 'summary'),
-  open_classroomAppraise: look('Opinion', 'How did the child like the lesson?', 'opinion'),
+  open_classroomAppraise: orOfCamp(
+    look('Opinion', 'How did the child like the lesson?', 'opinion'),
+    ({ classType }) => classType === 1,
+    ({ liveId }) => [['/host/camp/rated', { campChapterId: liveId }], ['action_flush_ui']],
+  ),
   course_playback: visit('Recording', 'The lesson, to watch once more.'),
-
-  record_preview: visit('Recorded lesson', 'A lesson to watch.'),
-  ai_record_course: visit('Recorded lesson', 'A lesson that answers the child.'),
-  ai_record_course_video: visit('Interactive video', 'A lesson that answers the child.'),
 
   open_video: hostPage({
     title: 'Video',

@@ -25,6 +25,7 @@ const assess = {
   atlas: [MAIN, 'pages/check_and_evaluate/sonimg.atlas'],
 }
 const record = { model: 'record', type: LAYER_2, atlas: ['pages/record/chi_record.atlas', MAIN] }
+const recordTip = { model: 'record', type: TIPS, atlas: [MAIN] }
 const upgrade = { model: 'upgrade', type: TIPS, atlas: ['pages/upgrade.atlas', 'pages/new_main/dialog.atlas'] }
 
 /** How the pages that can be reached from the home are opened. */
@@ -96,6 +97,15 @@ export const PAGES = {
       (name) => `pages/record/chi_record/${name}.png`,
     ),
   },
+  class_info: {
+    ...recordTip,
+    atlas: [MAIN, 'pages/record/chi_record.atlas'],
+    image: ['pages/record/chi_record/img_tip_bg.png'],
+  },
+  cousel_panle_detail: recordTip,
+  pop_lock: recordTip,
+  pop_pre: recordTip,
+  publicity: recordTip,
 
   // The playground
   pop_yly: { model: 'homepage', type: TIPS, atlas: [MAIN] },

@@ -18,11 +18,11 @@ interface Nodes {
 
 /** A row of cards that always comes to rest with a whole card at its beginning. */
 export class CampRow {
-  private readonly list: List
+  protected readonly list: List
   private readonly width: number
   /** `more` cards can be scrolled beyond those that fill the row, where they stand larger than it is. */
   constructor(
-    private readonly nodes: Nodes,
+    protected readonly nodes: Nodes,
     private readonly more = (_length: number) => 0,
   ) {
     const { btn_left, btn_right, btn_start } = nodes
@@ -46,8 +46,7 @@ export class CampRow {
   show(rows: object[]) {
     const { list } = this
     list.repeatX = Math.max(1, Math.min(IN_VIEW, rows.length))
-    // Few cards stand in the middle.
-    list.width = Math.min(this.width, list.repeatX * list.pitch)
+    this.gather()
     list.array = rows
     list.visible = true
     this.limit()
@@ -57,14 +56,36 @@ export class CampRow {
     this.to(0, ETIME_CARD)
   }
 
+  /** Few cards stand in the middle. */
+  protected gather() {
+    this.list.width = Math.min(this.width, this.list.repeatX * this.list.pitch)
+  }
+
+  /** The card to which the buttons lead at most. */
+  protected get last(): number {
+    return this.list.length - this.list.repeatX
+  }
+
+  /** How many cards can be scrolled out of sight. */
+  protected get reach(): number {
+    const { length, repeatX } = this.list
+    const onPads = !getIsOther() && length >= IN_VIEW ? 1 : 0
+    return Math.max(length, repeatX) - repeatX + onPads + this.more(length)
+  }
+
+  /** It has come to rest, at its beginning or elsewhere. */
+  protected setBtnStartVisible(isAway: boolean) {
+    this.nodes.btn_start.visible = isAway
+  }
+
   private step(by: 1 | -1) {
-    const { length, repeatX, startIndex } = this.list
-    if (startIndex !== (by < 0 ? 0 : length - repeatX)) this.to(startIndex + by, ETIME_CARD)
+    const { startIndex } = this.list
+    if (startIndex !== (by < 0 ? 0 : this.last)) this.to(startIndex + by, ETIME_CARD)
   }
 
   private to(index: number, ms: number) {
     this.list.tweenTo(index, ms, () => {
-      this.nodes.btn_start.visible = this.list.startIndex > 0
+      this.setBtnStartVisible(this.list.startIndex > 0)
       this.limit()
     })
   }
@@ -76,9 +97,7 @@ export class CampRow {
   }
 
   private limit() {
-    const { length, repeatX, pitch, scroll } = this.list
-    if (!length) return
-    const onPads = !getIsOther() && length >= IN_VIEW ? 1 : 0
-    scroll.max = (Math.max(length, repeatX) - repeatX + onPads + this.more(length)) * pitch
+    const { length, pitch, scroll } = this.list
+    if (length) scroll.max = this.reach * pitch
   }
 }

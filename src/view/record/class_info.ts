@@ -1,0 +1,81 @@
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { E_MESSAGE_KEY } from '../../common/host_messages'
+import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { analysisHtmlToText, getImageResizerUrl } from '../../core/tools/texts'
+import { openHostPage } from '../../model/lesson/host_page'
+import { type CampRecord, type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { class_info as layout } from '../../ui/record/class_info'
+import { closePage } from '../new_main/close_page'
+
+const { LOOK_ROPORT, INTERACTIVE_VIDEO } = E_NATIVE_VERSION
+const { AI, RECORD, PARENTS } = EENTRANCE_TYPE
+
+/** Kinds of opinions, as the host asks for them. */
+const OF_PARENTS = 4
+const OF_CHILDREN = 5
+/** `classType` of recorded lessons. */
+const RECORDED = 1
+
+interface About {
+  /** The chapter's place in the camp. */
+  courseIndex: number
+  data: CampRecord
+  /** 1: lessons can be rated. */
+  isEvaluateDimension: number
+  /** Called when this one was. */
+  updateStarNumber(): void
+  prType: EENTRANCE_TYPE
+}
+
+/** What a recorded lesson is about. Afterwards it can be rated, and has a report. */
+export class class_info extends Page(layout) {
+  private about!: About
+  private chapter!: Chapter
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    this.about = params as About
+    this.chapter = this.about.data.chapterList[this.about.courseIndex]
+    open.onMessage(E_MESSAGE_KEY.EVENT_ACTION_FLUSH_UI, () => {
+      this.labAppraise.text = '再次评价'
+      this.about.updateStarNumber()
+    })
+    this.btnClose.on('click', this, () => closePage(open))
+    this.btnLookReport.on('click', this, this.onReport)
+    this.btnAppraise.on('click', this, this.onAppraise)
+    this.fill()
+    open.pagePrepared()
+  }
+
+  private fill() {
+    const { chapterName, unlockTime, about, coverUrl, isEvaluate } = this.chapter
+    const { isEvaluateDimension, prType } = this.about
+    this.imgClassIcon.skin = getImageResizerUrl(coverUrl)
+    this.labClassTitle.text = `课程名称：${chapterName}`
+    this.labTime.text = `开课时间：${unlockTime}`
+    this.labTips.text = `课程简介：${analysisHtmlToText(about ?? '')}`
+    const isOver = isEvaluateDimension === E_SWITCH.ON && isStudied(this.chapter)
+    this.labClassTitle.overflow = isOver ? 'hidden' : 'visible'
+    this.btnAppraise.visible = isOver && prType !== RECORD
+    this.labAppraise.text = isEvaluate === E_SWITCH.ON ? '再次评价' : '发表评价'
+    this.btnLookReport.visible = isOver && prType === AI
+  }
+
+  private onReport() {
+    const { data: reportData, courseIndex: position } = this.about
+    const { type, reportId: reportID } = this.chapter
+    if (!passes(LOOK_ROPORT) || (type === INTERACTIVE && !passes(INTERACTIVE_VIDEO))) return
+    openHostPage('record_course_report', { reportData, reportID, position })
+  }
+
+  private onAppraise() {
+    const type = this.about.prType === PARENTS ? OF_PARENTS : OF_CHILDREN
+    if (type === OF_CHILDREN && !passes(LOOK_ROPORT)) return
+    const { campChapterId: liveId, isEvaluate } = this.chapter
+    openHostPage('open_classroomAppraise', { liveId, isEvaluate, classType: RECORDED, type })
+  }
+}
+
+const passes = (feature: string) => CPlayerInfo.instance().getUpdateCheck(feature)

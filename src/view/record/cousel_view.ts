@@ -1,0 +1,288 @@
+import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EVENT_PLAY_STAR_ANI, EVENT_RECORD_END_FEN } from '../../common/host_messages'
+import { E_EVALUATE_TYPE, EENTRANCE_TYPE } from '../../common/lessons'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import type { Node } from '../../engine/node'
+import { CRequestData } from '../../model/course/CRequestData'
+import { COpenPage } from '../../model/home/COpenPage'
+import { openKnown } from '../../model/home/pages'
+import type { Camp } from '../../model/record/camps'
+import { forgetCard, readCard } from '../../model/record/card_record'
+import { type ChapterCard, setNewListItemData } from '../../model/record/chapter_cards'
+import { type CampRecord, isStudied, materialOf, RECORD_RELETYPE } from '../../model/record/chapters'
+import { type CampAnswer, OpenedCamp } from '../../model/record/OpenedCamp'
+import { E_PERFORMANCE, getDevicePerformanceSyn } from '../../terrok/config/startup_info'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { cousel_view as layout } from '../../ui/record/cousel_view'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { type CampEvaluation, CampSummary } from './camp/CampSummary'
+import { ChapterActions } from './camp/ChapterActions'
+import { ChapterRow } from './camp/ChapterRow'
+import { ChapterSearch } from './camp/ChapterSearch'
+import { openPublicity, remindToBook } from './camp/reminders'
+import { type StarNews, StarReward } from './camp/StarReward'
+
+type CampParams = [
+  answer: CampAnswer | null,
+  isFinal: boolean,
+  camp: Camp,
+  entrance: EENTRANCE_TYPE,
+  isExpired?: boolean,
+]
+
+const { ASSESS, DETAIL, NULLYE, DA } = RECORD_RELETYPE
+
+/** So many Chinese letters fit the short plate. */
+const SHORT = 5
+
+/** A camp of recorded lessons: its chapters, and the way into each of them. */
+export class cousel_view extends Page(layout) {
+  /** Whether the latest chapters and the latest challenge are here. Requests set both by name. */
+  mBRequestList = false
+  mBRequestEvaData = false
+
+  private open!: ParamRespOpenUI
+  private mRequestParm: Camp | undefined
+  private readonly camp = new OpenedCamp()
+  private readonly row = new ChapterRow(this, (card) => this.setPageLab(card))
+  private readonly actions = new ChapterActions(this.camp)
+  private readonly reward = new StarReward(this, this.camp, this.row)
+  private readonly summary = new CampSummary(this, this.camp)
+  private readonly search = new ChapterSearch(this, (keyword) => this.ask(keyword))
+  /** Counts requests: an answer to an older one says nothing any more. */
+  private asked = 0
+  /** The request whose chapters are shown. */
+  private drawnTurn = 0
+  /** Some chapter wasn't studied yet when the camp was shown. */
+  private isEndLook = false
+  private mIsNoOne = false
+  /** The child has only looked at the details. */
+  private isGoToDetail = false
+
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const [answer, isFinal, entry, entrance, isExpired] = params as CampParams
+    this.open = open
+    this.camp.entrance = entrance
+    this.camp.isExpired = !!isExpired
+    if (this.camp.givesStars) open.onMessage<StarNews | undefined>(EVENT_PLAY_STAR_ANI, (news) => this.onAni(news))
+    open.onMessage<{ relationId?: number } | undefined>(EVENT_RECORD_END_FEN, (lesson) => this.recordTWeeEnd(lesson))
+    this.wire()
+    onShowLoading()
+    open.pagePrepared()
+    this.btn_hz.visible = entrance !== EENTRANCE_TYPE.PARENTS
+    this.refreshWnd(answer, isFinal, entry)
+    this.askWhetherRated()
+  }
+
+  override onPageUnfold() {
+    if (this.isGoToDetail) {
+      this.isGoToDetail = false
+      return
+    }
+    this.mBRequestEvaData = false
+    this.ask()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
+  }
+
+  /** Called with the service's chapters, or with nothing when it didn't answer. */
+  refreshWnd(answer: CampAnswer | null, isFinal: boolean, entry?: Camp, keyword = '') {
+    if (entry && !isFinal) this.mRequestParm = entry
+    const has = !!answer && Array.isArray(answer.respData?.chapterList)
+    if (has) this.show(answer, keyword)
+    this.mBRequestList = has ? isFinal && !answer.isCache : isFinal
+    if (!has && isFinal) this.missed(keyword)
+    this.checkRequestFin()
+    if (!isFinal) this.ask()
+  }
+
+  /** Called with the camp's challenge, or with nothing. */
+  setEvaData(answer: { respData: CampEvaluation | null; isCache: boolean } | null) {
+    if (answer) this.summary.mEvaData = answer.respData ?? undefined
+    this.mBRequestEvaData = !answer?.isCache
+    this.checkRequestFin()
+  }
+
+  checkRequestFin() {
+    if (!this.mBRequestList || !this.mBRequestEvaData) return
+    onHideLoading()
+    this.reward.playStarAni()
+  }
+
+  private wire() {
+    this.btn_break.on('click', this, this.onBreak)
+    this.imgTypeChange.on('click', this, this.onMaterial)
+    this.btnGoToDetail.on('click', this, this.openDetail)
+    this.btnQrClose.on('click', this, () => (this.speSubscriptionBig.visible = false))
+    this.list.onRender((cell) => {
+      if (this.camp.givesStars) {
+        cell.downSke.url ||= 'pages/record/sprine/houtexiao.sk'
+        cell.upSke.url ||= 'pages/record/sprine/qiantexiao.sk'
+      }
+      cell.alpha = 1
+    })
+    this.list.onPointer((event, index, hit: Node) => {
+      const cell = this.list.getCell(index)
+      if (event.type === 'click' && cell) this.actions.tap(index, cell, hit)
+    })
+  }
+
+  /** Asks for the chapters, or for those that have to do with a word. */
+  private ask(keyword = '') {
+    const { id: recordCid, campId } = this.mRequestParm ?? {}
+    const turn = ++this.asked
+    const isLatest = () => turn === this.asked && !this.destroyed
+    const page = this
+    const receiver = {
+      get destroyed() {
+        return page.destroyed
+      },
+      refreshWnd(answer: CampAnswer | null, isFinal: boolean) {
+        if (isLatest()) page.refreshWnd(answer, isFinal, undefined, keyword)
+      },
+      /** What was shown at once is still right. */
+      checkRequestFin() {
+        if (!isLatest()) return
+        page.mBRequestList = true
+        page.checkRequestFin()
+      },
+    }
+    this.mBRequestList = false
+    const query = { recordCid, campId, getStudyStatus: 1, ...(keyword && { keyword }) }
+    CRequestData.getChapterList(query, receiver, 'refreshWnd')
+  }
+
+  private show(answer: CampAnswer, keyword: string) {
+    const camp = this.camp.take(answer, !!keyword)
+    if (!camp.chapterList.every(isStudied)) this.isEndLook = true
+    this.dressMaterial(camp)
+    this.showTitle(camp.name)
+    this.summary.dress()
+    this.box_s.visible = true
+    this.showCards(camp)
+    this.search.showTips(camp.chapterList.length, keyword)
+    if (camp.campEvalId) CRequestData.getEvaInfo(camp.campEvalId, this, 'setEvaData')
+    else this.mBRequestEvaData = true
+    this.onShowRemind(camp)
+  }
+
+  private async showCards(camp: CampRecord) {
+    const turn = this.asked
+    const stored = this.camp.isWhole ? await readCard(camp.campId) : undefined
+    if (this.destroyed || camp !== this.camp.shown) return
+    const left = stored && camp.chapterList[stored.index]
+    // The old stars stay until the new ones are counted.
+    const waits = stored && (this.reward.isPending || (stored.sign !== 'stu' && stored.sign !== 'jzkt'))
+    if (left && waits) left.getStarNum = stored.starNumber
+    const coverSize = getDevicePerformanceSyn() === E_PERFORMANCE.E_LOW ? 20 : 40
+    const placeOf = (chapter: CampRecord['chapterList'][number]) => this.camp.placeOf(chapter).index
+    const cards: ChapterCard[] = setNewListItemData(camp, { ...this.camp.look, coverSize, placeOf })
+    // The service's second answer leaves the child where it has gone meanwhile.
+    this.row.begin(cards, this.drawnTurn === turn ? undefined : left ? stored.index : 0)
+    this.drawnTurn = turn
+  }
+
+  private showTitle(name: string) {
+    const letters = name.match(/[\u4e00-\u9fa5]/g)?.length ?? 0
+    const isShort = letters > 0 && letters <= SHORT
+    this.shortT.visible = isShort
+    this.longT.visible = !isShort
+    const label = (isShort ? this.shortT : this.longT).childByName<Node & { text: string }>('lab')
+    if (label) label.text = name
+  }
+
+  private setPageLab(card: number) {
+    const { shown } = this.camp
+    if (shown) this.page_lab.text = `第${Math.min(card, shown.chapterList.length)}课/共${shown.presetNum ?? 0}课`
+  }
+
+  /** The service didn't answer: what is shown stays, and the child knows. */
+  private missed(keyword: string) {
+    // Nothing more will come, so stars that wait are counted over what is there.
+    this.mBRequestEvaData = true
+    if (this.drawnTurn !== this.asked) onShowTips(keyword ? '没有搜索成功，再试一次吧' : '课程没有打开，再试一次吧')
+  }
+
+  // What there is to read or do before the camp
+
+  private dressMaterial(camp: CampRecord) {
+    const kind = materialOf(camp)
+    const [skin, text] =
+      kind === ASSESS || kind === DA
+        ? ['img_kqcp', '课前总结']
+        : kind === DETAIL
+          ? ['img_kcxq', '课程详情']
+          : ['img_kqxz', '课前须知']
+    this.btnGoToDetail.visible = kind === DA
+    this.imgTypeChange.visible = kind !== NULLYE
+    this.imgTypeChange.skin = `pages/record/chi_record/${skin}.png`
+    this.labTypeChange.text = text
+  }
+
+  private onMaterial() {
+    const { answer, shown } = this.camp
+    if (!shown) return
+    const kind = materialOf(shown)
+    if (kind === DETAIL) this.openDetail()
+    else if (kind === ASSESS || kind === DA) this.goToAssess()
+    else openKnown('cousel_panle_detail', { dataBig: answer })
+  }
+
+  private openDetail() {
+    const { moreDetailUrl } = this.camp.shown ?? {}
+    if (!moreDetailUrl) return
+    this.isGoToDetail = true
+    COpenPage.openLinkView(moreDetailUrl, 1)
+  }
+
+  private async goToAssess() {
+    await closePage(this.open)
+    openKnown('sudoku_score_assess', { type: 36, match: true })
+  }
+
+  // News of the host
+
+  /** The child brings stars. */
+  private onAni(news: StarNews | undefined) {
+    this.reward.announce(news)
+    if (this.camp.entrance === EENTRANCE_TYPE.PARENTS) this.ask()
+    else this.checkRequestFin()
+  }
+
+  /** A lesson has ended; its card shows that when the child is back. */
+  private recordTWeeEnd(lesson: { relationId?: number } | undefined) {
+    const { shown } = this.camp
+    if (!lesson || !shown || shown.campEvalId || shown.newRole !== 1) return
+    for (const chapter of shown.chapterList) if (chapter.relationId === lesson.relationId) chapter.studyStatus = 2
+    if (!this.camp.areAllStudied) return
+    if (this.isEndLook) this.boxEndReport.visible = true
+    this.isEndLook = false
+    suggestions.instance().show(this, 'courseCampCard')
+  }
+
+  // Its beginning and its end
+
+  private async askWhetherRated() {
+    const status = await CRequestData.checkEvaluateDimension(E_EVALUATE_TYPE.PARENTS).catch(() => undefined)
+    if (status !== undefined) this.camp.mIsEvaluateDimension = status
+  }
+
+  /** Once, and not for a page that stood here before. */
+  private onShowRemind({ campId }: CampRecord) {
+    if (this.mIsNoOne || this.open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return
+    this.mIsNoOne = true
+    remindToBook(this, campId)
+    openPublicity(this, campId)
+  }
+
+  private onBreak() {
+    if (this.camp.shown) forgetCard(this.camp.shown.campId)
+    closePage(this.open)
+  }
+}

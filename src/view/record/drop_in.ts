@@ -1,0 +1,27 @@
+import { tweenWnd } from '../../core/tools/windows'
+import type { Node } from '../../engine/node'
+import { stage } from '../../engine/stage'
+import { tween } from '../../engine/tween'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { closePage } from '../new_main/close_page'
+
+const E_TIME_POPBACK = 300
+
+/**
+ * Has a note drop in from above, and gives what takes it away again. That does what the child has chosen, if anything,
+ * and closes the page; only the first choice counts.
+ */
+export function drop(open: ParamRespOpenUI, { bg, box_board }: { bg: Node; box_board: Node }) {
+  tweenWnd(box_board, stage.height / 2)
+  let leaving = false
+  return (choice?: () => void) => {
+    if (leaving) return
+    leaving = true
+    tween(bg, { alpha: 0 }, E_TIME_POPBACK)
+    const done = () => {
+      choice?.()
+      closePage(open)
+    }
+    tween(box_board, { y: -stage.height / 2 }, E_TIME_POPBACK, { done })
+  }
+}

@@ -1,0 +1,19 @@
+import { Page } from '../../core/layout/page'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { pop_lock as layout } from '../../ui/record/pop_lock'
+import { drop } from './drop_in'
+
+/** Says why something can't be done: a title and a note. */
+export class pop_lock extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const [title, note] = params as [title: string, note: string]
+    const { lab_note } = this
+    this.lab_title.text = title
+    lab_note.text = note
+    // One line stands in the middle, several read better from the left.
+    if (note.length * lab_note.fontSize > lab_note.width) lab_note.align = 'left'
+    const leave = drop(open, this)
+    for (const button of [this.btn_sure, this.btn_close]) button.on('click', this, () => leave())
+    open.pagePrepared()
+  }
+}

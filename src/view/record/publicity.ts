@@ -1,0 +1,25 @@
+import { Page } from '../../core/layout/page'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { publicity as layout } from '../../ui/record/publicity'
+import { closePage } from '../new_main/close_page'
+
+interface News {
+  fileUrl: string
+  /** A code on it, if there is one. */
+  qrcodeUrl?: string
+  isScale?: number
+}
+
+/** Shows what parents should know about a camp. */
+export class publicity extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const { fileUrl, qrcodeUrl, isScale } = params as News
+    open.pagePrepared()
+    this.btnClose.on('click', this, () => closePage(open))
+    this.titleImg.skin = fileUrl
+    this.imgQrCode.visible = !!qrcodeUrl
+    if (qrcodeUrl) this.imgQrCode.skin = qrcodeUrl
+    // The picture alone: the veil covers the whole stage.
+    if (isScale) this.boxPicture.scale(isScale, isScale)
+  }
+}
