@@ -2,6 +2,7 @@ import { E_ACTIVITY_RUN_TYPE, E_HOME_TAB_ITEM } from '../../../src/common/home'
 import { E_PAGE_TYPE } from '../../../src/common/page_types'
 import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
 import { advice } from '../advice'
+import { englishAccount } from '../english_account'
 import { kept } from '../family'
 import { cardsOf, progress } from '../home_cards'
 import { lessonsOf } from '../lessons'
@@ -68,7 +69,11 @@ export default routes({
   // English and programming
   'api_index.php/student/Abtest/getUserModulesStatus': () => ok({ codeEntry: { status: 1, isActivate: 1 } }),
   'api_index.php/stellan/user/checkZorvuUser': ({ child }) =>
-    ok({ userId: child.record.isNewUser ? 0 : child.record.id + 700, leadsEnable: 1, token: `english-${child.token}` }),
+    ok(
+      englishAccount(child).isThere
+        ? { userId: child.record.id + 700, leadsEnable: 1, token: `english-${child.token}` }
+        : { userId: 0, leadsEnable: 1 },
+    ),
   'api_index.php/stellan/user/useLeads': () => ok(),
   'api_index.php/stellan/course/remind': () => ok({ type: 3, desc: '明天有英语课哦' }),
   'route_student/qingli_program/check_user': () => ok({ status: 1 }),

@@ -1,0 +1,60 @@
+import { Page } from '../../core/layout/page'
+import { fetchProto } from '../../core/request/fetchProto'
+import { getIsPhone } from '../../core/tools/device'
+import { warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import { loading } from '../../model/game/ask'
+import { whileHere } from '../../model/while_here'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { en_teacher_info as layout } from '../../ui/en_main_ui/en_teacher_info'
+import { closePage } from '../new_main/close_page'
+
+interface Certificate {
+  name?: string
+  certificateUrl?: string
+}
+
+/** What a teacher has learnt. */
+export class en_teacher_info extends Page(layout) {
+  constructor() {
+    super()
+    if (!getIsPhone()) return
+    this.boxScaleAll.scale(0.75)
+    this.boxScaleAll.centerY! -= 25
+    this.boxScale.scale(0.62)
+  }
+
+  override setPageData(open: ParamRespOpenUI, { teacherId }: { teacherId?: number | string }) {
+    this.btnClose.on('click', this, () => closePage(open))
+    this.btnScaleBig.on('click', this, this.enlarge)
+    this.btnCloseBig.on('click', this, () => {
+      this.imgBigInfo.visible = false
+    })
+    this.load(open, teacherId)
+    open.pagePrepared()
+  }
+
+  private async load(open: ParamRespOpenUI, teacherId: number | string | undefined) {
+    const ask = fetchProto['/api_index.php/stellan/index/teacherCertificate']
+    try {
+      const { data } = await loading(whileHere(ask<Certificate | null>({ teacherId }, { force: true })))
+      if (this.destroyed) return
+      this.labTeacherName.text = data?.name ?? ''
+      if (data?.certificateUrl) this.showPicture(open.loadURLImage(data.certificateUrl))
+    } catch (failure) {
+      warn(failure)
+      if (!this.destroyed) onShowTips('加载失败，请重试')
+    }
+  }
+
+  private async showPicture(coming: Promise<string>) {
+    const picture = await coming.catch(warn)
+    if (picture && !this.destroyed) this.imgInfo.skin = picture
+  }
+
+  private enlarge() {
+    if (!this.imgInfo.skin) return
+    this.imgBigInfo.skin = this.imgInfo.skin
+    this.imgBigInfo.visible = true
+  }
+}

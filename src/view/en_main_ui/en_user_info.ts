@@ -1,0 +1,54 @@
+import { SENSOR } from '../../core/analytics/sensor'
+import { Page } from '../../core/layout/page'
+import { onShowTips } from '../../core/tools/overlays'
+import { CEnOpenPage } from '../../model/english/CEnOpenPage'
+import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
+import { CEnReqProto } from '../../model/english/CEnReqProto'
+import type { CourseRemain } from '../../model/english/records'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { en_user_info as layout } from '../../ui/en_main_ui/en_user_info'
+import { closePage } from '../new_main/close_page'
+
+/** How far a child is in its English course, and how many lessons it has left. */
+export class en_user_info extends Page(layout) {
+  private remain: CourseRemain | undefined
+
+  override setPageData(open: ParamRespOpenUI) {
+    const player = CEnPlayerInfo.instance()
+    this.btnClose.on('click', this, () => closePage(open))
+    this.btnEva.on('click', this, this.openTest)
+    this.show(player.getUserCourseInfo())
+    open.pagePrepared()
+    SENSOR.ENGLISH.用户信息页曝光({ levelEn: player.getUserLevelStage() })
+    this.load()
+  }
+
+  private async load() {
+    this.show(await CEnReqProto.reqCourseRemain())
+  }
+
+  private show(remain: CourseRemain | undefined) {
+    if (!remain || this.destroyed) return
+    this.remain = remain
+    const { user, levelStage, mainRemain, campRemain, intensiveRemain } = remain
+    this.labPhoneNumber.text = `当前账号：${user ?? ''}`
+    const values = [
+      [this.labLevel, levelStage ?? ''],
+      [this.labMainCourse, `${mainRemain ?? 0}`],
+      [this.labCamp, `${campRemain ?? 0}`],
+      [this.labSubjectCourse, `${intensiveRemain ?? 0}`],
+    ] as const
+    for (const [label, text] of values) {
+      label.text = text
+      label.visible = true
+    }
+  }
+
+  /** The test's address comes with the record, which may have been lost on its way. */
+  private async openTest() {
+    if (!this.remain) await this.load()
+    if (this.destroyed) return
+    if (this.remain) CEnOpenPage.openEaluationGrading(this.remain.rankLevel)
+    else onShowTips('请求失败，请重试')
+  }
+}

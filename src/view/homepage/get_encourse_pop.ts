@@ -1,0 +1,39 @@
+import { E_NEW_EVENT } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { sound } from '../../engine/sound/sound'
+import { claimEnglishLesson } from '../../model/english/claim'
+import { loading, tellWhy } from '../../model/game/ask'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { get_encourse_pop as layout } from '../../ui/homepage/get_encourse_pop'
+import { closePage } from '../new_main/close_page'
+
+/** Asks before the first English lesson is claimed. */
+export class get_encourse_pop extends Page(layout) {
+  private isClaiming = false
+
+  override setPageData(open: ParamRespOpenUI) {
+    for (const node of [this.imgBg, this.btnClose, this.btn_cancel]) node.on('click', this, () => closePage(open))
+    this.btn_confirm.on('click', this, () => this.claim(open))
+    open.pagePrepared()
+    sound.stopAll()
+    sound.play('en_student_res/sound/get_en_course.wav')
+  }
+
+  override onPageClose() {
+    sound.stopAll()
+  }
+
+  private async claim(open: ParamRespOpenUI) {
+    if (this.isClaiming) return
+    this.isClaiming = true
+    try {
+      const news = await loading(claimEnglishLesson())
+      if (news) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
+      closePage(open)
+    } catch (failure) {
+      await closePage(open)
+      tellWhy(failure)
+    }
+  }
+}
