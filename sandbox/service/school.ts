@@ -30,7 +30,18 @@ const TOPICS: Record<number, [name: string, picture: string][]> = {
     ['进位小火箭', 'rocket'],
   ],
   462: [['我要上小学啦', 'trophy']],
+  301: [
+    ['会说话的小熊', 'bear'],
+    ['给奶奶写信', 'letters'],
+  ],
+  401: [
+    ['彩虹小火车', 'train'],
+    ['动物园里画一画', 'zoo'],
+  ],
 }
+
+/** What isn't about numbers. */
+const SUBJECTS: Partial<Record<number, E_SUBJECT_TYPE>> = { 301: E_SUBJECT_TYPE.CHINESE, 401: E_SUBJECT_TYPE.ART }
 
 /** A course: so many lessons, the last one so many days ago, so many days apart. */
 interface Course {
@@ -50,6 +61,8 @@ const courses: Record<number, Course[]> = {
     { category: 36, lessons: 4, last: -1, apart: 9, courseType: E_COURSE_TYPE.TRY },
     { category: 36, lessons: 3, last: -2, apart: 11, courseType: E_COURSE_TYPE.PAREANTS },
     { category: 462, lessons: 5, last: 6, apart: 14, courseType: E_COURSE_TYPE.ENGLISH },
+    { category: 301, lessons: 16, last: 5, apart: 7 },
+    { category: 401, lessons: 9, last: 6, apart: 7 },
   ],
 }
 
@@ -75,7 +88,7 @@ function planned({ category, last, apart, courseType = 1, lessons }: Course, ind
       ...{ liveId: 100_000 * (index + 1) + i, at, picture, category, courseType },
       name: courseType === E_COURSE_TYPE.PAREANTS ? '怎样陪孩子学数学' : name,
       about: ['和老师一起动脑筋', '观察与推理'],
-      subject: E_SUBJECT_TYPE.MATHEMATICS,
+      subject: SUBJECTS[category] ?? E_SUBJECT_TYPE.MATHEMATICS,
       grade: 4 - Math.min(3, Math.floor((i * apart) / 270)),
       ...(isPast && { attendance: attendanceOf(i) }),
       steps: i % 18 === 11 ? { ...steps, aiCourseStatus: COMPLETED } : steps,

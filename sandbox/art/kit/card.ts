@@ -18,3 +18,7 @@ const ground =
 
 /** Cards stretch what lies between the corners, below the band. */
 export const whole = (colour: Colour) => picture(172, 244, ground(colour))
+
+/** Rounds off the corners of a picture beneath it. */
+export const frame: Drawing = (w, h) =>
+  `<path fill-rule="evenodd" fill="#FFFDF6" d="M0 0H${w}V${h}H0Z M34 6H${w - 34}a28 28 0 0 1 28 28V${h - 34}a28 28 0 0 1 -28 28H34a28 28 0 0 1 -28 -28V34a28 28 0 0 1 28 -28Z"/>`

@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { whole } from '../kit/card.ts'
+import { frame, whole } from '../kit/card.ts'
 import { character, peek, type Who } from '../kit/characters.ts'
 import { code } from '../kit/code.ts'
 import { board, disc, put, tag } from '../kit/controls.ts'
@@ -61,10 +61,6 @@ const signpost: Drawing = (w, h) =>
     put(24, h * 0.14, w - 48, h * 0.42, board('blue')),
     at(w * 0.34, h * 0.6, w * 0.3, w * 0.3, disc(arrow(), 'green')),
   )(w, h)
-
-/** Rounds off the corners of a picture beneath it. */
-const frame: Drawing = (w, h) =>
-  `<path fill-rule="evenodd" fill="#FFFDF6" d="M0 0H${w}V${h}H0Z M34 6H${w - 34}a28 28 0 0 1 28 28V${h - 34}a28 28 0 0 1 -28 28H34a28 28 0 0 1 -28 -28V34a28 28 0 0 1 28 -28Z"/>`
 
 const small = (icon: Sign, colour: Colour | 'cream' = 'cream') => picture(90, 94, disc(icon, colour))
 

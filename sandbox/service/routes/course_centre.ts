@@ -1,16 +1,10 @@
 import { E_COURSE_TYPE } from '../../../src/common/cards'
-import {
-  E_COMPLETE_STATUS,
-  E_COURSE_STATUS,
-  E_DAILY_TIME,
-  E_MISSED_COURSE_STATUS,
-} from '../../../src/common/lesson_states'
+import { E_COURSE_STATUS } from '../../../src/common/lesson_states'
 import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
-import type { CourseRecord } from '../../../src/model/cards/lesson'
 import type { Lesson } from '../../../src/model/data/home_records'
+import { isMadeUp, missedOf, recordOf } from '../course_records'
 import { evaluationState } from '../evaluations'
 import type { Child } from '../family'
-import { seen } from '../lessons'
 import { type Ask, ok, refuse, routes } from '../route'
 import { allLessonsOf, planOf } from '../school'
 
@@ -19,37 +13,7 @@ const PAGE = 50
 /** Lessons of one series. */
 const SERIES = 8
 const { NORMAL, TRY, ENGLISH, PAREANTS } = E_COURSE_TYPE
-const { COMPLETED, No_DISPLAY } = E_COMPLETE_STATUS
 const publicConfig = { version: 1, domain: '/service/main' }
-
-/** A lesson as the course centre writes it. */
-function recordOf(child: Child, lesson: Lesson): CourseRecord & { chapterId: number } {
-  const { imgUrl, subject, liveStatus, liveId, previewStatus, onlineWorkStatus, littleTeacher, ...rest } = lesson
-  const has = (what: 'summary' | 'review' | 'opinion') => (seen(child)[liveId]?.includes(what) ? 1 : 0)
-  return {
-    ...rest,
-    liveId,
-    startTime: lesson.startTime!,
-    status: liveStatus,
-    subjectType: subject,
-    coverUrl: imgUrl,
-    chapterId: liveId + 20_000,
-    isPrepareStatus: previewStatus === No_DISPLAY ? 0 : 1,
-    isOnlineWorkStatus: onlineWorkStatus === No_DISPLAY ? 0 : 1,
-    prepareLessons: previewStatus === COMPLETED ? 1 : 0,
-    onlineWorkStatus: onlineWorkStatus === COMPLETED ? 1 : 0,
-    reviewStatus: has('review'),
-    summaryStatus: 1,
-    readSummary: has('summary'),
-    isEvaluate: has('opinion'),
-    playback: { data: { status: 4, expire: 0 } },
-    littleTeacher: {
-      littleTeacherStatus: subject === E_SUBJECT_TYPE.CHINESE ? 1 : 0,
-      limitTime: littleTeacher?.limitTime,
-      userLittleTeacherStatus: lesson.littleTeacherStatus === COMPLETED ? 1 : 0,
-    },
-  }
-}
 
 interface Filter {
   catePid: number
@@ -191,17 +155,13 @@ export default routes({
     body,
   }: Ask<{ subjectType: number; typeCatePid: number; missedLessonStatus: number }>) => {
     const isAsked = (value: number, wanted: number) => wanted === -1 || value === wanted
-    const missed = allLessonsOf(child)
-      .filter(({ checkStatus, liveStatus, subject, catePid, missedLessonStatus }) => {
-        const isDone = missedLessonStatus === E_MISSED_COURSE_STATUS.COURSED
-        return (
-          checkStatus === E_DAILY_TIME.ASK_FOR_LEAVE &&
-          liveStatus === E_COURSE_STATUS.OVER &&
-          isAsked(subject, body.subjectType) &&
-          isAsked(catePid!, body.typeCatePid) &&
-          isAsked(isDone ? 2 : 1, body.missedLessonStatus)
-        )
-      })
+    const missed = missedOf(child)
+      .filter(
+        (lesson) =>
+          isAsked(lesson.subject, body.subjectType) &&
+          isAsked(lesson.catePid!, body.typeCatePid) &&
+          isAsked(isMadeUp(lesson) ? 2 : 1, body.missedLessonStatus),
+      )
       .reverse()
     return ok(
       missed.map((lesson) => recordOf(child, lesson)),

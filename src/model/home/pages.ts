@@ -24,6 +24,7 @@ const assess = {
   type: LAYER_3,
   atlas: [MAIN, 'pages/check_and_evaluate/sonimg.atlas'],
 }
+const myclass = { model: 'myclass', type: LAYER_3, atlas: ['pages/myclass.atlas'] }
 const record = { model: 'record', type: LAYER_2, atlas: ['pages/record/chi_record.atlas', MAIN] }
 const recordTip = { model: 'record', type: TIPS, atlas: [MAIN] }
 const upgrade = { model: 'upgrade', type: TIPS, atlas: ['pages/upgrade.atlas', 'pages/new_main/dialog.atlas'] }
@@ -51,16 +52,10 @@ export const PAGES = {
   explore_open: { model: 'common_module', type: TIPS, atlas: ['common_module/explore.atlas'] },
 
   // Lessons
-  myclass_main: {
-    model: 'myclass',
-    type: LAYER_1,
-    playTrans: true,
-    atlas: ['pages/myclass.atlas'],
-    image: [
-      ...['bg_9', 'bg_7', 'bg_15', 'icon_4', 'img_wukecheng'].map((name) => `pages/myclass/${name}.png`),
-      ...CARDS,
-    ],
-  },
+  myclass_main: { ...myclass, type: LAYER_1, playTrans: true },
+  myclass_list: { ...myclass, type: LAYER_2 },
+  myclass_child: myclass,
+  myclass_sign: myclass,
   my_live_couse: {
     model: 'live_lesson',
     type: LAYER_1,

@@ -1,28 +1,32 @@
-import { E_SUBJECT_TYPE } from '../../common/subjects'
-import { NoCourseImg } from '../../component/look/NoCourseImg'
+import { clock } from '../../clock/clock'
+import { E_COURSE_TYPE } from '../../common/cards'
+import type { ESHOWWIN_STATE } from '../../common/lessons'
+import { E_SUBJECT_TYPE, ECLASS_TYPE_NEW } from '../../common/subjects'
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { getIsOther } from '../../core/tools/device'
+import { DateUtils } from '../../core/tools/DateUtils'
 import { warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { openKnown } from '../home/pages'
-import { whileHere } from '../while_here'
+import type { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { HomeModel } from '../home/HomeModel'
+import { openKnown, PAGES } from '../home/pages'
+import { openHostPage } from '../lesson/host_page'
+import { MyClassConst, type ViewKind } from './MyClassConst'
+import { MyClassModel } from './MyClassModel'
+import type { MyClassCategory, MyClassRecord, SignCount } from './records'
 
-const RESERVE_CARD = 'api_index.php/student/live/getReserveCard'
-/** What the list of trial lessons is given: it also shows others. */
-const TRIAL_LESSONS = 2
-
-/** What a child that has no lessons yet can read, and whether it can book one. */
-interface Introduction {
-  courseContent: { type: number; id: number }[]
-  reserveCard: { data?: object | null }
-}
+/** What the host's pages call the evaluation of a stage. */
+const STAGE = 5
 
 /** The way to the child's own lessons. */
 export class MyClassControl {
   private static one: MyClassControl | undefined
+
+  /** The latest of its pages is laid out for pads; what stands where there are no lessons follows it. */
+  isIpad = false
+  private readonly model = MyClassModel.ins
 
   static ins(): MyClassControl {
     return (MyClassControl.one ??= new MyClassControl())
@@ -42,14 +46,13 @@ export class MyClassControl {
   }
 
   closeMyClassMainView() {
-    close('myclass', 'myclass_main', E_UI_TYPE.LAYER_1)
+    close('myclass_main')
   }
 
   /** Presents the courses. */
   async openCourseDescPage() {
-    const { courseContent, reserveCard } = (await askForIntroduction()) ?? {}
-    const id = courseContent?.find(({ type }) => type === 1)?.id ?? null
-    this.openMyClassNamolMainView(id, reserveCard?.data ?? null)
+    const { id, card } = (await this.model.requestNewReserveCard()) ?? {}
+    this.openMyClassNamolMainView(id, card)
   }
 
   openMyClassNamolMainView(id: number | null = null, addReserveCard: object | null = null) {
@@ -66,35 +69,89 @@ export class MyClassControl {
   /** Trial lessons. */
   openMyClassTestLesson() {
     SENSOR.STUDENT['点击体验课-我的课程']({})
-    openKnown('experience_couse_list_v2', TRIAL_LESSONS)
+    openKnown('experience_couse_list_v2', E_COURSE_TYPE.TRY)
   }
 
-  /** What stands where there are no lessons. */
-  createNoCourseImg(): NoCourseImg {
-    return new NoCourseImg(!getIsOther())
+  // Pages of one course, unit by unit
+
+  enableMyclassListView(isShow: boolean, cardInfo?: MyClassCategory) {
+    if (isShow) openKnown('myclass_list', { cardInfo })
+    else close('myclass_list')
   }
 
-  /** The terms for making up for a lesson. */
+  /** Missed lessons, trial lessons, or a search within a course and a grade. */
+  openMyClassChildView(viewType: ViewKind, catePid?: number, grade?: number) {
+    openKnown('myclass_child', { viewType, catePid, grade })
+  }
+
+  closeMyClassChlidView() {
+    close('myclass_child')
+  }
+
+  /** Among all of the child's lessons. */
+  openMyClassSearchLesson() {
+    this.openMyClassChildView(MyClassConst.TYPE_SEARCH)
+  }
+
+  /** How often the child was there; without an answer there is nothing to show. */
+  async openMyClassSignTip(catePid: number, grade?: number) {
+    const signInfo = await this.model.requestSignStatusData(catePid, grade)
+    if (signInfo) this.showMyClassSignTip(signInfo)
+  }
+
+  showMyClassSignTip(signInfo: SignCount[]) {
+    openKnown('myclass_sign', { signInfo })
+  }
+
+  closeMyClassSignTip() {
+    close('myclass_sign')
+  }
+
+  // Making up for a lesson
+
+  /** The terms. */
   enableMakeUpMissedTip(isShow: boolean) {
     if (isShow) openKnown('bk_tip')
-    else close('live_lesson', 'bk_tip', E_UI_TYPE.TIPS)
+    else close('bk_tip')
+  }
+
+  openPopWin(nums: ESHOWWIN_STATE) {
+    openKnown('pop_windows', { nums, str: '', str2: '', str3: '' })
+  }
+
+  openMisslessonSecond(lesson: MyClassRecord) {
+    openKnown('missedlessons_second', { nums: lesson, states: 1, classify: ECLASS_TYPE_NEW.ALL })
+  }
+
+  // Evaluations
+
+  startSubjectEvaluation() {
+    return HomeModel.instance().reqStageEvaInfo()
+  }
+
+  seeSubjectEvalutionReport() {
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.EVALUATE_ENTER)
+    return openKnown('sudoku_score_assess', { type: ECLASS_TYPE_NEW.MATH_COUSE })
+  }
+
+  startStageEvaluation(stage: MyClassRecord) {
+    reportStage(stage, '开始阶段测评-独立卡')
+    return openHostPage('evaluation_lesson', { ...stage, categoryId: STAGE })
+  }
+
+  seeStageEvaluationReport(stage: MyClassRecord) {
+    reportStage(stage, '查看阶段测评报告-独立卡')
+    return openHostPage('open_evaluation_report', { ...stage, categoryId: STAGE })
   }
 }
 
-/** Nothing when the service doesn't say; the page then tells that there are no lessons. */
-async function askForIntroduction(): Promise<Introduction | undefined> {
-  onShowLoading()
-  try {
-    const request = { proto: RESERVE_CARD, isForceRequest: true }
-    return (await whileHere(terrok.reqProto<Introduction | undefined>(request))).respData
-  } catch (error) {
-    warn(error)
-    return undefined
-  } finally {
-    onHideLoading()
-  }
+function reportStage({ name: evaName, step }: MyClassRecord, button_name: string) {
+  const test_time = DateUtils.format2(new Date(clock.now()))
+  const page_name = '我的课程查看阶段测评卡'
+  SENSOR.STUDENT.阶段测评独立卡片({ button_name, page_name, evaName, evaStep: `S${step}`, test_time })
 }
 
-function close(model: string, page: string, type: E_UI_TYPE) {
+function close(page: keyof typeof PAGES) {
+  const { model, type }: { model: string; type: E_UI_TYPE } = PAGES[page]
   terrok.closeUI({ model, page, type }).catch(warn)
 }

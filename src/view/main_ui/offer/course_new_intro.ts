@@ -19,6 +19,7 @@ import { whileHere } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_new_intro as layout } from '../../../ui/main_ui/offer/course_new_intro'
+import { createNoCourseImg } from '../../myclass/createNoCourseImg'
 import { closePage } from '../../new_main/close_page'
 import { showTall } from './tall_picture'
 
@@ -79,7 +80,7 @@ export class course_new_intro extends Page(layout) {
   /** There is no course. */
   private courseIntroOff() {
     this.boxScaleAll.visible = false
-    this.mNoCourseImge ??= this.addChild(MyClassControl.ins().createNoCourseImg())
+    this.mNoCourseImge ??= this.addChild(createNoCourseImg())
   }
 
   private async reqApplyView(id: number) {

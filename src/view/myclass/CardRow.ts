@@ -1,0 +1,39 @@
+import type { Node } from '../../engine/node'
+import type { Panel } from '../../engine/panel'
+import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { createNoCourseImg } from './createNoCourseImg'
+import { Gradually } from './Gradually'
+
+/** Between two cards, and before the first. */
+const SPACE = { pad: 62, wide: 59 }
+
+/** Cards side by side, or a picture that says that there are none. */
+export class CardRow<R> {
+  private readonly work: Gradually
+
+  constructor(
+    private readonly panel: Panel,
+    private readonly make: (record: R, index: number) => Node,
+  ) {
+    panel.hScrollBarSkin = ''
+    this.work = new Gradually(panel)
+  }
+
+  static get space() {
+    return MyClassControl.ins().isIpad ? SPACE.pad : SPACE.wide
+  }
+
+  show(records: readonly R[]) {
+    const { panel, work } = this
+    work.stop()
+    panel.removeChildren(true)
+    panel.scroll.value = 0
+    panel.visible = true
+    if (!records.length) return void panel.addChild(createNoCourseImg())
+    let x = CardRow.space
+    work.start(records.length, (i) => {
+      const card = panel.addChild(Object.assign(this.make(records[i], i), { x, centerY: 0 }))
+      x += card.width + CardRow.space
+    })
+  }
+}
