@@ -8,13 +8,14 @@ import { C, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { scene } from '../kit/scene.ts'
-import { area, arrow } from '../kit/shapes.ts'
+import { area, arrow, mark } from '../kit/shapes.ts'
 import { voice } from '../kit/sounds.ts'
 import { words } from '../kit/words.ts'
 
 const intro = (name: string) => `pages/main_ui/course_new_intro/${name}.png`
 const force = (name: string) => `pages/main_ui/eva_force/${name}.png`
 const contest = (name: string) => `pages/main_ui/sodoku/${name}.png`
+const old = (name: string) => `pages/main_ui/new_assets/${name}.png`
 const news = (name: string) => `pages/message_notification/assets/${name}.png`
 
 type Fact = [icon: string, title: string, text: string]
@@ -116,6 +117,43 @@ export default {
   ),
   'pages/cpm_preview_course/cpmson/play.png': picture(150, 150, disc('play-button', 'orange')),
   'pages/cpm_preview_course/cpmson/arrow.png': picture(40, 40, arrow(0)),
+
+  // The old home, and its large live lessons
+  ...Object.fromEntries(
+    Object.entries({
+      evaluation: disc('bar-chart', 'purple'),
+      course: disc('books', 'orange'),
+      record: disc('television', 'blue'),
+      park: disc('ferris-wheel', 'green'),
+      mall: disc('shopping-bags', 'pink'),
+      pet: disc('paw-prints', 'yellow'),
+      live: disc('satellite-antenna', 'red'),
+      new_home: disc('house', 'white'),
+      pay: disc('money-bag', 'yellow'),
+      charge: disc('gem-stone', 'white'),
+      fold: disc(arrow(), 'white'),
+    }).map(([name, look]) => [old(name), picture(150, 156, look)]),
+  ),
+  [old('panel')]: stretching('board', 'white'),
+  [old('tip')]: stretching('badge', 'yellow'),
+  [old('bubble')]: stretching('badge', 'blue'),
+  [old('publicity')]: picture(80, 80, pictogram('scroll')),
+  [old('eyes')]: picture(80, 80, pictogram('eyes')),
+  [old('none')]: picture(80, 80),
+  [old('new')]: picture(90, 56, at(0, 0, 90, 56, words('新', { size: 44, fill: '#fff', outline: paints.red.edge }))),
+  ...Object.fromEntries(
+    [
+      ['img_biyan', head('fox', 'laughing')],
+      ['img_jingya', head('koala', 'surprised')],
+      ['img_shangxin', head('rabbit', 'thinking')],
+    ].map(([name, face]) => [`pages/main_ui/live/${name}.png`, picture(240, 214, face as Drawing)]),
+  ),
+  'pages/main_ui/live/dot.png': picture(
+    64,
+    64,
+    (w) => `<circle cx="${w / 2}" cy="${w / 2}" r="26" fill="#fff" stroke="#A8B4BA" stroke-width="6"/>`,
+  ),
+  'pages/main_ui/live/dot_on.png': picture(64, 64, mark(true)),
 
   // The evaluation that can't be put off
   [force('img_cradeva')]: picture(

@@ -1,6 +1,7 @@
 import { ok, type Route, routes } from '../route'
 
-const info: Route = ({ child }) => ok({ ...child.record, score: child.stars })
+const info: Route = ({ child }) =>
+  ok({ ...child.record, score: child.stars, studentType: child.record.isNewUser ? 0 : 1 })
 
 export default routes({
   'api_index.php/index/my/info': info,

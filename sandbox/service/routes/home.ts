@@ -59,8 +59,10 @@ export default routes({
   },
 
   // News
-  'route_student/activity/current_activity': ({ body }: Ask<{ pageKey: E_PAGE_TYPE }>) =>
-    ok(body.pageKey === E_PAGE_TYPE.HOME_PAGE ? { pop: { ...activity, endTime: inDays(3) } } : {}),
+  'route_student/activity/current_activity': ({ body }: Ask<{ pageKey?: E_PAGE_TYPE; type?: number }>) =>
+    body.type === 2
+      ? ok({ course: { duration: 5, list: [{ ...activity, imgUrl: '/pictures/advice/park.png' }] } })
+      : ok(body.pageKey === E_PAGE_TYPE.HOME_PAGE ? { pop: { ...activity, endTime: inDays(3) } } : {}),
   // No stage is done yet.
   'route_student/upgrade/giftPack': () => ok({}),
   'route_student/activity/pop_show_record': () => ok(),

@@ -51,7 +51,7 @@ export class COpenPage {
 
   /** A review lesson has opened. */
   static async openExplorePop(cardInfo: object) {
-    await openKnown('explore_open', cardInfo)
+    await openOrGiveWay('explore_open', cardInfo)
     onHideLoading()
   }
 
@@ -63,8 +63,12 @@ export class COpenPage {
   // The end of a stage
 
   static async openUpgradeGiftPop(data: object) {
-    // Nothing stands that could close, and others may wait for that.
-    if (!(await openKnown('upgrade_gift', { data }))) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+    await openOrGiveWay('upgrade_gift', { data })
+  }
+
+  /** What the last lesson won. */
+  static async openTicketPop(prizes: object) {
+    await openOrGiveWay('pop_yly', prizes)
   }
 
   /** `isNew` when the child has just unpacked it. */
@@ -86,4 +90,9 @@ export class COpenPage {
   static openUpgradeSharePop(data: object, mode: ShareMode) {
     openKnown('upgrade_share', { data, mode })
   }
+}
+
+/** One that waited in the home's queue. If it doesn't open nothing stands that could close, and others wait for that. */
+async function openOrGiveWay(...page: Parameters<typeof openKnown>) {
+  if (!(await openKnown(...page))) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
 }

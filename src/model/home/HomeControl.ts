@@ -11,7 +11,7 @@ import { getMainAtlasByTime, getMainPageByTime } from '../../core/tools/pages'
 import { untilOpen } from '../../core/tools/until_open'
 import { getUIByName } from '../../core/tools/windows'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { HomeData } from '../data/HomeData'
 import { dayAt } from '../game/scenes'
@@ -132,15 +132,15 @@ export class HomeControl extends HomeOpeners {
     else HomeStudy.instance().loadEnglishRes()
   }
 
-  /** Puts the English area in the home's place. */
-  async openEnglishMainView() {
+  /** Puts the English area in the home's place, or in that of the old home. */
+  async openEnglishMainView(from: ParamReqCloseUI = HOME) {
     const english = { model: 'en_main_ui', page: 'en_main_view', type: STATIC_BACK, recoverOrder: 8 }
     if (lacksPage(english.page)) return onShowTips('当前建筑正在建设中')
     const folder = 'en_student_res'
     const own = ['main_view_ui', 'bg_items', 'en_cards'].map((name) => `${folder}/${name}.atlas`)
     this.noticeZOrvuTokenToApp()
     try {
-      await terrok.switchUI(HOME, { ...english, atlas: ['pages/main_ui/new_assets.atlas', ...own] })
+      await terrok.switchUI(from, { ...english, atlas: ['pages/main_ui/new_assets.atlas', ...own] })
     } catch (reason) {
       warn(`报错:${(reason as Error).stack}`)
       // The home is closed by now, and a child needs some page.

@@ -1,12 +1,16 @@
+import { E_ABTEST_MODULE } from '../../common/app'
 import { toInt } from '../../common/convert'
 import { reqMap } from '../../common/request_paths'
 import { aic_proto } from '../../core/request/service_client'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { HomeData } from '../data/HomeData'
 import type { EnglishBubble, EnglishUser, ProgramBubble, PurchaseNotice } from '../data/home_records'
 import { CEnOpenPage } from '../english/CEnOpenPage'
+import { hasOldMessages } from '../messages/old_messages'
 import { whileHere } from '../while_here'
 import { HomeModelConst } from './HomeModelConst'
 import { HomeRequests, main } from './HomeRequests'
@@ -53,6 +57,16 @@ export abstract class HomeNews extends HomeRequests {
     return (await this.ask('checkIsProgramer', request)).respData?.status
   }
 
+  /** Whether the child can go to the programming course. */
+  async hasProgramming(): Promise<boolean> {
+    const player = CPlayerInfo.instance()
+    if (!player.getProgramSwitch()) return false
+    if (!player.getModuleGrayIsOpen(E_ABTEST_MODULE.CODE_ENTRY))
+      return !!(await this.checkIsProgramer().catch(() => undefined))
+    player.setModuleToActivity(E_ABTEST_MODULE.CODE_ENTRY)
+    return true
+  }
+
   /** The same as `reqBubbleData` for programming. */
   async reqProgramBubble(callback: (bubble: ProgramBubble | null) => void) {
     const answer = await this.gateway<ProgramBubble | null>(
@@ -63,6 +77,13 @@ export abstract class HomeNews extends HomeRequests {
   }
 
   // Messages; `HomeData` has what comes of them
+
+  /** Counts the unread ones, where the host knows them. */
+  async updateMsgInfo() {
+    const player = CPlayerInfo.instance()
+    if (!player.getPlayerCookie()?.qolo_ol_home_token) return log('token为空, 不请求消息接口')
+    await (hasOldMessages() ? this.updateMsgInfoOld() : this.updateMsgInfoNew())
+  }
 
   async updateMsgInfoOld() {
     await this.countMessages('reqMsgInfoOld', main(HomeModelConst.REQ_UNREAD_MESSAGES))

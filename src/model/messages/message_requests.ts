@@ -1,10 +1,10 @@
 import { reqMap } from '../../common/request_paths'
 import { aic_proto } from '../../core/request/service_client'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsAndroid, getIsPc } from '../../core/tools/device'
 import type { PurchaseNotice } from '../data/home_records'
 import { main } from '../home/HomeRequests'
 import { whileHere } from '../while_here'
+import { hasOldMessages } from './old_messages'
 
 /** What a message leads to. */
 export interface MessageAction {
@@ -53,9 +53,6 @@ enum DO {
 }
 
 export const PAGE_SIZE = 10
-
-/** Hosts that can't show notifications of the new back end still have the old one. It is asked for each request. */
-export const hasOldMessages = () => !getIsPc() && !CPlayerInfo.instance().getUpdateCheckNew('message_center', false)
 
 const platformId = () => {
   if (getIsPc()) return null

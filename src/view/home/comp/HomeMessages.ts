@@ -29,9 +29,7 @@ import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeModel } from '../../../model/home/HomeModel'
 import type { HomeView } from '../../../model/home/home_start'
 import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
-import { openKnown } from '../../../model/home/pages'
 import { type ReviewResult, studentPageManage } from '../../../model/lesson/studentPageManage'
-import { hasOldMessages } from '../../../model/messages/message_requests'
 import { message } from '../../../terrok/message/names'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -45,6 +43,8 @@ const { HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS } = E_PAGE_TYPE
 interface Home extends HomeView {
   boxEnterComp: BoxEnterComp
   onFlushTabData(): void
+  /** Unread messages were counted. */
+  showMessages?(): void
 }
 
 /** What the home page does when the host, the framework or another part of the client tells it something. */
@@ -154,8 +154,11 @@ export class HomeMessages {
       this.home.boxEnterComp.addIconItem(E_ENTER_TYPE.ACTIVITY, activity.indexIconPath)
     },
     [POP_EVENT.UpgradeGift]: (gift: object) => COpenPage.openUpgradeGiftPop(gift),
-    updateNumMessage: () => updateMsgInfo(),
-    [EVENT_UPDATE_TICKETS]: (prizes: object) => openKnown('pop_yly', prizes),
+    updateNumMessage: () =>
+      HomeModel.instance()
+        .updateMsgInfo()
+        .then(() => this.home.showMessages?.()),
+    [EVENT_UPDATE_TICKETS]: (prizes: object) => COpenPage.openTicketPop(prizes),
   }
 
   /** The daily practice of the host ended: shows what the child has answered. */
@@ -184,14 +187,6 @@ interface PushMessage {
 interface DailyEnd {
   backCode?: number
   logId?: number | string
-}
-
-/** Counts the unread messages, where the host knows them. */
-function updateMsgInfo() {
-  const player = CPlayerInfo.instance()
-  if (!player.getPlayerCookie()?.qolo_ol_home_token) return log('token为空, 不请求消息接口')
-  if (hasOldMessages()) HomeModel.instance().updateMsgInfoOld()
-  else HomeModel.instance().updateMsgInfoNew()
 }
 
 const save = (key: string, value: unknown) => terrok.saveJsonDataToRam({ key, value }).catch(() => {})

@@ -2,7 +2,6 @@ import { E_HOME_TAB_ITEM, HomeConst } from '../../../common/home'
 import { SENSOR } from '../../../core/analytics/sensor'
 import type { NodesOf } from '../../../core/layout/layout'
 import { openAs } from '../../../core/layout/page'
-import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { warn } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import { HomeData } from '../../../model/data/HomeData'
@@ -117,18 +116,11 @@ export class HomeTabs {
 
   /** Finds out whether this child has programming and English, and tells the class tab. */
   private async checkModuleEnter() {
-    const [player, model] = [CPlayerInfo.instance(), HomeModel.instance()]
-    const nothing = () => undefined
-    const hasProgramming = async () => {
-      if (!player.getProgramSwitch()) return false
-      if (!player.getModuleGrayIsOpen('codeEntry')) return !!(await model.checkIsProgramer().catch(nothing))
-      player.setModuleToActivity('codeEntry')
-      return true
-    }
-    const programming = await hasProgramming()
+    const model = HomeModel.instance()
+    const programming = await model.hasProgramming()
     if (this.home.destroyed) return
     this.lessons!.setProgramVisible(programming)
-    const english = await model.checkIsZorvuUser().catch(nothing)
+    const english = await model.checkIsZorvuUser().catch(() => undefined)
     if (!this.home.destroyed) this.lessons!.upDateOrvuData(english)
   }
 }

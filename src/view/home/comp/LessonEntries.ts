@@ -22,11 +22,13 @@ const { NO_BUBBLE, NEAR_COURSE, IN_COURSE } = E_BUBBLE_TYPE
 /** An account of the English course: there is one, or there is none. */
 const [REGISTERED, NONE] = [1, -1]
 
+type Entrances = 'box_english' | 'btn_code' | 'en_bulbble' | 'en_lab' | 'bubble' | 'lab'
+
 /** The ways to English and to programming, each with a bubble for what it has to say. */
 export class LessonEntries {
   constructor(
     private readonly page: Node,
-    private readonly nodes: NodesOf<typeof page_class>,
+    protected readonly nodes: Pick<NodesOf<typeof page_class>, Entrances>,
   ) {
     nodes.box_english.on('click', page, () => this.openEnglish())
     nodes.btn_code.on('click', page, () => this.openProgram())
@@ -83,11 +85,11 @@ export class LessonEntries {
   }
 
   /** A lesson that is near can be entered by the bubble, which breathes. */
-  private showEnglishBubble(news: EnglishBubble | null) {
+  protected showEnglishBubble(news: EnglishBubble | null) {
     if (this.page.destroyed) return
     const { en_bulbble, en_lab } = this.nodes
     const type = news?.type ?? NO_BUBBLE
-    const isNear = type === NEAR_COURSE || type === IN_COURSE
+    const isNear = isNearLesson(news)
     en_bulbble.visible = type !== NO_BUBBLE
     en_bulbble.motion = en_bulbble.mouseEnabled = isNear
     if (type !== NO_BUBBLE) setBubbleText(en_bulbble, en_lab, news?.desc ?? '')
@@ -97,6 +99,9 @@ export class LessonEntries {
     terrok.sendMessageSyn({ messageName: EN_CARD.CARD_SUCCESS_TIME, subjectType: E_SUBJECT_TYPE.ENGLISH, data })
   }
 }
+
+/** A lesson that can be entered, or soon can be. */
+export const isNearLesson = (news: EnglishBubble | null) => news?.type === NEAR_COURSE || news?.type === IN_COURSE
 
 /** A bubble grows with what it says. */
 function setBubbleText(bubble: Image, label: Label, text: string) {

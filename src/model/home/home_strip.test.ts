@@ -1,0 +1,61 @@
+import { beforeEach, expect, test } from 'vitest'
+import { E_CARD_TYPE } from '../../common/cards'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { FakeHost } from '../../terrok/testing/fake_host'
+import { start } from '../../terrok/testing/start'
+import { fillStrip } from './home_strip'
+
+const LIST = '/api_index.php/student/live/courseList'
+const FREE = '/api_index.php/student/live/contentList'
+const TASK = '/api_index.php/index/my/task'
+const ADS = '/route_student/activity/current_activity'
+const DEVICE = '/api_index.php/index/check_device/checkHomeCard'
+
+let host: FakeHost
+beforeEach(async () => {
+  ;({ host } = await start())
+  const on = { value: 1 }
+  const module_config = { card_advertising_space: on, unit_xception_card: on, course_arrangement: on }
+  CPlayerInfo.instance().setAppConfig({ code: 200, data: { module_config } } as never)
+  host.service[TASK] = { code: 200, data: { liveTask: null } }
+})
+
+const cardsOf = async (studentType: number | undefined, answers: Record<string, unknown>) => {
+  CPlayerInfo.instance().setPlayerInfo({ id: 7, studentType } as never)
+  for (const [path, data] of Object.entries(answers)) host.service[path] = { code: 200, data }
+  const cards: string[] = []
+  await fillStrip({ addCard: (type) => cards.push(E_CARD_TYPE[type]) }, false)
+  return cards
+}
+const lesson = { startTime: '2026-12-24 18:00', courseType: 1 }
+
+test.for<[name: string, type: number | undefined, answers: Record<string, unknown>, cards: string[]]>([
+  ['nothing yet', 1, { [LIST]: {} }, ['TASK']],
+  [
+    'lessons, and one for parents',
+    1,
+    { [LIST]: { grade: { status: 2 }, liveList: [lesson, { ...lesson, courseType: 10 }] } },
+    ['EVALUATION', 'COURSE', 'PERENTS', 'TASK'],
+  ],
+  [
+    'reviews of a known and of an unknown kind, and senseless lists',
+    1,
+    { [LIST]: { camp: [{ cardType: 3 }, { cardType: 5 }], subject: 'x', stage: null } },
+    ['CAMP_BIG', 'TASK'],
+  ],
+  [
+    'an activity and a warning; the cards couldn’t be had',
+    1,
+    { [ADS]: { course: { list: [{}] } }, [DEVICE]: { isShowCard: 1 } },
+    ['ACTIVITY_AD', 'DEVICE_WARN'],
+  ],
+  [
+    'a child who doesn’t pay',
+    0,
+    { [FREE]: { courseContent: [{ id: 1 }], demoList: [lesson], reserveCard: { data: { cardShow: 1 } } } },
+    ['COURSE_INTRO', 'COURSE', 'AUDITION'],
+  ],
+  ['nobody knows whether it pays', undefined, { [FREE]: { grade: {} } }, ['EVALUATION']],
+])('%s', async ([, type, answers, cards]) => {
+  expect(await cardsOf(type, answers)).toEqual(cards)
+})

@@ -1,0 +1,171 @@
+import { E_CARD_TYPE } from '../../common/cards'
+import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
+import { REQ_TASK } from '../../common/request_paths'
+import { E_LOCAL_DATA } from '../../common/storage_keys'
+import { E_STUDENT_TYPE } from '../../common/student'
+import { PopManage } from '../../core/pop/PopManage'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from '../../core/session/records'
+import { log, warn } from '../../core/tools/log'
+import { terrok } from '../../terrok/terrok'
+import { DataPoolEx } from '../data/DataPoolEx'
+import { HomeData } from '../data/HomeData'
+import type { TaskAnswer } from '../data/home_records'
+import { listOf } from '../game/ask'
+import { whileHere } from '../while_here'
+import { main } from './HomeRequests'
+
+const CARD = E_CARD_TYPE
+
+/** Where the records of the old home's cards go. */
+export interface Strip {
+  addCard(type: E_CARD_TYPE, info: object): void
+}
+
+interface Lesson {
+  courseType?: number
+}
+
+interface Camp {
+  cardType?: number
+  subjectId?: unknown
+  chapterName?: unknown
+  /** It has opened since the child was here. */
+  remindWindowStatus?: unknown
+}
+
+interface PayingList extends CourseList {
+  recordBeginner?: { name?: string } | null
+  appointment?: Appointment | null
+  grade?: GradeEvaluation | null
+  camp?: Camp[] | null
+  subject?: object[] | null
+  chineseSubject?: object[] | null
+  stage?: object[] | null
+  liveList?: Lesson[] | null
+  publicConfig?: CourseConfig
+}
+
+interface FreeList {
+  grade?: GradeEvaluation | null
+  courseContent?: { addReserveCard?: object }[] | null
+  demoList?: Lesson[] | null
+  reserveCard?: { data?: { cardShow?: unknown } | null } | null
+  publicConfig?: CourseConfig
+}
+
+/** A lesson for parents has a card of its own. */
+const FOR_PARENTS = 10
+const CAMPS: Record<number, E_CARD_TYPE | undefined> = { 2: CARD.CAMP, 3: CARD.CAMP_BIG }
+/** The kind of activities that hang in the strip. */
+const IN_STRIP = 2
+
+const NO_TASKS = {
+  ...{ liveTask: null, prepareLessonsTask: null, onlineWorkTask: null },
+  ...{ subjectEvaTask: null, recordBeginner: null, rurireWorkTask: null },
+}
+
+/** Offers all cards that the old home has for the child. What can't be had is left out; nothing fails. */
+export async function fillStrip(strip: Strip, isForceRequest: boolean) {
+  log('初始化卡片信息')
+  // Without the first the second isn't asked for.
+  await addActivities(strip, isForceRequest)
+    .then(() => addDeviceWarning(strip, isForceRequest))
+    .catch(warn)
+  const { studentType } = CPlayerInfo.instance().getPlayerInfo() ?? {}
+  if (studentType === E_STUDENT_TYPE.VIP) await addPaying(strip, isForceRequest).catch(warn)
+  else await addFree(strip).catch(warn)
+}
+
+async function addActivities(strip: Strip, isForceRequest: boolean) {
+  if (!CPlayerInfo.instance().getIsOpenAdCard()) return
+  const key = E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE
+  const closed = await terrok.loadJsonDataFromRam<{ bool?: boolean }>({ key }).catch(() => undefined)
+  log(`close_activity_once:${closed?.value?.bool}`)
+  if (closed?.value?.bool) return
+  const path = 'route_student/activity/current_activity'
+  const asking = main<{ course?: { list?: unknown[] } } | null>(path, { type: IN_STRIP }, isForceRequest)
+  const { respData } = await whileHere(asking)
+  if (!respData) throw new Error('没有活动数据')
+  if (listOf(respData.course?.list).length) strip.addCard(CARD.ACTIVITY_AD, respData.course!)
+}
+
+async function addDeviceWarning(strip: Strip, isForceRequest: boolean) {
+  const asking = main<{ isShowCard?: unknown } | null>(
+    'api_index.php/index/check_device/checkHomeCard',
+    {},
+    isForceRequest,
+  )
+  const { respData } = await whileHere(asking)
+  if (respData?.isShowCard && CPlayerInfo.instance().getXceptionCardSwitch()) strip.addCard(CARD.DEVICE_WARN, respData)
+}
+
+async function addPaying(strip: Strip, isForceRequest: boolean) {
+  const { respData, time } = await whileHere(main<PayingList | null>('/api_index.php/student/live/courseList'))
+  const list = respData ?? {}
+  const session = CPlayerInfo.instance()
+  DataPoolEx.set(DataPoolEx.HOME_KEY, list)
+  session.setCourseListData(list)
+  keepSetup(list.publicConfig, time)
+  const { recordBeginner, appointment, grade } = list
+  let hasFound = false
+  const add = (type: E_CARD_TYPE, info: object | null | undefined) => {
+    if (!info) return
+    hasFound = true
+    strip.addCard(type, info)
+  }
+  add(CARD.COURSE_ABC, recordBeginner?.name ? recordBeginner : undefined)
+  if (appointment && session.getSelfCardSwitch()) {
+    session.setCourseListAppointmentData(appointment)
+    add(CARD.SELF_HELP, appointment)
+  }
+  if (grade) session.setEvaData(grade)
+  add(CARD.EVALUATION, grade)
+  for (const camp of listOf(list.camp)) {
+    hasFound = true
+    const type = CAMPS[camp.cardType ?? 0]
+    if (type === undefined) warn(`未知的复习课类型${camp.subjectId} - ${camp.chapterName}:${camp.cardType}`)
+    else strip.addCard(type, camp)
+  }
+  announceCamps(listOf(list.camp))
+  for (const each of listOf(list.subject)) add(CARD.EVALUATION_PRO, each)
+  for (const each of listOf(list.chineseSubject)) add(CARD.CHINESE_EVALUATION, each)
+  for (const each of listOf(list.stage)) add(CARD.STAGE_EVALUATION, each)
+  for (const each of listOf(list.liveList)) add(kindOf(each), each)
+  if (session.getIsGovermentAccount()) return
+  if (!hasFound) return strip.addCard(CARD.TASK, NO_TASKS)
+  const tasks = (await whileHere(main(REQ_TASK, {}, isForceRequest))).protoData as TaskAnswer
+  if (!tasks.data) return log('任务获取失败:')
+  HomeData.instance().taskProto = tasks
+  strip.addCard(CARD.TASK, tasks.data)
+}
+
+async function addFree(strip: Strip) {
+  const { respData, time } = await whileHere(main<FreeList | null>('/api_index.php/student/live/contentList'))
+  if (!respData) return
+  const { grade, courseContent, demoList, reserveCard, publicConfig } = respData
+  keepSetup(publicConfig, time)
+  if (grade) strip.addCard(CARD.EVALUATION, grade)
+  for (const each of listOf(courseContent)) {
+    if (reserveCard?.data) each.addReserveCard = reserveCard.data
+    strip.addCard(CARD.COURSE_INTRO, each)
+  }
+  for (const each of listOf(demoList)) strip.addCard(kindOf(each), each)
+  if (reserveCard?.data?.cardShow) strip.addCard(CARD.AUDITION, reserveCard)
+}
+
+const kindOf = ({ courseType }: Lesson) => (courseType === FOR_PARENTS ? CARD.PERENTS : CARD.COURSE)
+
+function keepSetup(config: CourseConfig | undefined, time: number | string | undefined) {
+  const session = CPlayerInfo.instance()
+  session.updateServerMistiming(time)
+  if (!config) return
+  session.setPublicConfig(config)
+  session.setNormalCourseConfig(config)
+}
+
+/** Says that a review has opened; of several the queue takes the first. */
+function announceCamps(camps: Camp[]) {
+  for (const camp of camps)
+    if (camp.remindWindowStatus) PopManage.instance().push(POP_EVENT.Explore, POP_PRIORITY.Explore, 1, camp)
+}

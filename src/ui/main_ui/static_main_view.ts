@@ -1,0 +1,194 @@
+import { FULL, sized, stageOf } from '../../component/look/page'
+import { FONT, INK, wordsOn } from '../../component/look/words'
+import { layout, type Pick } from '../../core/layout/layout'
+import { box, image, label, list, view } from '../../core/layout/makers'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+
+const art = (name: string) => `pages/main_ui/new_assets/${name}.png`
+
+/** A round picture with its name below. */
+const entry = <const B extends string, const L extends string>(
+  v: Pick,
+  [button, said]: readonly [B, L],
+  { text, icon, place, visible = true }: { text: string; icon: string; place: number; visible?: boolean },
+) => {
+  const u = sized(v, 0.7)
+  const x = u(130 + place * 216)
+  return [
+    image({
+      ...{ var: button, runtime: ImageRunTime, skin: art(icon), visible },
+      ...{ x, y: u(84), anchorX: 0.5, anchorY: 0.5, width: u(150), height: u(156) },
+    }),
+    label({
+      ...{ var: said, text, font: FONT, fontSize: u(40), color: INK, align: 'center', visible },
+      ...{ x: x - u(108), y: u(168), width: u(216), height: u(50) },
+    }),
+  ] as const
+}
+
+/** One of the tools in the upper right corner. */
+const tool = <const B extends string, const L extends string>(
+  v: Pick,
+  [button, said]: readonly [B, L],
+  { text, icon, place }: { text: string; icon: string; place: number },
+) => {
+  const u = sized(v, 0.72)
+  const x = u(80 + place * 130)
+  return [
+    image({
+      ...{ var: button, runtime: ImageRunTime, skin: icon },
+      ...{ x, y: u(56), anchorX: 0.5, anchorY: 0.5, width: u(74), height: u(74) },
+    }),
+    label({
+      ...{ var: said, text, font: FONT, fontSize: u(28), color: INK, align: 'center' },
+      ...{ x: x - u(65), y: u(98), width: u(130), height: u(36) },
+    }),
+  ] as const
+}
+
+/** The older home: one strip with all that there is to do, and the ways to everything else. */
+export const static_main_view = layout((v) => {
+  const u = sized(v, 0.72)
+  const cell = { width: v(455, 650), height: v(581, 830) }
+  const icon = <const N extends string>(name: N, skin: string, x: number) =>
+    image({
+      ...{ var: name, runtime: ImageRunTime, skin, visible: false },
+      ...{ x: x + u(60), y: u(60), anchorX: 0.5, anchorY: 0.5, width: u(120), height: u(125) },
+    })
+  return view(
+    stageOf(v),
+    image({ skin: v('pages/background_new/bg_view_pc.jpg', 'pages/background_new/bg_view_ipad.jpg'), ...FULL }),
+    box({ var: 'boxEffect', mouseEnabled: false, ...FULL }),
+
+    // The child
+    box(
+      { x: u(30), y: u(26), width: u(1000), height: u(150), mouseThrough: true },
+      image({ var: 'imgPlayerPanel', skin: art('panel'), sizeGrid: '70,70,70,70', width: v(740, 740), height: u(150) }),
+      image({ var: 'imgHead', skin: 'pages/home/icon_head.png', x: u(18), y: u(16), width: u(110), height: u(110) }),
+      box({ var: 'btnHead', x: u(10), y: u(6), width: u(330), height: u(130), mouseEnabled: true }),
+      label({ var: 'labelUserName', text: '', font: FONT, fontSize: u(46), color: INK, x: u(148), y: u(42) }),
+      box(
+        { var: 'btnStar', x: u(340), y: u(6), width: u(200), height: u(130), mouseEnabled: true },
+        image({ skin: 'pages/home/icon_star.png', y: u(34), width: u(64), height: u(64) }),
+        label({ var: 'labelUserStar', text: '', font: 'Fredoka', fontSize: u(50), color: INK, x: u(74), y: u(38) }),
+      ),
+      image({
+        ...{ var: 'img_message_notice', runtime: ImageRunTime, skin: 'pages/home/btn_list_msg.png' },
+        ...{ x: v(540, 600), y: u(70), anchorX: 0.5, anchorY: 0.5, width: u(84), height: u(84) },
+      }),
+      image({
+        ...{ var: 'small_hong', skin: 'game_res/game_homepage/page/red_dot.png', visible: false, mouseEnabled: false },
+        ...{ x: v(556, 616), y: u(10), width: u(44), height: u(44) },
+      }),
+      label({
+        ...{ var: 'txt_xiaoxishu', text: '', font: 'Fredoka', fontSize: u(28), color: '#FFFFFF', visible: false },
+        ...{ x: v(556, 616), y: u(14), width: u(44), height: u(36), align: 'center', mouseEnabled: false },
+      }),
+      image({
+        ...{ var: 'imgCharge', runtime: ImageRunTime, skin: art('charge'), visible: false },
+        ...{ x: v(650, 690), y: u(70), anchorX: 0.5, anchorY: 0.5, width: u(84), height: u(88) },
+      }),
+    ),
+    box(
+      { x: v(800, 800), y: u(40), width: u(500), height: u(130), mouseThrough: true },
+      box(
+        { var: 'boxIcon', width: u(500), height: u(130), mouseThrough: true },
+        icon('imgPayOrder', art('pay'), 0),
+        icon('img_gift', '', 148),
+        icon('imgActivityIcon', '', 296),
+      ),
+    ),
+    label({ var: 'txtVersion', text: '', font: FONT, fontSize: u(26), color: INK, left: u(20), bottom: u(4) }),
+
+    // The tools
+    image(
+      {
+        ...{ var: 'imgFold', skin: art('panel'), sizeGrid: '70,70,70,70', mouseThrough: false },
+        ...{ right: u(30), y: u(26), width: u(690), height: u(150) },
+      },
+      ...tool(v, ['btnPublicity', 'textPublicity'], { text: '备案', icon: art('publicity'), place: 0 }),
+      ...tool(v, ['btnSetting', 'textSetting'], { text: '设置', icon: 'pages/home/btn_list_set.png', place: 1 }),
+      ...tool(v, ['btnCheck', 'textCheck'], { text: '检测', icon: 'pages/home/btn_list_check.png', place: 2 }),
+      ...tool(v, ['btnEyeProtect', 'textEyeProtect'], { text: '护眼', icon: art('eyes'), place: 3 }),
+      ...tool(v, ['btnFlush', 'textFlush'], { text: '刷新', icon: art('none'), place: 4 }),
+      image({
+        ...{ var: 'imgFlush', skin: 'pages/home/btn_list_fresh.png', mouseEnabled: false },
+        ...{ x: u(600), y: u(56), anchorX: 0.5, anchorY: 0.5, width: u(74), height: u(74) },
+      }),
+    ),
+    image({
+      ...{ var: 'btnHideTopRight', runtime: ImageRunTime, skin: art('fold') },
+      ...{ right: u(-2), y: u(210), anchorY: 0.5, width: u(80), height: u(84), visible: false },
+    }),
+    image({
+      ...{ var: 'btnShowTopRight', runtime: ImageRunTime, skin: 'pages/home/btn_tool.png' },
+      ...{ right: u(40), y: u(100), anchorY: 0.5, width: u(120), height: u(120) },
+    }),
+
+    // The strip
+    list(
+      {
+        ...{ var: 'boxCards', centerX: 0, centerY: v(-16, -20), hScrollBarSkin: '', repeatY: 1 },
+        ...{ width: cell.width * v(4, 2.8), height: cell.height, repeatX: v(5, 3) },
+      },
+      view(cell),
+    ),
+    image(
+      {
+        var: 'imgTip',
+        skin: art('tip'),
+        right: u(40),
+        centerY: v(-300, -440),
+        width: u(540),
+        height: u(94),
+        visible: false,
+      },
+      label({ text: '更多课程在“我的课程”', font: FONT, fontSize: u(36), color: INK, centerX: 0, centerY: u(-8) }),
+    ),
+
+    // The ways
+    box(
+      { centerX: 0, bottom: u(20), width: u(2000) * v(0.97, 1), height: u(224), mouseThrough: true },
+      ...entry(v, ['btnEvaluation', 'labelTest'], { text: '测评中心', icon: 'evaluation', place: 0 }),
+      ...entry(v, ['btnCourse', 'labelCourse'], { text: '我的课程', icon: 'course', place: 1 }),
+      ...entry(v, ['btnRecord', 'labelRecord'], { text: '录播课', icon: 'record', place: 2 }),
+      ...entry(v, ['btnPlayGround', 'labelPlayGround'], { text: '游乐园', icon: 'park', place: 3 }),
+      ...entry(v, ['btnMall', 'labelMall'], { text: '青栗商城', icon: 'mall', place: 4, visible: false }),
+      ...entry(v, ['btnSprite', 'labelSprite'], { text: '精灵', icon: 'pet', place: 4, visible: false }),
+      ...entry(v, ['btnCourseIntro', 'labelCourseIntro'], {
+        text: '课程介绍',
+        icon: 'course',
+        place: 4,
+        visible: false,
+      }),
+      image({
+        ...{ var: 'btnBigLive', runtime: ImageRunTime, skin: art('live'), visible: false },
+        ...{ x: u(130 + 5 * 210), y: u(100), anchorX: 0.5, anchorY: 0.5, width: u(180), height: u(186) },
+      }),
+      image({ var: 'imgIsNew', skin: art('new'), x: u(1230), y: 0, width: u(90), height: u(56), visible: false }),
+      box(
+        { var: 'boxEnglish', x: u(1290), y: u(6), width: u(190), height: u(200), visible: false, mouseThrough: true },
+        image({
+          ...{ var: 'imgEnglish', runtime: ImageRunTime, skin: 'pages/home/icon_en.png' },
+          ...{ x: u(95), y: u(100), anchorX: 0.5, anchorY: 0.5, width: u(180), height: u(190) },
+        }),
+      ),
+      image({
+        ...{ var: 'imgProgram', runtime: ImageRunTime, skin: 'pages/home/icon_code.png', visible: false },
+        ...{ x: u(1580), y: u(100), anchorX: 0.5, anchorY: 0.5, width: u(180), height: u(190) },
+      }),
+      image(
+        {
+          ...{ var: 'imgBubble', runtime: ImageRunTime, skin: art('bubble'), sizeGrid: '20,30,40,30', visible: false },
+          ...{ x: u(1385), y: u(-40), anchorX: 0.5, anchorY: 0.5, width: 240, height: u(110) },
+        },
+        label({ var: 'labelBubble', text: '', ...wordsOn('blue', v(22, 26)), centerX: 0, centerY: u(-12) }),
+      ),
+      image({
+        ...{ var: 'img_new', runtime: ImageRunTime, skin: art('new_home') },
+        ...{ x: u(1840), y: u(100), anchorX: 0.5, anchorY: 0.5, width: u(170), height: u(176) },
+      }),
+    ),
+    box({ var: 'activityIcon', width: u(100), height: u(100), visible: false }),
+  )
+})

@@ -1,0 +1,40 @@
+import { E_NEW_EVENT } from '../../../common/events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { getIsOther, getIsPhone } from '../../../core/tools/device'
+import type { Node } from '../../../engine/node'
+import { E_BIG_LIVE_SIGN_POPUP_TYPE } from '../../../model/home/big_live'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { big_live_tixing_tips as layout } from '../../../ui/main_ui/live/sign_up'
+import { closePage } from '../../new_main/close_page'
+
+const KIND = E_BIG_LIVE_SIGN_POPUP_TYPE
+
+/** Tells what came of a step of the sign-up. */
+export class big_live_tixing_tips extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, params: object) {
+    const [kind, data = ''] = params as [E_BIG_LIVE_SIGN_POPUP_TYPE, string?]
+    const scale = getIsPhone() ? 0.8 : getIsOther() ? 0.7 : 1
+    this.boxScale.scale(scale, scale)
+    const shown: { [kind: number]: [face: Node, notice: Node] | undefined } = {
+      [KIND.SIGN_IN_SUCC]: [this.img_biyan, this.box_succBm],
+      [KIND.CHANGE_CLASS_INFO]: [this.img_jingya, this.txt_teacher],
+      [KIND.CLASS_TIME_INSUFFICIENT]: [this.img_shangxin, this.box_wufaduihuankecheng],
+      [KIND.PLEASE_CHOICE_STARTCLASS_TIME]: [this.img_shangxin, this.box_pleaseKktime],
+      [KIND.PLEASE_CHOICE_STARTCLASS_CLASS]: [this.img_shangxin, this.box_qingxuanzenianji],
+      [KIND.CLASSES_BEGIN_REGISTRATION_CLOSED]: [this.img_shangxin, this.box_jijiangshagnketingzhibaoming],
+      [KIND.ZAN_WU_KECHENG]: [this.img_shangxin, this.box_zanwukecheng],
+    }
+    for (const node of shown[kind] ?? []) node.visible = true
+    this.labBmTime.text = `开课时间：${data}`
+    this.txt_keshi.text = data
+    const close = async () => {
+      const isClosed = await closePage(open)
+      // The sign-up begins anew.
+      if (isClosed && kind === KIND.CLASS_TIME_INSUFFICIENT)
+        EventNotice.instance().Emit(E_NEW_EVENT.EVENT_BIG_LIVE_ERROR_RESET)
+    }
+    for (const button of [this.btn_know, this.btn_close]) button.on('click', this, close)
+    open.pagePrepared()
+  }
+}

@@ -1,0 +1,7 @@
+import { debug } from '../../../core/tools/log'
+import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+
+/** The sign-up that lies beneath has come to its end. */
+export const closeSignUp = () =>
+  terrok.closeUI({ model: 'main_ui', page: 'big_live_sign', type: E_UI_TYPE.TIPS }).catch(debug)

@@ -1,0 +1,53 @@
+import { EVENT_BIG_LIVE_SEL_STEP_CROSS } from '../../../common/events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { fetchProto } from '../../../core/request/fetchProto'
+import { debug } from '../../../core/tools/log'
+import { listOf, loading } from '../../../model/game/ask'
+import { whileHere } from '../../../model/while_here'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { select_step as layout } from '../../../ui/main_ui/live/sign_up'
+import { closePage } from '../../new_main/close_page'
+import { drawChoice } from './choices'
+
+interface Grade {
+  label: string
+  index: number
+  /** Above 0: the service recommends it. */
+  status?: number
+}
+
+/** Chooses the grade of a lesson. */
+export class select_step extends Page(layout) {
+  private mData: Grade[] = []
+  private chosen: Grade | undefined
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.btnClose1.on('click', this, () => closePage(open))
+    this.btnClose2.on('click', this, () => {
+      const { index: indexSel, label: classSel } = this.chosen ?? {}
+      closePage(open)
+      EventNotice.instance().Emit(EVENT_BIG_LIVE_SEL_STEP_CROSS, { indexSel, classSel })
+    })
+    this.mListTime.onRender((cell, i) => drawChoice(cell, this.mData[i] === this.chosen ? 'chosen' : 'free'))
+    this.mListTime.onPointer((event, i) => {
+      if (event.type !== 'click') return
+      this.chosen = this.mData[i]
+      this.mListTime.refresh()
+    })
+    this.ask()
+    open.pagePrepared()
+  }
+
+  private async ask() {
+    const asking = fetchProto['/api_index.php/student/active/pullGradeList']<Grade[] | null>({}, { force: true })
+    const answer = await loading(whileHere(asking)).catch(debug)
+    if (!answer || this.destroyed) return
+    this.mData = listOf(answer.data)
+    this.mListTime.array = this.mData.map(({ label, status = 0 }) => ({
+      labDate: label,
+      imgTui: { visible: status > 0 },
+    }))
+    this.mListTime.visible = true
+  }
+}

@@ -1,0 +1,69 @@
+import { E_NEW_EVENT } from '../../../common/events'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { fetchProto } from '../../../core/request/fetchProto'
+import { error } from '../../../core/tools/log'
+import { loading, replyOf } from '../../../model/game/ask'
+import { E_BIG_LIVE_SIGN_POPUP_TYPE, lessonDay, openBigLiveTips } from '../../../model/home/big_live'
+import { whileHere } from '../../../model/while_here'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { sign_yes as layout } from '../../../ui/main_ui/live/sign_up'
+import { closePage } from '../../new_main/close_page'
+import { closeSignUp } from './close_sign_up'
+
+const { SIGN_IN_SUCC, CLASS_TIME_INSUFFICIENT } = E_BIG_LIVE_SIGN_POPUP_TYPE
+const { EVENT_BIG_LIVE_ERROR_RESET } = E_NEW_EVENT
+
+interface Choice {
+  courseName?: string
+  courseTime: string
+  /** The first day, in seconds. */
+  day: number
+  /** Lessons that it costs. */
+  text: string
+  /** The chosen time. */
+  timgId: number
+  courseId?: number | string
+}
+
+/** Shows once more what the child signs up for, and signs it up. */
+export class sign_yes extends Page(layout) {
+  private sdata!: Choice
+  private isBusy = false
+  private close!: () => void
+
+  override setPageData(open: ParamRespOpenUI, { sdata }: { sdata: Choice }) {
+    this.sdata = sdata
+    this.close = () => closePage(open)
+    const { courseName = '', courseTime, day, text } = sdata
+    this.htmMy1.text = `课程名称：${courseName}`
+    this.labCourseDate.text = lessonDay(day, courseTime)
+    this.labAddTime.text = lessonDay(day, courseTime, 1)
+    this.labFeeClassHour.text = `消耗${text}课时`
+    for (const button of [this.btnClose, this.btnAgainThink]) button.on('click', this, this.close)
+    this.btnToSign.on('click', this, this.yesSign)
+    EventNotice.instance().AddNotice(EVENT_BIG_LIVE_ERROR_RESET, this, this.close)
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_BIG_LIVE_ERROR_RESET, this, this.close)
+  }
+
+  private async yesSign() {
+    if (this.isBusy) return
+    this.isBusy = true
+    const { timgId, courseId } = this.sdata
+    const ask = fetchProto['/api_index.php/student/active/submit']
+    try {
+      await loading(whileHere(ask({ dateId: `${timgId}`, activeId: `${courseId}` }, { force: true })))
+      await closeSignUp()
+      await openBigLiveTips(SIGN_IN_SUCC, this.labCourseDate.text)
+      this.close()
+    } catch (failure) {
+      error(failure)
+      await openBigLiveTips(CLASS_TIME_INSUFFICIENT, replyOf(failure).msg || '请检查您的网络!')
+      this.isBusy = false
+    }
+  }
+}

@@ -1,0 +1,84 @@
+import { REQ_GET_STUDENT_CONTENT } from '../../../common/request_paths'
+import type { NodesOf } from '../../../core/layout/layout'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { warn } from '../../../core/tools/log'
+import { getNowTime } from '../../../core/tools/now'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { ProtoRequest, type UpgradeGift } from '../../../model/course/ProtoRequest'
+import { HomeData } from '../../../model/data/HomeData'
+import { COpenPage } from '../../../model/home/COpenPage'
+import { HomeMethod } from '../../../model/home/HomeMethod'
+import { main } from '../../../model/home/HomeRequests'
+import { whileHere } from '../../../model/while_here'
+import type { static_main_view } from '../../../ui/main_ui/static_main_view'
+
+const STEP = 148
+const PICTURE = '升阶礼包icon'
+
+/** The row of round icons: a bill that waits, the gift for a finished stage, the activity of the day. */
+export class Gifts {
+  private gift: UpgradeGift | undefined
+
+  constructor(private readonly nodes: NodesOf<typeof static_main_view>) {
+    const { imgPayOrder, img_gift, imgActivityIcon } = nodes
+    imgPayOrder.on('click', this.nodes.boxIcon, () => COpenPage.openPaymentView(HomeData.instance().payMsgLink))
+    img_gift.on('click', this.nodes.boxIcon, () => this.open())
+    imgActivityIcon.on('click', this.nodes.boxIcon, () => HomeMethod.instance().openActivityView())
+  }
+
+  /** The last notice decides: it may have run out. */
+  showPayment() {
+    const last = HomeData.instance().payMsgData.at(-1)
+    if (last) {
+      const isValid = last.expireTime * 1000 > getNowTime().getTime()
+      this.nodes.imgPayOrder.visible = isValid && CPlayerInfo.instance().getPayStudentSwitch()
+    }
+    this.updateBoxIconPos()
+  }
+
+  showActivity(picture: string) {
+    this.nodes.imgActivityIcon.skin = picture
+    this.nodes.imgActivityIcon.visible = !!picture
+    this.updateBoxIconPos()
+  }
+
+  /** Looks whether a stage was finished. */
+  check() {
+    ProtoRequest.getUpgradeGift({}, (gift) => {
+      const isGift = isNumber(gift?.upgradeRecordId) && isNumber(gift?.rewardId)
+      if (isGift) this.gift = gift!
+      else this.nodes.img_gift.visible = false
+      if (isGift) this.showGift().catch(warn)
+    })
+  }
+
+  private async showGift() {
+    const asking = main<{ fileUrl?: string } | null>(REQ_GET_STUDENT_CONTENT, { title: PICTURE }, false)
+    const { respData } = await whileHere(asking)
+    const { img_gift } = this.nodes
+    if (img_gift.destroyed) return
+    if (!respData?.fileUrl) warn('升阶礼包icon获取失败')
+    img_gift.skin = respData?.fileUrl ?? ''
+    img_gift.visible = !!respData?.fileUrl
+    this.updateBoxIconPos()
+  }
+
+  /** What the child has unpacked before. */
+  private open() {
+    if (!this.gift) return
+    onShowLoading()
+    const { rewardId, upgradeRecordId } = this.gift
+    const gift = { rewardId, upgradeRecordId, isForceRequest: true }
+    ProtoRequest.getUpgradeUnpackGift<object>(gift, (data) => COpenPage.openUpgradeBookPop(data), onHideLoading)
+  }
+
+  /** Hidden ones take no room. */
+  private updateBoxIconPos() {
+    const { imgPayOrder, img_gift, imgActivityIcon } = this.nodes
+    const first = imgPayOrder.width / 2
+    let place = 0
+    for (const icon of [imgPayOrder, img_gift, imgActivityIcon]) if (icon.visible) icon.x = first + place++ * STEP
+  }
+}
+
+const isNumber = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value))

@@ -1,0 +1,68 @@
+import { E_NATIVE_VERSION } from '../../../common/host_abilities'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { onShowTips } from '../../../core/tools/overlays'
+import { HomeData } from '../../../model/data/HomeData'
+import { HomeTools } from '../../../model/data/HomeTools'
+import type { EnglishBubble } from '../../../model/data/home_records'
+import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { HomeControl } from '../../../model/home/HomeControl'
+import { isNearLesson, LessonEntries } from '../../home/comp/LessonEntries'
+
+/** Said to children who have no account yet. */
+const GIFT = '送你一节英语课'
+const VERIFY = { moduleName: 'english_entrnce', openType: 3 }
+
+/** The old home's way to English: a child without an account may ask its parents for one. */
+export class OldEnglish extends LessonEntries {
+  private news: EnglishBubble | null = null
+
+  /** `enter` puts the English area in the home's place. */
+  constructor(
+    page: ConstructorParameters<typeof LessonEntries>[0],
+    nodes: ConstructorParameters<typeof LessonEntries>[1],
+    private readonly enter: () => void,
+  ) {
+    super(page, nodes)
+    nodes.en_bulbble.on('click', page, () => this.clickBubble())
+  }
+
+  override openEnglish() {
+    this.report()
+    SENSOR.STUDENT.学生端_首页_星澜英语岛({})
+    if (this.isReady()) this.enter()
+  }
+
+  /** There is nothing to say of programming here. */
+  override refreshProgramBubble() {}
+
+  protected override showEnglishBubble(news: EnglishBubble | null) {
+    this.news = news
+    super.showEnglishBubble(news)
+  }
+
+  private clickBubble() {
+    this.report()
+    if (this.nodes.en_lab.text !== GIFT && !isNearLesson(this.news)) return
+    if (!this.isReady() || !isNearLesson(this.news)) return
+    HomeControl.instance().noticeZOrvuTokenToApp()
+    CEnOpenPage.goEnglishClass(this.news!.data as never)
+  }
+
+  /** Whether the child has an account; its parents are asked if it has none. */
+  private isReady(): boolean {
+    const session = CPlayerInfo.instance()
+    if (!session.getIsH5() && !session.getUpdateCheck(E_NATIVE_VERSION.ZORVUS_ENGLISH)) return false
+    const { orvuUserState } = HomeData.instance()
+    if (!orvuUserState) onShowTips('服务加载中，请稍后')
+    if (orvuUserState < 0) {
+      HomeTools.openNativeUI('open_parent_verify', undefined, VERIFY)
+      SENSOR.ENGLISH.家长验证弹窗展示({ page_from: '英语岛入口' })
+    }
+    return orvuUserState > 0
+  }
+
+  private report() {
+    SENSOR.ENGLISH.英语入口点击({ levelEn: '', message: this.nodes.en_lab.text })
+  }
+}

@@ -1,0 +1,373 @@
+import { clock } from '../../clock/clock'
+import { E_ABTEST_MODULE } from '../../common/app'
+import { toBoolean } from '../../common/convert'
+import {
+  E_NEW_EVENT,
+  EVENT_DOWNLOAD_END_BYCARD,
+  EVENT_EFFSHOW,
+  EVENT_FLUSH_MAIN_PAGE_CARDS,
+  EVENT_REFRESH_CARD_TIME,
+  EVENT_SPRITE_STATUS,
+} from '../../common/events'
+import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { E_CARD_WHERE } from '../../common/lesson_states'
+import { E_GAME_PAGE } from '../../common/playground'
+import { POP_EVENT } from '../../common/pop_ups'
+import { E_PAY_STATUS, E_STUDENT_TYPE } from '../../common/student'
+import { CFpsTool } from '../../core/analytics/CFpsTool'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { PopManage } from '../../core/pop/PopManage'
+import type { AppConfig } from '../../core/session/app_config'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { User } from '../../core/session/records'
+import { getIsIos } from '../../core/tools/device'
+import { debug, log, warn } from '../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import type { Node } from '../../engine/node'
+import { HomeData } from '../../model/data/HomeData'
+import { HomeTools } from '../../model/data/HomeTools'
+import { openBigLive } from '../../model/home/big_live'
+import { COpenPage } from '../../model/home/COpenPage'
+import { HomeControl } from '../../model/home/HomeControl'
+import { HomeModel } from '../../model/home/HomeModel'
+import { main } from '../../model/home/HomeRequests'
+import { HomeStudy } from '../../model/home/HomeStudy'
+import type { HomeView } from '../../model/home/home_start'
+import { fillStrip } from '../../model/home/home_strip'
+import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { openPage } from '../../model/open_page'
+import { whileHere } from '../../model/while_here'
+import { terrok } from '../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { static_main_view as layout } from '../../ui/main_ui/static_main_view'
+import { HomeEntry } from '../home/comp/HomeEntry'
+import { HomeMessages } from '../home/comp/HomeMessages'
+import { closePage } from '../new_main/close_page'
+import { suggestions } from '../new_main/suggestions'
+import { showBadge } from './old_home/badge'
+import { CTouchTool } from './old_home/CTouchTool'
+import { Gifts } from './old_home/Gifts'
+import { guideToBooking } from './old_home/guide'
+import { Lights } from './old_home/Lights'
+import { OldEnglish } from './old_home/OldEnglish'
+import { ToolBar } from './old_home/ToolBar'
+import { CCardContainer } from './strip/CCardContainer'
+
+const { STATIC_TOP, LAYER_1, TIPS } = E_UI_TYPE
+/** Which card was chosen, for a host that closes the client and opens it again. */
+const SAVED = 'static_main_view_savedata'
+/** Nobody waits longer before closed clouds. */
+const PATIENCE = 15_000
+const LONGEST_NAME = 5
+
+/** The older home: one strip with all that there is to do. The debug console opens it, and a host that had it open. */
+export class static_main_view extends Page(layout) implements HomeView {
+  readonly mTouchTool = new CTouchTool(this)
+  /** The activity of the day is one of the icons here. */
+  readonly boxEnterComp = { addIconItem: (_kind: unknown, address = '') => this.gifts.showActivity(address) }
+  private readonly tools = new ToolBar(this)
+  private readonly lights = new Lights(this.boxEffect)
+  private readonly gifts = new Gifts(this)
+  private readonly entry = new HomeEntry()
+  private readonly english = new OldEnglish(this, this.englishNodes(), () =>
+    HomeControl.instance().openEnglishMainView(this.mOpenParam),
+  )
+  private mOpenParam!: ParamRespOpenUI
+  private mCardContainer!: CCardContainer
+  private messages!: HomeMessages
+  private mIsFlushingCards = false
+  private mIsFinishLogin = false
+  private mAimCardTag = ''
+  private mLastUserInfoHash: number | undefined
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.mOpenParam = open
+    HomeData.instance().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
+    const home = HomeControl.instance()
+    home.setmParamUI(open)
+    home.setDayType()
+    home.setPlatformId()
+    this.txtVersion.text = `版本号：${CPlayerInfo.instance().getNativeVersion()}`
+    this.mCardContainer = new CCardContainer(this.boxCards, open, false, E_CARD_WHERE.HOME)
+    this.imgTip.visible = true
+    this.messages = new HomeMessages(this as never, open)
+    EventNotice.instance().AddNotices(this, this.told)
+    this.bind()
+    clock.once(PATIENCE, this, () => open.pagePrepared())
+    this.start(open).catch(warn)
+  }
+
+  override onPageFold() {
+    this.lights.play(false)
+    CFpsTool.instance().stopToMonitorFps()
+  }
+
+  override onPageUnfold() {
+    PopManage.instance().reset()
+    if (this.mIsFinishLogin) this.onFlushCards(true)
+    this.lights.play(true)
+    this.gifts.check()
+  }
+
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    const aimCardTag = this.mCardContainer.getSelectCardTag()
+    if (how?.shutdownUI) terrok.saveJsonDataToRam({ key: SAVED, value: JSON.stringify({ aimCardTag }) }).catch(warn)
+    else terrok.clearJsonDataToRam({ key: SAVED }).catch(() => {})
+    CFpsTool.instance().stopToMonitorFps()
+    EventNotice.instance().RemoveNotices(this, this.told)
+    this.messages.release()
+    if (this.mIsFlushingCards) onHideLoading()
+    this.mCardContainer.dispose()
+    HomeControl.instance().setmParamUI(undefined)
+  }
+
+  // The start
+
+  private async start(open: ParamRespOpenUI) {
+    onShowLoading()
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
+    await HomeModel.instance().reqContent().catch(debug)
+    await HomeControl.instance().initHomeNetData(this)
+    onHideLoading()
+  }
+
+  private async onLoad() {
+    const saved = await terrok.loadJsonDataFromRam<string>({ key: SAVED }).catch(debug)
+    try {
+      this.mAimCardTag = JSON.parse(saved?.value || '{}').aimCardTag ?? ''
+    } catch (error) {
+      warn(`主页保存数据状态还原数据转换为JSON时报错:${error}`)
+    }
+  }
+
+  /** Shows what the service's switches allow. */
+  updateAppConfigUI(config: AppConfig) {
+    const modules = config.data?.module_config ?? {}
+    const session = CPlayerInfo.instance()
+    const isReviewer = session.getIsGovermentAccount()
+    const show = (isOn: boolean, ...nodes: { visible: boolean }[]) => {
+      for (const node of nodes) node.visible = isOn
+    }
+    const follow = (key: string, ...nodes: { visible: boolean }[]) => {
+      if (modules[key]) show(toBoolean(modules[key].value), ...nodes)
+      else HomeStudy.instance().errorLog(key)
+    }
+    follow('evaluation_centre', this.btnEvaluation, this.labelTest)
+    follow('record_centre', this.btnRecord, this.labelRecord)
+    follow('my_course_centre', this.btnCourse, this.labelCourse)
+    follow('app_message_push', this.img_message_notice)
+    show(session.getAmusementParkSwitch(), this.btnPlayGround, this.labelPlayGround)
+    if (getIsIos()) follow('apple_order', this.imgCharge)
+    follow('direc_seeding_new', this.btnBigLive)
+    if (!toBoolean(modules.filing_publicity?.value)) this.tools.closePublicity()
+    if (isReviewer)
+      show(
+        false,
+        this.btnEvaluation,
+        this.labelTest,
+        this.btnRecord,
+        this.labelRecord,
+        this.btnPlayGround,
+        this.labelPlayGround,
+      )
+    EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
+    this.askForModules()
+  }
+
+  /** Shows whose home it is. */
+  updateUserInfoUI(user: User) {
+    this.mCardContainer.vip = user.payStatus === E_PAY_STATUS.PAYED
+    const { dhash } = CPlayerInfo.instance().getUserInfo() ?? {}
+    if (dhash === undefined || dhash !== this.mLastUserInfoHash) this.showUser(user)
+    this.mLastUserInfoHash = dhash
+    if (this.btnBigLive.visible) this.askForLive(user)
+    EventNotice.instance().Emit('updateNumMessage')
+  }
+
+  /** The user's information has come, or couldn't be had. */
+  onEnterHomePage() {
+    if (!HomeData.instance().isLogin) return this.messages.backToLogin()
+    this.mOpenParam.pagePrepared()
+    this.entry.enter(this)
+    PopManage.instance().ready()
+    if (this.mIsFinishLogin) return
+    suggestions.instance().show(this, 'homePage')
+    this.onFlushCards(false, true)
+  }
+
+  async refreshPurchaseNotice() {
+    await HomeModel.instance().updatePurchaseNotice()
+    if (this.destroyed) return
+    this.gifts.showPayment()
+    showBadge(this)
+  }
+
+  private showUser({ name, score }: User) {
+    const text = name ?? ''
+    this.labelUserName.text = text.length > LONGEST_NAME ? `${text.slice(0, LONGEST_NAME - 1)}...` : text
+    this.labelUserStar.text = `${score ?? 0}`
+    const { avatar } = CPlayerInfo.instance().getPlayerInfo()
+    if (avatar) this.imgHead.skin = avatar
+    // The icons move up where there are fewer of them.
+    if (this.img_message_notice.visible && this.imgCharge.visible) return
+    if (!this.img_message_notice.visible) this.imgCharge.x = this.img_message_notice.x
+    this.imgPlayerPanel.width = 610
+    this.boxIcon.x = -130
+  }
+
+  private async askForModules() {
+    const model = HomeModel.instance()
+    const user = await model.checkIsZorvuUser().catch(debug)
+    if (this.destroyed) return
+    this.english.showEnglish(user ?? undefined)
+    const hasProgramming = await model.hasProgramming()
+    if (this.destroyed) return
+    this.english.showProgram(hasProgramming)
+    if (!this.boxEnglish.visible) this.imgProgram.x = this.boxEnglish.x + this.boxEnglish.width / 2
+    this.imgProgram.motion = this.imgProgram.visible
+    const session = CPlayerInfo.instance()
+    const hasMall = session.getQingliShopSwitch() && session.getModuleGrayIsOpen(E_ABTEST_MODULE.NIBOS_MALL)
+    this.btnMall.visible = this.labelMall.visible = hasMall
+    if (hasMall) session.setModuleToActivity(E_ABTEST_MODULE.NIBOS_MALL)
+  }
+
+  private async askForLive({ studentType }: User) {
+    const asking = main<{ isShow?: unknown; isNew?: unknown } | null>(
+      '/api_index.php/student/active/bigLiveStatus',
+      {},
+      false,
+    )
+    const status = await whileHere(asking).catch(debug)
+    if (!status || this.destroyed) return
+    const { isShow, isNew } = status.respData ?? {}
+    this.btnBigLive.visible = !!isShow && studentType !== E_STUDENT_TYPE.NORMAL
+    this.imgIsNew.visible = this.btnBigLive.visible && toBoolean(isNew)
+  }
+
+  // The strip
+
+  /** Fills it anew. As long as it is being filled, further wishes are dropped. */
+  async onFlushCards(isForceRequest = false, scrollToAnima = false) {
+    EventNotice.instance().Emit(EVENT_REFRESH_CARD_TIME)
+    if (this.mIsFlushingCards) return log('卡片刷新中, 不会重复刷新')
+    const isFirst = !this.mIsFinishLogin
+    this.setCardFlushState(true)
+    onShowLoading()
+    log('启动卡片刷新')
+    try {
+      await fillStrip(this.mCardContainer, isForceRequest)
+      if (this.destroyed) return
+      this.mIsFinishLogin = true
+      EventNotice.instance().Emit(EVENT_EFFSHOW)
+      await this.mCardContainer.flushCards()
+      if (this.destroyed) return
+      if (isFirst && this.mAimCardTag) this.mCardContainer.setItemScrollToCard(false, this.mAimCardTag)
+      else if (scrollToAnima) this.mCardContainer.setItemScrollToView(true, undefined, isFirst ? -1 : 0)
+      if (isFirst) guideToBooking(this.boxCards)
+    } catch (error) {
+      warn(error)
+      onShowTips('刷新课程失败, 请点击刷新重试')
+    } finally {
+      this.setCardFlushState(false)
+      onHideLoading()
+    }
+  }
+
+  /** What the host and others ask for. */
+  onFlushTabData() {
+    this.onFlushCards(true)
+  }
+
+  private setCardFlushState(isOn: boolean) {
+    this.mIsFlushingCards = isOn
+    if (this.destroyed) return
+    if (isOn) clock.loopTicks(1, this, this.flushUpdate)
+    else clock.clear(this, this.flushUpdate)
+  }
+
+  private readonly flushUpdate = () => {
+    this.imgFlush.rotation = (clock.time * 0.36) % 360
+  }
+
+  // What can be tapped, and what others tell
+
+  private bind() {
+    const home = HomeControl.instance()
+    const session = CPlayerInfo.instance()
+    const study = HomeStudy.instance()
+    const on = (button: Node, tapped: () => unknown) => button.on('click', this, () => void tapped())
+    on(this.btnFlush, () => {
+      SENSOR.STUDENT.学生端_首页_刷新({})
+      this.onFlushCards(true, true)
+      this.refreshPurchaseNotice()
+    })
+    on(this.img_new, () => {
+      home.openHomeView().then((stands) => stands && closePage(this.mOpenParam))
+    })
+    on(this.btnHead, () => home.openUserInfoCenter())
+    on(this.btnStar, () => home.openUserInfoCenter(true))
+    on(this.btnCourseIntro, () => HomeTools.openNativeUI('course_introduction_list'))
+    on(this.imgCharge, () => HomeTools.openNativeUI('app_inPurchasing', TIPS))
+    on(this.img_message_notice, () => {
+      SENSOR.STUDENT.学生端_首页_消息通知({})
+      home.openMessageCenter()
+    })
+    on(this.btnSetting, () => {
+      if (session.getIsH5()) return this.messages.onPlayerLogout()
+      SENSOR.STUDENT.学生端_首页_家长设置({})
+      home.onOpenSetting()
+    })
+    on(this.btnCheck, () => home.onOpenDeviceCheck())
+    on(this.btnEyeProtect, () => {
+      if (!session.getUpdateCheck(E_NATIVE_VERSION.EYE_PROTECT)) return
+      SENSOR.STUDENT.学生端_首页_护眼({})
+      HomeTools.openNativeUI('eye_protect', STATIC_TOP)
+    })
+    on(this.btnPublicity, () =>
+      openPage({ model: 'new_main', page: 'filing_publicity', type: LAYER_1, resolution: E_RESOLUTION_TYPE.RATIO_PAD }),
+    )
+    on(this.btnEvaluation, () => home.openEvaluationCenter())
+    on(this.btnCourse, () => {
+      this.imgTip.visible = false
+      SENSOR.STUDENT.学生端_首页_我的课程({})
+      MyClassControl.ins().enableMyClassMainView(true)
+    })
+    on(this.btnRecord, () => home.openRecordCourse())
+    on(this.btnPlayGround, () => study.loadPlayGameRes(E_GAME_PAGE.GAME_MAINCITY))
+    on(this.btnMall, () => study.loadPlayGameRes(E_GAME_PAGE.NIBOS_MALL))
+    on(this.btnBigLive, () => this.openLive())
+  }
+
+  /** A lesson for very many children: signs up for it. */
+  private async openLive() {
+    this.btnBigLive.mouseEnabled = false
+    await openBigLive()
+    if (!this.destroyed) this.btnBigLive.mouseEnabled = true
+  }
+
+  private readonly told = {
+    [EVENT_FLUSH_MAIN_PAGE_CARDS]: () => this.onFlushCards(true),
+    [EVENT_DOWNLOAD_END_BYCARD]: () => HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.WISDOM_CASTLE),
+    [POP_EVENT.Explore]: (camp: object) => COpenPage.openExplorePop(camp),
+    [E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON]: (tips: string) => {
+      HomeData.instance().orvuUserState = 1
+      onShowTips(tips)
+      HomeControl.instance().openEnglishMainView(this.mOpenParam)
+    },
+  }
+
+  /** Messages were counted. */
+  showMessages() {
+    showBadge(this)
+  }
+
+  private englishNodes() {
+    return {
+      ...{ box_english: this.imgEnglish as never, btn_code: this.imgProgram, en_bulbble: this.imgBubble },
+      ...{ en_lab: this.labelBubble, bubble: this.imgBubble, lab: this.labelBubble },
+    }
+  }
+}
