@@ -15,6 +15,15 @@ const needs = ['gzBox', 'jsBox', 'scBox', 'sfBox']
 const asked = async (flow: Flow, path: string) =>
   (await flow.requests()).filter((one) => one.path.endsWith(path)).length
 
+/** A second later, does the pet lie in its hammock, fast asleep? */
+async function dozes(flow: Flow) {
+  await flow.step(1000)
+  return flow.client.evaluate(() => {
+    const { find } = (window as unknown as { client: { find(path: string): { node: { curAniName: string } } } }).client
+    return /stand[34]_/.test(find('sleepMode/qlSke').node.curAniName)
+  })
+}
+
 test('a seedling is looked after until it wakes, and then has a home and a bed', async ({ open }) => {
   const flow = await open({ at: '/sandbox/art?filter=nothing', disk: { cookie_info: NEW } })
   await flow.page.request.post('/service/main/api_index.php/index/account/login', {
@@ -57,8 +66,8 @@ test('a seedling is looked after until it wakes, and then has a home and a bed',
   await flow.tapFor('mainSprite/sleep', 'sleepMode/plateHit')
   await flow.step(2000)
   await flow.tap('sleepMode/plateHit')
-  await expect.poll(() => asked(flow, 'sprite/sleep')).toBe(1)
-  await flow.step(6000)
+  await expect.poll(() => dozes(flow), { timeout: 20_000 }).toBe(true)
+  expect(await asked(flow, 'sprite/sleep')).toBe(1)
   await flow.tapFor('sleepMode/btnBreak', 'mainSprite/panel')
   await flow.step(6000)
   await flow.gone('mainSprite/qlSpSke')

@@ -58,7 +58,6 @@ export class Films {
     // The framework takes a page that opens twice within a second for a slip of the finger.
     const early = DEAF + 100 - (clock.time - this.shown)
     if (early > 0) return clock.once(early, this.page, () => this.show(file))
-    this.shown = clock.time
     const videoUrl = CPlayerInfo.instance().getLocalRes(file)
     log(`------playVideo-------------------${videoUrl}`)
     clock.once(DEAF, this.page, this.listenAgain)
@@ -66,6 +65,7 @@ export class Films {
       ...{ videoUrl, videoFullScreen: 1, needCloseButton: 0, needSkipButton: this.canSkip ? 1 : 0 },
       ...{ needControlBar: 1, playType: 0, autoPlay: 1, startSecond: 0, autoCloseOfFinished: 1 },
     })
+    this.shown = clock.time
     if (!stands) this.next()
   }
 
