@@ -1,9 +1,9 @@
-import { stretched } from '../../../../component/look/controls'
 import { pressable } from '../../../../component/look/pressable'
-import { FONT, INK, SOFT, wordsOn } from '../../../../component/look/words'
+import { FONT, INK } from '../../../../component/look/words'
 import { layout } from '../../../../core/layout/layout'
 import { box, image, label } from '../../../../core/layout/makers'
 import { popUp } from '../../common_win/parts'
+import { pets } from './parts'
 
 /** A story for stars. */
 export const buyMusic = layout({
@@ -28,18 +28,17 @@ export const buyMusic = layout({
           fontSize: 46,
           color: INK,
         }),
-        image(
-          { ...stretched('button', 'yellow'), x: 180, y: 384, width: 420, height: 124 },
-          image({ skin: 'ql_sprite/public/star.png', x: 46, y: 24, width: 62, height: 62 }),
-          label({ var: 'fontQosNum', text: '', x: 124, centerY: -5, ...wordsOn('yellow', 46) }),
-        ),
+        image({ skin: pets('star'), x: 222, y: 398, width: 76, height: 76 }),
+        label({ var: 'fontQosNum', text: '', x: 316, y: 408, font: FONT, fontSize: 56, color: INK }),
       ),
       box(
         { var: 'imgMovePhone', centerX: 0, y: 590, width: 820, height: 160 },
         pressable('btnReset', '再想想', { colour: 'white', x: 200, y: 70, width: 330, height: 130 }),
         pressable('btnYes', '买下', { colour: 'orange', x: 600, y: 66, width: 400, height: 150 }),
       ),
-      label({ text: '我的星星', x: 44, y: 44, font: FONT, fontSize: 32, color: SOFT }),
-      label({ var: 'labQosNum', text: '', x: 190, y: 38, font: FONT, fontSize: 42, color: INK }),
+      image(
+        { skin: pets('purse'), x: 36, y: 34, width: 252, height: 88 },
+        label({ var: 'labQosNum', text: '', x: 96, centerY: -4, font: FONT, fontSize: 46, color: INK }),
+      ),
     ),
 })

@@ -15,14 +15,14 @@ type Nodes = Pick<NodesOf<typeof eatMode>, 'map' | 'boxS' | 'boxS1' | 'selBox' |
 /** Fits a room to the screen: its middle is always seen, and its tray stands at the foot. */
 export function fitRoom(page: Node & Nodes) {
   const { map, boxS, boxS1, selBox, imgBox } = page
-  // Windows that are nearly square need more than there is.
-  const scale = Math.max(1, stage.height / map.height)
+  // It fills the screen, and low screens see as much of the pet as they can.
+  const scale = Math.max(stage.width / map.width, stage.height / map.height)
   for (const layer of [map, boxS, boxS1]) {
     layer.scale(scale)
     layer.pos((stage.width - map.width * scale) / 2, (stage.height - map.height * scale) / 2)
   }
   // On a low screen it would hide the pet.
-  const size = getIsOther() && !getIsPc() ? 0.8 : 1
+  const size = (getIsOther() && !getIsPc() ? 0.8 : 1) / Math.min(scale, 1)
   const foot = boxS.fromStage(0, stage.height - FOOT).y
   imgBox.scale(size)
   selBox.scale(size)
