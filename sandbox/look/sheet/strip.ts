@@ -5,7 +5,8 @@ import { List } from '../../../src/engine/list'
 import { Node } from '../../../src/engine/node'
 import { stage } from '../../../src/engine/stage'
 import type { ParamRespOpenUI } from '../../../src/terrok/ui/page_contract'
-import { CCardContainer, factoryOf } from '../../../src/view/main_ui/strip/CCardContainer'
+import { CCardContainer } from '../../../src/view/main_ui/strip/CCardContainer'
+import { cardKinds } from '../../../src/view/main_ui/strip/card_kinds'
 
 const { COURSING, OVER } = E_COURSE_STATUS
 const { SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME
@@ -177,7 +178,7 @@ export function show(): Node {
   all.scale(size)
   let [x, y] = [0, 0]
   for (const [kind, record] of only ? [group[Number(only)]] : group) {
-    const card = all.addChild(factoryOf(kind).out())
+    const card = all.addChild(cardKinds[kind].out())
     card.setData(E_CARD_WHERE.HOME, record, open)
     if (x + card.width > stage.width / size - 60) [x, y] = [0, y + card.height]
     card.pos(x, y)

@@ -110,7 +110,12 @@ export function placesOf(cards: readonly Ordered[], visible: number, isLong = tr
   const last = (kind: E_CARD_TYPE) => slots.indexOf(cards.findLastIndex(({ type }) => type === kind))
   const activity = cards.some(({ type }) => type === KIND.ACTIVITY_AD) ? last(KIND.ACTIVITY_AD) : -1
   const focus = activity > 0 ? activity : cards.some(({ type }) => type === KIND.TASK) ? last(KIND.TASK) : -1
-  const free = isLong && focus >= 0 ? visible - (slots.length - focus) - 1 : 0
+  return isLong ? withRoom(slots, focus, visible) : { slots, focus }
+}
+
+/** Adds free places, as far as the focus needs them to lie at the left edge. */
+export function withRoom(slots: number[], focus: number, visible: number): Places {
+  const free = focus >= 0 ? visible - (slots.length - focus) - 1 : 0
   return { slots: [...slots, ...Array<number>(Math.max(0, free)).fill(-1)], focus }
 }
 

@@ -16,7 +16,7 @@ export enum VIDEO_TYPE {
 }
 
 /**
- * Asks for what the English pages show, and always the server itself. What fails gives an empty record; an answer for a
+ * Asks for what the English pages show, as a rule the server itself. What fails gives an empty record; an answer for a
  * child who has left never comes.
  */
 export class CEnReqProto {
@@ -37,9 +37,10 @@ export class CEnReqProto {
     return video
   }
 
-  /** What the child has left, and its level; nothing if it didn't come. */
-  static async reqCourseRemain(): Promise<CourseRemain | undefined> {
-    const remain = await orElse(undefined, loading(ask<CourseRemain>('/api_index.php/stellan/user/courseRemain')))
+  /** What the child has left, and its level; nothing if it didn't come. Without `force` a kept answer will do. */
+  static async reqCourseRemain(force = true): Promise<CourseRemain | undefined> {
+    const answer = ask<CourseRemain>('/api_index.php/stellan/user/courseRemain', undefined, force)
+    const remain = await orElse(undefined, loading(answer))
     if (remain) kept.remain = remain
     return remain
   }
@@ -71,8 +72,8 @@ export class CEnReqProto {
   }
 }
 
-async function ask<T>(path: Path, body?: object): Promise<T> {
-  const { data } = await whileHere(fetchProto[path]<T>(body as Record<string, unknown>, { force: true }))
+async function ask<T>(path: Path, body?: object, force = true): Promise<T> {
+  const { data } = await whileHere(fetchProto[path]<T>(body as Record<string, unknown>, { force }))
   return (data ?? {}) as T
 }
 

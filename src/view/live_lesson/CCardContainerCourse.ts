@@ -1,16 +1,11 @@
 import { E_CARD_TYPE } from '../../common/cards'
 import { E_CARD_WHERE, E_COURSE_STATUS } from '../../common/lesson_states'
+import { getNowTime } from '../../core/tools/now'
 import type { List } from '../../engine/list'
 import { orderCentre } from '../../model/cards/order'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import {
-  byStart,
-  CCardContainer,
-  type CCardData,
-  factoryOf,
-  kindsOf,
-  type Serial,
-} from '../main_ui/strip/CCardContainer'
+import { byStart, CCardContainer, type CCardData, type Serial } from '../main_ui/strip/CCardContainer'
+import { kindsOf } from '../main_ui/strip/card_strip'
 
 const { ACTIVITY_AD, DEVICE_WARN, EMPTY, TASK, COURSE, SPLIT } = E_CARD_TYPE
 
@@ -23,14 +18,14 @@ export class CCardContainerCourse extends CCardContainer {
   override addCard(type: E_CARD_TYPE, info: object, serial?: Serial) {
     const isOff = type === ACTIVITY_AD || type === DEVICE_WARN || type === EMPTY || (type === TASK && !this.mIsVIP)
     // Cancelled lessons are offered, too: they take the place of what was shown before.
-    if (!isOff) this.offer(type, info, serial)
+    if (!isOff) this.offer(type, info, { serial })
   }
 
   protected override processData() {
     for (const kind of kindsOf(this.offered)) {
       const held = (this.held[kind] ??= [])
       for (const card of this.offered[kind]!) {
-        const at = held.findIndex((each) => factoryOf(kind).isSame(card.info, each.info))
+        const at = held.findIndex((each) => this.factoryOf(kind).isSame(card.info, each.info))
         const isCancelled = kind === COURSE && (card.info as { status?: number }).status === E_COURSE_STATUS.CANCEL
         if (isCancelled) this.drop(held, at)
         else if (at < 0) held.push(card)
@@ -41,8 +36,8 @@ export class CCardContainerCourse extends CCardContainer {
     this.held[COURSE]?.sort(byStart)
   }
 
-  protected override order(now: number): CCardData[] {
-    return orderCentre(this.held, now, (first) => this.dividerOf(first))
+  protected override order(): CCardData[] {
+    return orderCentre(this.held, getNowTime().getTime(), (first) => this.dividerOf(first))
   }
 
   private drop(held: CCardData[], at: number) {

@@ -1,7 +1,8 @@
 import type { NodesOf } from '../../core/layout/layout'
 import { getIsOther } from '../../core/tools/device'
 import type { CentrePage, CourseFilter } from '../../model/cards/course_centre'
-import { type course_list_v2, MENU } from '../../ui/live_lesson/course_list_v2'
+import type { course_list_v2 } from '../../ui/live_lesson/course_list_v2'
+import { MENU } from '../../ui/live_lesson/parts'
 
 type Nodes = NodesOf<typeof course_list_v2>
 type Year = NonNullable<CentrePage['yearList']>[number]

@@ -10,6 +10,7 @@ import { HomeControl } from '../../../model/home/HomeControl'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { home_enter } from '../../../ui/home/home_enter'
+import { fillFrame } from '../../fill_frame'
 
 /** Until there is a picture of the child. */
 const NOBODY = 'pages/home/icon_head.png'
@@ -70,12 +71,7 @@ export class BoxHeadComp extends Component {
   private cover(address: string) {
     const { img_head, head_frame } = this.nodes
     if (address) img_head.skin = address
-    const { naturalWidth: width, naturalHeight: height } = img_head
-    if (address && width) {
-      const scale = Math.max(head_frame.width / width, head_frame.height / height)
-      img_head.size(width * scale, height * scale)
-      return
-    }
+    if (address && fillFrame(img_head, head_frame)) return
     warn(address ? '头像加载出错, 使用默认头像' : '头像路径为空, 使用默认头像')
     img_head.skin = NOBODY
     img_head.size(head_frame.width, head_frame.height)

@@ -1,23 +1,15 @@
 import { E_CARD_TYPE } from '../../../common/cards'
 import { type E_CARD_WHERE, E_COURSE_STATUS } from '../../../common/lesson_states'
-import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
 import { getNowTime } from '../../../core/tools/now'
 import type { List } from '../../../engine/list'
-import { type CardLists, type Ordered, orderFree, orderPaying, type Places, placesOf } from '../../../model/cards/order'
+import { type Ordered, orderFree, orderPaying, type Places, placesOf } from '../../../model/cards/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import type { CardFactory, CardView } from './card_factory'
 import { cardKinds } from './card_kinds'
+import { CardStrip, type StripCard } from './card_strip'
 
-/** One record on a strip, with its card while it has one. */
-export interface CCardData extends Ordered {
+/** One record of the maths lessons' strips. */
+export interface CCardData extends Ordered, Omit<StripCard, keyof Ordered> {
   info: object
-  /** The record as it came, to tell whether a later one differs. */
-  jsonString: string
-  /** The card shows an older record. */
-  dirty: boolean
-  card?: CardView
-  /** The first of its places; set with the order. */
-  slotIndex: number
   /** The series that a lesson belongs to, where lessons are grouped by it. */
   serial?: Serial
 }
@@ -27,39 +19,12 @@ export interface Serial {
   subjectName: string
 }
 
-/** How a page wants the cards of a refresh. */
-export interface Flush {
-  /** No free places at the end. */
-  notNeedLessCard?: boolean
-}
-
-/** Ms in which a strip glides to a card. */
-const GLIDE = 500
-
-/**
- * The cards of a strip. A page offers its records and has them shown; cards whose records are still there stay, and
- * only what lies in view has a card at all. The strip is a list whose cells are empty: the cards hang in them.
- */
-export class CCardContainer {
+/** A strip of maths lessons, with all that belongs to them. */
+export class CCardContainer extends CardStrip<CCardData> {
   protected mIsVIP = false
-  /** The ordered cards, and where they lie. */
-  protected mCardsData: CCardData[] = []
-  protected held: CardLists<CCardData> = {}
-  protected offered: CardLists<CCardData> = {}
-  private places: Places = { slots: [], focus: -1 }
-  private mCardDirty = false
-  private shown = new Set<CCardData>()
 
-  /** With `mCardHideRelease` cards that leave the view are used for others at once; otherwise they stay as they are. */
-  constructor(
-    protected readonly mList: List,
-    private readonly mPageOpenParam: ParamRespOpenUI,
-    private readonly mCardHideRelease: boolean,
-    private readonly mCardWhere: E_CARD_WHERE,
-  ) {
-    mList.selectEnable = true
-    Object.assign(mList.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
-    mList.scroll.on('change', this, this.showCards)
+  constructor(list: List, open: ParamRespOpenUI, release: boolean, where: E_CARD_WHERE) {
+    super(list, open, release, where, cardKinds)
   }
 
   /** Whether the child pays, which decides the order from the next refresh on. */
@@ -72,163 +37,23 @@ export class CCardContainer {
     const { status, hide } = info as { status?: number; hide?: number }
     if (type === E_CARD_TYPE.COURSE && status === E_COURSE_STATUS.CANCEL) return
     if (type === E_CARD_TYPE.EVALUATION && hide === 1) return
-    this.offer(type, info, serial)
+    this.offer(type, info, { serial })
   }
 
-  /** Shows what was offered since the last time; resolves when the cards in view stand. Without anything new it does nothing. */
-  async flushCards(how: Flush = {}): Promise<void> {
-    if (!this.mCardDirty) return
-    this.mCardDirty = false
-    this.processData()
-    this.mCardsData = this.order(getNowTime().getTime())
-    this.places = placesOf(this.mCardsData, this.mList.repeatX, !how.notNeedLessCard)
-    const { slots } = this.places
-    for (const [at, card] of this.mCardsData.entries()) card.slotIndex = slots.indexOf(at)
-    this.mList.length = slots.length
-    await Promise.all(this.showCards())
-  }
-
-  getCardsCount(): number {
-    return this.mCardsData.length
-  }
-
-  /** Places that the cards take. */
-  get slotCount(): number {
-    return this.places.slots.filter((at) => at >= 0).length
-  }
-
-  getCardTag(type: E_CARD_TYPE, info: object): string {
-    return factoryOf(type).getUniqueID(info)
-  }
-
-  /** The card that was tapped last; empty without one. */
-  getSelectCardTag(): string {
-    const card = this.mCardsData[this.places.slots[this.mList.selectedIndex]]
-    return card ? this.getCardTag(card.type, card.info) : ''
-  }
-
-  /** Turns to a place; without one to the card that counts now. When it glides it may begin `step` places away. */
-  setItemScrollToView(tween: boolean, index?: number, step = 0) {
-    const { mList } = this
-    const last = Math.max(0, mList.length - (mList.repeatX - 1))
-    const within = (slot: number) => Math.max(0, Math.min(slot, last))
-    const target = within(index ?? this.places.focus)
-    if (!tween) return mList.scrollTo(target)
-    if (step) mList.scrollTo(within(target + step))
-    mList.tweenTo(target, GLIDE)
-    // A finger would stop it half-way.
-    mList.pause(GLIDE)
-  }
-
-  /** Turns to the card with that tag, if there is one. */
-  setItemScrollToCard(tween: boolean, tag: string, step?: number) {
-    const card = tag ? this.mCardsData.find(({ type, info }) => this.getCardTag(type, info) === tag) : undefined
-    if (card) this.setItemScrollToView(tween, card.slotIndex, step)
-  }
-
-  /** Forgets all records. */
-  clearCards() {
-    for (const card of this.shown) this.hide(card)
-    for (const kind of kindsOf(this.held)) for (const card of this.held[kind]!) this.letGo(card)
-    this.mCardDirty = false
-    this.mCardsData = []
-    this.held = {}
-    this.offered = {}
-    this.places = { slots: [], focus: -1 }
-    this.mList.length = 0
-  }
-
-  /** The page is gone: all cards that wait to be used again go, too. */
-  dispose() {
-    this.clearCards()
-    for (const kind of Object.values(cardKinds)) kind.destroy()
-  }
-
-  // What strips do in their own way
-
-  /** Takes the new records in the place of the old ones; each keeps the card of the one that it follows. */
-  protected processData() {
-    const old = kindsOf(this.held).flatMap((kind) => this.held[kind]!.filter(({ card }) => card))
-    for (const kind of kindsOf(this.offered))
-      for (const card of this.offered[kind]!) {
-        const before = old.find(
-          (each) => each.type === kind && each.card && factoryOf(kind).isSame(card.info, each.info),
-        )
-        if (!before) continue
-        card.card = before.card
-        card.dirty = before.dirty || before.jsonString !== card.jsonString
-        before.card = undefined
-        if (this.shown.delete(before)) this.shown.add(card)
-      }
-    for (const card of old) this.letGo(card)
+  protected override processData() {
+    super.processData()
     const { PERENTS, COURSE } = E_CARD_TYPE
-    const { [PERENTS]: parents = [], [COURSE]: lessons = [], ...others } = this.offered
+    const { [PERENTS]: parents = [], [COURSE]: lessons = [], ...others } = this.held
     this.held = { ...others, [COURSE]: [...lessons, ...parents].sort(byStart) }
-    this.offered = {}
   }
 
-  protected order(now: number): CCardData[] {
-    return this.mIsVIP ? orderPaying(this.held, now) : orderFree(this.held)
+  protected override order(): CCardData[] {
+    return this.mIsVIP ? orderPaying(this.held, getNowTime().getTime()) : orderFree(this.held)
   }
 
-  protected offer(type: E_CARD_TYPE, info: object, serial?: Serial) {
-    const priority = factoryOf(type).getPriority(info)
-    const card = { type, info, serial, priority, jsonString: JSON.stringify(info), dirty: true, slotIndex: -1 }
-    ;(this.offered[type] ??= []).push(card)
-    this.mCardDirty = true
-  }
-
-  /** Its card is free for another record. */
-  protected letGo(card: CCardData) {
-    const { card: view } = card
-    if (!view) return
-    view.removeSelf()
-    factoryOf(card.type).in(view)
-    card.card = undefined
-  }
-
-  /** Hangs the cards of all places in view into their cells, and takes those of all others off. */
-  private showCards(): Promise<unknown>[] {
-    const { mList, places, mCardsData } = this
-    const total = places.slots.length
-    const start = Math.max(0, Math.min(mList.startIndex, total - mList.repeatX))
-    const inView = new Map<CCardData, number>()
-    for (let slot = start; slot < Math.min(total, start + mList.repeatX); slot++) {
-      const card = mCardsData[places.slots[slot]]
-      // One that takes two places lies in the first of them that is in view.
-      if (card && !inView.has(card)) inView.set(card, slot)
-    }
-    for (const card of this.shown) if (!inView.has(card)) this.hide(card)
-    return [...inView].map(([card, slot]) => this.show(card, slot))
-  }
-
-  private async show(card: CCardData, slot: number) {
-    const { mList } = this
-    const cell = mList.getCell(slot)
-    if (!cell) return
-    if (!card.card) {
-      card.card = factoryOf(card.type).out()
-      card.dirty = true
-    }
-    const view = card.card
-    view.x = (card.slotIndex - slot) * mList.pitch
-    if (view.parent !== cell) cell.addChild(view)
-    this.shown.add(card)
-    if (!card.dirty) return
-    card.dirty = false
-    // A card that lacks its picture is still a card.
-    await view.setData(this.mCardWhere, card.info, this.mPageOpenParam).catch(() => {})
-  }
-
-  private hide(card: CCardData) {
-    card.card?.removeSelf()
-    this.shown.delete(card)
-    if (this.mCardHideRelease) this.letGo(card)
+  protected override place(isLong: boolean): Places {
+    return placesOf(this.mCardsData, this.mList.repeatX, isLong)
   }
 }
 
 export const byStart = (a: Ordered, b: Ordered) => a.priority - b.priority
-
-export const factoryOf = (type: E_CARD_TYPE) => cardKinds[type] as CardFactory<object>
-
-export const kindsOf = (lists: CardLists<unknown>) => Object.keys(lists).map(Number) as E_CARD_TYPE[]

@@ -1,12 +1,11 @@
-import type { E_CARD_WHERE } from '../../../common/lesson_states'
 import type { Node } from '../../../engine/node'
 import { pools } from '../../../engine/pools'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 
 /** A card on a strip. It is used for many records, one after the other, and sets all that it shows from each. */
 export interface CardView extends Node {
-  /** Shows a record; resolves when all of it stands. */
-  setData(where: E_CARD_WHERE, info: object, open: ParamRespOpenUI): Promise<unknown>
+  /** Shows a record; resolves when all of it stands. Where it is shown is a word of the strip's own. */
+  setData(where: number, info: object, open: ParamRespOpenUI): Promise<unknown>
   /** Forgets it, and ends all that moves or counts. */
   clearData(): void
 }

@@ -1,0 +1,98 @@
+import { gridOf } from '../../component/look/controls'
+import { veil } from '../../component/look/note'
+import { stageOf } from '../../component/look/page'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK } from '../../component/look/words'
+import { layout } from '../../core/layout/layout'
+import { box, image, label, textInput, view } from '../../core/layout/makers'
+import type { Named, Tree } from '../../core/layout/tree'
+import type { Label } from '../../engine/label'
+import type { CZinnyBox } from '../../runtime/CZinnyBox'
+import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { win_runTime } from '../../runtime/win_runTime'
+
+const art = (name: string) => `en_student_res/appraise/${name}.png`
+const shared = (name: string) => `en_student_res/en_public/${name}.png`
+const words = { font: FONT, color: INK }
+/** The panel is laid out in a pad's stage. */
+const STAGE = { width: 2048, height: 1536 }
+const GRID = { x: 0, y: 172, width: 974, height: 201 }
+const BLOCK = { x: 540, width: 974, mouseThrough: true }
+const star = (i: number) => ({ x: i * 112, width: 96, height: 96 })
+const STARS = [0, 1, 2, 3, 4]
+
+type Rating<B extends string, S extends string, L extends string, T extends string> = Named<B | S | T, CZinnyBox> &
+  Named<L, Label>
+
+/** Up to five stars, what they mean, and what else can be said. */
+const rating = <const B extends string, const S extends string, const L extends string, const T extends string>(
+  block: B,
+  [stars, word, tags]: readonly [S, L, T],
+  title: string,
+  y: number,
+): Tree<Rating<B, S, L, T>> =>
+  box(
+    { var: block, ...BLOCK, y, height: 170 },
+    label({ text: title, ...words, fontSize: 42 }),
+    ...STARS.map((i) => image({ skin: art('img_'), y: 58, ...star(i) })),
+    box(
+      { var: stars, y: 58, width: 560, height: 96, mouseEnabled: false },
+      ...STARS.map((i) => image({ skin: art('img_7'), ...star(i), alpha: 0, mouseEnabled: true })),
+    ),
+    label({ var: word, ...words, fontSize: 42, x: 590, y: 80, visible: false }),
+    box({ var: tags, ...GRID, mouseThrough: true, visible: false }),
+  ) as never
+
+/** How was the lesson? The panel grows with what is asked. */
+export const en_appraise = layout((v) =>
+  view(
+    stageOf(v),
+    image(veil),
+    box(
+      {
+        var: 'boxScale',
+        runtime: win_runTime,
+        ...{ ...STAGE, centerX: 0, centerY: 0, scaleX: v(0.68, 1), scaleY: v(0.68, 1), mouseThrough: true },
+      },
+      box(
+        { var: 'boxMove', ...STAGE, mouseThrough: true },
+        image(
+          {
+            var: 'imgAllBg',
+            ...{ skin: shared('img_2'), sizeGrid: gridOf('board'), x: 1024, y: 768, width: 1268, height: 1033 },
+            ...{ anchorX: 0.5, anchorY: 0.5, mouseThrough: false },
+          },
+          image({
+            var: 'btnClose',
+            runtime: ImageRunTime,
+            skin: shared('img_1'),
+            x: 1232,
+            y: 40,
+            width: 130,
+            height: 136,
+          }),
+          image({
+            var: 'btnTeacherInfo',
+            runtime: ImageRunTime,
+            ...{ skin: art('img_4'), x: 1070, y: 110, width: 190, height: 130 },
+          }),
+        ),
+        rating('boxTeacherBig', ['boxPerfor', 'labTeacherAppraise', 'boxTagOne'], '老师的表现如何', 427),
+        rating('boxNetBig', ['boxNet', 'labNetAppraise', 'boxTagTwo'], '网络质量评价', 614),
+        box(
+          { var: 'boxInputBig', ...{ x: 1024, y: 1025, width: 880, height: 410 }, anchorX: 0.5, anchorY: 0.5 },
+          image({ skin: art('img_5'), sizeGrid: gridOf('row'), width: 880, height: 290, mouseEnabled: false }),
+          textInput({
+            var: 'inputText',
+            ...{ x: 34, y: 22, width: 812, height: 246, font: FONT, fontSize: 36, color: INK, leading: 12 },
+            ...{ multiline: true, maxChars: 50, restrict: '^ ', promptColor: '#999999' },
+            prompt: '请具体说说老师的优点和对老师的认可，这样老师会做的更 好哦！',
+          }),
+          pressable('btnSubmit', '提交', {
+            ...{ skin: shared('btn_Ybg'), colour: 'yellow', x: 440, y: 356, width: 400, height: 124 },
+          }),
+        ),
+      ),
+    ),
+  ),
+)

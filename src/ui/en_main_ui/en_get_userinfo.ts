@@ -1,0 +1,65 @@
+import { stretched } from '../../component/look/controls'
+import { cross, veil } from '../../component/look/note'
+import { FULL, stageOf } from '../../component/look/page'
+import { pressable } from '../../component/look/pressable'
+import { FONT, INK, SOFT } from '../../component/look/words'
+import { layout } from '../../core/layout/layout'
+import { box, image, label, list, view } from '../../core/layout/makers'
+
+const art = (name: string) => `en_student_res/get_userinfo/${name}.png`
+const WIDTH = 1180
+const MIDDLE = WIDTH / 2
+const middle = { x: 40, width: WIDTH - 80, font: FONT, align: 'center', valign: 'middle' } as const
+
+/** How much English does the child know, and what is it called there? */
+export const en_get_userinfo = layout((v) => {
+  const scale = v(0.9, 1.1)
+  return view(
+    stageOf(v),
+    image(veil),
+    box(
+      {
+        var: 'boxScale',
+        ...{ width: WIDTH, height: 980, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
+        ...{ scaleX: scale, scaleY: scale, mouseThrough: true },
+      },
+      image({ ...stretched('board', 'blue'), ...FULL, mouseThrough: false }),
+      image({ skin: art('koala'), x: 70, y: 118, width: 170, height: 130 }),
+      label({ var: 'labWelcome', ...middle, y: 52, height: 70, fontSize: 48, color: INK }),
+      box(
+        { centerX: 0, y: 130, width: 480, height: 50 },
+        label({ text: '生日', font: FONT, fontSize: 36, color: SOFT, x: 60, y: 4 }),
+        label({ var: 'labBirthday', font: FONT, fontSize: 40, color: INK, x: 160, y: 2, width: 300 }),
+      ),
+      label({ text: '宝贝会多少英语呢？', ...middle, y: 184, height: 56, fontSize: 40, color: INK }),
+      list(
+        { var: 'listStr', x: 140, y: 248, width: 900, height: 392, repeatX: 1, vScrollBarSkin: '' },
+        box(
+          { width: 900, height: 98 },
+          image({ ...stretched('row', 'white'), width: 900, height: 90, mouseEnabled: true }),
+          image({ var: 'imgSel', ...stretched('row', 'orange'), width: 900, height: 90, visible: false }),
+          image({ skin: art('radio'), x: 26, y: 18, width: 54, height: 54 }),
+          image({ var: 'imgRao', skin: art('radio_on'), x: 26, y: 18, width: 54, height: 54, visible: false }),
+          label({ var: 'labAss', font: FONT, fontSize: 44, color: INK, x: 110, y: 18, height: 56, valign: 'middle' }),
+        ),
+      ),
+      box(
+        { var: 'boxTwo', x: 140, y: 648, width: 900, height: 116, mouseThrough: true },
+        label({ text: '英文名', font: FONT, fontSize: 42, color: INK, x: 30, y: 34 }),
+        image({ ...stretched('field', 'white'), x: 190, y: 8, width: 400, height: 100 }),
+        label({
+          var: 'labEngName',
+          ...{ font: FONT, fontSize: 50, color: INK, x: 200, y: 16, width: 380, height: 84 },
+          align: 'center',
+          valign: 'middle',
+        }),
+        pressable('btnSelName', '选一个', { colour: 'blue', x: 750, y: 58, width: 280, height: 120 }),
+      ),
+      box(
+        { var: 'boxThree', y: 772, width: WIDTH, height: 160, mouseThrough: true },
+        pressable('btnSubmit', '选好啦', { colour: 'orange', x: MIDDLE, y: 78, width: 520, height: 156 }),
+      ),
+      cross('btnClose', WIDTH - 36, 40),
+    ),
+  )
+})

@@ -1,0 +1,66 @@
+import type { Label } from '../../engine/label'
+import type { Node } from '../../engine/node'
+import { placesFor } from '../../model/english/opinion'
+import { box_aprise } from './box_aprise'
+
+const [BAD, GOOD] = ['#FF7575', '#5DCE1E']
+/** What each number of stars means. */
+const mArrByStrTag = [
+  ['非常不满意', BAD],
+  ['不满意', BAD],
+  ['一般', BAD],
+  ['满意', GOOD],
+  ['非常满意', GOOD],
+] as const
+
+/** Five stars to tap, what they mean, and tags that go with them. */
+export class StarRating {
+  /** 0 before anything was tapped. */
+  count = 0
+  private tags: box_aprise[] = []
+
+  constructor(
+    private readonly stars: Node,
+    private readonly word: Label,
+    private readonly grid: Node,
+  ) {}
+
+  /** From now on the stars can be tapped. `rated` is told of each change. */
+  open(tagsFor: (stars: number) => string[], rated: (before: number) => void) {
+    this.stars.mouseEnabled = true
+    for (const [i, star] of this.stars.children.entries())
+      star.on('click', this, () => {
+        const before = this.count
+        if (i + 1 === before) return
+        this.show(i + 1)
+        this.fill(tagsFor(this.count))
+        rated(before)
+      })
+  }
+
+  get chosen(): string[] {
+    return this.tags.filter(({ isChosen }) => isChosen).map(({ text }) => text)
+  }
+
+  private show(count: number) {
+    this.count = count
+    for (const [i, star] of this.stars.children.entries()) star.alpha = i < count ? 1 : 0
+    const [text, color] = mArrByStrTag[count - 1]
+    Object.assign(this.word, { text, color, visible: true })
+  }
+
+  /** What was chosen before goes. */
+  private fill(texts: string[]) {
+    for (const tag of this.tags) tag.destroy()
+    this.tags = texts.map((text) => {
+      const tag = this.grid.addChild(new box_aprise())
+      tag.applyMyBoxByStr(text)
+      return tag
+    })
+    const places = placesFor(
+      this.tags.map(({ width }) => width),
+      this.grid.width,
+    )
+    for (const [i, { x, y }] of places.entries()) this.tags[i].pos(x, y)
+  }
+}

@@ -1,0 +1,35 @@
+import { SENSOR } from '../../core/analytics/sensor'
+import { Page } from '../../core/layout/page'
+import { CEnOpenPage } from '../../model/english/CEnOpenPage'
+import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
+import type { EnglishLesson } from '../../model/english/records'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { en_ai_tip as layout } from '../../ui/en_main_ui/en_ai_tip'
+import { fallDown } from '../main_ui/offer/fall_down'
+import { closePage } from '../new_main/close_page'
+
+const NAME = 'AI课提醒弹窗'
+const about = () => ({ levelEn: CEnPlayerInfo.instance().getUserLevelStage(), page_name: NAME })
+
+/** A lesson with the computer's teacher isn't finished. */
+export class en_ai_tip extends Page(layout) {
+  constructor() {
+    super()
+    fallDown(this.boxTween)
+    SENSOR.ENGLISH.AI课提醒弹窗曝光(about())
+  }
+
+  override setPageData(open: ParamRespOpenUI, { data }: { data?: EnglishLesson | null }) {
+    if (data) this.labCourseName.text = `《${data.topic}》`
+    this.btnGo.on('click', this, () => {
+      SENSOR.ENGLISH.AI课提醒弹窗点击({ ...about(), message: '去学习' })
+      if (data) CEnOpenPage.onOpenChineseTeacherAi(Object.assign(data, { pageFrom: NAME }))
+      closePage(open)
+    })
+    this.btnClose.on('click', this, () => {
+      SENSOR.ENGLISH.AI课提醒弹窗点击({ ...about(), message: '关闭按钮' })
+      closePage(open)
+    })
+    open.pagePrepared()
+  }
+}

@@ -1,0 +1,123 @@
+import { EN_EVENT } from '../../common/english'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { fetchProto } from '../../core/request/fetchProto'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getIsPhone } from '../../core/tools/device'
+import { log, warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
+import { CEnOpenPage } from '../../model/english/CEnOpenPage'
+import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
+import { openEnglish } from '../../model/english/pages'
+import { loading } from '../../model/game/ask'
+import { whileHere } from '../../model/while_here'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
+import { closePage } from '../new_main/close_page'
+
+/** From 1 on, how much English a child knows. */
+const GRADES = ['零基础', '认识字母，简单词汇', '会句子', '能交流']
+const CHOSEN = '#E45C26'
+const OTHERS = '#3C505A'
+/** Where the button stands below the name's row, and without one. */
+const BELOW = { name: 772, grades: 661 }
+const NAME = { page_name: '定级弹窗' }
+
+/** Asks how much English the child knows, and for its English name if it has none. */
+export class en_get_userinfo extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private mSelIndex = -1
+  private mUserEnglishName = ''
+  private mInTok = true
+  private isSaving = false
+
+  constructor() {
+    super()
+    this.listStr.array = GRADES.map((labAss) => ({ labAss }))
+    this.listStr.onRender((cell, index) => {
+      const isChosen = index === this.mSelIndex
+      cell.imgSel.visible = cell.imgRao.visible = isChosen
+      cell.labAss.color = isChosen ? CHOSEN : OTHERS
+    })
+    this.listStr.onPointer((event, index) => event.type === 'click' && this.choose(index))
+    this.btnSubmit.gray = true
+    this.btnSelName.on('click', this, () => openEnglish('en_set_stellan_name'))
+    this.btnSubmit.on('click', this, this.submit)
+    this.btnClose.on('click', this, this.close)
+    // Phones are lower than other wide screens.
+    if (getIsPhone()) this.boxScale.scale(0.8)
+    EventNotice.instance().AddNotice(EN_EVENT.EVENT_SET_ENGLISH_NAME, this, this.takeName)
+  }
+
+  override setPageData(open: ParamRespOpenUI, { isUnTok = true }: { isUnTok?: boolean }) {
+    this.open = open
+    this.mInTok = isUnTok
+    const user = CPlayerInfo.instance().getUserInfo()?.data
+    const name = (this.mUserEnglishName = user?.englishNickName ?? '')
+    this.labBirthday.text = user?.birthday ?? ''
+    this.labWelcome.text = name ? `hi~${name}宝贝，欢迎来到星澜课堂！` : 'hi~欢迎来到星澜课堂！'
+    this.boxTwo.visible = !name
+    const y = name ? BELOW.grades : BELOW.name
+    this.boxScale.height -= this.boxThree.y - y
+    this.boxThree.y = y
+    open.pagePrepared()
+    SENSOR.ENGLISH.英语落地页展示(NAME)
+    SENSOR.ENGLISH.英语首页曝光({ ...NAME, levelEn: CEnPlayerInfo.instance().getUserLevelStage() })
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EN_EVENT.EVENT_SET_ENGLISH_NAME, this, this.takeName)
+  }
+
+  private choose(index: number) {
+    this.mSelIndex = index
+    this.listStr.refresh()
+    this.showReady()
+  }
+
+  private takeName(name: string) {
+    this.labEngName.text = this.mUserEnglishName = name
+    this.showReady()
+  }
+
+  private showReady() {
+    if (this.mUserEnglishName && this.mSelIndex >= 0) this.btnSubmit.gray = false
+  }
+
+  private async submit() {
+    SENSOR.ENGLISH.领取按钮点击(NAME)
+    if (this.btnSubmit.gray) return onShowTips('请完整填写以上信息再来领取哦~')
+    if (this.isSaving) return
+    this.isSaving = true
+    const nickName = this.mUserEnglishName
+    const birthday = CPlayerInfo.instance().getUserInfo()?.data?.birthday
+    const body = { nickName, proficiencyType: this.mSelIndex + 1, birthDate: Date.parse(birthday ?? '') || undefined }
+    try {
+      // What is saved must reach the server, also when the same was saved before.
+      await loading(whileHere(fetchProto['/api_index.php/stellan/user/edit'](body, { force: true })))
+    } catch (error) {
+      log((error as Error).stack)
+      return onShowTips('提交失败，请重试')
+    } finally {
+      this.isSaving = false
+    }
+    CEnPlayerInfo.instance().modifyEnglishName(nickName)
+    EventNotice.instance().Emit(EN_EVENT.EVENT_FLUSH_ENGLISH_NAME)
+    this.close()
+    onShowTips('提交成功', true)
+  }
+
+  /** Who hasn't seen how a lesson goes sees it now. Its card on the home goes with that. */
+  private async close() {
+    if (!(await closePage(this.open)) || !this.mInTok) return
+    const player = CEnPlayerInfo.instance()
+    if (player.getVideoRecordData()?.popup !== false) return
+    try {
+      await CEnOpenPage.openClassGuideVideo()
+      player.getEnCardData().reqEnCardList()
+    } catch (error) {
+      warn((error as Error).message)
+    }
+  }
+}

@@ -1,0 +1,212 @@
+import { clock } from '../../clock/clock'
+import { E_EN_CARD_TYPE, E_EN_CARD_WHERE, EN_CARD, EN_EVENT } from '../../common/english'
+import { E_CARD_WHERE } from '../../common/lesson_states'
+import { E_BUBBLE_TYPE } from '../../common/lessons'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { getIsPc } from '../../core/tools/device'
+import { log, warn } from '../../core/tools/log'
+import { getNowTime } from '../../core/tools/now'
+import { getBLen } from '../../core/tools/texts'
+import { tween } from '../../engine/tween'
+import type { EnglishBubble } from '../../model/data/home_records'
+import { CEnOpenPage } from '../../model/english/CEnOpenPage'
+import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
+import { CEnReqProto } from '../../model/english/CEnReqProto'
+import { openEnglish } from '../../model/english/pages'
+import type { CardRecord, EnglishLesson } from '../../model/english/records'
+import { askStudents } from '../../model/game/ask'
+import { HomeControl } from '../../model/home/HomeControl'
+import { UIHelper } from '../../model/lesson/UIHelper'
+import { switchPage } from '../../model/open_page'
+import { terrok } from '../../terrok/terrok'
+import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { en_main_view as layout } from '../../ui/en_main_ui/en_main_view'
+import { fillFrame } from '../fill_frame'
+import { EnEntries } from './EnEntries'
+import { EnTools } from './EnTools'
+import { EnCardContainer } from './en_card/EnCardContainer'
+
+const { COURSE_END, TASK, EVALUATION, COURSE_INTRO, COURSE, EMPTY } = E_EN_CARD_TYPE
+const { NO_BUBBLE, NEAR_COURSE, IN_COURSE } = E_BUBBLE_TYPE
+
+/** Ms within which it looks for news only once, whoever asks. */
+const PAUSE = 1000
+/** Ms for which a note about new lessons stays. */
+const NOTE = 5000
+const NOBODY = '星澜宝贝'
+
+const player = () => CEnPlayerInfo.instance()
+
+/** The English home, in the place of the other one. */
+export class en_main_view extends Page(layout) {
+  private open!: ParamRespOpenUI
+  private mBubbleCourseData: EnglishBubble = {}
+  private mEnCardContainer: EnCardContainer | undefined
+  private mBefreTime = 0
+  private readonly entries = new EnEntries(this, this)
+  private readonly tools = new EnTools(this, this, () => this.onFlushClick())
+
+  constructor() {
+    super()
+    this.btnHead.on('click', this, () => openEnglish('en_user_info'))
+    this.imgMath.on('click', this, this.goHome)
+    this.imgBubble.on('click', this, this.onBubble)
+    EventNotice.instance().AddNotices(this, this.told)
+  }
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    open.onMessage(EN_CARD.FLUSH_CARD_LIST, () => this.flushCards())
+    open.onMessage(EN_CARD.OPEN_AI_GO_COURSE, (lesson: EnglishLesson | null) => CEnOpenPage.openEnAiStartTip(lesson))
+    this.tools.onUnfoldHelpBanner(false)
+    this.showChild()
+    this.onFlushClick()
+    this.playIntro()
+    this.checkLevel()
+    this.showTopicNote()
+    open.pagePrepared()
+    const data = { curPageName: E_SUBJECT_TYPE.ENGLISH }
+    terrok.sendMessageSyn({ messageName: 'switch_main_view', data })
+  }
+
+  override onPageUnfold() {
+    this.onFlushClick()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotices(this, this.told)
+  }
+
+  override destroy(withChildren?: boolean) {
+    this.mEnCardContainer?.dispose()
+    super.destroy(withChildren)
+  }
+
+  private readonly told = {
+    [EN_CARD.FLUSH_MAIN_VIEW]: () => this.onFlushClick(),
+    [EN_EVENT.EVENT_FLUSH_ENGLISH_NAME]: () => this.flushUserInfoUI(),
+  }
+
+  // When it opens
+
+  private async showChild() {
+    try {
+      await player().setEnglishData()
+    } catch (error) {
+      return warn((error as Error).message)
+    }
+    if (this.destroyed) return
+    this.flushUserInfoUI()
+    if (!getIsPc()) this.entries.reqAiStatus()
+  }
+
+  private async playIntro() {
+    const video = await CEnReqProto.reqGuideVideo()
+    if (video?.popupAnimation === false && !this.destroyed) CEnOpenPage.openZOrvusVideo()
+  }
+
+  /** Nobody has found the child's level yet: it is asked how much English it knows. */
+  private async checkLevel() {
+    const remain = await CEnReqProto.reqCourseRemain()
+    if (!remain || this.destroyed) return
+    if (!((remain.level ?? 0) > 0)) CEnOpenPage.openSetStellanName()
+    log(`用户英语级别为：${remain.level}`)
+    SENSOR.ENGLISH.英语首页曝光({ page_name: '英语学科首页', levelEn: player().getUserLevelStage() })
+  }
+
+  private async showTopicNote() {
+    const path = '/api_index.php/stellan/index/get/yosemite/mar/voly/special/remind'
+    const answer = await askStudents<{ popups?: boolean; desc?: string } | null>(path).catch(() => undefined)
+    if (!answer?.respData?.popups || this.destroyed) return
+    const { imgTopicHaveCourse, labHaveTopicCourse } = this
+    labHaveTopicCourse.text = (answer.respData.desc ?? '').replace('\n', '')
+    imgTopicHaveCourse.visible = labHaveTopicCourse.visible = true
+    clock.once(NOTE, this, () => {
+      imgTopicHaveCourse.visible = labHaveTopicCourse.visible = false
+    })
+  }
+
+  // What it shows
+
+  private flushUserInfoUI() {
+    const user = player().getUserInfo()?.data
+    if (!user) return
+    const name = user.englishNickName ?? ''
+    const short = name.length > 12 ? `${name.slice(0, 11)}...` : name
+    this.labelUserName.text = short || NOBODY
+    this.labHello.text = short ? `Hello,\n${short}!` : 'Hello!'
+    if (user.avatar) this.showHead(user.avatar)
+  }
+
+  private async showHead(address: string) {
+    const picture = await terrok.loadImage(address).catch(() => undefined)
+    if (picture && !this.destroyed) {
+      this.imgHead.skin = address
+      fillFrame(this.imgHead, this.boxHead)
+    }
+    picture?.dispose()
+  }
+
+  /** Looks for news. */
+  private onFlushClick() {
+    const now = getNowTime().getTime()
+    if (now - this.mBefreTime <= PAUSE) return
+    this.mBefreTime = now
+    tween(this.imgFlush, { rotation: this.imgFlush.rotation + 270 }, 500)
+    this.flushBubble()
+    player().getEnCardData().reqEnCardList()
+  }
+
+  private async flushCards() {
+    const cards = (this.mEnCardContainer ??= new EnCardContainer(this.boxCards, this.open, false, E_EN_CARD_WHERE.HOME))
+    let over = 0
+    for (const record of player().getEnCardData().getEnCardList()) {
+      const { type } = record
+      if (type === COURSE_END || type === COURSE) {
+        const lessons = lessonsIn(record)
+        for (const lesson of lessons) cards.addCard(type, lesson)
+        if (type === COURSE_END) over += lessons.length
+      } else if ([TASK, EVALUATION, COURSE_INTRO, EMPTY].includes(type)) cards.addCard(type, record)
+    }
+    await cards.flushCards()
+    if (!this.destroyed) cards.setItemScrollToView(true, over < cards.getCardsCount() ? over : 0)
+  }
+
+  /** A maths lesson is near: the bubble says so, and leads there. */
+  private async flushBubble() {
+    const bubble = await CEnReqProto.reqBubbleData()
+    if (this.destroyed) return
+    this.mBubbleCourseData = bubble
+    const { imgBubble, labelBubble } = this
+    const { type = NO_BUBBLE, desc = '' } = bubble
+    imgBubble.visible = type !== NO_BUBBLE
+    imgBubble.motion = imgBubble.mouseEnabled = this.isNear()
+    labelBubble.text = desc
+    labelBubble.align = getBLen(desc) > 16 ? 'left' : 'center'
+  }
+
+  private isNear() {
+    const { type } = this.mBubbleCourseData
+    return type === NEAR_COURSE || type === IN_COURSE
+  }
+
+  // Where it leads
+
+  private onBubble() {
+    if (!this.isNear()) return
+    const lesson = this.mBubbleCourseData.data as Parameters<typeof UIHelper.enbleNativeLiveCourse>[0]
+    UIHelper.enbleNativeLiveCourse(lesson, '进入课堂按钮（课程卡片）', E_CARD_WHERE.HOME)
+  }
+
+  private goHome() {
+    SENSOR.ENGLISH.数学入口点击({ levelEn: player().getUserLevelStage() })
+    switchPage(this.open, HomeControl.instance().getHomePageOpenParams())
+  }
+}
+
+/** The lessons of a record, each in one of its own. */
+const lessonsIn = ({ type, desc, data }: CardRecord) =>
+  (Array.isArray(data) ? (data as EnglishLesson[]) : []).map((lesson) => ({ type, desc, data: lesson }))
