@@ -38,6 +38,11 @@ export class HostBridge {
     else this.ordered.set(action, reply)
   }
 
+  /** Tells the service what happened outside of the client, for the child whose login is kept. */
+  tellService(path: string, param: unknown = {}) {
+    return relay({ path, param, headers: this.disk.cookie_info })
+  }
+
   /** Closes the host app and opens it again: what only the app kept is gone. */
   restartApp() {
     this.stores.closeApp()
@@ -80,7 +85,7 @@ export class HostBridge {
     this.shell.openPage(page, param)?.then(async (messages) => {
       for (const [action, data, then] of messages)
         if (action.startsWith('/')) {
-          const { param } = await relay({ path: action, param: data, headers: this.disk.cookie_info })
+          const { param } = await this.tellService(action, data)
           if (then) this.send(then, param.data)
         } else if (action.startsWith('disk:')) this.disk[action.slice(5)] = data
         else this.send(action, data)

@@ -29,5 +29,13 @@ export function lifecyclePanel(host: HostBridge) {
     title: 'The host app closes and starts again; only what is on the disk is left',
     onclick: () => host.restartApp(),
   })
-  return element('section', { className: 'lifecycle' }, ...buttons, restart)
+  const finish = element('button', {
+    textContent: 'Stage done',
+    title: 'The child has finished a stage of the course: a gift waits when the app starts again',
+    onclick: async () => {
+      await host.tellService('/host/stage/done')
+      host.restartApp()
+    },
+  })
+  return element('section', { className: 'lifecycle' }, ...buttons, restart, finish)
 }

@@ -50,6 +50,10 @@ export const EVENT_DOWNLOAD_END_BYCARD = 'download_end_bycard'
 /** {`indexSel`, `classSel`}: the grade for a big live lesson. */
 export const EVENT_BIG_LIVE_SEL_STEP_CROSS = 'biglivesel_step_cross'
 export const EVENT_CLOSE_EXPIRED_COURSE = 'close_expired_course'
+/** The letter for a finished stage was closed. */
+export const CLOSE_UPGRADE_LETTER = 'CLOSE_UPGRADE_LETTER'
+/** A card of a finished stage was handed to the host. */
+export const SHARE_UPGRADE_PNG = 'SHARE_UPGRADE_PNG'
 /** [text, index, kind]: the list of courses closed. */
 export const ECLOSE_POPUP = 'close_popup'
 

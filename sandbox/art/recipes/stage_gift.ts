@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { drawn } from '../kit/land.ts'
+import { code } from '../kit/code.ts'
 import { moves, shown } from '../kit/moving.ts'
 import { pet } from '../kit/pet.ts'
 import { pictogram } from '../kit/pictograms.ts'
@@ -9,21 +9,6 @@ import { clip, skeleton } from '../kit/skeleton.ts'
 
 const art = (name: string) => `game_res/show_activity/page/${name}.png`
 const thing = (icon: string) => picture(130, 130, pictogram(icon))
-
-/** Looks like a code for a phone's camera, and leads nowhere. */
-const code = drawn(
-  210,
-  210,
-  Array.from({ length: 441 }, (_, i) => {
-    const [x, y] = [i % 21, Math.floor(i / 21)]
-    const corner = [x, 20 - x].some((a) => a < 8) && [y, 20 - y].some((b) => b < 8) && !(x > 12 && y > 12)
-    const [cx, cy] = [Math.min(x, 20 - x), Math.min(y, 20 - y)]
-    const isDark = corner
-      ? cx < 7 && cy < 7 && (cx % 6 === 0 || cy % 6 === 0 || (cx > 1 && cx < 5 && cy > 1 && cy < 5))
-      : (x * 7 + y * 11 + x * y) % 5 < 2
-    return isDark ? `<rect x="${x * 10}" y="${y * 10}" width="10" height="10" fill="#36515B"/>` : ''
-  }).join(''),
-)
 
 /** The gift for a finished stage. */
 export default {

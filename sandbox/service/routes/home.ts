@@ -63,8 +63,6 @@ export default routes({
     body.type === 2
       ? ok({ course: { duration: 5, list: [{ ...activity, imgUrl: '/pictures/advice/park.png' }] } })
       : ok(body.pageKey === E_PAGE_TYPE.HOME_PAGE ? { pop: { ...activity, endTime: inDays(3) } } : {}),
-  // No stage is done yet.
-  'route_student/upgrade/giftPack': () => ok({}),
   'route_student/activity/pop_show_record': () => ok(),
   'route_student/activity/pop_click_record': () => ok(),
 

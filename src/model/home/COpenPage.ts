@@ -7,6 +7,7 @@ import { getIsPc } from '../../core/tools/device'
 import { onHideLoading } from '../../core/tools/overlays'
 import { HomeTools } from '../data/HomeTools'
 import type { ActivityPop } from '../data/home_records'
+import type { Memento, StageBook } from './memento'
 import { openKnown } from './pages'
 
 const { PAYMENT_NOTICE } = E_NATIVE_VERSION
@@ -72,22 +73,22 @@ export class COpenPage {
   }
 
   /** `isNew` when the child has just unpacked it. */
-  static async openUpgradeBookPop(data: object, isNew = false) {
-    await openKnown('upgrade_book', { data, isNew })
+  static async openUpgradeBookPop(data: StageBook, isNew = false) {
+    if (!(await openKnown('upgrade_book', { data, isNew }))) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
     onHideLoading()
   }
 
-  static openUpgradeLetterPop(data: object) {
+  static openUpgradeLetterPop(data: Memento) {
     openKnown('upgrade_letter', { data })
   }
 
   /** What to share; without a letter there is no choice. */
-  static openUpgradeChoicePop(data: { letterUrl?: string | null }) {
+  static openUpgradeChoicePop(data: Memento) {
     if (data.letterUrl) openKnown('upgrade_choice', { data })
     else COpenPage.openUpgradeSharePop(data, 'noLetter')
   }
 
-  static openUpgradeSharePop(data: object, mode: ShareMode) {
+  static openUpgradeSharePop(data: Memento, mode: ShareMode) {
     openKnown('upgrade_share', { data, mode })
   }
 }

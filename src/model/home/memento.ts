@@ -1,0 +1,36 @@
+/** The book for a finished stage, as the service sends it. Any part may be missing. */
+export interface StageBook {
+  title?: string
+  info?: { picture?: string; picTime?: string } | null
+  prize?: { picture?: string; prizeName?: string; prizeDesc?: string } | null
+  letter?: { picture?: string; teacherNickName?: string } | null
+  /** How many days the child has learnt. */
+  vipTime?: number
+}
+
+/** What can be kept and shared of it. */
+export interface Memento {
+  prizeName?: string
+  prizeUrl?: string
+  photoUrl?: string
+  photoTime?: string
+  letterUrl?: string
+  studyDay?: number
+  /** The child has just unpacked the gift. */
+  isNew?: boolean
+  /** It comes from the book, not from the medals' mailbox. */
+  isMainEntrance?: boolean
+  /** It is shared from the letter's own page. */
+  isLetterEntrance?: boolean
+}
+
+export const mementoOf = ({ info, prize, letter, vipTime }: StageBook, isNew: boolean): Memento => ({
+  prizeName: prize?.prizeName,
+  prizeUrl: prize?.picture,
+  photoUrl: info?.picture,
+  photoTime: info?.picTime,
+  letterUrl: letter?.picture,
+  studyDay: vipTime,
+  isNew,
+  isMainEntrance: true,
+})

@@ -1,0 +1,43 @@
+import { Page } from '../../core/layout/page'
+import { COpenPage, type ShareMode } from '../../model/home/COpenPage'
+import type { Memento } from '../../model/home/memento'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { upgrade_choice as layout } from '../../ui/upgrade/upgrade_choice'
+import { closePage } from '../new_main/close_page'
+
+/** The letter always comes onto the card. */
+const LETTER = 1
+const choiceType = { photo: 2, trophy: 4 }
+
+const modes: Record<number, ShareMode> = { 1: 'letter', 3: 'noTrophy', 5: 'noPhoto', 6: 'noLetter' }
+
+/** Asks what comes onto the card that is shared. */
+export class upgrade_choice extends Page(layout) {
+  private readonly chosen = { photo: true, trophy: true }
+
+  override setPageData(open: ParamRespOpenUI, { data = {} }: { data?: Memento }) {
+    open.pagePrepared()
+    this.img_letter.skin = data.letterUrl ?? ''
+    this.img_photo.skin = data.photoUrl ?? ''
+    this.img_trophy.skin = data.prizeUrl ?? ''
+    this.choice_letter.visible = false
+    for (const what of ['photo', 'trophy'] as const) this[`box_${what}`].on('click', this, () => this.toggle(what))
+    this.btn_confirm.on('click', this, () => {
+      COpenPage.openUpgradeSharePop(data, this.mode)
+      closePage(open)
+    })
+    for (const button of [this.btn_close, this.btn_cancel]) button.on('click', this, () => closePage(open))
+  }
+
+  private toggle(what: keyof typeof choiceType) {
+    const isChosen = !this.chosen[what]
+    this.chosen[what] = isChosen
+    this[`choice_${what}`].skin = `pages/upgrade/${isChosen ? 'choice' : 'unchoice'}.png`
+    this[`choice_${what}bg`].visible = isChosen
+  }
+
+  private get mode(): ShareMode {
+    const { photo, trophy } = this.chosen
+    return modes[LETTER + (photo ? choiceType.photo : 0) + (trophy ? choiceType.trophy : 0)] ?? 'allShare'
+  }
+}

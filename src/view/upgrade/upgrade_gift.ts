@@ -1,0 +1,56 @@
+import { E_NEW_EVENT } from '../../common/events'
+import { E_MODULE_CHARS } from '../../common/host_abilities'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { sound } from '../../engine/sound/sound'
+import { ProtoRequest, type UpgradeGift } from '../../model/course/ProtoRequest'
+import { replyOf } from '../../model/game/ask'
+import { COpenPage } from '../../model/home/COpenPage'
+import type { StageBook } from '../../model/home/memento'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { upgrade_gift as layout } from '../../ui/upgrade/upgrade_gift'
+import { closePage } from '../new_main/close_page'
+
+const SONG = 'pages/upgrade/sound/gift.wav'
+
+/** A present for a finished stage. A tap unpacks it. */
+export class upgrade_gift extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, { data }: { data?: UpgradeGift }) {
+    open.pagePrepared()
+    SENSOR.STUDENT.学生端_升阶礼包_首页礼包({ giftType: '未拆状态', click: '否', firstTime: '是' })
+    // Other hosts may still say something themselves.
+    if (CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.POP_FINISH_NOTICE, false)) sound.play(SONG)
+    this.img_gift.on('click', this, async () => {
+      await closePage(open)
+      unpack(data)
+    })
+  }
+
+  override onPageClose() {
+    sound.stop(SONG)
+  }
+}
+
+function unpack(gift: UpgradeGift | undefined) {
+  if (!gift) return goOn()
+  onShowLoading()
+  ProtoRequest.getUpgradeUnpackGift<StageBook | null>(
+    gift,
+    (book) => (isBook(book) ? COpenPage.openUpgradeBookPop(book, true) : fail()),
+    fail,
+  )
+}
+
+/** The service sends an empty list where it has nothing. */
+const isBook = (book: StageBook | null): book is StageBook => !!book && typeof book === 'object' && !Array.isArray(book)
+
+/** The gift waits at the service; what else wants to greet the child comes now. */
+function fail(error?: unknown) {
+  onShowTips(replyOf(error).msg || '礼物还没有准备好，下次再来拆吧')
+  goOn()
+}
+
+const goOn = () => EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
