@@ -6,6 +6,8 @@ export const settings = {
   reviewAccount: '',
   /** Telephone number of the people who help with lessons. */
   hotline: '',
+  /** The video that presents the English course. */
+  englishVideo: '/client-guide/guide.mp4',
   /** Where families book the holiday class that the sudoku tournament shows. */
   applyUrl: '/holiday_class',
   /** For builds that a store reviews for pads: English, programming and the playground hide. */

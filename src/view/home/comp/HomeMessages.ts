@@ -19,7 +19,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
 import { log, warn } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { untilOpen } from '../../../core/tools/until_open'
 import { HomeData } from '../../../model/data/HomeData'
 import type { ActivityPop } from '../../../model/data/home_records'
@@ -153,12 +153,21 @@ export class HomeMessages {
       SENSOR.STUDENT['活动中心-icon触达率']({})
       this.home.boxEnterComp.addIconItem(E_ENTER_TYPE.ACTIVITY, activity.indexIconPath)
     },
+    [E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON]: (news: string) => this.welcomeToEnglish(news),
     [POP_EVENT.UpgradeGift]: (gift: object) => COpenPage.openUpgradeGiftPop(gift),
     updateNumMessage: () =>
       HomeModel.instance()
         .updateMsgInfo()
         .then(() => this.home.showMessages?.()),
     [EVENT_UPDATE_TICKETS]: (prizes: object) => COpenPage.openTicketPop(prizes),
+  }
+
+  /** The child has an account of the English course now, and is told that it is on its way there. */
+  private welcomeToEnglish(news: string) {
+    HomeData.instance().orvuUserState = 1
+    onShowTips(news, true, () => {
+      if (!this.destroyed) HomeControl.instance().onReadyOpenEnglish()
+    })
   }
 
   /** The daily practice of the host ended: shows what the child has answered. */

@@ -1,0 +1,59 @@
+import { E_NEW_EVENT } from '../../common/events'
+import { settings } from '../../common/settings'
+import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
+import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import type { Node } from '../../engine/node'
+import { claimEnglishLesson } from '../../model/english/claim'
+import { loading, tellWhy } from '../../model/game/ask'
+import { playVideo } from '../../model/game/play_video'
+import { HomeControl } from '../../model/home/HomeControl'
+import type { ImageRunTime } from '../../runtime/ImageRunTime'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { closePage } from '../new_main/close_page'
+
+const PAGE = { page_name: '落地页' }
+
+interface Buttons {
+  btnBack: Node
+  btnLing: ImageRunTime
+  btnVideo: Node
+}
+
+/** What both pages that present the English course offer: a video, and the first lesson. */
+export function offerCourse(
+  page: Node,
+  open: ParamRespOpenUI,
+  { btnBack, btnLing, btnVideo }: Buttons,
+  playType: 0 | 1,
+) {
+  let isClaiming = false
+  const claim = async () => {
+    if (isClaiming) return
+    isClaiming = true
+    SENSOR.ENGLISH.领取按钮点击(PAGE)
+    try {
+      const news = await loading(claimEnglishLesson())
+      if (!news) return onShowTips('领取失败，请重试')
+      HomeControl.instance().noticeZOrvuTokenToApp()
+      EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
+      if (!page.destroyed) closePage(open)
+    } catch (failure) {
+      tellWhy(failure)
+    } finally {
+      isClaiming = false
+    }
+  }
+  btnLing.motion = true
+  btnLing.on('click', page, claim)
+  btnBack.on('click', page, () => closePage(open))
+  btnVideo.on('click', page, () => {
+    playVideo({
+      ...{ videoUrl: settings.englishVideo, videoFullScreen: 0, needCloseButton: 1, needSkipButton: 0 },
+      ...{ needControlBar: 1, playType, autoPlay: 1, startSecond: 1, autoCloseOfFinished: 1 },
+    })
+  })
+  SENSOR.ENGLISH.英语落地页展示(PAGE)
+  onHideLoading()
+  open.pagePrepared()
+}
