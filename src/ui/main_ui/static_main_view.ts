@@ -13,7 +13,7 @@ const entry = <const B extends string, const L extends string>(
   { text, icon, place, visible = true }: { text: string; icon: string; place: number; visible?: boolean },
 ) => {
   const u = sized(v, 0.7)
-  const x = u(130 + place * 216)
+  const x = u(190 + place * 204)
   return [
     image({
       ...{ var: button, runtime: ImageRunTime, skin: art(icon), visible },
@@ -21,7 +21,7 @@ const entry = <const B extends string, const L extends string>(
     }),
     label({
       ...{ var: said, text, font: FONT, fontSize: u(40), color: INK, align: 'center', visible },
-      ...{ x: x - u(108), y: u(168), width: u(216), height: u(50) },
+      ...{ x: x - u(100), y: u(168), width: u(200), height: u(50) },
     }),
   ] as const
 }
@@ -133,18 +133,6 @@ export const static_main_view = layout((v) => {
       },
       view(cell),
     ),
-    image(
-      {
-        var: 'imgTip',
-        skin: art('tip'),
-        right: u(40),
-        centerY: v(-300, -440),
-        width: u(540),
-        height: u(94),
-        visible: false,
-      },
-      label({ text: '更多课程在“我的课程”', font: FONT, fontSize: u(36), color: INK, centerX: 0, centerY: u(-8) }),
-    ),
 
     // The ways
     box(
@@ -161,6 +149,10 @@ export const static_main_view = layout((v) => {
         place: 4,
         visible: false,
       }),
+      image(
+        { ...{ var: 'imgTip', skin: art('tip'), visible: false }, x: u(260), y: u(-26), width: u(310), height: u(70) },
+        label({ text: '更多课程在这里', font: FONT, fontSize: u(34), color: INK, centerX: 0, centerY: u(-6) }),
+      ),
       image({
         ...{ var: 'btnBigLive', runtime: ImageRunTime, skin: art('live'), visible: false },
         ...{ x: u(130 + 5 * 210), y: u(100), anchorX: 0.5, anchorY: 0.5, width: u(180), height: u(186) },
@@ -170,7 +162,7 @@ export const static_main_view = layout((v) => {
         { var: 'boxEnglish', x: u(1290), y: u(6), width: u(190), height: u(200), visible: false, mouseThrough: true },
         image({
           ...{ var: 'imgEnglish', runtime: ImageRunTime, skin: 'pages/home/icon_en.png' },
-          ...{ x: u(95), y: u(100), anchorX: 0.5, anchorY: 0.5, width: u(180), height: u(190) },
+          ...{ x: u(95), y: u(126), anchorX: 0.5, anchorY: 0.5, width: u(150), height: u(158) },
         }),
       ),
       image({
@@ -180,7 +172,7 @@ export const static_main_view = layout((v) => {
       image(
         {
           ...{ var: 'imgBubble', runtime: ImageRunTime, skin: art('bubble'), sizeGrid: '20,30,40,30', visible: false },
-          ...{ x: u(1385), y: u(-40), anchorX: 0.5, anchorY: 0.5, width: 240, height: u(110) },
+          ...{ x: u(1385), y: u(28), anchorX: 0.5, anchorY: 0.5, width: 240, height: u(80) },
         },
         label({ var: 'labelBubble', text: '', ...wordsOn('blue', v(22, 26)), centerX: 0, centerY: u(-12) }),
       ),
