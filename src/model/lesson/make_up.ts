@@ -1,4 +1,6 @@
 import type { E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
+import { CTimeTool } from '../../core/tools/CTimeTool'
+import { DateUtils } from '../../core/tools/DateUtils'
 import { terrok } from '../../terrok/terrok'
 import { recordsIn } from '../cards/course_centre'
 import type { CourseRecord } from '../cards/lesson'
@@ -67,4 +69,10 @@ export async function askMakeUp({ liveId, remedialTeachChapterId }: Partial<Miss
 export async function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo): Promise<void> {
   const reqData = { liveId, remedialTeachChapterId, type: 1 }
   await whileHere(terrok.reqProto({ proto: `${PATH}/reserveMissedLesson`, reqData, isForceRequest: true }))
+}
+
+/** "2021-03-05 18:00:00", on the device's clock. */
+export function timeOf(startTime: string): string {
+  const date = CTimeTool.createTimeFromLocalTime(startTime).getDate()
+  return Number.isNaN(date.getTime()) ? '' : DateUtils.format2(date)
 }

@@ -16,7 +16,7 @@ interface Introduction {
 export class MyClassModel {
   private static one: MyClassModel | undefined
   /** Units whose lessons have come, by their number. */
-  private readonly units = new Map<number, MyClassCoursePage>()
+  private units = new Map<number, MyClassCoursePage>()
 
   static get ins(): MyClassModel {
     return (MyClassModel.one ??= new MyClassModel())
@@ -35,14 +35,16 @@ export class MyClassModel {
   /** The next lessons of a unit, with all that came before. */
   async requestCourseList(catePid: number, grade: number | undefined, subjectId: number, page = 1, limit = 10) {
     const body = { catePid, grade, subjectId, page, limit }
+    // What comes after the child has turned to something else isn't kept for that.
+    const { units } = this
     try {
       const { respData } = await loading(askStudents<CourseList | null>(MyClassConst.NET_COURSE_LIST, body))
       if (!respData || Array.isArray(respData)) {
         error('h5/mycalss_model route_student/course/getCourseList 卡片列表为空!')
         throw new Error('卡片列表为空')
       }
-      const all = this.concatCourseCardList(subjectId, respData, page)
-      this.units.set(subjectId, all)
+      const all = this.concatCourseCardList(subjectId, respData, page, units.get(subjectId))
+      units.set(subjectId, all)
       return all
     } catch (failure) {
       this.errHandler(failure)
@@ -99,11 +101,11 @@ export class MyClassModel {
 
   /** The child looks at another course, or at none. */
   clearSubjectData() {
-    this.units.clear()
+    this.units = new Map()
   }
 
   /** Adds a page of the service to what of its unit is here; each lesson is there once, however often it came. */
-  concatCourseCardList(unionId: number, data: CourseList, page = 1): MyClassCoursePage {
+  concatCourseCardList(unionId: number, data: CourseList, page = 1, before?: MyClassCoursePage): MyClassCoursePage {
     const [block] = recordsIn(data.list)
     const lessons = recordsIn(block?.liveList).filter(({ courseType }) => courseType !== E_COURSE_TYPE.TRY)
     const records = [
@@ -112,7 +114,6 @@ export class MyClassModel {
       ...marked(data.subjectList, MYCLASS_CARD.SUBJECT),
       ...marked(data.stage, MYCLASS_CARD.STAGE),
     ]
-    const before = this.units.get(unionId)
     // Copied with its gaps: pages may be missing
     const pages = (before?.pages ?? []).slice()
     const isLatest = page >= pages.length - 1

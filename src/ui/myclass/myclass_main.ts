@@ -5,7 +5,7 @@ import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { noCards } from '../live_lesson/parts'
-import { art, plate, round } from './parts'
+import { plate, round } from './parts'
 
 /** The child's courses, subject by subject, and the ways to trial lessons and to those that it missed. */
 export const myclass_main = layout((v) => {
@@ -51,6 +51,3 @@ const subjects = (v: Pick) => {
     ),
   )
 }
-
-/** A subject's picture on its tab. */
-export const subjectIcon = (subject: number) => art(`subject_${subject}`)

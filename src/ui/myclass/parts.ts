@@ -7,6 +7,9 @@ import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 export const art = (name: string) => `pages/myclass/${name}.png`
 
+/** What a subject is about. */
+export const subjectIcon = (subject: number) => art(`text_type_${subject}`)
+
 /** A large pill that other things lie on. */
 export const plate = { ...stretched('button', 'white'), ...FULL }
 

@@ -6,14 +6,12 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
-import { CTimeTool } from '../../core/tools/CTimeTool'
-import { DateUtils } from '../../core/tools/DateUtils'
 import { warn } from '../../core/tools/log'
 import { onHideLoading } from '../../core/tools/overlays'
 import { omission } from '../../core/tools/texts'
 import { loading } from '../../model/game/ask'
 import { openKnown } from '../../model/home/pages'
-import { askMissed, type MissedLesson } from '../../model/lesson/make_up'
+import { askMissed, type MissedLesson, timeOf } from '../../model/lesson/make_up'
 import { UIHelper } from '../../model/lesson/UIHelper'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons as layout } from '../../ui/homepage/missedlessons'
@@ -123,10 +121,4 @@ export class missedlessons extends Page(layout) {
     const lesson = this.lessons[index]
     if (lesson) ACTIONS[lesson.missedLessonStatus]?.act?.(lesson)
   }
-}
-
-/** "2021-03-05 18:00:00", on the device's clock. */
-export function timeOf(startTime: string): string {
-  const date = CTimeTool.createTimeFromLocalTime(startTime).getDate()
-  return Number.isNaN(date.getTime()) ? '' : DateUtils.format2(date)
 }

@@ -5,12 +5,11 @@ import { Page } from '../../core/layout/page'
 import { warn } from '../../core/tools/log'
 import { loading, replyOf } from '../../model/game/ask'
 import { openKnown } from '../../model/home/pages'
-import { bookMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
+import { bookMakeUp, type MakeUpInfo, type MissedLesson, timeOf } from '../../model/lesson/make_up'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons_pop_win as layout } from '../../ui/homepage/missedlessons_pop_win'
 import { closePage } from '../new_main/close_page'
 import { dropIn, flyOut } from './drop_in'
-import { timeOf } from './missedlessons'
 
 interface Params {
   data: MakeUpInfo

@@ -5,7 +5,8 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
 import type { Node } from '../../engine/node'
 import { MyClassConst } from '../../model/my_class/MyClassConst'
-import { type myclass_main, subjectIcon } from '../../ui/myclass/myclass_main'
+import type { myclass_main } from '../../ui/myclass/myclass_main'
+import { subjectIcon } from '../../ui/myclass/parts'
 
 const { MATHEMATICS, CHINESE, ART } = E_SUBJECT_TYPE
 

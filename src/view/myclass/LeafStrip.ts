@@ -1,0 +1,111 @@
+import { onShowTips } from '../../core/tools/overlays'
+import type { Panel } from '../../engine/panel'
+import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { MyClassModel } from '../../model/my_class/MyClassModel'
+import type { Subject } from '../../model/my_class/records'
+import { leafbg } from './leafbg'
+
+const PLACES = { pad: { first: 785, step: 675, space: 125 }, wide: { first: 535, step: 475, space: 85 } }
+/** Share of its speed that the strip keeps from tick to tick. */
+const INERTIA = 0.7
+const LOADING = '正在加载中...'
+
+/** The units of a course, side by side. Their lessons come as the child chooses a unit, or pulls the strip. */
+export class LeafStrip {
+  private units: readonly Subject[] = []
+  private leaves: leafbg[] = []
+  /** The unit whose lessons came last: pulls go on from there. */
+  private current = 0
+  private isLoading = false
+
+  constructor(
+    private readonly panel: Panel,
+    private readonly course: { id: number; grade?: number },
+  ) {
+    panel.hScrollBarSkin = ''
+    panel.scroll.inertia = INERTIA
+    panel.scroll.on('rest', this, this.pulled)
+  }
+
+  /** Takes these in the place of all others. */
+  show(units: readonly Subject[]) {
+    const { panel } = this
+    MyClassModel.ins.clearSubjectData()
+    panel.scroll.stop()
+    panel.removeChildren(true)
+    panel.scroll.value = 0
+    this.units = units
+    this.current = 0
+    this.leaves = units.map((unit, i) => panel.addChild(new leafbg().setData(unit, i === 0)))
+    for (const leaf of this.leaves) leaf.centerY = 0
+    this.arrange()
+  }
+
+  /** Turns to a unit, and has its lessons come if they aren't here. */
+  async open(index: number) {
+    this.toStart(index)
+    if (this.lessonsOf(index)) return
+    onShowTips(LOADING, true)
+    const { value } = this.panel.scroll
+    await this.load(index, 1)
+    // Without its lessons the last one is too short to be turned to.
+    if (this.panel.scroll.value === value && !this.panel.destroyed) this.toStart(index)
+  }
+
+  toStart(index: number) {
+    this.panel.scroll.stop()
+    if (this.leaves[index]) this.panel.scroll.value = this.leaves[index].x
+  }
+
+  private lessonsOf(index: number) {
+    return MyClassModel.ins.getSubjectData(this.units[index].id)
+  }
+
+  /** A finger has pulled the strip, to the right if `step` is above 0, where earlier lessons come from. */
+  private async pulled(step: number) {
+    if (!step || !this.leaves.length) return
+    if (this.isLoading) return onShowTips(LOADING, true)
+    const wanted = step > 0 ? this.before() : this.after()
+    const { value, min, max } = this.panel.scroll
+    if (!wanted) return void ((value <= min || value >= max) && onShowTips('没有更多课程了！', true))
+    this.isLoading = true
+    await this.load(...wanted)
+    this.isLoading = false
+  }
+
+  /** The next page that isn't here: of this unit, or of one behind it. */
+  private after(): [index: number, page: number] | undefined {
+    for (let index = this.current; index < this.leaves.length; index++) {
+      const lessons = this.lessonsOf(index)
+      if (!lessons?.isEndPage) return [index, lessons?.pages.length ?? 1]
+    }
+    return undefined
+  }
+
+  /** The nearest unit before this one whose lessons aren't here. */
+  private before(): [index: number, page: number] | undefined {
+    for (let index = this.current - 1; index >= 0; index--) if (!this.lessonsOf(index)) return [index, 1]
+    return undefined
+  }
+
+  private async load(index: number, page: number) {
+    const leaf = this.leaves[index]
+    const { id, grade } = this.course
+    const lessons = await MyClassModel.ins
+      .requestCourseList(id, grade, this.units[index].id, page)
+      .catch(() => undefined)
+    // It goes when the child chooses another grade.
+    if (!lessons || leaf.destroyed) return
+    this.current = index
+    leaf.show(lessons.list, MyClassControl.ins().isIpad ? PLACES.pad : PLACES.wide)
+    this.arrange()
+  }
+
+  private arrange() {
+    let x = 0
+    for (const leaf of this.leaves) {
+      leaf.x = x
+      x += leaf.width
+    }
+  }
+}
