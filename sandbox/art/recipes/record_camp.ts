@@ -168,5 +168,12 @@ export default {
     const [text, line, icon, colour] = NOTICES[n - 1]
     return paper(1208, 686, colour, icon, text, line)
   }),
-  'pictures/record/news.png': paper(1572, 918, 'orange', 'party-popper', '新的冒险就要开始啦', ''),
+  'pictures/record/news.png': picture(
+    1572,
+    918,
+    (w, h) => `<rect width="${w}" height="${h}" fill="${paints.orange.pale}"/>`,
+    at(636, 50, 300, 300, pictogram('party-popper')),
+    at(160, 390, 1252, 140, words('新的冒险就要开始啦')),
+    at(160, 836, 1252, 56, words('扫一扫，和爸爸妈妈一起看', { fill: C.soft })),
+  ),
 } satisfies Recipes

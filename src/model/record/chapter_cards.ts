@@ -98,16 +98,18 @@ function cardOf(chapter: Chapter, { entrance, isExpired, coverSize }: Look) {
   const buttons = getBtnStatus(chapter, entrance)
   const disabled = isLocked || isExpired
   const lesson = disabled ? PLAIN_SKIN : LESSON_SKIN
+  // A tap on what is closed goes to the card, which says why.
+  const closed = { disabled, mouseThrough: disabled || undefined }
   const part = ({ visible, skin }: { visible: boolean; skin: string }) => ({
     visible,
     skin: isExpired ? PLAIN_SKIN : skin,
-    disabled,
+    ...closed,
   })
   const words = ({ text, color }: { text: string; color: string }) => {
     const shown = isExpired ? WHITE : color
     return { text, color: shown, stroke: shown === WHITE ? OUTLINE : 0 }
   }
-  const plain = (visible: boolean, skin = PLAIN_SKIN) => ({ visible, skin, disabled })
+  const plain = (visible: boolean, skin = PLAIN_SKIN) => ({ visible, skin, ...closed })
   const hasStars =
     isAiLike(entrance) && (!!chapter.prepareStatus || !!chapter.onlineWorkStatus || chapter.studyStatus === FINISH)
   return {
@@ -162,7 +164,7 @@ function stateOf(chapter: Chapter, entrance: EENTRANCE_TYPE): { badge: string; l
 /** Stands behind the last chapter while others are still to come. */
 function moreToCome() {
   const hidden = { visible: false }
-  const button = { ...hidden, skin: PLAIN_SKIN, disabled: true }
+  const button = { ...hidden, skin: PLAIN_SKIN, disabled: true, mouseThrough: true }
   const label = { text: '', color: WHITE, stroke: 0 }
   return {
     img: { skin: '', mouseEnabled: false, ...hidden },

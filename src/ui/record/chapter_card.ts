@@ -9,8 +9,8 @@ const art = (name: string) => `pages/record/chi_record/${name}.png`
 
 /** A chapter on its post by the way. What it shows is set by its record. */
 export const chapterCard = (v: Pick) => {
-  const [width, height] = [v(610, 660), v(620, 960)]
-  const card = { x: v(50, 40), y: v(76, 100), width: v(510, 580), height: v(446, 700) }
+  const [width, height] = [v(610, 660), v(620, 1020)]
+  const card = { x: v(50, 40), y: v(76, 160), width: v(510, 580), height: v(446, 700) }
   const middle = card.x + card.width / 2
   const cover = { x: card.x + v(32, 38), y: card.y + v(30, 36), width: card.width - v(64, 76), height: v(174, 320) }
   const line = { x: card.x + 24, width: card.width - 48, font: FONT, align: 'center' as const }
@@ -44,8 +44,8 @@ export const chapterCard = (v: Pick) => {
     box({ var: 'downSke', ...burst }),
     image({ var: 'img_bg', sizeGrid: gridOf('board'), ...card }),
     image({
-      ...{ var: 'img_who', skin: art('peek'), x: middle - v(56, 72), y: card.y - v(74, 98) },
-      ...{ width: v(112, 144), height: v(88, 112) },
+      ...{ var: 'img_who', skin: art('peek'), x: middle - v(56, 102), y: card.y - v(74, 144) },
+      ...{ width: v(112, 204), height: v(88, 160) },
     }),
     image({ var: 'img_def', skin: art('img_def'), ...cover, visible: false }),
     image({ var: 'img', ...cover }),

@@ -24,7 +24,7 @@ const action = <const N extends string>(v: Pick, name: N, text: string, x: numbe
   pressable(name, text, {
     colour: 'orange',
     x,
-    y: v(628, 968),
+    y: v(650, 968),
     width: v(370, 500),
     height: v(106, 150),
     visible: false,
@@ -32,7 +32,7 @@ const action = <const N extends string>(v: Pick, name: N, text: string, x: numbe
 
 /** What is to be known before a camp begins: a few pictures to swipe, and what can be done after reading them. */
 export const cousel_panle_detail = layout((v) => {
-  const [width, height] = [v(944, 1459), v(700, 1086)]
+  const [width, height] = [v(944, 1459), v(740, 1086)]
   const window = { x: v(74, 125), y: v(100, 160), width: v(795, 1208), height: v(452, 686) }
   return view(
     stageOf(v),

@@ -138,14 +138,14 @@ export const cousel_view = layout((v) =>
         },
       }),
       box(
-        { left: 0, right: 0, centerY: v(-26, -6), height: v(620, 960), mouseThrough: true },
+        { left: 0, right: 0, centerY: v(-26, -36), height: v(620, 1020), mouseThrough: true },
         list(
           {
             var: 'list',
             left: 0,
             right: 0,
             centerY: 0,
-            height: v(620, 960),
+            height: v(620, 1020),
             repeatY: 1,
             hScrollBarSkin: '',
             visible: false,

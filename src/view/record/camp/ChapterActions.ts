@@ -45,8 +45,8 @@ export class ChapterActions {
   tap(index: number, cell: ChapterCell, hit: Node) {
     const chapter = this.camp.chapters[index]
     if (!chapter) return
-    // Neither its cover nor its buttons take taps then: the card itself has got this one.
     if (chapter.lockStatus === ELOCK_STATUS.LOCK) return this.onShowLockPop()
+    if (this.camp.isExpired) return this.onShowExpiredPop()
     const part = (Object.keys(WAYS) as (keyof typeof WAYS)[]).find((name) => isIn(hit, cell[name]))
     if (!part) return
     const way = WAYS[part]
@@ -58,7 +58,6 @@ export class ChapterActions {
 
   /** What the lesson is about. */
   private onShowDetail(chapter: Chapter) {
-    if (this.camp.isExpired) return this.onShowExpiredPop()
     const { camp: data, index: courseIndex } = this.camp.placeOf(chapter)
     const { mIsEvaluateDimension: isEvaluateDimension, entrance: prType } = this.camp
     const updateStarNumber = () => this.camp.rated(chapter)
