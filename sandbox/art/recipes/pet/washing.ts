@@ -36,7 +36,7 @@ function bubbles(low: number) {
 
 /** The shower comes down, stays, and goes up again. */
 const pipe = (length: number, ...y: number[]): Clip =>
-  clip(length, { ...alone, 'pipe.alpha': [1, 1], 'pipe.y': y.map((part) => part * -700) })
+  clip(length, { ...alone, 'pipe.alpha': [1, 1], 'pipe.y': y.map((part) => part * -860) })
 const water = (...alpha: number[]): Clip => clip(700, { ...alone, 'water.alpha': alpha, 'water.y': [0, 30, 0, 30, 0] })
 const surface = (alpha: number): Clip =>
   clip(3000, { ...alone, 'foam.alpha': [alpha, alpha], 'foam.y': [0, -10, 0], 'foam.scaleX': [1, 1.015, 1] })
