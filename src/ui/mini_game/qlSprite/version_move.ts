@@ -36,14 +36,14 @@ export const version_move = layout({
         var: 'ggImg',
         skin: 'game_res/game_homepage/page/move_notice.png',
         centerX: 0,
-        y: 356,
+        y: 326,
         width: 900,
         height: 360,
       }),
       list(
         {
           var: 'mList',
-          ...{ x: 110, y: 346, width: 1020, height: 316, repeatX: 1, spaceY: 12, visible: false },
+          ...{ x: 110, y: 330, width: 1020, height: 316, repeatX: 1, spaceY: 12, visible: false },
           vScrollBarSkin: 'game_res/start_pk/page/vscroll.png',
         },
         image(
@@ -61,12 +61,12 @@ export const version_move = layout({
         pressable('btnImg', '看看都有什么', {
           colour: 'white',
           x: 390,
-          y: 830,
+          y: 728,
           width: 420,
           height: 150,
           label: 'textImg',
         }),
-        pressable('btnOk', '太好啦', { x: 860, y: 720, width: 420, height: 150 }),
+        pressable('btnOk', '太好啦', { x: 850, y: 728, width: 420, height: 150 }),
       ),
       cross('btnClose', WIDTH - 14, 20),
     ),
