@@ -5,9 +5,9 @@ import { terrok } from '../../terrok/terrok'
 import { askPark, askStudents, LastAnswer } from '../game/ask'
 import type { CRedDoc } from '../game/CRedDoc'
 import { keptOnDisk } from '../kept_on_disk'
-import { Exercise, type ExerciseLog, playParams } from './Exercise'
+import { Exercise, type ExerciseLog } from './Exercise'
 import { MapBook, type MapLook } from './MapBook'
-import type { Chapter, ClassLevel, ClassMap, LevelFields, Play } from './records'
+import type { Answers, Chapter, ClassLevel, ClassMap, LevelFields, Play } from './records'
 
 interface IntroVideos {
   nurseryUrl?: string
@@ -18,8 +18,6 @@ interface IntroVideos {
 const LAST_SMALL_GRADE = 4
 /** Shorter lists of chapters end with the promise of more. */
 const FULL_LIST = 6
-/** Kind of course by which the host knows these exercises. */
-const COURSE = 15
 /** Device: the grade whose maps the child is on. */
 const STEP = 'userInfoAttendClass'
 
@@ -65,6 +63,7 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
 
   constructor(private readonly doors: Pick<CRedDoc, 'getRole' | 'getClassExercise'>) {
     super({
+      ...{ courseType: 15, pages: class_exercise_action },
       map: '/app/Homework/progress',
       play: '/app/Homework/play',
       reward: '/app/Homework/getReward',
@@ -166,19 +165,21 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
   }
 
   /** Has the host play a level; tells whether the server granted it. */
-  playLevel({ textbookId, olCnId, level, levelName, chapterId, again, leave }: ClassStart): Promise<boolean> {
-    const { GO_GAME, GO_WRONG_GAME } = class_exercise_action
+  playLevel({ textbookId, olCnId, chapterId, again, ...of }: ClassStart): Promise<boolean> {
     return this.start({
-      request: { textbook_id: textbookId, cn_id: olCnId, level, redo: !!again },
-      page: again ? GO_WRONG_GAME : GO_GAME,
-      params: (play: Play) => ({
-        ...playParams(play, level, levelName),
-        ...{ testId: olCnId, tId: textbookId, cId: olCnId, courseType: COURSE },
-        ...{ wrongIndex: again?.wrongIndex ?? [], chapterId: chapterId ?? play.olChapterId },
+      ...of,
+      wrongIndex: again?.wrongIndex,
+      request: { textbook_id: textbookId, cn_id: olCnId },
+      more: ({ olChapterId }: Play) => ({
+        ...{ testId: olCnId, tId: textbookId, cId: olCnId, chapterId: chapterId ?? olChapterId },
         ...(again && { logId: again.logId, ...again.fields }),
       }),
-      leave,
     })
+  }
+
+  /** Has the host explain a question of a play, from 0. */
+  explainTo(answers: Partial<Answers>, index: number, sensors: LevelFields) {
+    return this.explain(answers, index, { testId: answers.cnId, sensors })
   }
 
   // The child

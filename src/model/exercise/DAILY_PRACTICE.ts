@@ -1,16 +1,13 @@
 import { DAILY_STEP, daily_exercise_action, rewardArray } from '../../common/exercise'
 import { log } from '../../core/tools/log'
 import { askPark, askStudents, LastAnswer } from '../game/ask'
-import { Exercise, type ExerciseLog, playParams } from './Exercise'
-import type { DailyLevel, DailyMap, LevelFields, Play } from './records'
+import { Exercise, type ExerciseLog } from './Exercise'
+import type { Answers, DailyLevel, DailyMap, LevelFields, Play } from './records'
 
 /** How the child's grade was evaluated: null while it wasn't, 1 is the lowest. */
 export interface EvaluationStep {
   grade?: number | null
 }
-
-/** Kind of course by which the host knows the daily practice. */
-const COURSE = 16
 
 const STUDENTS = '/api_index.php/student/Rurire_Daily_Work'
 
@@ -34,6 +31,7 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
 
   constructor() {
     super({
+      ...{ courseType: 16, pages: daily_exercise_action },
       map: '/app/DailyWork/progress',
       play: '/app/DailyWork/play',
       reward: '/app/DailyWork/getReward',
@@ -110,19 +108,21 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
   }
 
   /** Has the host play a level; tells whether the server granted it. */
-  playLevel({ step, level, levelName, chapterId, wrongIndex, preLogId, leave }: DailyStart): Promise<boolean> {
-    const { GO_GAME, GO_WRONG_GAME } = daily_exercise_action
+  playLevel({ step, chapterId, preLogId, ...of }: DailyStart): Promise<boolean> {
     return this.start({
-      request: { step, level, redo: !!wrongIndex },
-      page: wrongIndex ? GO_WRONG_GAME : GO_GAME,
-      params: (play: Play) => ({
-        ...playParams(play, level, levelName),
-        ...{ logId: null, preLogId, wrongIndex: wrongIndex ?? [], courseType: COURSE, step },
-        chapterId: chapterId ?? play.olChapterId,
-        ...this.fieldsFor(level, chapterId ?? this.questionsOf(level)),
+      ...of,
+      request: { step },
+      more: ({ olChapterId }: Play) => ({
+        ...{ logId: null, preLogId, step, chapterId: chapterId ?? olChapterId },
+        ...this.fieldsFor(of.level, chapterId ?? this.questionsOf(of.level)),
       }),
-      leave,
     })
+  }
+
+  /** Has the host explain a question of a play, from 0. */
+  explainTo(answers: Partial<Answers>, index: number) {
+    const sensors = this.fieldsFor(answers.testSort ?? 0, answers.chapterId)
+    return this.explain(answers, index, { testId: null, sensors, ...sensors })
   }
 }
 

@@ -8,8 +8,12 @@ import { openHostPage } from '../lesson/host_page'
 import { Backup } from './Backup'
 import type { Answers, Level, LevelFields, Play, Rewards } from './records'
 
-/** Where a kind of exercise is asked for, and under which key the host keeps its map. */
+/** Where a kind of exercise is asked for and played, and under which key the host keeps its map. */
 interface Places {
+  /** Kind of course by which the host knows it. */
+  courseType: number
+  /** Pages of the host: for a play, for its wrong questions, and for explaining one. */
+  pages: Readonly<Record<'GO_GAME' | 'GO_WRONG_GAME' | 'DETIL', string>>
   map: string
   play: string
   reward: string
@@ -22,14 +26,20 @@ interface Places {
 
 /** A level that is to be played. */
 interface Start {
+  level: number
+  levelName?: string
+  /** Questions that were answered wrongly, from 0: then only those are asked. */
+  wrongIndex?: number[]
   /** Asks the server for the play. */
   request: object
-  /** What the host needs besides what the server gives. */
-  page: string
-  params: (play: Play) => object
+  /** What this kind tells the host besides. */
+  more: (play: Play) => object
   /** Runs when the play is granted, before the host takes over. */
   leave?: () => unknown
 }
+
+/** Of each level. */
+const QUESTIONS = 3
 
 /**
  * Exercises that lie on a map, as levels with hearts and boxes between them. The host's own pages ask the questions; the
@@ -101,21 +111,40 @@ export abstract class Exercise<M extends object, L extends Level> {
   }
 
   /** Begins a play: tells whether the server granted it. If not, the child is told. */
-  protected async start({ request, page, params, leave }: Start): Promise<boolean> {
+  protected async start({ level, levelName, wrongIndex, request, more, leave }: Start): Promise<boolean> {
     let play: Play
     try {
-      play = (await loading(this.askPlay(request))).respData
+      play = (await loading(this.askPlay({ ...request, level, redo: !!wrongIndex }))).respData
     } catch {
       onShowTips('开始游戏失败!')
       return false
     }
     await leave?.()
-    await this.openHost(page, params(play))
+    const { gameUrl, courseConfig, courseResourceId: courseKey } = play.chapterInfo ?? {}
+    const { GO_GAME, GO_WRONG_GAME } = this.places.pages
+    await this.openHost(wrongIndex ? GO_WRONG_GAME : GO_GAME, {
+      ...{ playId: play.playId, testSort: level, testName: levelName, wrongIndex: wrongIndex ?? [] },
+      ...{ gameUrl, courseConfig, courseKey, courseType: this.places.courseType },
+      ...more(play),
+    })
     return true
   }
 
+  /** Has the host explain a question of a play, from 0. */
+  protected explain(answers: Partial<Answers>, index: number, more: object) {
+    const { detail = [], testSort, testSortName, chapterId, gameUrl, courseConfig, courseResourceId } = answers
+    return this.openHost(this.places.pages.DETIL, {
+      topicArray: detail.flatMap(({ questionList }) => questionList ?? []),
+      ...{ index, totalCount: QUESTIONS, gameUrl, testName: testSortName, level: testSort },
+      ...{ courseConfig, courseKey: courseResourceId, courseType: this.places.courseType },
+      // Spelt so by the host.
+      chaptetId: chapterId,
+      ...more,
+    })
+  }
+
   /** Hands the screen to a page of the host. The map is kept there meanwhile, and its music stops. */
-  async openHost(page: string, params: object) {
+  private async openHost(page: string, params: object) {
     this.backup.save(this.currentMapData)
     const isOpen = await openHostPage(page, params)
     if (!isOpen) return debug('打开原生-课后同步练习失败')
@@ -131,16 +160,6 @@ export abstract class Exercise<M extends object, L extends Level> {
 }
 
 export type ExerciseLog = number | string | undefined
-
-/** What the host needs to know of every play, of either kind. */
-export const playParams = (play: Play, level: number, testName?: string) => ({
-  playId: play.playId,
-  testSort: level,
-  gameUrl: play.chapterInfo?.gameUrl,
-  testName,
-  courseConfig: play.chapterInfo?.courseConfig,
-  courseKey: play.chapterInfo?.courseResourceId,
-})
 
 async function stopMusic() {
   // Loaded late, so that models can be tested without a browser.

@@ -1,5 +1,6 @@
 import { daily } from '../../../../src/ui/mini_game/class_exercise/plans.ts'
 import type { Recipes } from '../../book.ts'
+import { answerCard } from '../../kit/answer_card.ts'
 import { castle } from '../../kit/buildings.ts'
 import { character, head } from '../../kit/characters.ts'
 import { board } from '../../kit/controls.ts'
@@ -11,7 +12,7 @@ import { pictogram } from '../../kit/pictograms.ts'
 import { numbered, picture } from '../../kit/picture.ts'
 import { scene } from '../../kit/scene.ts'
 import { lighthouse } from '../../kit/sea.ts'
-import { area, arrow, cloud, mark } from '../../kit/shapes.ts'
+import { area, arrow, cloud } from '../../kit/shapes.ts'
 import { house } from '../../kit/toys.ts'
 import { words } from '../../kit/words.ts'
 
@@ -153,15 +154,6 @@ const sign = drawn(
   `${onGround(98, 204, 100, 18)}<rect x="86" y="70" width="18" height="134" rx="8" fill="#A5694F"/><path d="M14 26 H140 L180 68 L140 110 H14 a12 12 0 0 1 -12 -12 V38 a12 12 0 0 1 12 -12Z" transform="translate(0 7)" fill="#A5694F"/><path d="M14 26 H140 L180 68 L140 110 H14 a12 12 0 0 1 -12 -12 V38 a12 12 0 0 1 12 -12Z" fill="#E0AE78"/>`,
 )
 
-const card = (isRight: boolean): Drawing => {
-  const { face, edge } = isRight ? paints.blue : paints.pink
-  return layers(
-    at(4, 10, 188, 176, area(edge, 44)),
-    at(4, 4, 188, 172, area(face, 44)),
-    at(18, 16, 160, 14, area('#fff', 7, 0.35)),
-    at(122, 132, 74, 74, mark(isRight)),
-  )
-}
 const title = (text: string, colour: Colour, icon: string): Drawing =>
   layers(
     at(20, 20, 160, 160, pictogram(icon)),
@@ -194,8 +186,8 @@ export default {
   'class_exercise/page/win/img_s2.png': choice('spring', 'fox', 'sunflower'),
   'class_exercise/page/win/img_s4.png': choice('winter', 'lion', 'trophy'),
   'class_exercise/page/win/img_difKuang.png': picture(700, 640, board('orange', paints.orange.face)),
-  [win('yxxj_zctz_pic_zhengque')]: picture(196, 206, card(true)),
-  [win('yxxj_zctz_pic_cuowu')]: picture(196, 206, card(false)),
+  [win('yxxj_zctz_pic_zhengque')]: picture(196, 206, answerCard('blue', true)),
+  [win('yxxj_zctz_pic_cuowu')]: picture(196, 206, answerCard('pink', false)),
   [win('img_win')]: picture(760, 200, title('真厉害！', 'orange', 'sports-medal')),
   [win('img_lose')]: picture(760, 200, title('再来一次！', 'blue', 'flexed-biceps')),
   [win('img_conpletes')]: picture(760, 200, title('已完成', 'green', 'star')),

@@ -1,26 +1,16 @@
 import type { Recipes } from '../../book.ts'
+import { answerCard } from '../../kit/answer_card.ts'
 import { head } from '../../kit/characters.ts'
-import { at, type Drawing, layers } from '../../kit/drawing.ts'
+import { at, type Drawing } from '../../kit/drawing.ts'
 import { type Colour, mix, paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { area, mark } from '../../kit/shapes.ts'
+import { area } from '../../kit/shapes.ts'
 import { clip, keys, skeleton } from '../../kit/skeleton.ts'
 import { star } from '../../kit/star.ts'
 import { words } from '../../kit/words.ts'
 
 const win = (name: string) => `class_exercise/page/win/${name}.png`
-
-/** A question's card: its number stands on it, the badge says how it was answered. */
-const card = (isRight: boolean): Drawing => {
-  const { face, edge } = isRight ? paints.green : paints.pink
-  return layers(
-    at(4, 10, 188, 176, area(edge, 44)),
-    at(4, 4, 188, 172, area(face, 44)),
-    at(18, 16, 160, 14, area('#fff', 7, 0.35)),
-    at(122, 132, 74, 74, mark(isRight)),
-  )
-}
 
 const titled = (text: string, colour: Colour): Drawing =>
   words(text, { size: 104, fill: '#fff', outline: paints[colour].edge })
@@ -69,8 +59,8 @@ const result = () => {
 /** The end of a level. */
 export default {
   'class_exercise/spine/jiesuan.sk': result(),
-  [win('yxxj_zctz_pic_zhengque')]: picture(196, 206, card(true)),
-  [win('yxxj_zctz_pic_cuowu')]: picture(196, 206, card(false)),
+  [win('yxxj_zctz_pic_zhengque')]: picture(196, 206, answerCard('green', true)),
+  [win('yxxj_zctz_pic_cuowu')]: picture(196, 206, answerCard('pink', false)),
   [win('title_done')]: picture(620, 190, titled('已完成', 'green')),
   [win('sdj_icon_xingxing1')]: picture(110, 110, () => star(55, 53, 38)),
   [win('light')]: picture(

@@ -4,6 +4,7 @@ import { BOX, DAILY_RETURN, DAILY_STEP, E_DAILY_EVENT, STATUS } from '../../../c
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { getIsOther } from '../../../core/tools/device'
 import { debug, log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
@@ -60,12 +61,21 @@ export class daily_map extends Page(layout) {
     mark(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, E_FLAG_SUBJECT.DAILY)
     EventNotice.instance().AddNotices(this, this.told)
     this.road.listen()
-    this.on('resize', this, () => fillStage(this.pan))
-    fillStage(this.pan)
+    this.on('resize', this, this.fit)
+    this.fit()
     this.btnBack.on('click', this, this.closeThis)
     this.btnDif.on('click', this, () => this.openSelectWin())
     this.initAllData()
     SENSOR.RURIRE.游乐园_每日一练_地图加载完成(who())
+  }
+
+  private fit() {
+    fillStage(this.pan)
+    // No level may lie under the button.
+    if (getIsOther()) {
+      this.pan.y += 80
+      this.btnDif.y = 80
+    }
   }
 
   override onPageClose() {

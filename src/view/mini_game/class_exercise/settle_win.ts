@@ -1,12 +1,13 @@
 import { clock } from '../../../clock/clock'
 import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
-import { class_exercise_action, E_CLASS_EVENT } from '../../../common/exercise'
+import { E_CLASS_EVENT } from '../../../common/exercise'
 import { E_CLASS } from '../../../common/student'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { debug } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
 import { levelsOf } from '../../../model/exercise/CCLASS_INFO'
 import { playFilm } from '../../../model/exercise/play_film'
 import type { Answers, ClassMap, ExerciseEnd } from '../../../model/exercise/records'
@@ -28,11 +29,6 @@ const friends = {
   large: { url: 'class_exercise/spine/jingling.sk', scale: 0.4, glad: 'spirit_r', sad: 'spirit_w' },
 }
 
-/** Kind of course by which the host knows these exercises. */
-const COURSE = 15
-/** Of a level's questions. */
-const ALL = 3
-
 /** The end of a level of the lessons' exercises: after a play with its stars, or later as it was. */
 export class settle_win extends Page(layout) {
   private readonly model = CGameInfo.instance().classInfo
@@ -49,7 +45,7 @@ export class settle_win extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, end: ExerciseEnd = {}) {
     this.open = open
-    this.end = end.logId === undefined ? undefined : end
+    this.end = end.backCode ? end : undefined
     this.answers = (this.end ? this.model.getAnswerData() : this.model.getLastAnswerData()) ?? {}
     this.settlement = new Settlement(this, this.answers as Answers, {
       sounds: 'class_exercise/music',
@@ -123,6 +119,7 @@ export class settle_win extends Page(layout) {
       return { map, place: Math.max(0, place) }
     } catch (error) {
       debug(error)
+      onShowTips('读取本地缓存失败----打開綫索')
     }
   }
 
@@ -143,24 +140,10 @@ export class settle_win extends Page(layout) {
 
   /** Has the host explain a question. */
   private explain(index: number) {
-    const {
-      detail = [],
-      cnId,
-      testSort,
-      testSortName,
-      chapterId,
-      gameUrl,
-      courseConfig,
-      courseResourceId,
-    } = this.answers
-    const { userId } = this.who
-    this.model.openHost(class_exercise_action.DETIL, {
-      topicArray: detail.flatMap(({ questionList }) => questionList ?? []),
-      ...{ index, totalCount: ALL, testId: cnId, gameUrl, testName: testSortName, level: testSort },
-      ...{ courseConfig, courseKey: courseResourceId, courseType: COURSE, sensors: this.fields, chaptetId: chapterId },
-    })
+    const { fields, who } = this
+    this.model.explainTo(this.answers, index, fields)
     closePage(this.open)
-    SENSOR.RURIRE.游乐园_同步练习_解析界面打开({ ...this.fields, questId: `${index + 1}`, userId })
+    SENSOR.RURIRE.游乐园_同步练习_解析界面打开({ ...fields, questId: `${index + 1}`, userId: who.userId })
   }
 
   // What the statistics get to know

@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { DAILY_STEP, daily_exercise_action, E_DAILY_EVENT } from '../../../common/exercise'
+import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
@@ -16,11 +16,6 @@ import { fitWindow } from '../fill_stage'
 import { Settlement } from './Settlement'
 
 const art = (name: string) => `pages/main_ui/daily_win/${name}.png`
-
-/** Kind of course by which the host knows the daily practice. */
-const COURSE = 16
-/** Of a level's questions. */
-const ALL = 3
 
 /** The end of a level of the daily practice; also over the home, where the host may have played it. */
 export class settle_win_daily extends Page(layout) {
@@ -86,19 +81,12 @@ export class settle_win_daily extends Page(layout) {
   private async explain(index: number) {
     const isKnown = await loading(this.model.reqMapProgress()).catch(debug)
     if (!isKnown || this.destroyed) return
-    const { detail = [], testSort = 0, testSortName, chapterId, gameUrl, courseConfig, courseResourceId } = this.answers
-    const sensors = this.model.fieldsFor(testSort, chapterId)
     const isHard = this.model.getMapProgressLevel()[0]?.step === DAILY_STEP.HARD
     SENSOR.RURIRE.游乐园_每日一练_解析界面打开({
-      ...{ grade: isHard ? 'S4' : 'S2', stage: `${testSort}`, questId: `${index + 1}` },
+      ...{ grade: isHard ? 'S4' : 'S2', stage: `${this.answers.testSort}`, questId: `${index + 1}` },
       difficulty: isHard ? '挑战' : '简单',
     })
-    this.model.openHost(daily_exercise_action.DETIL, {
-      topicArray: detail.flatMap(({ questionList }) => questionList ?? []),
-      ...{ index, totalCount: ALL, testId: null, gameUrl, testName: testSortName, level: testSort },
-      ...{ courseConfig, courseKey: courseResourceId, courseType: COURSE, sensors, chaptetId: chapterId },
-      ...sensors,
-    })
+    this.model.explainTo(this.answers, index)
     closePage(this.open)
   }
 

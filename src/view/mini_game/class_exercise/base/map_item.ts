@@ -50,7 +50,9 @@ export class map_item extends MapItem<ClassLevel> {
     return { tid: this.model.getMapProgress()?.textbookId, cid: this.cnids, rewardType: rewardType.class }
   }
 
-  private openTaskWin(mapData: ClassLevel) {
+  private async openTaskWin(mapData: ClassLevel) {
+    await this.model.book.load()
+    if (this.destroyed) return
     const place = this.model.getMapProgressLevel().findLastIndex((level) => this.holds(level))
     const look = this.model.getMapRenderDataByMapCode(this.model.getMapProgress()?.mapCode)
     const config = look?.plotImg[Math.floor(Math.max(0, place) / 2)]
