@@ -4,6 +4,9 @@ import { chain, tween } from '../engine/tween'
 import { getLogger } from '../terrok/log/logger'
 import { CZinnyImage } from './CZinnyImage'
 
+/** So far a window stays from the stage's edges. */
+const AIR = 6
+
 /** The board of a small window: it springs open, and springs shut before its page closes. */
 abstract class Board extends CZinnyImage {
   /** Its scale when it is open, taken at the first opening. */
@@ -41,9 +44,23 @@ abstract class Board extends CZinnyImage {
   }
 
   private sized(share: number) {
-    this.mScaleX ||= this.scaleX
-    this.mScaleY ||= this.scaleY
+    if (!this.mScaleX) {
+      const room = this.roomShare()
+      this.mScaleX = this.scaleX * room
+      this.mScaleY = this.scaleY * room
+    }
     return { scaleX: this.mScaleX * share, scaleY: this.mScaleY * share }
+  }
+
+  /** Phones are lower than a high window: how much of its size it can have, with its cross and who looks over its edge. */
+  private roomShare(): number {
+    const { parent, centerY, height, width, scaleY } = this
+    if (!parent || centerY === undefined) return 1
+    // Light behind the window may be cut off.
+    const above = this.children.filter((c) => c.visible && c.width < width).map((c) => c.pivotY * c.scaleY - c.y)
+    const half = parent.height / 2 - AIR
+    const up = (height / 2 + Math.max(0, ...above)) * scaleY
+    return Math.min(1, (half + centerY) / up, (half - centerY) / ((height / 2) * scaleY))
   }
 }
 

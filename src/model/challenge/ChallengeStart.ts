@@ -25,15 +25,18 @@ export class ChallengeStart extends TicketGate {
     super(busy)
   }
 
-  start(level: ChallengeLevel) {
+  async start(level: ChallengeLevel) {
+    if (this.isOn) return
     this.level = level
-    return this.enter()
+    await this.enter()
   }
 
   /** Plays what was answered wrongly once more; that costs nothing. */
-  async redo(level: ChallengeLevel, wrongIndex: number[], logId: unknown) {
-    const { respData } = await begin(level, true)
-    await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
+  redo(level: ChallengeLevel, wrongIndex: number[], logId: unknown) {
+    return this.waiting(async () => {
+      const { respData } = await begin(level, true)
+      await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
+    })
   }
 
   protected override record() {

@@ -16,6 +16,9 @@ import type { Refund } from './refund'
 
 /** The way from a tap to a match: over a match that broke off, a ticket, or the place where tickets are. */
 export abstract class TicketGate {
+  /** Something is on its way that may cost a ticket. Whatever the page thinks meanwhile, nothing else begins. */
+  protected isOn = false
+
   /** `busy` is told while the child has to wait. */
   constructor(private readonly busy: (isBusy: boolean) => void) {}
 
@@ -72,10 +75,13 @@ export abstract class TicketGate {
     else await this.sell()
   }
 
-  private async waiting(work: () => Promise<unknown>) {
+  protected async waiting(work: () => Promise<unknown>) {
+    if (this.isOn) return
+    this.isOn = true
     this.busy(true)
     // The child was told why.
     await work().catch(warn)
+    this.isOn = false
     this.busy(false)
   }
 }

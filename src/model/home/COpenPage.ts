@@ -74,7 +74,7 @@ export class COpenPage {
 
   /** `isNew` when the child has just unpacked it. */
   static async openUpgradeBookPop(data: StageBook, isNew = false) {
-    if (!(await openKnown('upgrade_book', { data, isNew }))) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+    await openOrGiveWay('upgrade_book', { data, isNew })
     onHideLoading()
   }
 

@@ -21,7 +21,16 @@ export const upgrade_answer_daily = layout({
         box(
           { x: 110, y: 250, width: 240, height: 240 },
           image({ skin: art('yxxj_zctz_pic_ty_01'), width: 240, height: 240 }),
-          pie({ var: 'masks', renderType: 'mask', x: 120, y: 120, radius: 132, startAngle: -90, endAngle: -90 }),
+          pie({
+            var: 'masks',
+            renderType: 'mask',
+            x: 120,
+            y: 120,
+            radius: 132,
+            startAngle: -90,
+            endAngle: -90,
+            fillColor: '#FFFFFF',
+          }),
         ),
         label({ var: 'scoreFc', text: '00分', ...said(58), x: 110, y: 336, width: 240, align: 'center' }),
         label({ text: '上一次:', ...said(42, SOFT), x: 420, y: 270 }),
@@ -35,9 +44,9 @@ export const upgrade_answer_daily = layout({
         list(
           {
             var: 'titleList',
-            x: 110,
+            x: 97,
             y: 530,
-            width: 1140,
+            width: 1166,
             height: 120,
             repeatY: 1,
             spaceX: 14,

@@ -11,7 +11,7 @@ export const upgrade_url = layout({
       image({ var: 'bg', ...veil }),
       box(
         { var: 'box_board', width: 1400, height: 920, centerX: 0, centerY: 0 },
-        image({ var: 'titleImg', width: 1400, height: 920 }),
+        image({ var: 'titleImg', width: 1400, height: 920, centerX: 0, centerY: 0 }),
         cross('btnClose', 1370, 40),
       ),
     ),

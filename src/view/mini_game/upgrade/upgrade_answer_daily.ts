@@ -78,12 +78,13 @@ export class upgrade_answer_daily extends Page(layout) {
     if (!answer) onShowTips(FAULT)
     if (!answer?.respData?.questionList) return this.showEmpty()
     this.answers = answer.respData
+    this.showEmpty(false)
     this.show(answer.respData)
   }
 
-  private showEmpty() {
-    this.uiBox.visible = this.btnRegame.visible = this.btnWrongTest.visible = false
-    this.zanwu.visible = this.wushuju.visible = true
+  private showEmpty(isEmpty = true) {
+    this.uiBox.visible = this.btnRegame.visible = this.btnWrongTest.visible = !isEmpty
+    this.zanwu.visible = this.wushuju.visible = isEmpty
   }
 
   private get isPerfect(): boolean {
@@ -111,11 +112,13 @@ export class upgrade_answer_daily extends Page(layout) {
     const ring = this.masks
     const end = Math.min(angle, 360) - 90
     ring.endAngle = angle >= 360 ? end : -90
+    // What is left of an earlier one would go on to its own end.
+    clock.clearAll(ring)
     const grow = () => {
       ring.endAngle = Math.min(ring.endAngle + 2, end)
-      if (ring.endAngle >= end) clock.clear(this, grow)
+      if (ring.endAngle >= end) clock.clear(ring, grow)
     }
-    clock.loop(25, this, grow)
+    clock.loop(25, ring, grow)
   }
 
   private async practice() {
@@ -124,10 +127,8 @@ export class upgrade_answer_daily extends Page(layout) {
     if (!level || !answers) return
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.PRACTICE, reqObj: { ChallengeLvID: level.level } })
     if (!allow) return log('连续点击')
-    this.wait(true)
     const wrong = answers.questionList.flatMap(({ status }, i) => (status === RIGHT ? [] : [i]))
-    await this.game.redo(level, wrong, answers.logId).catch(() => log('错题重练失败!'))
-    this.wait(false)
+    await this.game.redo(level, wrong, answers.logId)
   }
 
   private explain(index: number) {

@@ -26,7 +26,7 @@ export class upgrade_draw extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, params: object) {
     const { level, fullScoreCredit = 0, test } = params as ChallengeLevel
     this.close = closer(open, this.board, this.bg)
-    this.title.text = test.testName
+    this.title.text = test?.testName ?? ''
     this.scoreFC.text = `${fullScoreCredit}`
     this.btnClose.on('click', this, this.close)
     this.btnDraw.on('click', this, () => this.draw(level))
@@ -44,6 +44,8 @@ export class upgrade_draw extends Page(layout) {
       if (!this.destroyed) this.celebrate()
     } catch {
       onShowTips('积分领取失败')
+      // It may have arrived: the map asks.
+      EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [])
       if (!this.destroyed) this.close()
     }
   }

@@ -61,7 +61,7 @@ export class upgrade_list extends Page(layout) {
     if (this.destroyed) return
     const { activity, apply } = answer?.respData ?? {}
     const [start] = (apply?.activityTime ?? []) as number[]
-    if (activity?.endAt) {
+    if (activity?.endAt && activity.playEndTime) {
       const [year, month, day] = activity.playEndTime.slice(0, 10).split('-')
       this.timeLab.text = `将在${year}年${month}月${day}日停止计分,根据最终积分结算并发放奖励.`
     } else this.timeLab.text = start ? `(报名开始时间:${dateText(start)})` : ''

@@ -65,7 +65,7 @@ export class upgrade_map extends Page(layout) {
   }
 
   override onPageUnfold() {
-    this.refresh()
+    this.look(this.hub.pk.reqUpgradeMap())
   }
 
   override onPageClose() {
@@ -73,8 +73,12 @@ export class upgrade_map extends Page(layout) {
   }
 
   /** Asks how far the child is; without an answer it goes on with what is known. */
-  private async refresh() {
-    const answer = await loading(this.hub.pk.reqUpgradeMap()).catch(debug)
+  private refresh() {
+    return this.look(loading(this.hub.pk.reqUpgradeMap()))
+  }
+
+  private async look(asked: ReturnType<typeof this.hub.pk.reqUpgradeMap>) {
+    const answer = await asked.catch(debug)
     if (this.destroyed) return
     if (answer) this.mapData = answer.respData
     else log('地图数据请求失败')
@@ -85,6 +89,7 @@ export class upgrade_map extends Page(layout) {
   private draw() {
     const { credit = 0, levels = [] } = this.mapData ?? {}
     this.moneyFc.text = `${credit}`
+    this.showTickets()
     this.items.children.forEach((item, i) => {
       const level = levels[i]
       const waits = level?.status === FINISH && level.fullScoreStatus === FULL_SCORE.UNCLAIMED

@@ -7,6 +7,9 @@ import { closePage } from '../../new_main/close_page'
 export class upgrade_rule extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, url: unknown) {
     this.btnClose.on('click', this, () => closePage(open))
-    if (typeof url === 'string') this.resImg.skin = url
+    // As wide as the panel, and as high as that makes it.
+    const { resImg } = this
+    resImg.on('loaded', this, () => (resImg.height = (resImg.width * resImg.naturalHeight) / resImg.naturalWidth))
+    if (typeof url === 'string') resImg.skin = url
   }
 }

@@ -6,6 +6,15 @@ import { closePage } from '../../new_main/close_page'
 export class upgrade_url extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { imgUrl }: { imgUrl?: string }) {
     this.btnClose.on('click', this, () => closePage(open))
-    this.titleImg.skin = imgUrl ?? ''
+    const { titleImg } = this
+    const { width, height } = titleImg
+    titleImg.on('loaded', this, () => {
+      const share = Math.min(width / titleImg.naturalWidth, height / titleImg.naturalHeight)
+      titleImg.width = titleImg.naturalWidth * share
+      titleImg.height = titleImg.naturalHeight * share
+    })
+    titleImg.skin = imgUrl ?? ''
+    // Phones are lower than the picture with its cross.
+    this.box_board.scale(Math.min(1, (this.height - 70) / height))
   }
 }
