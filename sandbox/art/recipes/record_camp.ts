@@ -60,8 +60,8 @@ const outdoors = (height: number, y: number): Drawing =>
     at(1890, height * 0.22, 140, 196, pine()),
     at(1770, height * 0.26, 130, 169, tree('deep')),
     ways([`M-60 ${y + 12} C400 ${y - 14} 700 ${y + 16} 1024 ${y} S1700 ${y - 12} 2120 ${y + 8}`, 110]),
-    at(900, height * 0.93, 150, 84, flowers('#fff', '#FF8FA3', '#fff')),
-    at(1280, height * 0.92, 190, 104, bush('deep', '#FF8FA3')),
+    at(1440, y + 96, 150, 84, flowers('#fff', '#FF8FA3', '#fff')),
+    at(1740, y + 74, 190, 104, bush('deep', '#FF8FA3')),
   )
 
 /** What can be read before a camp begins: a white pill with a pictogram, whose words the page writes. */
@@ -137,7 +137,7 @@ export default {
   [art('img_done')]: picture(120, 120, mark(true)),
   [art('img_lock')]: picture(120, 120, disc(lock, 'grey')),
   [art('img_star')]: picture(134, 134, () => star(67, 70, 50)),
-  [art('digits')]: glyphs(44, 60, '0123456789', { fill: '#fff', outline: paints.yellow.edge }),
+  [art('digits')]: glyphs(56, 76, '0123456789', { fill: '#fff', outline: paints.yellow.edge }),
   [art('img_def')]: picture(520, 320, area('#E9F1F5', 40), at(170, 70, 180, 180, pictogram('seedling'))),
   'pages/record/sprine/houtexiao.sk': burst(() => star(45, 45, 36), {
     count: 10,

@@ -126,6 +126,10 @@ export class cousel_view extends Page(layout) {
         cell.upSke.url ||= 'pages/record/sprine/qiantexiao.sk'
       }
       cell.alpha = 1
+      // A video for parents that comes with other parts is started on its cover.
+      const { btn_jrkt, btn_study, btn_yx, btn_yx1, img } = cell
+      const hasOthers = btn_study.visible || btn_yx.visible || btn_yx1.visible
+      btn_jrkt.y = hasOthers ? img.y + img.height / 2 : btn_study.y
     })
     this.list.onPointer((event, index, hit: Node) => {
       const cell = this.list.getCell(index)
