@@ -1,5 +1,6 @@
 import { THINGS } from '../../../../src/ui/mini_game/qlSprite/map_places.ts'
 import type { Recipes } from '../../book.ts'
+import type { Drawing } from '../../kit/drawing.ts'
 import { hammock, hammockBack, hammockFront } from '../../kit/furniture.ts'
 import { hammockMotions } from '../../kit/hammock_motions.ts'
 import { plate } from '../../kit/hud.ts'
@@ -85,28 +86,25 @@ const waterfall = () => {
       (w, h) => `<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="#fff" opacity=".9"/>`,
     )
   const rises = { 'foam0.scaleX': [1, 1.2, 1], 'foam1.scaleX': [1.2, 1, 1.2], 'foam2.scaleX': [1, 1.15, 1] }
+  const water = drawn(
+    160,
+    354,
+    '<rect width="160" height="354" rx="40" fill="#6BD6F5"/><rect x="104" width="56" height="354" rx="28" fill="#3FBCE8" opacity=".6"/>',
+  )
+  const sheet = (draw: Drawing) => ({ look: { x: -80, y: -784, width: 160, height: 354, draw } })
   return skeleton({
     parts: {
-      sheet: {
-        look: {
-          x: -80,
-          y: -784,
-          width: 160,
-          height: 354,
-          draw: (w, h) =>
-            drawn(
-              160,
-              354,
-              '<rect width="160" height="354" rx="40" fill="#6BD6F5"/><rect x="104" width="56" height="354" rx="28" fill="#3FBCE8" opacity=".6"/>',
-            )(w, h),
-        },
-      },
+      sheet: sheet(water),
+      moonlit: sheet(atNight(water)),
       ...Object.fromEntries(stripes),
       foam0: foam(-58, 90),
       foam1: foam(4, 110),
       foam2: foam(62, 86),
     },
-    clips: { pubu_day: clip(900, { ...runs, ...rises }), pubu_night: clip(1400, { ...runs, ...rises }) },
+    clips: {
+      pubu_day: clip(900, { ...runs, ...rises, 'moonlit.alpha': [0] }),
+      pubu_night: clip(1400, { ...runs, ...rises, 'moonlit.alpha': [1] }),
+    },
   })
 }
 
