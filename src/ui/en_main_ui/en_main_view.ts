@@ -48,7 +48,7 @@ const friend = (v: Pick) => {
     label({
       var: 'labHello',
       text: 'Hello!',
-      ...{ x: u(24), y: u(14), width: u(462), height: u(146), font: FONT, fontSize: u(66), color: INK },
+      ...{ x: u(24), y: u(14), width: u(462), height: u(146), font: FONT, fontSize: u(52), leading: 4, color: INK },
       align: 'center',
       valign: 'middle',
     }),
@@ -81,7 +81,7 @@ const header = (v: Pick) => {
 
 /** Ways to other pages. The page gives them their places, which are the same on both stages. */
 const entries = (v: Pick) => {
-  const size = { y: v(84, 112), width: v(190, 240), height: v(168, 224) }
+  const size = { y: v(84, 112), width: v(166, 214), height: v(168, 224) }
   const entry = <const N extends string>(name: N, skin: string, x: number) =>
     image({ var: name, runtime: ImageRunTime, skin: art(skin), x, ...size })
   const words = wordsOn('green', v(32, 42))
@@ -125,7 +125,7 @@ const maths = (v: Pick) => {
     image({
       var: 'imgMath',
       runtime: ImageRunTime,
-      ...{ skin: art('math'), x: v(95, 120), y: v(84, 112), width: v(190, 240), height: v(168, 224) },
+      ...{ skin: art('math'), x: v(83, 107), y: v(84, 112), width: v(166, 214), height: v(168, 224) },
     }),
     label({ text: '数学', ...wordsOn('green', v(36, 46)), centerX: 0, y: v(138, 184), anchorY: 0.5 }),
     bubble(

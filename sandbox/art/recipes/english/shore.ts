@@ -46,10 +46,10 @@ const front = (width: number, height: number, wood: number, sand: number) =>
 
 const entry = (icon: Sign, colour: Colour) =>
   picture(
-    240,
+    214,
     224,
-    at(44, 0, 152, 152, disc(icon, { face: '#FFFDF6', edge: paints[colour].face })),
-    at(0, 136, 240, 88, plate('', colour, false)),
+    at(31, 0, 152, 152, disc(icon, { face: '#FFFDF6', edge: paints[colour].face })),
+    at(0, 136, 214, 88, plate('', colour, false)),
   )
 
 const tool = (icon: Sign, colour: Colour | 'cream' = 'cream') => picture(140, 146, disc(icon, colour))
