@@ -13,7 +13,6 @@ const WIDE = 0.76
 
 /** The English home: the same world by the sea. Lessons stand on the pier, and the ways to all else on the beach. */
 export const en_main_view = layout((v) => {
-  const u = sized(v, WIDE)
   return view(
     stageOf(v),
     image({ skin: shore(v('sea_wide.jpg', 'sea_pad.jpg')), ...FULL }),
@@ -22,7 +21,7 @@ export const en_main_view = layout((v) => {
     list(
       {
         var: 'boxCards',
-        ...{ left: v(372, 566), right: 0, centerY: v(-42, 50), height: v(588, 840) },
+        ...{ left: v(372, 566), right: 0, centerY: v(-26, 50), height: v(588, 840) },
         ...{ repeatX: v(4, 3), repeatY: 1, hScrollBarSkin: '' },
       },
       box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),
@@ -30,9 +29,22 @@ export const en_main_view = layout((v) => {
     header(v),
     entries(v),
     maths(v),
-    bubble(
-      { var: 'imgTopicHaveCourse', ...{ x: v(1040, 1130), bottom: v(180, 250), width: u(470), height: u(150) } },
-      label({ var: 'labHaveTopicCourse', ...said(u(38)), text: '有新的专题课', centerX: 0, y: u(32), visible: false }),
+    image(
+      {
+        var: 'imgTopicHaveCourse',
+        ...{
+          ...stretched('row', 'orange'),
+          x: v(1440, 1546),
+          bottom: v(24, 40),
+          width: v(264, 230),
+          height: v(120, 150),
+        },
+        ...{ mouseEnabled: false, visible: false },
+      },
+      label({
+        var: 'labHaveTopicCourse',
+        ...{ ...said(v(30, 30)), x: 12, width: v(240, 206), height: v(120, 150), valign: 'middle', visible: false },
+      }),
     ),
     tools(v),
   )
@@ -121,7 +133,7 @@ const entries = (v: Pick) => {
 const maths = (v: Pick) => {
   const u = sized(v, WIDE)
   return box(
-    { right: v(40, 50), bottom: v(8, 16), width: v(190, 240), height: v(168, 224), mouseThrough: true },
+    { right: v(40, 50), bottom: v(8, 16), width: v(166, 214), height: v(168, 224), mouseThrough: true },
     image({
       var: 'imgMath',
       runtime: ImageRunTime,
@@ -151,7 +163,8 @@ const bubble = <const N extends string, const T extends ReturnType<typeof label>
 
 /** For parents. The box beside the corner folds away. */
 const tools = (v: Pick) => {
-  const scale = v(WIDE, 1)
+  // They keep off the cards' signs, also on phones.
+  const scale = v(0.67, 1)
   const [first, pitch] = [78, 142]
   const tool = <const N extends string>(name: N, icon: string, text: string, i: number) =>
     image(
@@ -160,7 +173,7 @@ const tools = (v: Pick) => {
     )
   const toggle = { runtime: ImageRunTime, x: 970, y: 86, width: 140, height: 146 }
   return box(
-    { right: v(24, 30), y: v(16, 26), width: 1050, height: 180, scaleX: scale, scaleY: scale, ...TOP_RIGHT },
+    { right: v(24, 30), y: v(8, 26), width: 1050, height: 180, scaleX: scale, scaleY: scale, ...TOP_RIGHT },
     box(
       { var: 'imgFold', width: 870, height: 176, mouseThrough: false },
       image({ ...stretched('button', 'white'), width: 870, height: 176, alpha: 0.9 }),

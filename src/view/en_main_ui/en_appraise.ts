@@ -40,10 +40,8 @@ export class en_appraise extends Page(layout) {
     this.btnClose.on('click', this, this.close)
     this.btnSubmit.on('click', this, this.submitAppraise)
     this.btnTeacherInfo.on('click', this, () => CEnOpenPage.openTeacherInfoById(this.mParam.teacherId))
-    // A phone is lower than other wide screens, and its keyboard takes the lower part.
-    if (!getIsPhone()) return
-    this.boxMove.y -= 94
-    this.boxScale.scale(0.63)
+    // Phones are lower than other wide screens, and the whole panel must fit, its cross too.
+    if (getIsPhone()) this.boxScale.scale(0.6)
   }
 
   override async setPageData(open: ParamRespOpenUI, { data }: { data: EnglishLesson }) {
