@@ -74,7 +74,8 @@ const plans: { [campId: number]: Plan } = {
     ],
   },
   145: {
-    ...{ name: '冬令营', presetNum: 3 },
+    ...{ name: '冬令营', presetNum: 3, evaStatus: 1, moreDetailStatus: 1 },
+    moreDetailUrl: '/pictures/record/notice_1.png',
     chapters: [
       { name: '堆雪人', picture: 'snow', has: both, done: all },
       { name: '滑雪去', picture: 'ski', has: both },

@@ -60,8 +60,8 @@ const outdoors = (height: number, y: number): Drawing =>
     at(1890, height * 0.22, 140, 196, pine()),
     at(1770, height * 0.26, 130, 169, tree('deep')),
     ways([`M-60 ${y + 12} C400 ${y - 14} 700 ${y + 16} 1024 ${y} S1700 ${y - 12} 2120 ${y + 8}`, 110]),
-    at(1440, y + 96, 150, 84, flowers('#fff', '#FF8FA3', '#fff')),
-    at(1740, y + 74, 190, 104, bush('deep', '#FF8FA3')),
+    at(1300, y + 96, 150, 84, flowers('#fff', '#FF8FA3', '#fff')),
+    at(1080, y + 74, 190, 104, bush('deep', '#FF8FA3')),
   )
 
 /** What can be read before a camp begins: a white pill with a pictogram, whose words the page writes. */
