@@ -1,6 +1,6 @@
 import { gridOf } from '../../../component/look/controls'
 import { FONT, outlines, SOFT } from '../../../component/look/words'
-import { box, image, label, view } from '../../../core/layout/makers'
+import { box, image, label, rect, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { COIN, card, main, STAR, shared, words } from './parts'
 
@@ -57,12 +57,16 @@ export const thing = ({ width, height, scale = 1 }: Size) => {
     ),
     image({ name: 'imgWriteMask', skin: shared('img5'), sizeGrid: '40,40,40,40', visible: false, ...picture }),
     label({ name: 'labNibosPrice', ...price(u(52)), x: u(112), y: below + u(27), width: u(120), align: 'center' }),
-    label({
-      name: 'labProductName',
-      ...words({ width: width - 20, height: u(60) }, u(38)),
-      x: 10,
-      y: picture.y + picture.height + (below - picture.y - picture.height - u(60)) / 2,
-    }),
+    label(
+      {
+        name: 'labProductName',
+        ...words({ width: width - 20, height: u(60) }, u(38)),
+        x: 10,
+        y: picture.y + picture.height + (below - picture.y - picture.height - u(60)) / 2,
+      },
+      // The middle of the card, where small children tap.
+      rect({ renderType: 'hit', y: -u(80), width: width - 20, height: u(150) }),
+    ),
     label({
       name: 'labGoogsStatus',
       text: '当前商品已抢完',

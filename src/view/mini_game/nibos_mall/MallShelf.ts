@@ -186,5 +186,6 @@ export class MallShelf {
 const PARTS = [
   ['btnGray', '价格按钮'],
   ['imgGoodsSkin', '缩略图'],
+  ['labProductName', '缩略图'],
 ] as const
 type Part = (typeof PARTS)[number][1]
