@@ -10,12 +10,13 @@ import { type Client, settle, startPages } from '../testing'
 import type { leafbg } from './leafbg'
 import { myclass_child } from './myclass_child'
 import { myclass_list } from './myclass_list'
+import { myclass_sign } from './myclass_sign'
 
 beforeAll(() => stage.open({ width: 1920, height: 1000 }))
 
 let client: Client
 beforeEach(async () => {
-  client = await startPages({ myclass_list, myclass_child })
+  client = await startPages({ myclass_list, myclass_child, myclass_sign })
 })
 
 const answer = (path: string, data: unknown) => {
@@ -34,7 +35,7 @@ const has = (count: number, page: object | null = null) =>
 const open = async <P extends Node>(page: string, params: object) => {
   clock.advance(1100)
   const resolution = E_RESOLUTION_TYPE.RATIO_OTHER
-  await terrok.openUI({ model: 'test', page, type: E_UI_TYPE.LAYER_3, resolution, params })
+  await terrok.openUI({ model: 'myclass', page, type: E_UI_TYPE.LAYER_3, resolution, params })
   await settle()
   clock.advance(1000)
   return client.find<P>(page)!
@@ -120,4 +121,18 @@ test('a search says how much it has found; without words nothing is asked', asyn
   clock.advance(1000)
   expect([page.lab_result.text, page.view_content.numChildren]).toEqual(['共搜索到课程3节', 3])
   expect(asked(MyClassConst.NET_SEARCH_LESSON, 'keyword')).toEqual([' 图形'])
+})
+
+test('how often the child was there: what is not counted is 0', async () => {
+  const signInfo = [
+    { type: 1, count: 12 },
+    { type: 5, count: 7 },
+    { type: 4, count: 2 },
+  ]
+  const page = await open<myclass_sign>('myclass_sign', { signInfo })
+  const { lab_sign, lab_lose, lab_sick, lab_miss } = page
+  expect([lab_sign, lab_lose, lab_sick, lab_miss].map(({ text }) => text)).toEqual(['12', '0', '0', '2'])
+  finger.tap(page.img_close)
+  await settle()
+  expect(!!client.find('myclass_sign')).toBe(false)
 })
