@@ -6,7 +6,7 @@ import { layout } from '../../../core/layout/layout'
 import { image, label } from '../../../core/layout/makers'
 import { popUp } from '../common_win/parts'
 
-const BOARD = { width: 1340, height: 760 }
+const BOARD = { width: 1340, height: 794 }
 const BESIDE = { x: 640, width: 620 }
 
 /** A clue: what was found, and what it tells. */
@@ -32,7 +32,7 @@ export const reRead_win = layout({
         ...{ var: 'labDec', text: '---', ...BESIDE, y: 290, height: 300, font: FONT, fontSize: 50, color: INK },
         ...{ leading: 16, wordWrap: true },
       }),
-      pressable('btnOK', '记住啦', { colour: 'green', x: BOARD.width / 2, y: 664, width: 440, height: 160 }),
+      pressable('btnOK', '记住啦', { colour: 'green', x: BOARD.width / 2, y: 676, width: 440, height: 160 }),
       cross('btnClose', BOARD.width - 30, 30),
     ),
 })

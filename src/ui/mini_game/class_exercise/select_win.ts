@@ -70,7 +70,7 @@ const card = () =>
           height: 46,
           align: 'center',
           valign: 'middle',
-          ...wordsOn('pink', 34),
+          ...{ font: FONT, fontSize: 34, color: INK },
         }),
         image({ skin: 'class_exercise/page/map_public/img_heart.png', x: 0, y: 0, width: 64, height: 64 }),
       ),
