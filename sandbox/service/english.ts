@@ -70,8 +70,8 @@ const girl = (): Planned[] => [
   planned(4004, 150, 1),
   planned(4005, 22 * 60, 9),
   planned(4006, 3 * 24 * 60, 2),
-  ...[0, 1, 2].map((i) =>
-    planned(4200 + i, (i - 1) * 5 * 24 * 60 - 60, i + 6, { courseType: E_EN_COURSE_TYPE.SUBJECT_COURSE }),
+  ...Array.from({ length: 8 }, (_, i) =>
+    planned(4200 + i, (i - 5) * 5 * 24 * 60 - 60, i + 6, { courseType: E_EN_COURSE_TYPE.SUBJECT_COURSE }),
   ),
 ]
 

@@ -1,11 +1,12 @@
 import type { Recipes } from '../book.ts'
 import { character, head, peek } from '../kit/characters.ts'
-import { disc } from '../kit/controls.ts'
+import { disc, stretching, tile } from '../kit/controls.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
-import { C, paints } from '../kit/palette.ts'
+import { C, type Colour, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { area } from '../kit/shapes.ts'
+import { beach } from '../kit/sea.ts'
+import { area, arrow, bubble } from '../kit/shapes.ts'
 import { voice } from '../kit/sounds.ts'
 import { words } from '../kit/words.ts'
 
@@ -30,7 +31,24 @@ const certificate: Drawing[] = [
   at(450, 550, 180, 160, pictogram('military-medal')),
 ]
 
-/** The smaller pages of the English area: who the child is there, and who its teachers are. */
+const card = (file: string) => `en_student_res/topic_card/${file}.png`
+const column = (file: string) => `en_student_res/topiccourse/${file}.png`
+
+/** What a category of topics is about, before hills of its colour. */
+const category = (colour: Colour, ...drawings: Drawing[]) =>
+  picture(
+    520,
+    312,
+    area(paints[colour].pale, 48),
+    (w, h) =>
+      `<path d="M0 ${h * 0.72} Q${w * 0.3} ${h * 0.5} ${w * 0.6} ${h * 0.68} T${w} ${h * 0.62} V${h - 48} a48 48 0 0 1 -48 48 H48 a48 48 0 0 1 -48 -48Z" fill="${paints[colour].face}" opacity=".3"/>`,
+    ...drawings,
+  )
+
+const seen = (...icons: string[]) =>
+  icons.map((icon, i) => at(34 + i * 158, i === 1 ? 60 : 84, 136, 136, pictogram(icon)))
+
+/** The smaller pages of the English area: who the child is there, who its teachers are, and courses about one topic. */
 export default {
   [name('man')]: picture(96, 96, head('panda', 'happy')),
   [name('woman')]: picture(96, 96, head('fox', 'happy')),
@@ -42,6 +60,36 @@ export default {
   [user('lessons')]: picture(100, 100, pictogram('books')),
   [user('camp')]: picture(100, 100, pictogram('camping')),
   [user('topics')]: picture(100, 100, pictogram('light-bulb')),
+
+  // Topic courses
+  [card('board')]: stretching('board', 'white'),
+  [card('img_3')]: category('purple', ...seen('microscope', 'rocket', 'rainbow')),
+  [card('img_19')]: category(
+    'blue',
+    ...['a', 'b', 'c'].map((letter, i) => at(36 + i * 154, i === 1 ? 62 : 84, 140, 150, tile(letter))),
+  ),
+  [card('img_17')]: category('green', ...seen('red-apple', 'cat-face', 'sun')),
+  [card('img_10')]: category(
+    'orange',
+    at(40, 100, 180, 180, head('tiger', 'laughing')),
+    at(220, 36, 260, 160, bubble('Hello!', { tip: 0.12 })),
+  ),
+  [card('img_20')]: picture(400, 400, character('koala', { pose: 'wave', mood: 'happy' })),
+  [card('img_15')]: stretching('badge', 'blue'),
+  [card('img_14')]: stretching('badge', 'green'),
+  [card('img_12')]: stretching('badge', 'grey'),
+  [card('img_8')]: stretching('badge', 'purple'),
+  [card('img_6')]: stretching('badge', 'grey'),
+  [card('img_11')]: stretching('button', 'green'),
+  [card('img_13')]: stretching('button', 'orange'),
+  [card('img_9')]: stretching('button', 'yellow'),
+  [card('img_12img_')]: stretching('button', 'grey'),
+  [column('img_13')]: picture(1920, 170, beach('M0 80 Q300 20 760 66 T1500 60 T1920 50', 170)),
+  [column('tab')]: picture(258, 97, area(paints.blue.face, 40)),
+  [column('img_5')]: picture(258, 97, area(paints.blue.edge, 40)),
+  [column('img_10')]: picture(44, 44, pictogram('star')),
+  [column('img_17')]: picture(150, 8, area('#FFF21E')),
+  [column('fold')]: picture(96, 100, disc(arrow(180), 'orange')),
 
   'en_student_res/en_teacher_info/teacher.png': picture(300, 200, peek('bear', { mood: 'happy' })),
   'en_student_res/appraise/img_10.png': picture(140, 146, disc('magnifying-glass-tilted-right', 'blue')),

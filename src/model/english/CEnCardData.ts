@@ -57,7 +57,8 @@ export class CEnCardData {
   async reqStellanTopicList(level: number, unit: number, page: number) {
     const answer = await CEnReqProto.reqStellanTopicDetailList(level, unit, page)
     if (!answer.list) warn('接口list/special卡片数据为空，请检查接口')
-    const data = { ...answer, list: answer.list ?? [] }
+    // A page that has closed may have asked for another topic.
+    const data = { ...answer, list: answer.list ?? [], level, unit }
     terrok.sendMessageSyn({ messageName: EN_CARD.FLUSH_TOPIC_DETAIL_LIST, data })
   }
 }

@@ -72,8 +72,20 @@ export const PAGES = {
   },
   en_topic_list: { ...topics, type: LAYER_1 },
   en_topic_my_list: { ...topics, type: LAYER_2 },
+  en_un_topic: { model: 'en_main_ui.en_topic_course', type: TIPS, atlas: [PUBLIC] },
+  en_small_qrcode: { model: 'en_main_ui.en_topic_course', type: TIPS, atlas: [PUBLIC] },
 } satisfies Record<string, Omit<ParamReqOpenUI, 'page' | 'params'>>
 
 /** Opens one of them, and tells whether it stands. The list of lessons takes a bare number for its parameters. */
 export const openEnglish = (page: keyof typeof PAGES, params?: unknown): Promise<boolean> =>
   openPage({ proto: '', ...PAGES[page], page, ...(params !== undefined && { params: params as object }) })
+
+/** Opens the lessons of a topic course, over the list that they were chosen from. */
+export const openTopicLessons = (params: { level: number; unit: number }, isFromOwn: boolean): Promise<boolean> =>
+  openPage({
+    proto: '',
+    ...PAGES.en_course_list,
+    page: 'en_topic_detail_list',
+    type: isFromOwn ? LAYER_3 : LAYER_2,
+    params,
+  })

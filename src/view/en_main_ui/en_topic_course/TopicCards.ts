@@ -1,0 +1,141 @@
+import { EN_CARD } from '../../../common/english'
+import { E_NATIVE_VERSION } from '../../../common/host_abilities'
+import { EventNotice } from '../../../core/event/EventNotice'
+import type { NodesOf } from '../../../core/layout/layout'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { log, warn } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import type { Node } from '../../../engine/node'
+import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { openEnglish, openTopicLessons } from '../../../model/english/pages'
+import {
+  actionOf,
+  askBookingCode,
+  askTopicIntroduction,
+  E_TOPIC_COURSE_TYPE,
+  type TopicAction,
+  type TopicCourse,
+} from '../../../model/english/topics'
+import { listOf, loading } from '../../../model/game/ask'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import type { en_topic_my_list } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'
+import { NoCards } from '../../main_ui/strip/NoCards'
+import { closePage } from '../../new_main/close_page'
+import { courseRow, endRow } from './topic_row'
+
+const { LOOK_COURSE, GO_PRE, TEACHER_CONTACT, THE_END } = E_TOPIC_COURSE_TYPE
+
+const GLIDE = 500
+
+const say = (text: string) => openEnglish('en_un_topic', { text })
+
+interface Source<Answer> {
+  /** The list holds what the child has booked. */
+  isOwn: boolean
+  ask(): Promise<Answer | null>
+  coursesOf(answer: Answer): TopicCourse[] | null | undefined
+  /** Another answer is shown now. */
+  drawn?(): void
+}
+
+/** A row of topic courses, and what its cards and the buttons round it do. */
+export class TopicCards<Answer extends object[]> {
+  /** The answer that is shown. */
+  answer: Answer | undefined
+  private courses: TopicCourse[] = []
+  /** Number of the latest request. */
+  private asked = 0
+  private readonly noCards: NoCards
+
+  constructor(
+    private readonly page: Node,
+    private readonly nodes: NodesOf<typeof en_topic_my_list>,
+    open: ParamRespOpenUI,
+    private readonly source: Source<Answer>,
+  ) {
+    const { btnBack, btnRefresh, btnGoBegin, boxBtnInfo, listOne, imgNoCourse } = nodes
+    this.noCards = new NoCards(imgNoCourse, nodes, () => this.load())
+    btnBack.on('click', page, () => closePage(open))
+    btnRefresh.on('click', page, () => this.refresh())
+    btnGoBegin.on('click', page, () => {
+      listOne.scroll.stop()
+      listOne.tweenTo(0, GLIDE)
+    })
+    boxBtnInfo.on('click', page, () => this.openIntroduction())
+    listOne.onRender(({ imgBtnCenter }, index) => {
+      imgBtnCenter.on('click', this, this.act, [index])
+    })
+  }
+
+  /** Asks once more, and has the English home do so, too. */
+  refresh() {
+    EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
+    this.load()
+  }
+
+  /** Shows what the source has now; of several requests the latest counts. */
+  async load() {
+    const number = ++this.asked
+    try {
+      const answer = listOf(await loading(this.source.ask())) as Answer
+      if (number !== this.asked || this.page.destroyed) return
+      if (JSON.stringify(answer) === JSON.stringify(this.answer)) return log('数据未改动，不刷新专题课页面')
+      this.answer = answer
+      this.show(listOf(this.source.coursesOf(answer)))
+      this.source.drawn?.()
+    } catch (failure) {
+      warn(failure)
+      // What is shown stays; where nothing is, the child can ask again.
+      if (number === this.asked && !this.answer && !this.page.destroyed) this.noCards.show('failed')
+    }
+  }
+
+  private show(courses: TopicCourse[]) {
+    const { listOne } = this.nodes
+    this.courses = courses
+    listOne.scrollTo(0)
+    listOne.array = courses.length ? [...courses.map((course) => courseRow(course, this.source.isOwn)), endRow()] : []
+    listOne.visible = courses.length > 0
+    this.noCards.show(courses.length ? undefined : 'none')
+  }
+
+  private act(index: number) {
+    const course = this.courses[index]
+    const action = course && actionOf(course)
+    if (action) this.actions[action](course)
+  }
+
+  private readonly actions: Record<TopicAction, (course: TopicCourse) => unknown> = {
+    [LOOK_COURSE]: (course) => this.openLessons(course),
+    [GO_PRE]: (course) => this.book(course),
+    [TEACHER_CONTACT]: () => say('专题课与您的主课级别不相符，请联系班主任约课哦~'),
+    [THE_END]: (course) =>
+      (course.coursewareSpStatus?.courseRecord ?? 0) > 0 ? this.openLessons(course) : say('课程已结束～'),
+  }
+
+  private openLessons({ level, unit }: TopicCourse) {
+    openTopicLessons({ level, unit }, this.source.isOwn)
+  }
+
+  private async book(course: TopicCourse) {
+    try {
+      const code = await loading(askBookingCode(course))
+      if (this.page.destroyed) return
+      if (code) openEnglish('en_small_qrcode', code)
+      else say('当前没有主课/专题课课时哦，请联系课程顾问购买课时')
+    } catch (failure) {
+      warn(failure)
+    }
+  }
+
+  private async openIntroduction() {
+    if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.EN_TOPIC_LIST_INFO_TIP)) return
+    try {
+      const address = await loading(askTopicIntroduction())
+      if (address && !this.page.destroyed) CEnOpenPage.onOpenTopicDetail(address)
+    } catch (failure) {
+      warn(failure)
+      onShowTips('请求失败，请重试')
+    }
+  }
+}

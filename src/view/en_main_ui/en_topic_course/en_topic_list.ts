@@ -1,0 +1,79 @@
+import { EN_CARD } from '../../../common/english'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { openAs, Page } from '../../../core/layout/page'
+import { tween } from '../../../engine/tween'
+import { openEnglish } from '../../../model/english/pages'
+import { askCategories, type TopicCategory } from '../../../model/english/topics'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { FOLDED, en_topic_list as layout, OPEN } from '../../../ui/en_main_ui/en_topic_course/en_topic_list'
+import { box_topic_type } from './box_topic_type'
+import { TopicCards } from './TopicCards'
+
+const FOLD = 400
+const [HIGH, GAP] = [97, 33]
+
+/** Topic courses: their categories in a column, and the courses of one of them in a row. */
+export class en_topic_list extends Page(layout) {
+  /** The category that was asked for last. */
+  private categoryId = 0
+  private cards!: TopicCards<TopicCategory[]>
+  private readonly tabs: box_topic_type[] = []
+  private isFolded = false
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.cards = new TopicCards(this, this, open, {
+      isOwn: false,
+      ask: () => askCategories(this.categoryId),
+      coursesOf: (all: TopicCategory[]) =>
+        all.findLast(({ categoryId }) => categoryId === this.categoryId)?.categorySpecial,
+      drawn: () => this.buildTabs(),
+    })
+    this.boxBtnMyCourse.on('click', this, () => openEnglish('en_topic_my_list'))
+    this.btnCloseLeft.on('click', this, this.fold)
+    this.cards.refresh()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
+  }
+
+  /** Once: later answers have the same categories. */
+  private buildTabs() {
+    if (this.tabs.length) return
+    for (const [i, { categoryName }] of (this.cards.answer ?? []).entries()) {
+      const tab = openAs('wide', () => new box_topic_type())
+      tab.show(categoryName)
+      tab.y = GAP * (i + 1) + HIGH * i
+      tab.on('click', this, () => this.choose(i))
+      this.tabs.push(this.panOne.addChild(tab))
+    }
+    this.mark(0)
+  }
+
+  private choose(place: number) {
+    this.mark(place)
+    const category = this.cards.answer?.[place]
+    if (!category) return
+    this.categoryId = category.categoryId
+    this.cards.load()
+  }
+
+  private mark(place: number) {
+    for (const [i, tab] of this.tabs.entries()) tab.isSelected = i === place
+  }
+
+  /** Makes room for more cards, or gives it back. Its button turns where it can be seen. */
+  private fold() {
+    const { isFolded } = this
+    const to = isFolded ? OPEN : FOLDED
+    const turn = () => Object.assign(this.btnCloseLeft, to.fold)
+    if (isFolded) turn()
+    const done = () => {
+      turn()
+      this.isFolded = !isFolded
+    }
+    tween(this.listOne, { left: to.cards }, FOLD)
+    tween(this.boxSelLeft, { left: to.column }, FOLD, { done })
+  }
+}

@@ -1,0 +1,20 @@
+import { EN_CARD } from '../../../common/english'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { Page } from '../../../core/layout/page'
+import { askMyTopics, type TopicCourse } from '../../../model/english/topics'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { en_topic_my_list as layout } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'
+import { TopicCards } from './TopicCards'
+
+/** The topic courses that the child has booked. */
+export class en_topic_my_list extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    const source = { isOwn: true, ask: askMyTopics, coursesOf: (answer: TopicCourse[]) => answer }
+    new TopicCards(this, this, open, source).refresh()
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
+  }
+}

@@ -1,0 +1,15 @@
+import { Page } from '../../../core/layout/page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { en_un_topic as layout } from '../../../ui/en_main_ui/en_topic_course/en_un_topic'
+import { fallDown } from '../../main_ui/offer/fall_down'
+import { closePage } from '../../new_main/close_page'
+
+/** Why a topic course can't be booked. */
+export class en_un_topic extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI, params?: { text?: string }) {
+    this.labDetail.text = params?.text ?? ''
+    for (const button of [this.btnYes, this.btnClose]) button.on('click', this, () => closePage(open))
+    fallDown(this.boxTween)
+    open.pagePrepared()
+  }
+}
