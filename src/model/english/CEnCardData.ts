@@ -12,6 +12,8 @@ export class CEnCardData {
   private paging: Omit<LessonPage, 'list'> = { page: 0, pageTotal: 0, pageSize: 0 }
   /** Number of the latest choice of lessons: what comes for an older one is dropped. */
   private choice = 0
+  /** The home's cards didn't come. */
+  isCardListLost = false
   /** The latest page of lessons didn't come. */
   isCourseListLost = false
 
@@ -20,6 +22,7 @@ export class CEnCardData {
     const { list, currentTimestamp, prepareTime } = await CEnReqProto.reqCard()
     if (!list) warn('接口/api_index.php/stellan/course/cardList卡片数据为空，请检查接口')
     this.mCardList = list ?? []
+    this.isCardListLost = !list
     terrok.sendMessageSyn({ messageName: EN_CARD.FLUSH_CARD_LIST, data: this.mCardList })
     if (!sendMsg) return
     const courseData = this.mCardList.findLast(({ type }) => type === E_EN_CARD_TYPE.COURSE)

@@ -4,6 +4,7 @@ import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { noCards } from '../live_lesson/parts'
 
 const art = (name: string) => `en_student_res/main_view_ui/${name}.png`
 const shore = (name: string) => `en_student_res/shore/${name}`
@@ -26,6 +27,7 @@ export const en_main_view = layout((v) => {
       },
       box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),
     ),
+    noCards(v, 'boxNoCourse', '这里还没有课程'),
     header(v),
     entries(v),
     maths(v),

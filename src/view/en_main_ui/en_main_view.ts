@@ -25,6 +25,7 @@ import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_main_view as layout } from '../../ui/en_main_ui/en_main_view'
 import { fillFrame } from '../fill_frame'
+import { NoCards } from '../main_ui/strip/NoCards'
 import { EnEntries } from './EnEntries'
 import { EnTools } from './EnTools'
 import { EnCardContainer } from './en_card/EnCardContainer'
@@ -46,6 +47,7 @@ export class en_main_view extends Page(layout) {
   private mBubbleCourseData: EnglishBubble = {}
   private mEnCardContainer: EnCardContainer | undefined
   private mBefreTime = 0
+  private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.onFlushClick())
   private readonly entries = new EnEntries(this, this)
   private readonly tools = new EnTools(this, this, () => this.onFlushClick())
 
@@ -171,7 +173,10 @@ export class en_main_view extends Page(layout) {
         if (type === COURSE_END) over += lessons.length
       } else if ([TASK, EVALUATION, COURSE_INTRO, EMPTY].includes(type)) cards.addCard(type, record)
     }
-    await cards.flushCards()
+    const shown = cards.flushCards()
+    const isLost = player().getEnCardData().isCardListLost
+    this.noCards.show(cards.getCardsCount() ? undefined : isLost ? 'failed' : 'none')
+    await shown
     if (!this.destroyed) cards.setItemScrollToView(true, over < cards.getCardsCount() ? over : 0)
   }
 
