@@ -4,11 +4,13 @@ import { code } from '../kit/code.ts'
 import { board, disc, put, stretching, worded } from '../kit/controls.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
 import { drawn } from '../kit/land.ts'
+import { shown } from '../kit/moving.ts'
 import { C, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
 import { scene } from '../kit/scene.ts'
 import { area, arrow, mark } from '../kit/shapes.ts'
+import { clip, skeleton } from '../kit/skeleton.ts'
 import { voice } from '../kit/sounds.ts'
 import { words } from '../kit/words.ts'
 
@@ -49,6 +51,32 @@ const hand = drawn(
   170,
   '<path d="M62 12 a16 16 0 0 1 32 0 V70 q34 -8 42 22 l-8 44 q-6 26 -34 26 H70 q-22 0 -34 -26 L14 96 q8 -22 30 -8 l18 14Z" fill="#FFD9B0" stroke="#D99A62" stroke-width="8" stroke-linejoin="round"/>',
 )
+
+/** Light in the sky over the old home, whose middle is half a screen above it: a halo, and dust that sinks. */
+const lights = (() => {
+  const glow: Drawing = (w, h) =>
+    `<defs><radialGradient id="halo"><stop offset="0" stop-color="#FFF6C8" stop-opacity=".8"/><stop offset="1" stop-color="#FFF6C8" stop-opacity="0"/></radialGradient></defs><ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="url(#halo)"/>`
+  const speck: Drawing = (w) => `<circle cx="${w / 2}" cy="${w / 2}" r="${w / 2}" fill="#FFF6C8"/>`
+  const dust = Array.from({ length: 9 }, (_, i) => ({ name: `speck${i}`, x: -800 + i * 200, y: 560 + ((i * 37) % 90) }))
+  return skeleton({
+    parts: {
+      halo: shown(620, 540, 700, 420, glow, { alpha: 0 }),
+      ...Object.fromEntries(dust.map(({ name, x, y }) => [name, shown(x, y, 14, 14, speck, { alpha: 0 })])),
+    },
+    clips: {
+      guangyun: clip(4000, { 'halo.alpha': [0.5, 1, 0.5] }),
+      lizi: clip(
+        6000,
+        Object.fromEntries(
+          dust.flatMap(({ name }, i) => [
+            [`${name}.alpha`, [0, i % 2 ? 0.9 : 0.5, 0]],
+            [`${name}.y`, [0, 160]],
+          ]),
+        ),
+      ),
+    },
+  })
+})()
 
 const title = (text: string) => picture(520, 140, worded(text, 'green'))
 
@@ -131,9 +159,11 @@ export default {
       new_home: disc('house', 'white'),
       pay: disc('money-bag', 'yellow'),
       charge: disc('gem-stone', 'white'),
-      fold: disc(arrow(), 'white'),
+      fold: disc(arrow(), 'blue'),
     }).map(([name, look]) => [old(name), picture(150, 156, look)]),
   ),
+  'pages/new_main/spine/UI.sk': lights,
+  'pages/new_main/spine_ipad/UI.sk': lights,
   [old('panel')]: stretching('board', 'white'),
   [old('tip')]: stretching('badge', 'yellow'),
   [old('bubble')]: stretching('badge', 'blue'),

@@ -1,6 +1,6 @@
 import { Label } from '../../engine/label'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
-import { FONT } from './words'
+import { wordsOn } from './words'
 
 /** Stands in the middle of whatever has no lessons to show. */
 export class NoCourseImg extends CZinnyImage {
@@ -11,7 +11,8 @@ export class NoCourseImg extends CZinnyImage {
     this.centerX = this.centerY = 0
     const size = isPad ? 1 : 0.7
     this.scale(size, size)
-    const caption = { text: '暂时没有课程安排~', font: FONT, fontSize: 40, color: '#FFFFFF', centerX: 0, bottom: -60 }
+    // It lies on the sky.
+    const caption = { text: '暂时没有课程安排~', ...wordsOn('blue', 60), centerX: 0, bottom: -90 }
     this.addChild(Object.assign(new Label(), caption))
   }
 }

@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { formatDate } from '../../core/tools/dates'
 import { debug } from '../../core/tools/log'
 import type { PurchaseNotice } from '../data/home_records'
@@ -20,6 +21,8 @@ import {
 const SERVICE = 2
 /** So many are looked through for messages that aren't here yet. */
 const MOST_PAGES = 50
+/** After so long the first ones are asked for again, if they couldn't be had. */
+const AGAIN = 5000
 
 /**
  * The messages of one kind, read or unread, as far as they were scrolled to. Whoever shows them is told of each change.
@@ -52,6 +55,12 @@ export class MessageList {
     this.loading = false
     this.changed()
     this.load()
+  }
+
+  /** Nobody looks at them any more. */
+  close() {
+    this.shown = {}
+    clock.clearAll(this)
   }
 
   /** Asks for the next ones, if there are any. */
@@ -130,6 +139,8 @@ export class MessageList {
       this.apply(answer)
     } catch (error) {
       debug(error)
+      // Nothing is there that could be scrolled.
+      clock.once(AGAIN, this, () => shown === this.shown && this.total === undefined && this.load())
     } finally {
       if (shown === this.shown) this.loading = false
     }

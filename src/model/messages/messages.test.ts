@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { newFamily } from '../../../sandbox/service/family'
 import { notices } from '../../../sandbox/service/notices'
 import routes from '../../../sandbox/service/routes/notices'
+import { clock } from '../../clock/clock'
 import { aic_proto } from '../../core/request/service_client'
 import { terrok } from '../../terrok/terrok'
 import { settle, start } from '../../terrok/testing/start'
@@ -96,6 +97,23 @@ test.each(Array.from({ length: 20 }, (_, i) => i))(
     expect(list.total).toBe(list.rows.length)
   },
 )
+
+test('the first messages are asked for until they come', async () => {
+  const list = new MessageList(() => {})
+  list.show(0, UNREAD)
+  waiting.shift()!(true)
+  await settle()
+  expect(waiting.length).toBe(0)
+  clock.advance(5000)
+  await answerAll()
+  expect(list.rows.length).toBe(10)
+  list.show(1, UNREAD)
+  waiting.shift()!(true)
+  await settle()
+  list.close()
+  clock.advance(10_000)
+  expect(waiting.length).toBe(0)
+})
 
 test('reminders to pay come first, are read by themselves, and return if that is refused', async () => {
   const list = new MessageList(() => {})

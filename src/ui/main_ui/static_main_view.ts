@@ -1,7 +1,7 @@
 import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
-import { box, image, label, list, view } from '../../core/layout/makers'
+import { box, circle, image, label, list, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/main_ui/new_assets/${name}.png`
@@ -63,12 +63,16 @@ export const static_main_view = layout((v) => {
     // The child
     box(
       { x: u(30), y: u(26), width: u(1000), height: u(150), mouseThrough: true },
-      image({ var: 'imgPlayerPanel', skin: art('panel'), sizeGrid: '70,70,70,70', width: v(740, 740), height: u(150) }),
-      image({ var: 'imgHead', skin: 'pages/home/icon_head.png', x: u(18), y: u(16), width: u(110), height: u(110) }),
-      box({ var: 'btnHead', x: u(10), y: u(6), width: u(330), height: u(130), mouseEnabled: true }),
-      label({ var: 'labelUserName', text: '', font: FONT, fontSize: u(46), color: INK, x: u(148), y: u(42) }),
+      image({ var: 'imgPlayerPanel', skin: art('panel'), sizeGrid: '70,70,70,70', width: v(740, 800), height: u(150) }),
       box(
-        { var: 'btnStar', x: u(340), y: u(6), width: u(200), height: u(130), mouseEnabled: true },
+        { x: u(18), y: u(16), width: u(110), height: u(110), mouseEnabled: false },
+        circle({ renderType: 'mask', x: u(55), y: u(55), radius: u(55), fillColor: '#FFFFFF' }),
+        image({ var: 'imgHead', skin: 'pages/home/icon_head.png', width: u(110), height: u(110) }),
+      ),
+      box({ var: 'btnHead', x: u(10), y: u(6), width: u(330), height: u(130), mouseEnabled: true }),
+      label({ var: 'labelUserName', text: '', font: FONT, fontSize: u(40), color: INK, x: u(148), y: u(46) }),
+      box(
+        { var: 'btnStar', x: u(360), y: u(6), width: u(200), height: u(130), mouseEnabled: true },
         image({ skin: 'pages/home/icon_star.png', y: u(34), width: u(64), height: u(64) }),
         label({ var: 'labelUserStar', text: '', font: 'Fredoka', fontSize: u(50), color: INK, x: u(74), y: u(38) }),
       ),
@@ -86,11 +90,11 @@ export const static_main_view = layout((v) => {
       }),
       image({
         ...{ var: 'imgCharge', runtime: ImageRunTime, skin: art('charge'), visible: false },
-        ...{ x: v(650, 690), y: u(70), anchorX: 0.5, anchorY: 0.5, width: u(84), height: u(88) },
+        ...{ x: v(650, 730), y: u(70), anchorX: 0.5, anchorY: 0.5, width: u(84), height: u(88) },
       }),
     ),
     box(
-      { x: v(800, 800), y: u(40), width: u(500), height: u(130), mouseThrough: true },
+      { x: v(800, 840), y: u(40), width: u(500), height: u(130), mouseThrough: true },
       box(
         { var: 'boxIcon', width: u(500), height: u(130), mouseThrough: true },
         icon('imgPayOrder', art('pay'), 0),
@@ -98,7 +102,7 @@ export const static_main_view = layout((v) => {
         icon('imgActivityIcon', '', 296),
       ),
     ),
-    label({ var: 'txtVersion', text: '', font: FONT, fontSize: u(26), color: INK, left: u(20), bottom: u(4) }),
+    label({ var: 'txtVersion', text: '', font: FONT, fontSize: u(26), color: INK, left: u(90), bottom: u(4) }),
 
     // The tools
     image(
@@ -118,7 +122,7 @@ export const static_main_view = layout((v) => {
     ),
     image({
       ...{ var: 'btnHideTopRight', runtime: ImageRunTime, skin: art('fold') },
-      ...{ right: u(-2), y: u(210), anchorY: 0.5, width: u(80), height: u(84), visible: false },
+      ...{ right: u(722), y: u(100), anchorY: 0.5, width: u(84), height: u(88), visible: false },
     }),
     image({
       ...{ var: 'btnShowTopRight', runtime: ImageRunTime, skin: 'pages/home/btn_tool.png' },
@@ -128,8 +132,8 @@ export const static_main_view = layout((v) => {
     // The strip
     list(
       {
-        ...{ var: 'boxCards', centerX: 0, centerY: v(-16, -20), hScrollBarSkin: '', repeatY: 1 },
-        ...{ width: cell.width * v(4, 2.8), height: cell.height, repeatX: v(5, 3) },
+        ...{ var: 'boxCards', centerX: v(0, 57), centerY: v(-16, -20), hScrollBarSkin: '', repeatY: 1 },
+        ...{ width: v(cell.width * 4, 1934), height: cell.height, repeatX: v(5, 3) },
       },
       view(cell),
     ),
@@ -157,7 +161,7 @@ export const static_main_view = layout((v) => {
         ...{ var: 'btnBigLive', runtime: ImageRunTime, skin: art('live'), visible: false },
         ...{ x: u(130 + 5 * 210), y: u(100), anchorX: 0.5, anchorY: 0.5, width: u(180), height: u(186) },
       }),
-      image({ var: 'imgIsNew', skin: art('new'), x: u(1230), y: 0, width: u(90), height: u(56), visible: false }),
+      image({ var: 'imgIsNew', skin: art('new'), x: u(1080), y: 0, width: u(90), height: u(56), visible: false }),
       box(
         { var: 'boxEnglish', x: u(1290), y: u(6), width: u(190), height: u(200), visible: false, mouseThrough: true },
         image({

@@ -40,7 +40,7 @@ const said = (v: Pick, name: string, place: number) =>
   label({
     name,
     ...{ text: '', font: FONT, fontSize: v(30, 46), color: SOFT, align: 'center' },
-    ...{ x: v(44, 50), y: v(384, 616) + place * v(44, 68), width: v(470, 600), height: v(40, 60) },
+    ...{ x: v(44, 50), y: v(374, 616) + place * v(40, 68), width: v(470, 600), height: v(40, 60) },
   })
 
 /** What kind of lessons it has. */

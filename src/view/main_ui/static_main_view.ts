@@ -22,7 +22,7 @@ import { PopManage } from '../../core/pop/PopManage'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
-import { getIsIos } from '../../core/tools/device'
+import { getIsIos, getIsOther } from '../../core/tools/device'
 import { debug, log, warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
@@ -194,6 +194,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     this.entry.enter(this)
     PopManage.instance().ready()
     if (this.mIsFinishLogin) return
+    this.gifts.check()
     suggestions.instance().show(this, 'homePage')
     this.onFlushCards(false, true)
   }
@@ -214,7 +215,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     // The icons move up where there are fewer of them.
     if (this.img_message_notice.visible && this.imgCharge.visible) return
     if (!this.img_message_notice.visible) this.imgCharge.x = this.img_message_notice.x
-    this.imgPlayerPanel.width = 610
+    this.imgPlayerPanel.width = getIsOther() ? 610 : 670
     this.boxIcon.x = -130
   }
 
@@ -254,6 +255,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     EventNotice.instance().Emit(EVENT_REFRESH_CARD_TIME)
     if (this.mIsFlushingCards) return log('卡片刷新中, 不会重复刷新')
     const isFirst = !this.mIsFinishLogin
+    if (!isFirst) this.refreshUser()
     this.setCardFlushState(true)
     onShowLoading()
     log('启动卡片刷新')
@@ -274,6 +276,13 @@ export class static_main_view extends Page(layout) implements HomeView {
       this.setCardFlushState(false)
       onHideLoading()
     }
+  }
+
+  /** The child may have won stars, or paid, since it was here. */
+  private async refreshUser() {
+    this.english.refreshEnglishBubble()
+    const user = await HomeModel.instance().reqUserInfo(true).catch(debug)
+    if (user && !this.destroyed) this.updateUserInfoUI(user)
   }
 
   /** What the host and others ask for. */
@@ -366,7 +375,7 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   private englishNodes() {
     return {
-      ...{ box_english: this.imgEnglish as never, btn_code: this.imgProgram, en_bulbble: this.imgBubble },
+      ...{ box_english: this.boxEnglish as never, btn_code: this.imgProgram, en_bulbble: this.imgBubble },
       ...{ en_lab: this.labelBubble, bubble: this.imgBubble, lab: this.labelBubble },
     }
   }

@@ -7,6 +7,7 @@ import { HomeTools } from '../../../model/data/HomeTools'
 import type { EnglishBubble } from '../../../model/data/home_records'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { HomeControl } from '../../../model/home/HomeControl'
+import { HomeModel } from '../../../model/home/HomeModel'
 import { isNearLesson, LessonEntries } from '../../home/comp/LessonEntries'
 
 /** Said to children who have no account yet. */
@@ -36,9 +37,14 @@ export class OldEnglish extends LessonEntries {
   /** There is nothing to say of programming here. */
   override refreshProgramBubble() {}
 
+  refreshEnglishBubble() {
+    if (this.nodes.box_english.visible) HomeModel.instance().reqBubbleData((news) => this.showEnglishBubble(news))
+  }
+
+  /** Without the way to English there is nothing that it could belong to. */
   protected override showEnglishBubble(news: EnglishBubble | null) {
-    this.news = news
-    super.showEnglishBubble(news)
+    this.news = this.nodes.box_english.visible ? news : null
+    super.showEnglishBubble(this.news)
   }
 
   private clickBubble() {
