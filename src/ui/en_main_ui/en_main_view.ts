@@ -27,7 +27,7 @@ export const en_main_view = layout((v) => {
       },
       box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),
     ),
-    noCards(v, 'boxNoCourse', '这里还没有课程'),
+    noCards(v, 'boxNoCourse', '这里还没有课程', v(100, 360)),
     header(v),
     entries(v),
     maths(v),

@@ -32,10 +32,10 @@ export const cards = (v: Pick) =>
   )
 
 /** Nothing is here yet. The button is for when it didn't come. */
-export const noCards = <const N extends string>(v: Pick, name: N, text: string) => {
+export const noCards = <const N extends string>(v: Pick, name: N, text: string, y = v(200, 360)) => {
   const u = sized(v)
   return box(
-    { var: name, centerX: 0, y: v(200, 360), width: u(1000), height: u(780), mouseThrough: true, visible: false },
+    { var: name, centerX: 0, y, width: u(1000), height: u(780), mouseThrough: true, visible: false },
     image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
     label({ var: 'labNothing', text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
     pressable('btnAgain', '再试一次', { ...AGAIN, x: u(500), y: u(700), width: u(460), height: u(160) }),
