@@ -1,0 +1,14 @@
+import { settings } from '../../../common/settings'
+import { Page } from '../../../core/layout/page'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { preabout_setting as layout } from '../../../ui/en_main_ui/en_merge_pc/tips'
+import { closePage } from '../../new_main/close_page'
+
+/** Whom parents can call. */
+export class preabout_setting extends Page(layout) {
+  override setPageData(open: ParamRespOpenUI) {
+    this.labPhone.text = `有问题请致电客服电话：${settings.hotline}`
+    this.btnYes.on('click', this, () => closePage(open))
+    open.pagePrepared()
+  }
+}
