@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { badge, board, button, row, stretchingAs } from '../kit/controls.ts'
+import { board, button, row, stretchingAs, tag } from '../kit/controls.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
 import { burst } from '../kit/moving.ts'
 import { paints } from '../kit/palette.ts'
@@ -56,7 +56,7 @@ export default {
     420,
     420,
     at(60, 0, 300, 300, pictogram('beach-with-umbrella')),
-    at(60, 320, 300, 90, badge('green')),
+    at(60, 320, 300, 90, tag('暂无任务', 'green')),
   ),
   [page('renwu_pic_renwu_board')]: picture(120, 120, row()),
   [page('renwu_btn_push')]: picture(110, 110, button('orange'), at(26, 20, 58, 58, arrow(180))),

@@ -68,6 +68,7 @@ export class home_enter extends Page(layout) implements HomeView {
     if (!HomeData.instance().isLogin) return
     HomeData.instance().getDetailCardValue()
     this.onFlushTabData()
+    this.refreshHead()
   }
 
   override onPageClose() {
@@ -145,6 +146,12 @@ export class home_enter extends Page(layout) implements HomeView {
   /** Asks for the notices about purchases. */
   refreshPurchaseNotice() {
     HomeModel.instance().updatePurchaseNotice()
+  }
+
+  /** Stars may have been won or spent while the home was covered. */
+  private async refreshHead() {
+    const user = await HomeModel.instance().reqUserInfo(true).catch(warn)
+    if (user && !this.destroyed) this.boxHeadComp.initData(user)
   }
 
   private initView() {
