@@ -23,8 +23,8 @@ const entry = <const B extends string, const I extends string, const L extends s
         ...{ ...middle, centerY: u(90), width: u(760), height: u(760) },
       },
       image({
-        skin: `en_student_res/main_view_ui/${side < 0 ? 'img_1' : 'img_4'}.png`,
-        ...{ centerX: 0, y: u(130), width: u(400), height: u(374) },
+        skin: `en_student_res/en_merge_pc/assessmentcenter/${side < 0 ? 'jdrk' : 'ycrk'}.png`,
+        ...{ centerX: 0, y: u(110), width: u(400), height: u(400) },
       }),
       label({ text, ...wordsOn(side < 0 ? 'purple' : 'orange', u(96)), centerX: 0, y: u(570) }),
     ),

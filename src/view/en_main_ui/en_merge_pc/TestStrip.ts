@@ -96,6 +96,8 @@ export class TestStrip<T> {
     const box = openAs('wide', () => new KINDS[kind]())
     box.labName.text = name
     box.labDetail.text = detail
+    const state = isTaken ? 'taken' : open ? 'open' : 'later'
+    box.imgState.skin = `en_student_res/en_merge_pc/month/${state}.png`
     box.btnGo.visible = !!open
     box.labGo.text = isTaken ? '查看报告' : '开始测试'
     box.btnGo.on('click', this.page, () => {
