@@ -31,6 +31,14 @@ const exercise = (title: string, about: string): HostPage =>
 
 const test = (title: string) => visit(title, 'The host asks what the child has learnt.')
 
+/** The same by its address, which the client gives as a level's. */
+const oneTest = (title: string): HostPage =>
+  hostPage<{ data: { rankLevel: string } }>({
+    title,
+    about: 'The host asks what the child has learnt, or shows the report.',
+    outcomes: ({ data }) => ({ Done: [['/host/english/tested', { url: data.rankLevel }], ...BACK], 'Not yet': BACK }),
+  })
+
 export default hostPages({
   // Lessons
   en_open_liveClass: hostPage<Params>({
@@ -59,8 +67,8 @@ export default hostPages({
   en_assessment_center: test('Tests'),
   en_evaluation_phase: test('Test of a stage'),
   en_evaluation_monthly: test('Test of the month'),
-  en_merge_phase: test('Test of a stage'),
-  en_merge_monthly: test('Test of the month'),
+  en_merge_phase: oneTest('Test of a stage'),
+  en_merge_monthly: oneTest('Test of the month'),
 
   // Tools
   en_help: visit('Help', 'Questions and answers for parents.'),
