@@ -1,6 +1,6 @@
 import { Label } from '../../engine/label'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
-import { wordsOn } from './words'
+import { FONT, INK } from './words'
 
 /** Stands in the middle of whatever has no lessons to show. */
 export class NoCourseImg extends CZinnyImage {
@@ -12,7 +12,7 @@ export class NoCourseImg extends CZinnyImage {
     const size = isPad ? 1 : 0.7
     this.scale(size, size)
     // It lies on the sky.
-    const caption = { text: '暂时没有课程安排~', ...wordsOn('blue', 60), centerX: 0, bottom: -90 }
+    const caption = { text: '暂时没有课程安排~', font: FONT, fontSize: 60, color: INK, centerX: 0, bottom: -90 }
     this.addChild(Object.assign(new Label(), caption))
   }
 }

@@ -2,6 +2,7 @@ import { reqMap } from '../../common/request_paths'
 import { aic_proto } from '../../core/request/service_client'
 import { getIsAndroid, getIsPc } from '../../core/tools/device'
 import type { PurchaseNotice } from '../data/home_records'
+import { listOf } from '../game/ask'
 import { main } from '../home/HomeRequests'
 import { whileHere } from '../while_here'
 import { hasOldMessages } from './old_messages'
@@ -86,7 +87,7 @@ export async function reqMessageList(tab: Tab, readStatus: ReadStatus, pageNum: 
         platform: platformId(),
       })
   const { currentList, totalRecord, currentRecord } = respData ?? {}
-  return { list: currentList ?? [], total: Number(totalRecord ?? currentRecord) || 0 }
+  return { list: listOf(currentList), total: Number(totalRecord ?? currentRecord) || 0 }
 }
 
 export async function reqPurchaseNotice(): Promise<PurchaseNotice[]> {

@@ -11,7 +11,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/image'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
-import { loading, tellWhy } from '../../../model/game/ask'
+import { listOf, loading, tellWhy } from '../../../model/game/ask'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { MyClassControl } from '../../../model/my_class/MyClassControl'
 import { openPage } from '../../../model/open_page'
@@ -97,7 +97,7 @@ export class course_new_intro extends Page(layout) {
     if (this.destroyed) return
     this.mAllData = data
     const { title = '', videoUrl, courseTitleImg } = data
-    const parts = courseTitleImg ?? []
+    const parts = listOf(courseTitleImg)
     this.btnVideo.visible = !!videoUrl
     if (!this.mReqData.isMyClass) this.labTitle.text = omission(title, LONGEST)
     // One part alone needs no choice.

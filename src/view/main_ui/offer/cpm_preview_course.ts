@@ -11,6 +11,7 @@ import type { Label } from '../../../engine/label'
 import type { Panel } from '../../../engine/panel'
 import { tween } from '../../../engine/tween'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
+import { listOf } from '../../../model/game/ask'
 import { playVideo } from '../../../model/game/play_video'
 import { whileHere } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -82,10 +83,10 @@ export class cpm_preview_course extends Page(layout) {
     this.shown = data
     this.videoMyUrl = data.videoUrl ?? ''
     this._tieleH2.text = data.courseTitle1 ?? ''
-    this.courseFiveTypeFun(data.courseDetail ?? [])
+    this.courseFiveTypeFun(listOf(data.courseDetail))
     this._bgImgVideo.skin = data.coverUrl ?? ''
     this._titleH3.text = data.courseTitle2 ?? ''
-    this.xiangTitleFun(data.courseTitleImg ?? [])
+    this.xiangTitleFun(listOf(data.courseTitleImg))
     this._qrCodeImg.skin = data.qrCodeFileUrl ?? ''
     this.imgUrlLord.pagePrepared()
   }
