@@ -49,7 +49,7 @@ test('a unit is reviewed at the camp', async ({ open }) => {
   await flow.tapFor('property/boxClick/6', 'base_camp/mListDetail/1')
   await flow.step(1000)
   await flow.tap('base_camp/mListDetail/1/btnReviewOrthe')
-  await flow.page.getByRole('button', { name: 'Done' }).click()
+  await flow.page.getByRole('button', { name: 'Done', exact: true }).click()
   await flow.see('explore_mian')
 })
 
@@ -72,7 +72,8 @@ test('a level of the challenge, from the arena to its answers and the ranking', 
   await flow.tap('upgrade_answer_daily/btnClose')
   await flow.step(1000)
   await flow.gone('upgrade_answer_daily')
-  // Without a mistake it brings credit.
+  // Without a mistake it brings credit, which the map shows once it knows.
+  await flow.see('upgrade_map/items/2/0')
   await flow.step(1000)
   await flow.tapFor('upgrade_map/items/2', 'upgrade_draw/btnDraw')
   await flow.step(1000)
