@@ -1,6 +1,6 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
-import type { List } from '../src/engine/list'
+import type { List } from '../src/engine/nodes/list'
 import { type Flow, test } from './flow'
 
 const [girl, boy] = newFamily().children

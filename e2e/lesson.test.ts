@@ -1,6 +1,6 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
-import type { Label } from '../src/engine/label'
+import type { Label } from '../src/engine/nodes/label'
 import { type Flow, test } from './flow'
 
 type ClientWindow = Window & { client: { find(path: string): { node: Label } | undefined } }

@@ -1,6 +1,6 @@
+import type { Skeleton } from './kit/motion/skeleton.ts'
 import type { Picture } from './kit/picture.ts'
-import type { Skeleton } from './kit/skeleton.ts'
-import type { Sound } from './kit/sound.ts'
+import type { Sound } from './kit/sound/synth.ts'
 
 export type Recipe = Picture | Skeleton | Sound
 

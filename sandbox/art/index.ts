@@ -5,10 +5,10 @@ import { guessPicture } from './guess/picture.ts'
 import { guessSkeleton } from './guess/skeleton.ts'
 import { guessSound } from './guess/sound.ts'
 import { sources } from './guess/uses.ts'
+import type { Skeleton } from './kit/motion/skeleton.ts'
 import { type Picture, svg } from './kit/picture.ts'
 import { render } from './kit/render.ts'
-import type { Skeleton } from './kit/skeleton.ts'
-import { type Sound, wav } from './kit/sound.ts'
+import { type Sound, wav } from './kit/sound/synth.ts'
 import { fontFiles } from './kit/words.ts'
 
 /** The file of a path that the client names: a picture, atlas, skeleton, sound or font. Nothing if it is no art. */

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http'
-import { liveOn } from './pet'
-import { growOn } from './seedling'
+import { liveOn } from './playground/pet'
+import { growOn } from './playground/seedling'
 import { resetWorld, type Script, saveWorld, type World } from './world'
 
 /** What the shell or a test may ask or order, from this machine only. */

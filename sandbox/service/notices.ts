@@ -1,6 +1,6 @@
 import { E_PAGE_TYPE } from '../../src/common/page_types'
 import { type Child, kept } from './family'
-import { serverTime } from './lessons'
+import { serverTime } from './lessons/lessons'
 
 /** A message to the parents. */
 export interface Notice {

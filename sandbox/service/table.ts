@@ -1,6 +1,6 @@
 import type { Route } from './route'
 
-const files = import.meta.glob<Record<string, Route>>('./routes/*.ts', { eager: true, import: 'default' })
+const files = import.meta.glob<Record<string, Route>>('./routes/**/*.ts', { eager: true, import: 'default' })
 const table = new Map<string, Route>()
 
 for (const [file, routes] of Object.entries(files))

@@ -1,6 +1,6 @@
 /**
  * Names on the event bus, with the data that each carries; in brackets stands what arrives as separate arguments.
- * Those of the games are in `game_events.ts`.
+ * Those of the games are in `playground/game_events.ts`.
  */
 
 // Login

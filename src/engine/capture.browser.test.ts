@@ -1,8 +1,8 @@
 import { afterEach, beforeAll, expect, test } from 'vitest'
 import { capture } from './capture'
-import { Image } from './image'
 import { Node } from './node'
-import { Circle } from './shapes'
+import { Image } from './nodes/image'
+import { Circle } from './nodes/shapes'
 import { stage } from './stage'
 import { painted, pixel } from './testing'
 

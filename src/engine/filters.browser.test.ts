@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, expect, test } from 'vitest'
-import { Image } from './image'
 import { Node } from './node'
+import { Image } from './nodes/image'
 import { stage } from './stage'
 import { openTestStage, painted, pixel } from './testing'
 

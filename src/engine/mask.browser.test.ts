@@ -1,8 +1,8 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { Image } from './image'
-import { Label } from './label'
 import { Node } from './node'
-import { Circle, Drawing } from './shapes'
+import { Image } from './nodes/image'
+import { Label } from './nodes/label'
+import { Circle, Drawing } from './nodes/shapes'
 import { stage } from './stage'
 import { openTestStage, painted, pixel } from './testing'
 

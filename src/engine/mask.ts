@@ -14,8 +14,8 @@ import {
   type WebGLRenderer,
 } from 'pixi.js'
 import { changed } from './changes'
-import { eraseAround } from './eraser'
 import type { Node } from './node'
+import { eraseAround } from './nodes/eraser'
 
 /**
  * Lets a node's view show only what lies under the mask, which joins the view's own pictures.

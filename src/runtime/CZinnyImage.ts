@@ -1,5 +1,5 @@
-import { Image } from '../engine/image'
 import { loader } from '../engine/loader/loader'
+import { Image } from '../engine/nodes/image'
 import type { IDispose } from '../terrok/base/dispose'
 import { terrok } from '../terrok/terrok'
 

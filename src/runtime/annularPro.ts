@@ -1,5 +1,5 @@
 import { clock } from '../clock/clock'
-import { Drawing } from '../engine/shapes'
+import { Drawing } from '../engine/nodes/shapes'
 
 /** Straight up. */
 const START = 270

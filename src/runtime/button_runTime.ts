@@ -1,4 +1,4 @@
-import { Button } from '../engine/button'
+import { Button } from '../engine/nodes/button'
 import { showHand } from './hand'
 import { PressScale } from './press_scale'
 

@@ -1,7 +1,7 @@
 import { clock } from '../clock/clock'
 import type { Owner } from '../clock/timers'
-import { Image } from '../engine/image'
 import type { Node } from '../engine/node'
+import { Image } from '../engine/nodes/image'
 import { stopTweens, tween } from '../engine/tween'
 import { getLogger } from '../terrok/log/logger'
 import { CZinnyBox } from './CZinnyBox'

@@ -1,5 +1,5 @@
-import type { Image } from '../engine/image'
 import type { Node } from '../engine/node'
+import type { Image } from '../engine/nodes/image'
 
 /** Fills a frame with an image's picture, as it is and not squeezed; tells whether there is a picture. */
 export function fillFrame(image: Image, frame: Node): boolean {

@@ -1,5 +1,5 @@
-import type { Sound } from '../kit/sound.ts'
-import { music, type SoundName, sounds, voice } from '../kit/sounds.ts'
+import { music, type SoundName, sounds, voice } from '../kit/sound/sounds.ts'
+import type { Sound } from '../kit/sound/synth.ts'
 
 /** A sound that fits a path's name; a name that tells nothing is taken for a spoken instruction. */
 export function guessSound(path: string): Sound {

@@ -1,8 +1,8 @@
 import type { Recipes } from '../book.ts'
-import { cloudCover, fullCloud } from '../kit/clouds.ts'
 import { at, type Drawing, layers } from '../kit/drawing.ts'
+import { cloudCover, fullCloud } from '../kit/land/clouds.ts'
+import { meadow, sky } from '../kit/land/scene.ts'
 import { picture } from '../kit/picture.ts'
-import { meadow, sky } from '../kit/scene.ts'
 
 /** Banks of clouds along the lower edge. */
 const cloudBank =

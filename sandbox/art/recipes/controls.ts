@@ -1,11 +1,11 @@
 import type { Recipes } from '../book.ts'
-import { board, button } from '../kit/controls.ts'
+import { board, button } from '../kit/controls/controls.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
-import { moves } from '../kit/moving.ts'
+import { moves } from '../kit/motion/moving.ts'
+import { skeleton } from '../kit/motion/skeleton.ts'
 import { paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { skeleton } from '../kit/skeleton.ts'
 import { words } from '../kit/words.ts'
 
 const ring =

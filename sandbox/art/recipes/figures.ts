@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { puppet } from '../kit/puppet.ts'
+import { puppet } from '../kit/motion/puppet.ts'
 
 /** The three friends as they are, for trying things out. */
 export default {

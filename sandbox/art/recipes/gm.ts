@@ -1,5 +1,5 @@
 import type { Recipes } from '../book.ts'
-import { board, buttonStates, disc, within } from '../kit/controls.ts'
+import { board, buttonStates, disc, within } from '../kit/controls/controls.ts'
 import { paints } from '../kit/palette.ts'
 import { picture } from '../kit/picture.ts'
 import { area } from '../kit/shapes.ts'

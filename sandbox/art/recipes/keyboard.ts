@@ -1,9 +1,9 @@
 import type { Recipes } from '../book.ts'
-import { board, tile, within } from '../kit/controls.ts'
+import { board, tile, within } from '../kit/controls/controls.ts'
+import { sign } from '../kit/controls/signs.ts'
 import { at, type Drawing } from '../kit/drawing.ts'
 import { paints } from '../kit/palette.ts'
 import { numbered, picture } from '../kit/picture.ts'
-import { sign } from '../kit/signs.ts'
 import { words } from '../kit/words.ts'
 
 /** Its corners lie within a border, and its keys within its rim. */

@@ -1,7 +1,7 @@
 import type { Recipes } from '../book.ts'
-import { type Character, character, head, type Who } from '../kit/characters.ts'
-import { stretching } from '../kit/controls.ts'
-import { drawn } from '../kit/land.ts'
+import { stretching } from '../kit/controls/controls.ts'
+import { type Character, character, head, type Who } from '../kit/figures/characters.ts'
+import { drawn } from '../kit/land/land.ts'
 import { picture } from '../kit/picture.ts'
 
 /** Somebody who says a note, and mostly points at it. */

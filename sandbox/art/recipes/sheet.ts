@@ -1,8 +1,8 @@
 import type { Recipes } from '../book.ts'
-import { board, button, buttonStates, within } from '../kit/controls.ts'
+import { board, button, buttonStates, within } from '../kit/controls/controls.ts'
+import { sign } from '../kit/controls/signs.ts'
 import { glyphs, picture } from '../kit/picture.ts'
 import { area } from '../kit/shapes.ts'
-import { sign } from '../kit/signs.ts'
 
 /** What the sheet of controls shows besides the client's own pictures. */
 export default {

@@ -1,6 +1,6 @@
 import { allControls } from '../../../src/component/look/controls.ts'
 import type { Recipes } from '../book.ts'
-import { stretching } from '../kit/controls.ts'
+import { stretching } from '../kit/controls/controls.ts'
 
 /** The controls that all pages share. */
 export default Object.fromEntries(

@@ -1,6 +1,6 @@
-import { CourseStatus } from '../../../src/common/english'
+import { CourseStatus } from '../../../src/common/lessons/english'
 import type { EnglishLesson } from '../../../src/model/english/records'
-import type { Done } from '../../service/english'
+import type { Done } from '../../service/lessons/english'
 import { type HostPage, hostPage, hostPages, type Message } from '../host_page'
 
 interface Params {

@@ -1,4 +1,9 @@
-import { CLASS_RETURN, class_exercise_action, DAILY_RETURN, daily_exercise_action } from '../../../src/common/exercise'
+import {
+  CLASS_RETURN,
+  class_exercise_action,
+  DAILY_RETURN,
+  daily_exercise_action,
+} from '../../../src/common/playground/exercise'
 import { type HostPage, hostPage, hostPages, type Message } from '../host_page'
 
 interface Params {

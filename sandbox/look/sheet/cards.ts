@@ -1,11 +1,16 @@
-import { CARD_NULL, E_EVAL_STATUS, GRADEVA_STATUS, E_HOME_CARD_TYPE as KIND } from '../../../src/common/home_cards'
+import {
+  CARD_NULL,
+  E_EVAL_STATUS,
+  GRADEVA_STATUS,
+  E_HOME_CARD_TYPE as KIND,
+} from '../../../src/common/lessons/home_cards'
 import {
   E_COMPLETE_STATUS,
   E_COURSE_STATUS,
   E_DAILY_TIME,
   E_MISSED_COURSE_STATUS,
-} from '../../../src/common/lesson_states'
-import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
+} from '../../../src/common/lessons/states'
+import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import { loader } from '../../../src/engine/loader/loader'
 import { Node } from '../../../src/engine/node'
 import { stage } from '../../../src/engine/stage'

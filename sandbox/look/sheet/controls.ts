@@ -1,6 +1,6 @@
-import { Image } from '../../../src/engine/image'
-import { Label } from '../../../src/engine/label'
 import { Node } from '../../../src/engine/node'
+import { Image } from '../../../src/engine/nodes/image'
+import { Label } from '../../../src/engine/nodes/label'
 import { annularPro } from '../../../src/runtime/annularPro'
 import { boxRunTime, boxRunTimeStyle } from '../../../src/runtime/boxRunTime'
 import { button_runTime, ScaleButton } from '../../../src/runtime/button_runTime'

@@ -1,5 +1,5 @@
-import { Label } from '../../../src/engine/label'
 import { Node } from '../../../src/engine/node'
+import { Label } from '../../../src/engine/nodes/label'
 
 /** A row of things to look at, each with a word about it below. */
 export function shelf(y: number, things: [words: string, node: Node][], pitch = 230): Node {

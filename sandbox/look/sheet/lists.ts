@@ -1,9 +1,9 @@
 import { layout } from '../../../src/core/layout/layout'
 import { box, image, label, list, panel, view } from '../../../src/core/layout/makers'
 import { Page } from '../../../src/core/layout/page'
-import { Image } from '../../../src/engine/image'
-import { Label } from '../../../src/engine/label'
 import { Node } from '../../../src/engine/node'
+import { Image } from '../../../src/engine/nodes/image'
+import { Label } from '../../../src/engine/nodes/label'
 import { tween } from '../../../src/engine/tween'
 import { make } from './exhibit'
 

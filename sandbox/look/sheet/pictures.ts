@@ -1,8 +1,8 @@
-import { Button } from '../../../src/engine/button'
-import { Clip } from '../../../src/engine/clip'
-import { FontClip } from '../../../src/engine/font_clip'
-import { Image } from '../../../src/engine/image'
-import { Circle, Drawing, Pie } from '../../../src/engine/shapes'
+import { Button } from '../../../src/engine/nodes/button'
+import { Clip } from '../../../src/engine/nodes/clip'
+import { FontClip } from '../../../src/engine/nodes/font_clip'
+import { Image } from '../../../src/engine/nodes/image'
+import { Circle, Drawing, Pie } from '../../../src/engine/nodes/shapes'
 import { make, room, shelf } from './exhibit'
 
 const star = 'pages/home/icon_star.png'

@@ -1,9 +1,9 @@
 import { layout } from '../../../src/core/layout/layout'
 import { box, hbox, label, view } from '../../../src/core/layout/makers'
 import { Page } from '../../../src/core/layout/page'
-import { Label } from '../../../src/engine/label'
 import type { Node } from '../../../src/engine/node'
-import { Drawing } from '../../../src/engine/shapes'
+import { Label } from '../../../src/engine/nodes/label'
+import { Drawing } from '../../../src/engine/nodes/shapes'
 import { stage } from '../../../src/engine/stage'
 
 /** Each file beside this one shows one subject: a function `show` that gives a node of 1840 × 850. */

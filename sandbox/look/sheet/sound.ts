@@ -1,4 +1,4 @@
-import { Label } from '../../../src/engine/label'
+import { Label } from '../../../src/engine/nodes/label'
 import { sound } from '../../../src/engine/sound/sound'
 import { make, room, shelf } from './exhibit'
 

@@ -1,6 +1,6 @@
 import { TextInput } from '../../../src/engine/input/text_input'
-import { Label } from '../../../src/engine/label'
-import { RichText } from '../../../src/engine/rich_text'
+import { Label } from '../../../src/engine/nodes/label'
+import { RichText } from '../../../src/engine/nodes/rich_text'
 import { make, room, shelf } from './exhibit'
 
 const poem = '床前明月光，疑是地上霜。举头望明月，低头思故乡。'

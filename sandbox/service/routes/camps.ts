@@ -1,5 +1,5 @@
-import { type CampPart, campOf, finish, rate } from '../camps'
 import { kept } from '../family'
+import { type CampPart, campOf, finish, rate } from '../lessons/camps'
 import { type Ask, ok, refuse, routes } from '../route'
 
 /** How far a child got with the challenge at a camp's end: 0 to be done, 1 begun, 2 done. */

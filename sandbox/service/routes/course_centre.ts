@@ -1,12 +1,12 @@
-import { E_COURSE_TYPE } from '../../../src/common/cards'
-import { E_COURSE_STATUS } from '../../../src/common/lesson_states'
-import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
+import { E_COURSE_TYPE } from '../../../src/common/lessons/cards'
+import { E_COURSE_STATUS } from '../../../src/common/lessons/states'
+import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import type { Lesson } from '../../../src/model/data/home_records'
-import { isMadeUp, missedOf, recordOf } from '../course_records'
-import { evaluationState } from '../evaluations'
 import type { Child } from '../family'
+import { isMadeUp, missedOf, recordOf } from '../lessons/course_records'
+import { evaluationState } from '../lessons/evaluations'
+import { allLessonsOf, planOf } from '../lessons/school'
 import { type Ask, ok, refuse, routes } from '../route'
-import { allLessonsOf, planOf } from '../school'
 
 /** Lessons that one answer has. */
 const PAGE = 50

@@ -1,4 +1,4 @@
-import { progress } from '../home_cards'
+import { progress } from '../lessons/home_cards'
 import { ok, routes } from '../route'
 
 const picture = (name: string) => `/pictures/offer/${name}.png`

@@ -1,7 +1,7 @@
-import { E_BUBBLE_TYPE } from '../../../src/common/lessons'
+import { E_BUBBLE_TYPE } from '../../../src/common/lessons/lessons'
 import type { LessonFilter } from '../../../src/model/english/records'
-import { cardsOf, courseOf, type Done, lessonAt, listOf, noteDone, remainOf } from '../english'
-import { nextLesson } from '../lessons'
+import { cardsOf, courseOf, type Done, lessonAt, listOf, noteDone, remainOf } from '../lessons/english'
+import { nextLesson } from '../lessons/lessons'
 import { type Ask, ok, refuse, routes } from '../route'
 
 const category = (score: number[], ...tags: string[]) => ({ score, tags })

@@ -1,7 +1,7 @@
-import { E_EN_COURSE_TYPE } from '../../../src/common/english'
-import { courseOf, listOf } from '../english'
-import { englishAccount } from '../english_account'
+import { E_EN_COURSE_TYPE } from '../../../src/common/lessons/english'
 import { type Child, kept } from '../family'
+import { courseOf, listOf } from '../lessons/english'
+import { englishAccount } from '../lessons/english_account'
 import { type Ask, ok, routes } from '../route'
 
 const groups = (...names: string[]) => names.map((line) => ({ listName: line.split(' ') }))

@@ -1,7 +1,7 @@
 import { EVALUATED, KIND } from '../../../src/model/evaluation/evaluations'
-import { evaluationsOf, GRADE_FINDER, noteEvaluation } from '../evaluations'
 import { kept } from '../family'
-import { progress } from '../home_cards'
+import { evaluationsOf, GRADE_FINDER, noteEvaluation } from '../lessons/evaluations'
+import { progress } from '../lessons/home_cards'
 import { type Ask, ok, routes } from '../route'
 
 const CENTER = 'index/evaluation_center'

@@ -1,11 +1,11 @@
 import { E_ACTIVITY_RUN_TYPE, E_HOME_TAB_ITEM } from '../../../src/common/home'
+import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../../src/common/page_types'
-import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
 import { advice } from '../advice'
-import { englishAccount } from '../english_account'
 import { kept } from '../family'
-import { cardsOf, progress } from '../home_cards'
-import { lessonsOf } from '../lessons'
+import { englishAccount } from '../lessons/english_account'
+import { cardsOf, progress } from '../lessons/home_cards'
+import { lessonsOf } from '../lessons/lessons'
 import { type Ask, ok, routes } from '../route'
 
 const { MATHEMATICS, CHINESE, ART } = E_SUBJECT_TYPE

@@ -1,11 +1,11 @@
-import { E_COMPLETE_STATUS, E_COURSE_STATUS, E_DAILY_TIME } from '../../../src/common/lesson_states'
-import { E_SUBJECT_TYPE } from '../../../src/common/subjects'
+import { E_COMPLETE_STATUS, E_COURSE_STATUS, E_DAILY_TIME } from '../../../src/common/lessons/states'
+import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import type { Lesson } from '../../../src/model/data/home_records'
 import type { LessonDetail, TeachingTool } from '../../../src/model/lesson/detail_record'
 import type { Child } from '../family'
-import { type Seen, seen } from '../lessons'
+import { type Seen, seen } from '../lessons/lessons'
+import { allLessonsOf } from '../lessons/school'
 import { type Answer, type Ask, ok, refuse, routes } from '../route'
-import { allLessonsOf } from '../school'
 
 type LessonId = Partial<Pick<Lesson, 'liveId' | 'liveStudentId'>>
 

@@ -1,7 +1,7 @@
-import type { E_COMPLETE_STATUS } from '../../../src/common/lesson_states'
-import { type Attendance, nextLesson, type Step } from '../lessons'
+import type { E_COMPLETE_STATUS } from '../../../src/common/lessons/states'
+import { type Attendance, nextLesson, type Step } from '../lessons/lessons'
+import { planOf } from '../lessons/school'
 import { type Ask, ok, routes } from '../route'
-import { planOf } from '../school'
 
 /** The host's lesson pages get it as it is. */
 const setup = { version: 1, domain: '/service/main' }

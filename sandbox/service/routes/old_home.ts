@@ -1,7 +1,7 @@
-import { recordOf } from '../course_records'
 import { kept } from '../family'
-import { progress } from '../home_cards'
-import { lessonsOf } from '../lessons'
+import { recordOf } from '../lessons/course_records'
+import { progress } from '../lessons/home_cards'
+import { lessonsOf } from '../lessons/lessons'
 import { type Ask, ok, refuse, routes } from '../route'
 
 const publicConfig = { version: 1, domain: '/service/main' }

@@ -1,6 +1,6 @@
-import { EENTRANCE_TYPE } from '../../../src/common/lessons'
+import { EENTRANCE_TYPE } from '../../../src/common/lessons/lessons'
 import type { Camp } from '../../../src/model/record/camps'
-import { serverTime } from '../lessons'
+import { serverTime } from '../lessons/lessons'
 import { type Ask, ok, routes } from '../route'
 
 const { AI, RECORD, RM, PARENTS } = EENTRANCE_TYPE

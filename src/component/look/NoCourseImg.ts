@@ -1,4 +1,4 @@
-import { Label } from '../../engine/label'
+import { Label } from '../../engine/nodes/label'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
 import { FONT, INK } from './words'
 

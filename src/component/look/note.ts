@@ -1,7 +1,7 @@
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 import type { CZinnyBox } from '../../runtime/CZinnyBox'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import { ImageRunTime } from '../../runtime/ImageRunTime'

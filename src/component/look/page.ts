@@ -1,7 +1,7 @@
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label } from '../../core/layout/makers'
 import type { Named, Tree } from '../../core/layout/tree'
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { stretched } from './controls'
 import { wordsOn } from './words'

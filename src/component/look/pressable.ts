@@ -1,6 +1,6 @@
 import { image, label } from '../../core/layout/makers'
 import type { Named, Tree } from '../../core/layout/tree'
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { type ColourOf, faceOf, gridOf, stretched } from './controls'
 import { wordsOn } from './words'

@@ -1,5 +1,5 @@
-import { FontClip } from '../../engine/font_clip'
-import { Image } from '../../engine/image'
+import { FontClip } from '../../engine/nodes/font_clip'
+import { Image } from '../../engine/nodes/image'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { QoKeyboardEvent } from './QoKeyboardEvent'
 import { SelectBox } from './SelectBox'

@@ -1,6 +1,6 @@
 import type { Component } from '../../engine/component'
-import type { List } from '../../engine/list'
 import { Node } from '../../engine/node'
+import type { List } from '../../engine/nodes/list'
 import type { TouchArea } from '../../engine/pointer/touch_area'
 import { lookupClass } from './registry'
 import { setProperty } from './setters'

@@ -1,5 +1,5 @@
 import { toInt } from '../../common/convert'
-import type { E_DAY } from '../../common/playground'
+import type { E_DAY } from '../../common/playground/playground'
 import { reqMap } from '../../common/request_paths'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { terrok } from '../../terrok/terrok'

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { Node } from '../../engine/node'
-import { Rect } from '../../engine/shapes'
+import { Rect } from '../../engine/nodes/shapes'
 import { stage } from '../../engine/stage'
 import { openTestStage } from '../../engine/testing'
 import { CUtils } from './CUtils'

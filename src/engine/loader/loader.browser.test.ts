@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
-import { Image } from '../image'
+import { Image } from '../nodes/image'
 import { stage } from '../stage'
 import { openTestStage, paint, pixel } from '../testing'
 import type { AtlasFile } from './atlas'

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
 import { Node } from '../node'
-import { Panel } from '../panel'
+import { Panel } from '../nodes/panel'
 import { finger } from '../pointer/finger'
 import { stage } from '../stage'
 import { openTestStage, painted, pixel } from '../testing'

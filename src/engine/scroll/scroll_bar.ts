@@ -1,6 +1,6 @@
 import { Texture } from 'pixi.js'
-import { Image } from '../image'
 import { Node } from '../node'
+import { Image } from '../nodes/image'
 import type { Pointing } from '../pointer/pointing'
 import { type Direction, Drag } from './drag'
 import { Scroll } from './scroll'

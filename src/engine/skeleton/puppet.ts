@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js'
-import { Picture } from '../picture'
+import { Picture } from '../nodes/picture'
 import { type Clip, type Figure, type Look, type Property, restOf, valueAt } from './figure'
 
 /** What is drawn of one skeleton: one of the renderer's objects for each joint of its figure. It begins naked. */

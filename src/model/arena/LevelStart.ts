@@ -1,9 +1,9 @@
-import { E_PK_GAME_TYPE } from '../../common/arena'
+import { E_PK_GAME_TYPE } from '../../common/playground/arena'
 import { sound } from '../../engine/sound/sound'
 import { CGameInfo } from '../game/CGameInfo'
-import { openGamePage } from '../game/pages'
-import type { Refund } from '../game/refund'
-import { TicketGate } from '../game/TicketGate'
+import type { Refund } from '../game/matches/refund'
+import { TicketGate } from '../game/matches/TicketGate'
+import { openGamePage } from '../game/openers/pages'
 
 /** The way from a tap on a level to its match. */
 export class LevelStart extends TicketGate {

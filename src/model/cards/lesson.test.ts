@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lesson_states'
+import { E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lessons/states'
 import { buttonsOf, type CourseRecord, EX_KEY_TIME, getKeyTime } from './lesson'
 
 const { WAITTING, COURSING, OVER, CANCEL } = E_COURSE_STATUS

@@ -1,6 +1,6 @@
-import { E_PLAYBACK_STATUS, E_WORK_STATUS, TICK_3_HOURS, TICK_15_MINS } from '../../common/cards'
-import { E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
-import { E_SUBJECT_TYPE } from '../../common/subjects'
+import { E_PLAYBACK_STATUS, E_WORK_STATUS, TICK_3_HOURS, TICK_15_MINS } from '../../common/lessons/cards'
+import { E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
+import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { ONE_DAY_TICK } from '../../common/time'
 import type { LessonCard } from '../lesson/study_info'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { E_CARD_TYPE as KIND } from '../../common/cards'
-import { E_COURSE_STATUS } from '../../common/lesson_states'
+import { E_CARD_TYPE as KIND } from '../../common/lessons/cards'
+import { E_COURSE_STATUS } from '../../common/lessons/states'
 import { type CardLists, type Ordered, orderCentre, orderFree, orderPaying, placesOf } from './order'
 
 const { WAITTING, COURSING, OVER } = E_COURSE_STATUS

@@ -1,5 +1,5 @@
-import { CARD_SLOT_USE, E_CARD_TYPE, TICK_3_HOURS } from '../../common/cards'
-import { E_COURSE_STATUS } from '../../common/lesson_states'
+import { CARD_SLOT_USE, E_CARD_TYPE, TICK_3_HOURS } from '../../common/lessons/cards'
+import { E_COURSE_STATUS } from '../../common/lessons/states'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 
 const KIND = E_CARD_TYPE

@@ -1,5 +1,5 @@
-import { E_WORK_STATUS } from '../../common/cards'
-import { E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lesson_states'
+import { E_WORK_STATUS } from '../../common/lessons/cards'
+import { E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lessons/states'
 import { ONE_DAY_TICK } from '../../common/time'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { isToday } from '../../core/tools/dates'

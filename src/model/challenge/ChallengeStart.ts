@@ -1,13 +1,13 @@
-import { E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/tickets'
+import { E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/playground/tickets'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { CGameInfo } from '../game/CGameInfo'
 import type { ChallengeLevel, ChallengePlay, ChapterInfo } from '../game/Challenge'
-import { openGamePage } from '../game/pages'
-import type { Refund } from '../game/refund'
-import { TicketGate } from '../game/TicketGate'
+import type { Refund } from '../game/matches/refund'
+import { TicketGate } from '../game/matches/TicketGate'
+import { openGamePage } from '../game/openers/pages'
 import { openHostPage } from '../lesson/host_page'
 
 const { YOU } = E_LOAD_PICKET_TYPE

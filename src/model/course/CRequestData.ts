@@ -1,4 +1,4 @@
-import type { EENTRANCE_TYPE } from '../../common/lessons'
+import type { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import {
   REQ_COURSE_CENTER,
   REQ_GET_STUDENT_CONTENT,

@@ -1,4 +1,4 @@
-import { E_EN_CARD_TYPE, EN_CARD } from '../../common/english'
+import { E_EN_CARD_TYPE, EN_CARD } from '../../common/lessons/english'
 import { warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'

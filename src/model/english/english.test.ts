@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { E_EN_CARD_TYPE, EN_CARD } from '../../common/english'
 import { EVENT_CHILD_LEFT } from '../../common/events'
+import { E_EN_CARD_TYPE, EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'

@@ -1,4 +1,4 @@
-import type { CourseStatus, E_EN_CARD_TYPE } from '../../common/english'
+import type { CourseStatus, E_EN_CARD_TYPE } from '../../common/lessons/english'
 
 /** One English lesson. The cards move its state on as time passes. */
 export interface EnglishLesson {

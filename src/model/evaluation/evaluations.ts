@@ -1,4 +1,4 @@
-import type { ECLASS_TYPE } from '../../common/subjects'
+import type { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { terrok } from '../../terrok/terrok'
 import { openHostPage } from '../lesson/host_page'
 import { type EvaluationItem, UIHelper } from '../lesson/UIHelper'

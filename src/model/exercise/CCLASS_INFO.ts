@@ -1,4 +1,4 @@
-import { chapterStatus, class_exercise_action, MAPSRC, STATUS } from '../../common/exercise'
+import { chapterStatus, class_exercise_action, MAPSRC, STATUS } from '../../common/playground/exercise'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'

@@ -1,4 +1,4 @@
-import { DAILY_STEP, daily_exercise_action, rewardArray } from '../../common/exercise'
+import { DAILY_STEP, daily_exercise_action, rewardArray } from '../../common/playground/exercise'
 import { log } from '../../core/tools/log'
 import { askPark, askStudents, LastAnswer } from '../game/ask'
 import { Exercise, type ExerciseLog } from './Exercise'

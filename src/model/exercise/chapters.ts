@@ -1,4 +1,4 @@
-import { chapterStatus } from '../../common/exercise'
+import { chapterStatus } from '../../common/playground/exercise'
 import type { Chapter } from './records'
 
 const { SHOW, LOCK } = chapterStatus

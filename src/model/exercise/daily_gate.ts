@@ -1,7 +1,7 @@
 import { clock } from '../../clock/clock'
-import { E_FLAG, E_FLAG_SUBJECT } from '../../common/arena'
-import { E_DAILY_EVENT } from '../../common/exercise'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../common/playground/arena'
+import { E_DAILY_EVENT } from '../../common/playground/exercise'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -11,7 +11,7 @@ import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
-import { gamePage, openGamePage } from '../game/pages'
+import { gamePage, openGamePage } from '../game/openers/pages'
 
 const { DAILY, TOWER } = E_FLAG_SUBJECT
 const { EVENT_ENTER_GAME, INTO_TOWER } = E_DAILY_EVENT

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { chapterStatus, STATUS } from '../../common/exercise'
+import { chapterStatus, STATUS } from '../../common/playground/exercise'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'

@@ -1,4 +1,4 @@
-import type { BOX, chapterStatus, STATUS } from '../../common/exercise'
+import type { BOX, chapterStatus, STATUS } from '../../common/playground/exercise'
 
 /** A level of any map. */
 export interface Level {

@@ -1,5 +1,5 @@
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { gamePage } from '../game/pages'
+import { gamePage } from '../game/openers/pages'
 import { openPage, switchPage } from '../open_page'
 
 /** Puts a page in another one's place. If it can't be opened, the other one comes back: the child is never left alone. */

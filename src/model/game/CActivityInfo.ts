@@ -1,4 +1,4 @@
-import { E_ACTIVE_STATUS, E_GROUP_TYPE } from '../../common/playground'
+import { E_ACTIVE_STATUS, E_GROUP_TYPE } from '../../common/playground/playground'
 import { ONE_HOUR_TICK } from '../../common/time'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { log } from '../../core/tools/log'

@@ -1,13 +1,13 @@
-import { type E_PK_TYPE, E_STUDENT_UPGRADE_GIFTS, type MessageSubject } from '../../common/arena'
 import { E_NEW_EVENT, EVENT_UPDATE_TICKETS } from '../../common/events'
+import { type E_PK_TYPE, E_STUDENT_UPGRADE_GIFTS, type MessageSubject } from '../../common/playground/arena'
 import { EventNotice } from '../../core/event/EventNotice'
 import { log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import type { AchievementMessage, achievement } from './achievement'
 import { askPark, LastAnswer, listOf } from './ask'
 import { Challenge } from './Challenge'
-import { ClassicPuzzles } from './ClassicPuzzles'
 import type { CTASK } from './CTASK'
+import { ClassicPuzzles } from './matches/ClassicPuzzles'
 import {
   calculateMold,
   getGameMold,
@@ -15,7 +15,7 @@ import {
   getStrDifByDifNum,
   getStrDifNewSudu,
   getStrSudo,
-} from './match_names'
+} from './matches/names'
 import { isDeviceStrong, sceneImages } from './scenes'
 import type { Wallet } from './Wallet'
 

@@ -1,4 +1,4 @@
-import { E_ACTIVE_STATUS, E_ACTIVE_TYPE } from '../../common/playground'
+import { E_ACTIVE_STATUS, E_ACTIVE_TYPE } from '../../common/playground/playground'
 import { xs } from '../../core/request/xs'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'

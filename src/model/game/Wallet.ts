@@ -1,6 +1,6 @@
 import { loadProto } from '../../common/convert'
-import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/game_events'
-import { E_RES_TYPE } from '../../common/tickets'
+import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/playground/game_events'
+import { E_RES_TYPE } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { type BagEntry, type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'

@@ -1,4 +1,4 @@
-import type { ACHIEVEMENT_TYPE } from '../../common/playground'
+import type { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
 import { terrok } from '../../terrok/terrok'
 import { askPark } from './ask'
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/game_events'
-import { E_RES_TYPE, E_RETURN_PICKET_TYPE } from '../../common/tickets'
+import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/playground/game_events'
+import { E_RES_TYPE, E_RETURN_PICKET_TYPE } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'

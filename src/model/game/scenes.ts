@@ -5,7 +5,7 @@ import {
   propertyLowNight,
   propertyNight,
   propertySpirit,
-} from '../../common/playground'
+} from '../../common/playground/playground'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 
 /** When the playground's day begins and ends. */

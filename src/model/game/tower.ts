@@ -1,4 +1,4 @@
-import { E_FLAG, E_FLAG_SUBJECT } from '../../common/arena'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../common/playground/arena'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug } from '../../core/tools/log'
 import { CGameInfo } from './CGameInfo'

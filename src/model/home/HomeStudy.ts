@@ -1,5 +1,5 @@
 import { EVENT_CHILD_LEFT, EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
-import { E_GAME_PAGE, type GamePage } from '../../common/playground'
+import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import type { ResPackage } from '../../core/session/app_config'

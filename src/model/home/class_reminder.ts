@@ -1,4 +1,4 @@
-import { ECHECK_STATUS, ELIVE_STATU } from '../../common/lessons'
+import { ECHECK_STATUS, ELIVE_STATU } from '../../common/lessons/lessons'
 import { ONE_DAY_TICK } from '../../common/time'
 import { fetchProto } from '../../core/request/fetchProto'
 import { CTimeTool } from '../../core/tools/CTimeTool'

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { E_HOME_TAB_ITEM } from '../../common/home'
-import { E_DAY } from '../../common/playground'
+import { E_DAY } from '../../common/playground/playground'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import type { FakeEngine } from '../../terrok/testing/fake_engine'

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { E_CARD_TYPE } from '../../common/cards'
+import { E_CARD_TYPE } from '../../common/lessons/cards'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { start } from '../../terrok/testing/start'

@@ -1,4 +1,4 @@
-import { E_CARD_TYPE } from '../../common/cards'
+import { E_CARD_TYPE } from '../../common/lessons/cards'
 import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
 import { REQ_TASK } from '../../common/request_paths'
 import { E_LOCAL_DATA } from '../../common/storage_keys'

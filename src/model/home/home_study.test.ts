@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
-import { E_GAME_PAGE, type GamePage } from '../../common/playground'
+import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
 import { AREA_TYPE } from '../../common/region'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'

@@ -1,5 +1,5 @@
-import { E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
-import { ECHECK_STATUS, ECOUNT_DOWNTIME, ELIVE_STATU, EVALUATE_DAY } from '../../common/lessons'
+import { ECHECK_STATUS, ECOUNT_DOWNTIME, ELIVE_STATU, EVALUATE_DAY } from '../../common/lessons/lessons'
+import { E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { E_PAY_STATUS } from '../../common/student'
 import { ONE_DAY_TICK } from '../../common/time'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'

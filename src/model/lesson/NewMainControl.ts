@@ -1,6 +1,6 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
-import type { E_CARD_WHERE } from '../../common/lesson_states'
-import { ESHOWWIN_STATE } from '../../common/lessons'
+import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
+import type { E_CARD_WHERE } from '../../common/lessons/states'
 import { SENSOR, type StudentEvent } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'

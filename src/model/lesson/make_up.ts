@@ -1,4 +1,4 @@
-import type { E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
+import type { E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { terrok } from '../../terrok/terrok'

@@ -1,9 +1,15 @@
-import { E_FLOW_TYPE, E_GOODS_TYPE_LIST_VALUE, E_OPEN_MALL_TYPE, E_SALE_STATUS, E_SIGN_NAME } from '../../common/mall'
+import {
+  E_FLOW_TYPE,
+  E_GOODS_TYPE_LIST_VALUE,
+  E_OPEN_MALL_TYPE,
+  E_SALE_STATUS,
+  E_SIGN_NAME,
+} from '../../common/playground/mall'
 import { SENSOR } from '../../core/analytics/sensor'
 import { sayAlone } from '../../core/sound/say_alone'
 import { getIsOther } from '../../core/tools/device'
-import { openGamePage } from '../game/pages'
-import { openPublicTextPop } from '../game/park_openers'
+import { openGamePage } from '../game/openers/pages'
+import { openPublicTextPop } from '../game/openers/park'
 import { COpenPage } from '../home/COpenPage'
 import { openCleanMode, openEatMode, openSleepMode } from '../pet/openers'
 import { NibosMallModel } from './NibosMallModel'

@@ -1,5 +1,5 @@
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { E_NIBOS_EVENT } from '../../common/mall'
+import { E_NIBOS_EVENT } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
 import { onHideLoading } from '../../core/tools/overlays'

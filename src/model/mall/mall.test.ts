@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { E_SALE_STATUS } from '../../common/mall'
+import { E_SALE_STATUS } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../terrok/base/error'

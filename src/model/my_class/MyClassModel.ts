@@ -1,4 +1,4 @@
-import { E_COURSE_TYPE } from '../../common/cards'
+import { E_COURSE_TYPE } from '../../common/lessons/cards'
 import { error, warn } from '../../core/tools/log'
 import { recordsIn } from '../cards/course_centre'
 import { describe } from '../data/HomeTools'

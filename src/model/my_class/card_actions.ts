@@ -1,5 +1,5 @@
-import { E_CARD_WHERE } from '../../common/lesson_states'
-import { ESHOWWIN_STATE } from '../../common/lessons'
+import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
+import { E_CARD_WHERE } from '../../common/lessons/states'
 import { NewMainControl } from '../lesson/NewMainControl'
 import { UIHelper } from '../lesson/UIHelper'
 import { MYCLASS_CARD_ACTION as Act } from './card_face'

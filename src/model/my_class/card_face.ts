@@ -1,4 +1,4 @@
-import { E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
+import { E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { omission } from '../../core/tools/texts'
 import { timeOf } from '../lesson/make_up'
 import { MYCLASS_CARD, MyClassConst, type ViewKind } from './MyClassConst'

@@ -1,4 +1,4 @@
-import { EVENT_RECEIVE_BOX, EVENT_UPDATE_10SPRITE_DATA } from '../../common/game_events'
+import { EVENT_RECEIVE_BOX, EVENT_UPDATE_10SPRITE_DATA } from '../../common/playground/game_events'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'

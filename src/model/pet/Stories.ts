@@ -1,4 +1,4 @@
-import { EVENT_VIOCE_LIST } from '../../common/game_events'
+import { EVENT_VIOCE_LIST } from '../../common/playground/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'

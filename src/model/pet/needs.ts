@@ -1,4 +1,4 @@
-import { EVENT_UPDATE_ATTRIBUTE } from '../../common/game_events'
+import { EVENT_UPDATE_ATTRIBUTE } from '../../common/playground/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { E_SLEEP_STATUS, type LevelLimit, type SpriteInfo } from './records'
 

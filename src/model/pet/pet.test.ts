@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { EVENT_RECEIVE_BOX, EVENT_VIOCE_LIST } from '../../common/game_events'
+import { EVENT_RECEIVE_BOX, EVENT_VIOCE_LIST } from '../../common/playground/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'

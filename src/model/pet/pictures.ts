@@ -1,4 +1,4 @@
-import { E_DAY } from '../../common/playground'
+import { E_DAY } from '../../common/playground/playground'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { isDeviceStrong } from '../game/scenes'
 

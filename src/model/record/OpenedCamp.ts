@@ -1,4 +1,4 @@
-import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons'
+import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { type CampRecord, type Chapter, isStudied } from './chapters'
 import type { Place } from './start_part'

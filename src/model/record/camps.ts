@@ -1,4 +1,4 @@
-import { EENTRANCE_TYPE } from '../../common/lessons'
+import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getFormtTimeStr } from '../../core/tools/dates'
 import { openKnown } from '../home/pages'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { EENTRANCE_TYPE } from '../../common/lessons'
+import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { DONE_SKIN, getBtnStatus, LESSON_SKIN, PLAIN_SKIN, setNewListItemData } from './chapter_cards'
 import { type CampRecord, type Chapter, materialOf, RECORD_RELETYPE } from './chapters'
 

@@ -1,4 +1,4 @@
-import { ECRAD_TITLE_SKIN, EENTRANCE_TYPE, ELOCK_STATUS, ESTUDY_STATUS } from '../../common/lessons'
+import { ECRAD_TITLE_SKIN, EENTRANCE_TYPE, ELOCK_STATUS, ESTUDY_STATUS } from '../../common/lessons/lessons'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getFormtTimeStr } from '../../core/tools/dates'
 import { getImageResizerUrl } from '../../core/tools/texts'

@@ -1,4 +1,4 @@
-import type { ECLASS_STAUS, ELOCK_STATUS, ESTUDY_STATUS } from '../../common/lessons'
+import type { ECLASS_STAUS, ELOCK_STATUS, ESTUDY_STATUS } from '../../common/lessons/lessons'
 import type { CourseConfig } from '../../core/session/records'
 
 /** A chapter of a camp: a lesson, and perhaps something before and after it. The host's pages get the whole record. */

@@ -1,5 +1,5 @@
-import { EVENT_START_GAME, EVENT_START_GAME_FAILED } from '../../common/game_events'
-import { E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
+import { EVENT_START_GAME, EVENT_START_GAME_FAILED } from '../../common/playground/game_events'
+import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'

@@ -1,9 +1,9 @@
-import { E_PK_GAME_TYPE, E_PK_SUDOKU_TYPE } from '../../common/arena'
-import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../common/sudoku'
+import { E_PK_GAME_TYPE, E_PK_SUDOKU_TYPE } from '../../common/playground/arena'
+import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../common/playground/sudoku'
 import { CGameInfo } from '../game/CGameInfo'
-import { openGamePage } from '../game/pages'
-import type { Refund } from '../game/refund'
-import { TicketGate } from '../game/TicketGate'
+import type { Refund } from '../game/matches/refund'
+import { TicketGate } from '../game/matches/TicketGate'
+import { openGamePage } from '../game/openers/pages'
 import { sudokuGame } from './running_game'
 
 /** What the child wants to play: a row of the menu, and which of its difficulties. */

@@ -1,8 +1,8 @@
 import type { DragObj } from '../../component/script/DragObj'
 import type { DragView } from '../../component/script/DragView'
 import type { DropObj } from '../../component/script/DropObj'
-import type { Label } from '../../engine/label'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 
 /** What the rules find on a board. Its `zOrder` is the number of its scene, which chooses the art of its marks. */
 export interface SudokuBoard extends Node {

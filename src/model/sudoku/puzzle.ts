@@ -1,4 +1,4 @@
-import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
+import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 
 /** A cell of a puzzle, with the marks that its kind has. */
 export interface PuzzleCell {

@@ -1,4 +1,4 @@
-import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
+import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import type { SudokuBoard } from './board'
 import type { sudo_default } from './sudo_default'
 import { sudo_diagonal } from './sudo_diagonal'

@@ -1,4 +1,4 @@
-import type { E_NEW_SUDOKU_TYPE, E_RANK } from '../../common/sudoku'
+import type { E_NEW_SUDOKU_TYPE, E_RANK } from '../../common/playground/sudoku'
 import type { KingPuzzle } from './puzzle'
 
 /** The game that runs, for all who can't know its page: rules, verdict, statistics. There is only ever one. */

@@ -1,4 +1,4 @@
-import { E_NEW_SUDOKU_TYPE as KIND } from '../../common/sudoku'
+import { E_NEW_SUDOKU_TYPE as KIND } from '../../common/playground/sudoku'
 
 /** The scene of each of a game's three puzzles; the tournament draws one of the three boards for each of its puzzles. */
 const SCENES: Partial<Record<KIND, readonly [number, number, number]>> = {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { EVENT_START_GAME, EVENT_START_GAME_FAILED } from '../../common/game_events'
-import { E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
+import { EVENT_START_GAME, EVENT_START_GAME_FAILED } from '../../common/playground/game_events'
+import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { EventNotice } from '../../core/event/EventNotice'
 import { settle, start } from '../../terrok/testing/start'
 import { CSudoInfo, sudoConfigUrlObj } from './CSudoInfo'

@@ -1,20 +1,20 @@
+import { EVENT_TYPE } from '../../common/node_events'
 import {
   EVENT_CROSS_NEW_SUDOKU_ADMIN,
   EVENT_KING_SKIP_CROSS,
   EVENT_RESET_TIPE_YES_SUDOKU,
-} from '../../common/game_events'
-import { EVENT_TYPE } from '../../common/node_events'
-import { E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
+} from '../../common/playground/game_events'
+import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { DragObj } from '../../component/script/DragObj'
 import type { DropObj } from '../../component/script/DropObj'
 import { EventNotice } from '../../core/event/EventNotice'
 import { getIsAndroid, getIsPc, getIsSmall } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { FontClip } from '../../engine/font_clip'
+import { FontClip } from '../../engine/nodes/font_clip'
 import { sound } from '../../engine/sound/sound'
 import { CGameInfo } from '../game/CGameInfo'
-import { openGamePage } from '../game/pages'
+import { openGamePage } from '../game/openers/pages'
 import {
   areDifferent,
   cellsOf,

@@ -1,4 +1,4 @@
-import { E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
+import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { CZinnyBox } from '../../runtime/CZinnyBox'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
 import { digitOf, type SudokuBoard } from './board'

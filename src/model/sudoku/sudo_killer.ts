@@ -1,5 +1,5 @@
-import { E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
-import type { FontClip } from '../../engine/font_clip'
+import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
+import type { FontClip } from '../../engine/nodes/font_clip'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import { digitOf, type SudokuBoard } from './board'
 import { sudo_default } from './sudo_default'

@@ -1,4 +1,4 @@
-import { E_NEW_SUDOKU_TYPE } from '../../common/sudoku'
+import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { onShowTips } from '../../core/tools/overlays'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import type { SudokuBoard } from './board'

@@ -1,5 +1,5 @@
-import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE, SUDOKU_KINDS } from '../../common/sudoku'
-import { SUDO_KING_PLAY_PROTO } from '../../common/tournament'
+import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE, SUDOKU_KINDS } from '../../common/playground/sudoku'
+import { SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import { getRandom } from '../../core/tools/random'
 import type { KingPuzzle } from '../sudoku/puzzle'
 import { sceneOf, timeBoxArr, voiceOf } from '../sudoku/scenes'

@@ -1,4 +1,4 @@
-import type { E_KING_STATUS } from '../../common/tournament'
+import type { E_KING_STATUS } from '../../common/playground/tournament'
 
 // What the playground's server answers about the tournament. Lists that are empty may come as nothing.
 

@@ -1,4 +1,4 @@
-import { EVENT_START_GAME_BY_RANKKING } from '../../common/game_events'
+import { EVENT_START_GAME_BY_RANKKING } from '../../common/playground/game_events'
 import { E_PAY_STATUS } from '../../common/student'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -6,7 +6,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import { loading, replyOf } from '../game/ask'
 import { CGameInfo } from '../game/CGameInfo'
-import { openGamePage } from '../game/pages'
+import { openGamePage } from '../game/openers/pages'
 
 /** The server misses something about the child that the parents must fill in. */
 const DATA_MISSING = 30_100

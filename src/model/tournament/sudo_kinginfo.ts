@@ -1,4 +1,4 @@
-import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/tournament'
+import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, tellWhy } from '../game/ask'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'

@@ -1,12 +1,12 @@
-import { E_RETURN_PICKET_TYPE } from '../../common/tickets'
+import { E_RETURN_PICKET_TYPE } from '../../common/playground/tickets'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
 import { replyOf } from '../game/ask'
 import { CGameInfo } from '../game/CGameInfo'
-import { openGamePage } from '../game/pages'
-import type { Refund } from '../game/refund'
-import type { WatchLevel } from '../game/Standings'
-import { TicketGate } from '../game/TicketGate'
+import type { Refund } from '../game/matches/refund'
+import type { WatchLevel } from '../game/matches/Standings'
+import { TicketGate } from '../game/matches/TicketGate'
+import { openGamePage } from '../game/openers/pages'
 
 /** The way from a tap on a level of the watch games to its play. */
 export class WatchStart extends TicketGate {

@@ -1,5 +1,5 @@
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { gamePage } from '../game/pages'
+import { gamePage } from '../game/openers/pages'
 import { getImg } from './images'
 
 /** What opens the page of a watch game, from 1 to 20. Its host lies above it, and so do windows that came before it. */

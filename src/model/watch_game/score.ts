@@ -1,4 +1,4 @@
-import type { WatchLevel } from '../game/Standings'
+import type { WatchLevel } from '../game/matches/Standings'
 
 /** A play has so many topics. */
 export const topicMax = 4

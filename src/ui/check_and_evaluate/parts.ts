@@ -5,7 +5,7 @@ import { FONT, INK, wordsOn } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, list } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 
 export const art = (name: string) => `pages/check_and_evaluate/sonimg/${name}.png`

@@ -4,7 +4,7 @@ import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 
 /** Cards of a strip are laid out at the pad's size; wide screens show them so much smaller. */

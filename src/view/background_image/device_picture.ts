@@ -1,5 +1,5 @@
 import { getIsOther } from '../../core/tools/device'
-import type { Image } from '../../engine/image'
+import type { Image } from '../../engine/nodes/image'
 import { E_PERFORMANCE, getDevicePerformanceSyn } from '../../terrok/config/startup_info'
 
 /** Slow devices have pictures of half the size. */

@@ -1,6 +1,6 @@
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
-import type { List, ListCell, ListRow } from '../../engine/list'
 import type { Node } from '../../engine/node'
+import type { List, ListCell, ListRow } from '../../engine/nodes/list'
 import { tween } from '../../engine/tween'
 import type { Evaluation } from '../../model/evaluation/evaluations'
 

@@ -4,8 +4,8 @@ import {
   EVENT_FLUSH_MAIN_PAGE_CARDS,
   EVENT_REFRESH_MISSEDLESSON,
 } from '../../common/events'
-import { E_CARD_WHERE, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
-import { ECLASS_TYPE_NEW } from '../../common/subjects'
+import { E_CARD_WHERE, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
+import { ECLASS_TYPE_NEW } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

@@ -1,5 +1,5 @@
 import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
-import { ECLASS_TYPE } from '../../common/subjects'
+import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { warn } from '../../core/tools/log'

@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_ASS_RECORD_OPEN_MTACH, EVENT_ASSESSMENT_SCREEN } from '../../common/events'
-import { ECLASS_TYPE } from '../../common/subjects'
+import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import type { Choice } from '../../component/script/SelectBox'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

@@ -5,7 +5,7 @@ import {
   EVENT_CLOSE_PAGE_FOR_JIANYI,
 } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
-import { ECLASS_TYPE } from '../../common/subjects'
+import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

@@ -1,5 +1,5 @@
 import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI, EVENT_TOPIC_BIG_LIST } from '../../common/events'
-import { E_SUBJECT_TYPE, ECLASS_TYPE } from '../../common/subjects'
+import { E_SUBJECT_TYPE, ECLASS_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

@@ -1,5 +1,5 @@
 import { EVENT_TOPIC_BIG_LIST } from '../../common/events'
-import { ECLASS_TYPE } from '../../common/subjects'
+import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getIsAndroid, getIsOther } from '../../core/tools/device'

@@ -1,7 +1,7 @@
 import { clock } from '../../clock/clock'
 import { isEmptyObject, toBoolean } from '../../common/convert'
 import { E_NEW_EVENT } from '../../common/events'
-import { ECLASS_TYPE } from '../../common/subjects'
+import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

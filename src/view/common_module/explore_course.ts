@@ -1,4 +1,4 @@
-import { E_DAILY_TIME } from '../../common/lesson_states'
+import { E_DAILY_TIME } from '../../common/lessons/states'
 import { Page } from '../../core/layout/page'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { omission } from '../../core/tools/texts'

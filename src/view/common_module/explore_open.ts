@@ -1,6 +1,6 @@
 import { E_NEW_EVENT } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
-import { E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lesson_states'
+import { E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

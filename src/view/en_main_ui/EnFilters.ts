@@ -1,7 +1,7 @@
 import type { NodesOf } from '../../core/layout/layout'
 import { getNowTime } from '../../core/tools/now'
-import type { List } from '../../engine/list'
 import type { Node } from '../../engine/node'
+import type { List } from '../../engine/nodes/list'
 import type { LessonFilter } from '../../model/english/records'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import { CHOICE, type en_course_list } from '../../ui/en_main_ui/en_course_list'

@@ -1,7 +1,7 @@
 import { clock } from '../../clock/clock'
 import type { SelectableObj } from '../../component/script/SelectableObj'
 import type { Node } from '../../engine/node'
-import type { Panel } from '../../engine/panel'
+import type { Panel } from '../../engine/nodes/panel'
 import { tween } from '../../engine/tween'
 
 /** So often the tabs follow a finger at most, and so long a way to another part takes. */

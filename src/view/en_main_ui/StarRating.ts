@@ -1,5 +1,5 @@
-import type { Label } from '../../engine/label'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 import { placesFor } from '../../model/english/opinion'
 import { box_aprise } from './box_aprise'
 

@@ -1,4 +1,4 @@
-import { EN_CARD } from '../../common/english'
+import { EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getIsPhone } from '../../core/tools/device'

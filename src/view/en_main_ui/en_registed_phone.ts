@@ -1,6 +1,6 @@
 import { Page } from '../../core/layout/page'
 import { getIsPhoneX } from '../../core/tools/device'
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 import { stage } from '../../engine/stage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_registed_phone as layout, SECOND, THIRD } from '../../ui/en_main_ui/en_registed_phone'

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { EN_EVENT } from '../../common/english'
+import { EN_EVENT } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'

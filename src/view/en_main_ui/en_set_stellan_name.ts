@@ -1,4 +1,4 @@
-import { EN_EVENT } from '../../common/english'
+import { EN_EVENT } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getIsPc, getIsPhone } from '../../core/tools/device'

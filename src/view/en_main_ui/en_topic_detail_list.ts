@@ -1,4 +1,4 @@
-import { E_EN_CARD_TYPE, E_EN_CARD_WHERE, EN_CARD } from '../../common/english'
+import { E_EN_CARD_TYPE, E_EN_CARD_WHERE, EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'

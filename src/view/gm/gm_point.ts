@@ -1,4 +1,4 @@
-import { Button } from '../../engine/button'
+import { Button } from '../../engine/nodes/button'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { stage } from '../../engine/stage'
 

@@ -1,5 +1,5 @@
 import { HomeConst } from '../../common/home'
-import { GRADEVA_STATUS } from '../../common/home_cards'
+import { GRADEVA_STATUS } from '../../common/lessons/home_cards'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import type { ClassPrepare } from '../../model/data/home_records'

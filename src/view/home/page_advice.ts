@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { HomeConst } from '../../common/home'
-import { CARD_NULL } from '../../common/home_cards'
+import { CARD_NULL } from '../../common/lessons/home_cards'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

@@ -1,6 +1,6 @@
 import { E_NEW_EVENT, EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
 import { E_HOME_COURSE_TAB, HomeConst } from '../../common/home'
-import { E_SUBJECT_TYPE } from '../../common/subjects'
+import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

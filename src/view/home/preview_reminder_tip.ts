@@ -1,4 +1,4 @@
-import { E_CARD_WHERE } from '../../common/lesson_states'
+import { E_CARD_WHERE } from '../../common/lessons/states'
 import { Page } from '../../core/layout/page'
 import type { LessonCard } from '../../model/lesson/study_info'
 import { UIHelper } from '../../model/lesson/UIHelper'

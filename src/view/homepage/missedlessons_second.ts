@@ -1,5 +1,5 @@
 import { EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
-import { ESHOWWIN_STATE } from '../../common/lessons'
+import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { log } from '../../core/tools/log'

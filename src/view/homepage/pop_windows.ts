@@ -1,4 +1,4 @@
-import { ESHOWWIN_STATE } from '../../common/lessons'
+import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { ONE_MINITE_TICK } from '../../common/time'
 import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'

@@ -1,6 +1,6 @@
 import { ENUMBER } from '../../common/app'
 import { E_NEW_EVENT } from '../../common/events'
-import { E_GAME_PAGE } from '../../common/playground'
+import { E_GAME_PAGE } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { LessonPrizes } from '../../model/game/CPK'

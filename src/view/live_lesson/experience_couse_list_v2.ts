@@ -1,6 +1,6 @@
-import { E_CARD_TYPE, E_COURSE_TYPE } from '../../common/cards'
 import { EVENT_FLUSH_CARD, EVENT_FLUSH_CARD_NOW } from '../../common/events'
-import { E_CARD_WHERE } from '../../common/lesson_states'
+import { E_CARD_TYPE, E_COURSE_TYPE } from '../../common/lessons/cards'
+import { E_CARD_WHERE } from '../../common/lessons/states'
 import { REQ_NEW_COURSE_LIST } from '../../common/request_paths'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'

@@ -1,4 +1,4 @@
-import { EENTRANCE_TYPE } from '../../common/lessons'
+import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { openKnown } from '../../model/home/pages'

@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_FLUSH_CARD } from '../../common/events'
-import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lesson_states'
+import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lessons/states'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'

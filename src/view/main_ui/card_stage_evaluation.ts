@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_FLUSH_CARD } from '../../common/events'
-import { E_CARD_WHERE } from '../../common/lesson_states'
+import { E_CARD_WHERE } from '../../common/lessons/states'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

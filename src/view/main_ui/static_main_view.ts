@@ -10,8 +10,8 @@ import {
   EVENT_SPRITE_STATUS,
 } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
-import { E_CARD_WHERE } from '../../common/lesson_states'
-import { E_GAME_PAGE } from '../../common/playground'
+import { E_CARD_WHERE } from '../../common/lessons/states'
+import { E_GAME_PAGE } from '../../common/playground/playground'
 import { POP_EVENT } from '../../common/pop_ups'
 import { E_PAY_STATUS, E_STUDENT_TYPE } from '../../common/student'
 import { CFpsTool } from '../../core/analytics/CFpsTool'

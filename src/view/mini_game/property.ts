@@ -1,14 +1,14 @@
 import { clock } from '../../clock/clock'
+import { E_MESSAGE_KEY } from '../../common/host_messages'
 import {
   EVENT_ACHIEVEMENT_BY_CLOSE,
   EVENT_CLOSE_TASK,
   EVENT_INFORM_ACHIEVEMENT,
   EVENT_STORE_GO,
   EVENT_TASK_GO,
-} from '../../common/game_events'
-import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { E_DAY, ENTER_TYPE } from '../../common/playground'
-import { E_RES_TYPE } from '../../common/tickets'
+} from '../../common/playground/game_events'
+import { E_DAY, ENTER_TYPE } from '../../common/playground/playground'
+import { E_RES_TYPE } from '../../common/playground/tickets'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'

@@ -1,4 +1,4 @@
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 
 /** Longer counts are written smaller. */
 const LONG = 5

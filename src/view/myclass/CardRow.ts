@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node'
-import type { Panel } from '../../engine/panel'
+import type { Panel } from '../../engine/nodes/panel'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { createNoCourseImg } from './createNoCourseImg'
 import { Gradually } from './Gradually'

@@ -1,5 +1,5 @@
 import { onShowTips } from '../../core/tools/overlays'
-import type { Panel } from '../../engine/panel'
+import type { Panel } from '../../engine/nodes/panel'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { MyClassModel } from '../../model/my_class/MyClassModel'
 import type { Subject } from '../../model/my_class/records'

@@ -1,4 +1,4 @@
-import { E_SUBJECT_TYPE } from '../../common/subjects'
+import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { wordsOn } from '../../component/look/words'
 import type { NodesOf } from '../../core/layout/layout'
 import { AreaConfig } from '../../core/session/AreaConfig'

@@ -1,5 +1,5 @@
-import { E_COURSE_TYPE } from '../../common/cards'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { E_COURSE_TYPE } from '../../common/lessons/cards'
 import { wordsOn } from '../../component/look/words'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'

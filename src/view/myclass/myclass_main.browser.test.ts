@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
+import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { AREA_TYPE } from '../../common/region'
-import { E_SUBJECT_TYPE } from '../../common/subjects'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
 import { finger } from '../../engine/pointer/finger'

@@ -1,6 +1,6 @@
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../common/page_types'
-import { E_SUBJECT_TYPE } from '../../common/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'

@@ -2,8 +2,8 @@ import { E_LOGIN_STATUS } from '../../common/login'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsIos, getIsOther } from '../../core/tools/device'
-import type { Label } from '../../engine/label'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 
 interface Nodes
   extends Node,

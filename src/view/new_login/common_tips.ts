@@ -1,7 +1,7 @@
 import { E_LOGIN_TIP } from '../../common/login'
 import { Page } from '../../core/layout/page'
-import type { Label } from '../../engine/label'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { common_tips as layout } from '../../ui/new_login/common_tips'

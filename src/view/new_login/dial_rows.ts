@@ -2,7 +2,7 @@ import type { Area } from '../../common/area_code'
 import { EVENT_SMS_UPDATE } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import type { List } from '../../engine/list'
+import type { List } from '../../engine/nodes/list'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { type AreaGroup, titlePlaces } from '../../model/login/dial_codes'
 

@@ -1,6 +1,6 @@
 import { outlines } from '../../component/look/words'
-import type { Label } from '../../engine/label'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 import { FILLED } from '../../ui/new_login/parts'
 
 /** Shows whether a form can be sent: its button takes taps, or is grey. */

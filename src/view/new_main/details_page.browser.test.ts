@@ -1,5 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest'
-import { E_CARD_WHERE } from '../../common/lesson_states'
+import { E_CARD_WHERE } from '../../common/lessons/states'
 import { stage } from '../../engine/stage'
 import { NewMainControl } from '../../model/lesson/NewMainControl'
 import { NewMainModel } from '../../model/lesson/NewMainModel'

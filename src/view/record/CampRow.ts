@@ -1,6 +1,6 @@
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
-import type { List } from '../../engine/list'
 import type { Node } from '../../engine/node'
+import type { List } from '../../engine/nodes/list'
 
 export const ETIME_CARD = 600
 export const ETIME_RESET = 100

@@ -1,5 +1,5 @@
 import { EVENT_CLOSE_EXPIRED_COURSE, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
-import { EENTRANCE_TITLE, EENTRANCE_TYPE } from '../../common/lessons'
+import { EENTRANCE_TITLE, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'

@@ -1,6 +1,6 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons'
+import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { analysisHtmlToText, getImageResizerUrl } from '../../core/tools/texts'

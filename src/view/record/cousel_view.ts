@@ -1,6 +1,6 @@
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { EVENT_PLAY_STAR_ANI, EVENT_RECORD_END_FEN } from '../../common/host_messages'
-import { E_EVALUATE_TYPE, EENTRANCE_TYPE } from '../../common/lessons'
+import { E_EVALUATE_TYPE, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'

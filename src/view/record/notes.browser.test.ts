@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
-import { EENTRANCE_TYPE } from '../../common/lessons'
+import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import type { SelectableObj } from '../../component/script/SelectableObj'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'

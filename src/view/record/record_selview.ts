@@ -1,6 +1,6 @@
 import { toBoolean } from '../../common/convert'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
-import { EENTRANCE_TYPE } from '../../common/lessons'
+import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { E_PAGE_TYPE } from '../../common/page_types'
 import { LOCAL_ROCED_POINT_KEY } from '../../common/storage_keys'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'

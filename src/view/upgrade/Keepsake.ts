@@ -5,8 +5,8 @@ import { E_CALLNATIVE } from '../../common/host_messages'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { getBase64Png } from '../../core/tools/windows'
-import { Image } from '../../engine/image'
 import type { Node } from '../../engine/node'
+import { Image } from '../../engine/nodes/image'
 import { terrok } from '../../terrok/terrok'
 
 /** The loading animation goes after so many ms, whatever the host does. */

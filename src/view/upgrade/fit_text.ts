@@ -1,4 +1,4 @@
-import type { Label } from '../../engine/label'
+import type { Label } from '../../engine/nodes/label'
 
 /** Writes a long text smaller, so that nothing of it is cut off; one that wraps may be so high. */
 export function fitText(label: Label, width: number, height = Number.POSITIVE_INFINITY) {

@@ -1,8 +1,8 @@
-import { items as things } from '../../../service/shop.ts'
+import { items as things } from '../../../service/playground/shop.ts'
 import type { Recipes } from '../../book.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { voice } from '../../kit/sounds.ts'
+import { voice } from '../../kit/sound/sounds.ts'
 
 /** Things that can be owned, as the service names them. */
 const items = {

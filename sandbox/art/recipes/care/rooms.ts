@@ -1,10 +1,10 @@
 import type { Recipes } from '../../book.ts'
-import { plate } from '../../kit/care.ts'
 import { at, type Drawing, layers, round, share } from '../../kit/drawing.ts'
-import { hammock, shelf, wood } from '../../kit/furniture.ts'
-import { drawn, onGround } from '../../kit/land.ts'
-import { pet } from '../../kit/pet.ts'
-import { indoors } from '../../kit/pet_room.ts'
+import { drawn, onGround } from '../../kit/land/land.ts'
+import { plate } from '../../kit/pet/care.ts'
+import { hammock, shelf, wood } from '../../kit/pet/furniture.ts'
+import { pet } from '../../kit/pet/pet.ts'
+import { indoors } from '../../kit/pet/room.ts'
 import { picture } from '../../kit/picture.ts'
 
 /** The table, near enough to lean on: its cloth hangs over the front edge. */

@@ -1,13 +1,13 @@
 import type { Recipes } from '../../book.ts'
-import { careButton, needs } from '../../kit/care.ts'
-import { disc, field, stretching, tag } from '../../kit/controls.ts'
+import { disc, field, stretching, tag } from '../../kit/controls/controls.ts'
 import { at, type Drawing, layers, round, share } from '../../kit/drawing.ts'
-import { wood } from '../../kit/furniture.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
+import { careButton, needs } from '../../kit/pet/care.ts'
+import { wood } from '../../kit/pet/furniture.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { glyphs, picture } from '../../kit/picture.ts'
 import { area, shadow } from '../../kit/shapes.ts'
-import { voice } from '../../kit/sounds.ts'
+import { voice } from '../../kit/sound/sounds.ts'
 
 const store = (name: string) => `game_res/store/page/${name}.png`
 const say = (name: string) => `game_res/store/music/${name}.wav`

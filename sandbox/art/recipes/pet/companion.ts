@@ -1,9 +1,9 @@
 import type { Recipes } from '../../book.ts'
-import { drawn } from '../../kit/land.ts'
-import { livingPet } from '../../kit/living_pet.ts'
-import { burst, moving, shown } from '../../kit/moving.ts'
+import { drawn } from '../../kit/land/land.ts'
+import { burst, moving, shown } from '../../kit/motion/moving.ts'
+import { clip, keys, skeleton } from '../../kit/motion/skeleton.ts'
+import { livingPet } from '../../kit/pet/living_pet.ts'
 import { pictogram } from '../../kit/pictograms.ts'
-import { clip, keys, skeleton } from '../../kit/skeleton.ts'
 import { star } from '../../kit/star.ts'
 
 const spine = (name: string) => `ql_sprite/spine/${name}.sk`

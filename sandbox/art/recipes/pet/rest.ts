@@ -1,15 +1,15 @@
 import type { Recipes } from '../../book.ts'
-import { head } from '../../kit/characters.ts'
 import { at, type Drawing } from '../../kit/drawing.ts'
-import { rug, shelf, wood } from '../../kit/furniture.ts'
-import { drawn, onGround } from '../../kit/land.ts'
-import { shown } from '../../kit/moving.ts'
-import { atNight } from '../../kit/night.ts'
-import { indoors } from '../../kit/pet_room.ts'
+import { head } from '../../kit/figures/characters.ts'
+import { drawn, onGround } from '../../kit/land/land.ts'
+import { atNight } from '../../kit/land/night.ts'
+import { shown } from '../../kit/motion/moving.ts'
+import { clip, keys, skeleton } from '../../kit/motion/skeleton.ts'
+import { rug, shelf, wood } from '../../kit/pet/furniture.ts'
+import { indoors } from '../../kit/pet/room.ts'
+import { television } from '../../kit/pet/television.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { glyphs, picture } from '../../kit/picture.ts'
-import { clip, keys, skeleton } from '../../kit/skeleton.ts'
-import { television } from '../../kit/television.ts'
 
 const sleep = (name: string) => `ql_sprite/sleep/${name}`
 

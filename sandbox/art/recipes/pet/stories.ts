@@ -1,6 +1,6 @@
-import { tales } from '../../../service/tales.ts'
+import { tales } from '../../../service/playground/tales.ts'
 import type { Recipes } from '../../book.ts'
-import { voice } from '../../kit/sounds.ts'
+import { voice } from '../../kit/sound/sounds.ts'
 
 /** The stories that the service hands out, as the pet tells them. */
 export default Object.fromEntries(

@@ -1,6 +1,6 @@
 import type { Recipes } from '../../book.ts'
-import { sound, tone } from '../../kit/sound.ts'
-import { music, sounds, voice } from '../../kit/sounds.ts'
+import { music, sounds, voice } from '../../kit/sound/sounds.ts'
+import { sound, tone } from '../../kit/sound/synth.ts'
 
 const pets = (name: string) => `ql_sprite/sound/${name}`
 

@@ -1,8 +1,8 @@
 import type { Recipes } from '../../book.ts'
-import { drawn } from '../../kit/land.ts'
-import { livingPet } from '../../kit/living_pet.ts'
-import { shown } from '../../kit/moving.ts'
-import { also, type Clip, clip, type Moves, type Part, skeleton } from '../../kit/skeleton.ts'
+import { drawn } from '../../kit/land/land.ts'
+import { shown } from '../../kit/motion/moving.ts'
+import { also, type Clip, clip, type Moves, type Part, skeleton } from '../../kit/motion/skeleton.ts'
+import { livingPet } from '../../kit/pet/living_pet.ts'
 
 /** Only the things of the bath, without the pet. */
 const alone: Moves = { 'all.alpha': [0, 0], 'ground.alpha': [0, 0] }

@@ -1,13 +1,13 @@
 import type { Recipes } from '../../book.ts'
-import { peek, type Who } from '../../kit/characters.ts'
-import { board, button, within, worded } from '../../kit/controls.ts'
+import { board, button, within, worded } from '../../kit/controls/controls.ts'
+import { sign } from '../../kit/controls/signs.ts'
 import { at, type Drawing } from '../../kit/drawing.ts'
+import { peek, type Who } from '../../kit/figures/characters.ts'
+import { type Place, scene } from '../../kit/land/scene.ts'
 import { C, type Colour, mix } from '../../kit/palette.ts'
 import { numbered, type Picture, picture } from '../../kit/picture.ts'
-import { type Place, scene } from '../../kit/scene.ts'
 import { area } from '../../kit/shapes.ts'
-import { sign } from '../../kit/signs.ts'
-import { bordered, hollow, line, plate } from '../../kit/sudoku.ts'
+import { bordered, hollow, line, plate } from '../../kit/things/sudoku.ts'
 
 /** A ground whose sign grows with it, as cells are square. Signs help those who see colours poorly. */
 const ground = (borders: string, face: string, mark?: string): Picture => {

@@ -1,7 +1,7 @@
 import type { Recipes } from '../../book.ts'
 import { C } from '../../kit/palette.ts'
 import { glyphs, picture } from '../../kit/picture.ts'
-import { given, letter, mark, marks, NINE, own, ring, SIX, TEN, tiles } from '../../kit/sudoku.ts'
+import { given, letter, mark, marks, NINE, own, ring, SIX, TEN, tiles } from '../../kit/things/sudoku.ts'
 
 /** Sums of cages. */
 const small = (colour: string) => glyphs(28, 32, TEN, { fill: colour, size: 28, outline: '#FFFFFF' })

@@ -1,5 +1,5 @@
 import type { Recipes } from '../../book.ts'
-import { board, disc } from '../../kit/controls.ts'
+import { board, disc } from '../../kit/controls/controls.ts'
 import { at, faded, grey, share } from '../../kit/drawing.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'

@@ -1,10 +1,10 @@
 import type { Recipes } from '../../book.ts'
-import { board } from '../../kit/controls.ts'
+import { board } from '../../kit/controls/controls.ts'
 import { at, type Drawing } from '../../kit/drawing.ts'
 import { C } from '../../kit/palette.ts'
 import { picture } from '../../kit/picture.ts'
-import { beads, type SmallBoard, signs, smallBoard, sums } from '../../kit/small_boards.ts'
-import { voice } from '../../kit/sounds.ts'
+import { voice } from '../../kit/sound/sounds.ts'
+import { beads, type SmallBoard, signs, smallBoard, sums } from '../../kit/things/small_boards.ts'
 import { words } from '../../kit/words.ts'
 
 interface Rule {

@@ -1,14 +1,14 @@
 import type { Recipes } from '../../book.ts'
-import { worded } from '../../kit/controls.ts'
+import { worded } from '../../kit/controls/controls.ts'
 import { at, type Drawing, layers, turned } from '../../kit/drawing.ts'
+import { type Place, scene } from '../../kit/land/scene.ts'
 import type { Colour } from '../../kit/palette.ts'
 import { paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { glyphs, numbered, picture } from '../../kit/picture.ts'
-import { type Place, scene } from '../../kit/scene.ts'
 import { area } from '../../kit/shapes.ts'
-import { voice } from '../../kit/sounds.ts'
-import { given, hollow, letter, line, marks, NINE, own, plate, ring, SIX, tiles } from '../../kit/sudoku.ts'
+import { voice } from '../../kit/sound/sounds.ts'
+import { given, hollow, letter, line, marks, NINE, own, plate, ring, SIX, tiles } from '../../kit/things/sudoku.ts'
 
 // The boards of the old sudoku match: four worlds with a folder each, and a plain one for its last boards.
 

@@ -1,13 +1,13 @@
 import type { Recipes } from '../../book.ts'
-import { board, disc, tag, within } from '../../kit/controls.ts'
+import { board, disc, tag, within } from '../../kit/controls/controls.ts'
 import { at, type Drawing, faded, grey, share } from '../../kit/drawing.ts'
+import { scene } from '../../kit/land/scene.ts'
 import { C, type Colour, paints } from '../../kit/palette.ts'
-import { pet } from '../../kit/pet.ts'
+import { pet } from '../../kit/pet/pet.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { glyphs, picture } from '../../kit/picture.ts'
-import { scene } from '../../kit/scene.ts'
 import { area, arrow } from '../../kit/shapes.ts'
-import { beads, type SmallBoard, signs, smallBoard, sums } from '../../kit/small_boards.ts'
+import { beads, type SmallBoard, signs, smallBoard, sums } from '../../kit/things/small_boards.ts'
 import { words } from '../../kit/words.ts'
 
 const main = (name: string) => `new_sudoku/main_page/${name}.png`

@@ -1,14 +1,14 @@
 import { BAR } from '../../../../src/ui/mini_game/class_exercise/plans.ts'
 import type { Recipes } from '../../book.ts'
-import { shine } from '../../kit/chest.ts'
-import { disc, tag } from '../../kit/controls.ts'
+import { disc, tag } from '../../kit/controls/controls.ts'
 import { at, type Drawing, faded, layers } from '../../kit/drawing.ts'
+import { clip, keys, skeleton } from '../../kit/motion/skeleton.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
-import { pet } from '../../kit/pet.ts'
+import { pet } from '../../kit/pet/pet.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
 import { area, cloud } from '../../kit/shapes.ts'
-import { clip, keys, skeleton } from '../../kit/skeleton.ts'
+import { shine } from '../../kit/things/chest.ts'
 
 const win = (name: string) => `class_exercise/page/win/${name}.png`
 

@@ -1,16 +1,16 @@
 import type { Recipes } from '../../book.ts'
-import { chest } from '../../kit/chest.ts'
-import { badge, disc } from '../../kit/controls.ts'
+import { badge, disc } from '../../kit/controls/controls.ts'
+import { heart } from '../../kit/controls/hud.ts'
 import { at, type Drawing } from '../../kit/drawing.ts'
-import { heart } from '../../kit/hud.ts'
-import { drawn, onGround } from '../../kit/land.ts'
-import { livingPet } from '../../kit/living_pet.ts'
+import { drawn, onGround } from '../../kit/land/land.ts'
+import { puppet } from '../../kit/motion/puppet.ts'
+import { clip, type Part, skeleton } from '../../kit/motion/skeleton.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
+import { livingPet } from '../../kit/pet/living_pet.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { puppet } from '../../kit/puppet.ts'
 import { arrow } from '../../kit/shapes.ts'
-import { clip, type Part, skeleton } from '../../kit/skeleton.ts'
+import { chest } from '../../kit/things/chest.ts'
 
 const map = (name: string) => `class_exercise/page/map_public/${name}.png`
 const tower = (name: string) => `class_exercise/page/tower/${name}.png`

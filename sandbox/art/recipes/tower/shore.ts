@@ -1,15 +1,15 @@
 import { shore } from '../../../../src/ui/mini_game/class_exercise/plans.ts'
 import type { Recipes } from '../../book.ts'
 import { at, type Drawing } from '../../kit/drawing.ts'
-import { drawn, onGround, through } from '../../kit/land.ts'
-import { standing } from '../../kit/moving.ts'
+import { drawn, onGround, through } from '../../kit/land/land.ts'
+import { sky } from '../../kit/land/scene.ts'
+import { beach, island, lighthouse, palm, sea, starfish } from '../../kit/land/sea.ts'
+import { standing } from '../../kit/motion/moving.ts'
+import { puppet } from '../../kit/motion/puppet.ts'
+import { clip, skeleton } from '../../kit/motion/skeleton.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { puppet } from '../../kit/puppet.ts'
-import { sky } from '../../kit/scene.ts'
-import { beach, island, lighthouse, palm, sea, starfish } from '../../kit/sea.ts'
 import { cloud } from '../../kit/shapes.ts'
-import { clip, skeleton } from '../../kit/skeleton.ts'
 
 const spine = (name: string) => `class_exercise/spine/${name}.sk`
 

@@ -1,13 +1,13 @@
 import { snow } from '../../../../src/ui/mini_game/class_exercise/plans.ts'
 import type { Recipes } from '../../book.ts'
-import { character } from '../../kit/characters.ts'
 import { at, type Drawing, layers, round } from '../../kit/drawing.ts'
-import { hats } from '../../kit/hats.ts'
-import { drawn, meadows, onGround, through, ways } from '../../kit/land.ts'
-import { standing } from '../../kit/moving.ts'
+import { character } from '../../kit/figures/characters.ts'
+import { hats } from '../../kit/figures/hats.ts'
+import { drawn, meadows, onGround, through, ways } from '../../kit/land/land.ts'
+import { standing } from '../../kit/motion/moving.ts'
+import { clip, keys, skeleton } from '../../kit/motion/skeleton.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { clip, keys, skeleton } from '../../kit/skeleton.ts'
 import { star } from '../../kit/star.ts'
 
 const spine = (name: string) => `class_exercise/spine/${name}.sk`

@@ -1,5 +1,5 @@
 import type { Recipes } from '../../book.ts'
-import { music, sounds, voice } from '../../kit/sounds.ts'
+import { music, sounds, voice } from '../../kit/sound/sounds.ts'
 
 const said = (words: Record<string, string>): Recipes =>
   Object.fromEntries(Object.entries(words).map(([name, text]) => [`class_exercise/music/${name}.wav`, voice(text)]))

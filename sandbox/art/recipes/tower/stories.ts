@@ -1,15 +1,15 @@
 import clues from '../../../../public/json/class_exercise.json' with { type: 'json' }
 import type { Recipes } from '../../book.ts'
-import { character, type Who } from '../../kit/characters.ts'
-import { chest, shine } from '../../kit/chest.ts'
 import { at, type Drawing, layers, share } from '../../kit/drawing.ts'
+import { character, type Who } from '../../kit/figures/characters.ts'
+import { type Place, scene } from '../../kit/land/scene.ts'
+import { beach, lighthouse, sea } from '../../kit/land/sea.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { type Place, scene } from '../../kit/scene.ts'
-import { beach, lighthouse, sea } from '../../kit/sea.ts'
 import { area } from '../../kit/shapes.ts'
-import { voice } from '../../kit/sounds.ts'
+import { voice } from '../../kit/sound/sounds.ts'
+import { chest, shine } from '../../kit/things/chest.ts'
 
 // What happens on the maps: a picture before each lesson, and the clues that pupils find.
 

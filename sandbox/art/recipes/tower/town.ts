@@ -1,15 +1,15 @@
 import { town } from '../../../../src/ui/mini_game/class_exercise/plans.ts'
 import type { Recipes } from '../../book.ts'
-import { pool } from '../../kit/buildings.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
-import { drawn, flowers, meadows, onGround, through, ways } from '../../kit/land.ts'
-import { standing } from '../../kit/moving.ts'
+import { pool } from '../../kit/land/buildings.ts'
+import { drawn, flowers, meadows, onGround, through, ways } from '../../kit/land/land.ts'
+import { standing } from '../../kit/motion/moving.ts'
+import { puppet } from '../../kit/motion/puppet.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { puppet } from '../../kit/puppet.ts'
 import { cloud } from '../../kit/shapes.ts'
-import { house } from '../../kit/toys.ts'
+import { house } from '../../kit/things/toys.ts'
 
 const spine = (name: string) => `class_exercise/spine/${name}.sk`
 

@@ -1,12 +1,12 @@
 import { wood } from '../../../../src/ui/mini_game/class_exercise/plans.ts'
 import type { Recipes } from '../../book.ts'
 import { at, type Drawing, layers, turned } from '../../kit/drawing.ts'
-import { bush, drawn, flowers, meadows, onGround, planted, through, tufts, water, ways } from '../../kit/land.ts'
-import { standing } from '../../kit/moving.ts'
+import { bush, drawn, flowers, meadows, onGround, planted, through, tufts, water, ways } from '../../kit/land/land.ts'
+import { sky } from '../../kit/land/scene.ts'
+import { standing } from '../../kit/motion/moving.ts'
+import { puppet } from '../../kit/motion/puppet.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { puppet } from '../../kit/puppet.ts'
-import { sky } from '../../kit/scene.ts'
 import { cloud } from '../../kit/shapes.ts'
 
 const spine = (name: string) => `class_exercise/spine/${name}.sk`

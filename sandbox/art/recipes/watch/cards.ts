@@ -1,10 +1,10 @@
 import type { Recipes } from '../../book.ts'
-import { tile } from '../../kit/controls.ts'
+import { tile } from '../../kit/controls/controls.ts'
 import type { Drawing } from '../../kit/drawing.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
 import { type Picture, picture } from '../../kit/picture.ts'
-import { type Conch, type Crab, conch, crab, type Fish, fish, type Urchin, urchin } from '../../kit/sea_life.ts'
-import { sounds, voice } from '../../kit/sounds.ts'
+import { sounds, voice } from '../../kit/sound/sounds.ts'
+import { type Conch, type Crab, conch, crab, type Fish, fish, type Urchin, urchin } from '../../kit/things/sea_life.ts'
 
 const set = <T>(name: string, all: readonly T[], draw: (of: T) => Drawing) =>
   Object.fromEntries(

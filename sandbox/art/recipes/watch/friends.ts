@@ -1,8 +1,8 @@
 import type { Recipes } from '../../book.ts'
-import type { Who } from '../../kit/characters.ts'
-import { mood, motions } from '../../kit/motions.ts'
-import { puppet } from '../../kit/puppet.ts'
-import { also, clip, type Moves } from '../../kit/skeleton.ts'
+import type { Who } from '../../kit/figures/characters.ts'
+import { mood, motions } from '../../kit/motion/motions.ts'
+import { puppet } from '../../kit/motion/puppet.ts'
+import { also, clip, type Moves } from '../../kit/motion/skeleton.ts'
 
 const spine = (name: string) => `watch_game/spine/${name}.sk`
 

@@ -1,15 +1,15 @@
 import type { Recipes } from '../../book.ts'
-import { type Character, character, type Who } from '../../kit/characters.ts'
-import { board } from '../../kit/controls.ts'
+import { board } from '../../kit/controls/controls.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
-import { line, oval } from '../../kit/family/strokes.ts'
-import { hats } from '../../kit/hats.ts'
-import { drawn } from '../../kit/land.ts'
-import { lawn } from '../../kit/lawns.ts'
+import { type Character, character, type Who } from '../../kit/figures/characters.ts'
+import { line, oval } from '../../kit/figures/family/strokes.ts'
+import { hats } from '../../kit/figures/hats.ts'
+import { drawn } from '../../kit/land/land.ts'
+import { lawn } from '../../kit/land/lawns.ts'
+import { clip, keys, skeleton } from '../../kit/motion/skeleton.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { clip, keys, skeleton } from '../../kit/skeleton.ts'
-import { sounds, voice } from '../../kit/sounds.ts'
+import { sounds, voice } from '../../kit/sound/sounds.ts'
 
 const pirate: Drawing = drawn(
   100,

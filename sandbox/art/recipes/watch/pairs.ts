@@ -1,13 +1,13 @@
 import type { Recipes } from '../../book.ts'
-import { choice, fitted } from '../../kit/choices.ts'
+import { choice, fitted } from '../../kit/controls/choices.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
-import { drawn } from '../../kit/land.ts'
-import { lawn } from '../../kit/lawns.ts'
-import { alike, type LookAlike } from '../../kit/lookalikes.ts'
+import { drawn } from '../../kit/land/land.ts'
+import { lawn } from '../../kit/land/lawns.ts'
 import { type Picture, picture } from '../../kit/picture.ts'
-import { bicycle, car, engine, skateboard } from '../../kit/rides.ts'
 import { mark } from '../../kit/shapes.ts'
-import { voice } from '../../kit/sounds.ts'
+import { voice } from '../../kit/sound/sounds.ts'
+import { alike, type LookAlike } from '../../kit/things/lookalikes.ts'
+import { bicycle, car, engine, skateboard } from '../../kit/things/rides.ts'
 
 const page = (name: string) => `watch_game/page/${name}.png`
 

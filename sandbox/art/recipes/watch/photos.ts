@@ -1,13 +1,13 @@
 import type { Recipes } from '../../book.ts'
-import { character, type Mood, type Pose, type Who } from '../../kit/characters.ts'
-import { fitted } from '../../kit/choices.ts'
+import { fitted } from '../../kit/controls/choices.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
-import { lawn } from '../../kit/lawns.ts'
+import { character, type Mood, type Pose, type Who } from '../../kit/figures/characters.ts'
+import { lawn } from '../../kit/land/lawns.ts'
+import { puppet } from '../../kit/motion/puppet.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { type Picture, picture } from '../../kit/picture.ts'
-import { puppet } from '../../kit/puppet.ts'
 import { area, shadow } from '../../kit/shapes.ts'
-import { sounds, voice } from '../../kit/sounds.ts'
+import { sounds, voice } from '../../kit/sound/sounds.ts'
 
 /** How each friend poses, by the clips' names, and which photo shows it. */
 const poses: Record<string, [Pose, Mood]> = {

@@ -1,13 +1,13 @@
 import type { Recipes } from '../../book.ts'
-import { choice, chosenRim, fitted, onCard, puffs, thought } from '../../kit/choices.ts'
+import { choice, chosenRim, fitted, onCard, puffs, thought } from '../../kit/controls/choices.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
-import { drawn } from '../../kit/land.ts'
-import { lawn } from '../../kit/lawns.ts'
-import { alike, type LookAlike } from '../../kit/lookalikes.ts'
+import { glasses, shoe, sunHat } from '../../kit/figures/wear.ts'
+import { drawn } from '../../kit/land/land.ts'
+import { lawn } from '../../kit/land/lawns.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { type Picture, picture } from '../../kit/picture.ts'
-import { sounds, voice } from '../../kit/sounds.ts'
-import { glasses, shoe, sunHat } from '../../kit/wear.ts'
+import { sounds, voice } from '../../kit/sound/sounds.ts'
+import { alike, type LookAlike } from '../../kit/things/lookalikes.ts'
 
 const page = (name: string) => `watch_game/page/${name}.png`
 

@@ -6,7 +6,7 @@ import { QoBaseKeyboard } from '../../../component/script/QoBaseKeyboard'
 import { EDIR, QoInputImage } from '../../../component/script/QoInputImage'
 import { box, image, label, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
-import type { Label } from '../../../engine/label'
+import type { Label } from '../../../engine/nodes/label'
 import type { CZinnyBox } from '../../../runtime/CZinnyBox'
 import { ImageNoCursirRunTime, ImageRunTime } from '../../../runtime/ImageRunTime'
 

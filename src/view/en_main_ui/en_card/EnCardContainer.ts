@@ -1,5 +1,5 @@
-import { E_EN_CARD_TYPE, type E_EN_CARD_WHERE } from '../../../common/english'
-import type { List } from '../../../engine/list'
+import { E_EN_CARD_TYPE, type E_EN_CARD_WHERE } from '../../../common/lessons/english'
+import type { List } from '../../../engine/nodes/list'
 import { type Places, withRoom } from '../../../model/cards/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { CardStrip, type StripCard } from '../../main_ui/strip/card_strip'

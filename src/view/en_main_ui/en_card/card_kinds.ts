@@ -1,4 +1,4 @@
-import { E_EN_CARD_TYPE } from '../../../common/english'
+import { E_EN_CARD_TYPE } from '../../../common/lessons/english'
 import { CardFactory } from '../../main_ui/strip/card_factory'
 import { en_card_course } from './en_card_course'
 import { en_card_empty } from './en_card_empty'

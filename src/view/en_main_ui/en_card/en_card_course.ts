@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { CourseStatus, E_EN_CARD_WHERE, E_EN_COURSE_TYPE, EN_CARD } from '../../../common/english'
+import { CourseStatus, E_EN_CARD_WHERE, E_EN_COURSE_TYPE, EN_CARD } from '../../../common/lessons/english'
 import { ONE_HOUR_TICK, ONE_MINITE_TICK, ONE_SECOND_TICK } from '../../../common/time'
 import { stretched } from '../../../component/look/controls'
 import { SENSOR } from '../../../core/analytics/sensor'

@@ -1,4 +1,4 @@
-import { CourseStatus, E_EN_CARD_WHERE } from '../../../common/english'
+import { CourseStatus, E_EN_CARD_WHERE } from '../../../common/lessons/english'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import type { EnglishLesson } from '../../../model/english/records'
 import type { ButtonColour } from '../../../ui/en_main_ui/en_card/parts'

@@ -1,4 +1,4 @@
-import { EN_CARD } from '../../../common/english'
+import { EN_CARD } from '../../../common/lessons/english'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { NodesOf } from '../../../core/layout/layout'

@@ -1,5 +1,5 @@
-import { EN_CARD } from '../../../common/english'
 import { E_NATIVE_VERSION } from '../../../common/host_abilities'
+import { EN_CARD } from '../../../common/lessons/english'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { NodesOf } from '../../../core/layout/layout'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'

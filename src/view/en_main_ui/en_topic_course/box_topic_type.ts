@@ -1,7 +1,7 @@
 import { clock } from '../../../clock/clock'
 import { Page } from '../../../core/layout/page'
 import { getBLen } from '../../../core/tools/texts'
-import type { Label } from '../../../engine/label'
+import type { Label } from '../../../engine/nodes/label'
 import { tween } from '../../../engine/tween'
 import { showHand } from '../../../runtime/hand'
 import { box_topic_type as layout } from '../../../ui/en_main_ui/en_topic_course/box_topic_type'

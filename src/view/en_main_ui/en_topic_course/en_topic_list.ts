@@ -1,4 +1,4 @@
-import { EN_CARD } from '../../../common/english'
+import { EN_CARD } from '../../../common/lessons/english'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { openAs, Page } from '../../../core/layout/page'
 import { tween } from '../../../engine/tween'

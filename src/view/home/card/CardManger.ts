@@ -1,5 +1,5 @@
-import { type CARD_NULL, E_HOME_CARD_TYPE } from '../../../common/home_cards'
-import { E_SUBJECT_TYPE } from '../../../common/subjects'
+import { type CARD_NULL, E_HOME_CARD_TYPE } from '../../../common/lessons/home_cards'
+import { E_SUBJECT_TYPE } from '../../../common/lessons/subjects'
 import { openAs } from '../../../core/layout/page'
 import { error } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'

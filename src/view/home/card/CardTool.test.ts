@@ -1,7 +1,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
-import { btnStatus } from '../../../common/home_cards'
-import { E_COMPLETE_STATUS, E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../../common/lesson_states'
-import { E_SUBJECT_TYPE } from '../../../common/subjects'
+import { btnStatus } from '../../../common/lessons/home_cards'
+import {
+  E_COMPLETE_STATUS,
+  E_COURSE_STATUS,
+  E_DAILY_TIME,
+  E_MISSED_COURSE_STATUS,
+} from '../../../common/lessons/states'
+import { E_SUBJECT_TYPE } from '../../../common/lessons/subjects'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { Lesson } from '../../../model/data/home_records'
 import { CardTool } from './CardTool'

@@ -1,6 +1,11 @@
-import { btnStatus, CardConst } from '../../../common/home_cards'
-import { E_COMPLETE_STATUS, E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../../common/lesson_states'
-import { E_SUBJECT_NAME, E_SUBJECT_TYPE } from '../../../common/subjects'
+import { btnStatus, CardConst } from '../../../common/lessons/home_cards'
+import {
+  E_COMPLETE_STATUS,
+  E_COURSE_STATUS,
+  E_DAILY_TIME,
+  E_MISSED_COURSE_STATUS,
+} from '../../../common/lessons/states'
+import { E_SUBJECT_NAME, E_SUBJECT_TYPE } from '../../../common/lessons/subjects'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { getNowTime } from '../../../core/tools/now'
 import type { Lesson } from '../../../model/data/home_records'

@@ -1,5 +1,5 @@
-import type { Label } from '../../../engine/label'
 import type { Node } from '../../../engine/node'
+import type { Label } from '../../../engine/nodes/label'
 import { Pulse } from './Pulse'
 
 /** The bubble beside a lesson's title: how long until it begins. It pulses when it is time to go. */

@@ -1,4 +1,4 @@
-import { TICK_3_HOURS, TICK_15_MINS } from '../../../common/cards'
+import { TICK_3_HOURS, TICK_15_MINS } from '../../../common/lessons/cards'
 import { ONE_MINITE_TICK } from '../../../common/time'
 
 /** Each part of the day with the hour at which it ends. */

@@ -1,5 +1,5 @@
 import { QLColor } from '../../../common/colours'
-import { STUDEY_STATUS } from '../../../common/home_cards'
+import { STUDEY_STATUS } from '../../../common/lessons/home_cards'
 import { card_course_cn } from './card_course_cn'
 
 const { PREVIEW, CLASS, LINE_WORK, LITTLE_TEACHER } = STUDEY_STATUS

@@ -1,6 +1,6 @@
 import { QLColor } from '../../../common/colours'
-import { STUDEY_STATUS } from '../../../common/home_cards'
-import { E_CARD_WHERE, E_COURSE_STATUS } from '../../../common/lesson_states'
+import { STUDEY_STATUS } from '../../../common/lessons/home_cards'
+import { E_CARD_WHERE, E_COURSE_STATUS } from '../../../common/lessons/states'
 import { card_course_math, TRIAL } from './card_course_math'
 
 const { PREVIEW, CLASS, LINE_WORK, LITTLE_TEACHER } = STUDEY_STATUS

@@ -1,6 +1,6 @@
 import { clock } from '../../../clock/clock'
-import { CardConst, STUDEY_STATUS } from '../../../common/home_cards'
-import { E_CARD_WHERE, E_COURSE_STATUS, E_DAILY_TIME } from '../../../common/lesson_states'
+import { CardConst, STUDEY_STATUS } from '../../../common/lessons/home_cards'
+import { E_CARD_WHERE, E_COURSE_STATUS, E_DAILY_TIME } from '../../../common/lessons/states'
 import { ONE_SECOND_TICK } from '../../../common/time'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'

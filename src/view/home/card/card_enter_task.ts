@@ -1,5 +1,5 @@
 import { HomeConst } from '../../../common/home'
-import { E_EVAL_STATUS } from '../../../common/home_cards'
+import { E_EVAL_STATUS } from '../../../common/lessons/home_cards'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'

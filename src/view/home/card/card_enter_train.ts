@@ -1,6 +1,6 @@
 import { HomeConst } from '../../../common/home'
 import { E_PAGE_TYPE } from '../../../common/page_types'
-import { E_GAME_PAGE } from '../../../common/playground'
+import { E_GAME_PAGE } from '../../../common/playground/playground'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'

@@ -1,6 +1,6 @@
 import { HomeConst } from '../../../common/home'
-import { GRADEVA_STATUS, REPORT_ID } from '../../../common/home_cards'
 import { E_NATIVE_VERSION } from '../../../common/host_abilities'
+import { GRADEVA_STATUS, REPORT_ID } from '../../../common/lessons/home_cards'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'

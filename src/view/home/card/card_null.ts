@@ -1,4 +1,4 @@
-import { CARD_NULL, CardConst } from '../../../common/home_cards'
+import { CARD_NULL, CardConst } from '../../../common/lessons/home_cards'
 import { Page } from '../../../core/layout/page'
 import { HomeData } from '../../../model/data/HomeData'
 import { card_null as layout } from '../../../ui/home/card_null'

@@ -1,4 +1,4 @@
-import { E_EVAL_STATUS } from '../../../common/home_cards'
+import { E_EVAL_STATUS } from '../../../common/lessons/home_cards'
 import { openPage } from '../../../model/open_page'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { card_review } from './card_review'

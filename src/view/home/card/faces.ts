@@ -1,5 +1,5 @@
-import type { Image } from '../../../engine/image'
-import type { Label } from '../../../engine/label'
+import type { Image } from '../../../engine/nodes/image'
+import type { Label } from '../../../engine/nodes/label'
 import { edgeOn } from '../../../ui/home/card_parts'
 
 /** Gives a card's button a face and words. */

@@ -1,7 +1,12 @@
-import { STUDEY_STATUS } from '../../../common/home_cards'
 import { E_NATIVE_VERSION } from '../../../common/host_abilities'
-import { type E_CARD_WHERE, E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../../common/lesson_states'
-import { ESHOWWIN_STATE } from '../../../common/lessons'
+import { STUDEY_STATUS } from '../../../common/lessons/home_cards'
+import { ESHOWWIN_STATE } from '../../../common/lessons/lessons'
+import {
+  type E_CARD_WHERE,
+  E_COURSE_STATUS,
+  E_DAILY_TIME,
+  E_MISSED_COURSE_STATUS,
+} from '../../../common/lessons/states'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { onShowTips } from '../../../core/tools/overlays'

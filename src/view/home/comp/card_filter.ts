@@ -1,5 +1,5 @@
-import { E_HOME_CARD_TYPE } from '../../../common/home_cards'
-import { E_COURSE_STATUS, E_DAILY_TIME } from '../../../common/lesson_states'
+import { E_HOME_CARD_TYPE } from '../../../common/lessons/home_cards'
+import { E_COURSE_STATUS, E_DAILY_TIME } from '../../../common/lessons/states'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { log } from '../../../core/tools/log'

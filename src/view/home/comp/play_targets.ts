@@ -1,4 +1,4 @@
-import { E_GAME_PAGE } from '../../../common/playground'
+import { E_GAME_PAGE } from '../../../common/playground/playground'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'

@@ -1,6 +1,6 @@
 import { E_ABTEST_MODULE } from '../../../common/app'
 import { HomeConst } from '../../../common/home'
-import { E_SUBJECT_TYPE } from '../../../common/subjects'
+import { E_SUBJECT_TYPE } from '../../../common/lessons/subjects'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { AreaConfig } from '../../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'

@@ -1,6 +1,6 @@
-import type { Image } from '../../../engine/image'
-import type { Label } from '../../../engine/label'
 import type { Node } from '../../../engine/node'
+import type { Image } from '../../../engine/nodes/image'
+import type { Label } from '../../../engine/nodes/label'
 
 const row = (colour: string) => `pages/main_ui/assets/row_${colour}.png`
 const dot = (name: string) => `pages/main_ui/live/${name}.png`

@@ -1,5 +1,5 @@
-import type { Image } from '../../../engine/image'
-import type { Panel } from '../../../engine/panel'
+import type { Image } from '../../../engine/nodes/image'
+import type { Panel } from '../../../engine/nodes/panel'
 
 /** Shows a picture that is here in the whole width of a panel, which scrolls over its height. */
 export function showTall(panel: Panel, picture: string) {

@@ -1,7 +1,7 @@
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPc } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
-import type { List } from '../../../engine/list'
+import type { List } from '../../../engine/nodes/list'
 import { keptOnDisk } from '../../../model/kept_on_disk'
 import { openPage } from '../../../model/open_page'
 import { terrok } from '../../../terrok/terrok'

@@ -1,5 +1,5 @@
 import { EVENT_FLUSH_CARD } from '../../../common/events'
-import { E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../../common/lesson_states'
+import { E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../../common/lessons/states'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { Node } from '../../../engine/node'

@@ -1,5 +1,5 @@
-import type { Label } from '../../../engine/label'
 import type { Node } from '../../../engine/node'
+import type { Label } from '../../../engine/nodes/label'
 
 const FAILED = '没有加载出来，再试一次吧'
 

@@ -1,6 +1,6 @@
 import { type ColourOf, stretched } from '../../../component/look/controls'
 import { wordsOn } from '../../../component/look/words'
-import type { Label } from '../../../engine/label'
+import type { Label } from '../../../engine/nodes/label'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 
 /** Gives a button of a card its words, in its colour; some cards have a picture of their own for each colour. */

@@ -1,4 +1,4 @@
-import { E_CARD_TYPE } from '../../../common/cards'
+import { E_CARD_TYPE } from '../../../common/lessons/cards'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { card_abc } from '../card_abc'
 import { card_activity } from '../card_activity'

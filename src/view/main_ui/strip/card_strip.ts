@@ -1,5 +1,5 @@
 import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
-import type { List } from '../../../engine/list'
+import type { List } from '../../../engine/nodes/list'
 import type { Places } from '../../../model/cards/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { CardFactory, CardView } from './card_factory'

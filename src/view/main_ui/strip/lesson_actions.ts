@@ -1,6 +1,6 @@
 import { E_NATIVE_VERSION } from '../../../common/host_abilities'
-import { type E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../../common/lesson_states'
-import { ESHOWWIN_STATE } from '../../../common/lessons'
+import { ESHOWWIN_STATE } from '../../../common/lessons/lessons'
+import { type E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../../common/lessons/states'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { CourseRecord, LessonButton } from '../../../model/cards/lesson'

@@ -1,8 +1,8 @@
-import { E_DAILY_TIME } from '../../../common/lesson_states'
+import { E_DAILY_TIME } from '../../../common/lessons/states'
 import { stretched } from '../../../component/look/controls'
 import { wordsOn } from '../../../component/look/words'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
-import type { Label } from '../../../engine/label'
+import type { Label } from '../../../engine/nodes/label'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 
 const { NOT_SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME

@@ -1,4 +1,4 @@
-import { E_MESSAGE } from '../../../common/arena'
+import { E_MESSAGE } from '../../../common/playground/arena'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'

@@ -1,8 +1,8 @@
-import { ACHIEVEMENT_TYPE } from '../../../common/playground'
+import { ACHIEVEMENT_TYPE } from '../../../common/playground/playground'
 import { debug, log } from '../../../core/tools/log'
 import { loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/pages'
+import { openGamePage } from '../../../model/game/openers/pages'
 
 /** Opens the hall of medals, once its medals and what is new of them are here. */
 export async function openTROPHY() {

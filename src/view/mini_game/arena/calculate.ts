@@ -1,4 +1,5 @@
-import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/arena'
+import { EVENT_TYPE } from '../../../common/node_events'
+import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/playground/arena'
 import {
   EVENT_CALCULATE_ANSWER,
   EVENT_CUT_LEVEL,
@@ -8,21 +9,20 @@ import {
   EVENT_RESUME_TIMER,
   EVENT_SPIRIT_ANI,
   PK_SELT_YES,
-} from '../../../common/game_events'
-import { EVENT_TYPE } from '../../../common/node_events'
+} from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsPhone } from '../../../core/tools/device'
 import { debug, log, warn } from '../../../core/tools/log'
-import type { FontClip } from '../../../engine/font_clip'
+import type { FontClip } from '../../../engine/nodes/font_clip'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { noteBest } from '../../../model/arena/best'
 import { from } from '../../../model/arena/draw'
 import { LEVEL, questionPage, SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { closeGamePages, openGamePage } from '../../../model/game/pages'
-import { reportAnswer } from '../../../model/game/report_answer'
+import { reportAnswer } from '../../../model/game/matches/report_answer'
+import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
 import { openPage } from '../../../model/open_page'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamReqCloseUI } from '../../../terrok/ui/open_request'

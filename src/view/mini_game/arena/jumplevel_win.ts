@@ -1,4 +1,4 @@
-import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER } from '../../../common/game_events'
+import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { log } from '../../../core/tools/log'

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { clock } from '../../../clock/clock'
-import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER, PK_SELT_YES } from '../../../common/game_events'
+import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER, PK_SELT_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { xs } from '../../../core/request/xs'
 import type { Node } from '../../../engine/node'

@@ -1,4 +1,4 @@
-import { EVENT_CUT_LEVEL, EVENT_SPIRIT_ANI } from '../../../common/game_events'
+import { EVENT_CUT_LEVEL, EVENT_SPIRIT_ANI } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { onShowTips } from '../../../core/tools/overlays'

@@ -1,5 +1,5 @@
-import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
-import { TOWERGUIDESTATUS } from '../../../common/exercise'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
+import { TOWERGUIDESTATUS } from '../../../common/playground/exercise'
 import { E_STUDENT_TYPE } from '../../../common/student'
 import type { NodesOf } from '../../../core/layout/layout'
 import { sayAlone } from '../../../core/sound/say_alone'

@@ -1,5 +1,5 @@
-import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
-import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/exercise'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
+import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'

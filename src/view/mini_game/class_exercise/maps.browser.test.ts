@@ -1,6 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../clock/clock'
-import { BOX, CLASS_RETURN, DAILY_RETURN, E_CLASS_EVENT, E_DAILY_EVENT, STATUS } from '../../../common/exercise'
+import {
+  BOX,
+  CLASS_RETURN,
+  DAILY_RETURN,
+  E_CLASS_EVENT,
+  E_DAILY_EVENT,
+  STATUS,
+} from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { xs } from '../../../core/request/xs'
 import type { Node } from '../../../engine/node'

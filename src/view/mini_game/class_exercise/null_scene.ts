@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { E_DAILY_EVENT } from '../../../common/exercise'
+import { E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

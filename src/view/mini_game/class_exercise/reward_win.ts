@@ -1,4 +1,4 @@
-import { E_CLASS_EVENT, E_DAILY_EVENT, rewardType } from '../../../common/exercise'
+import { E_CLASS_EVENT, E_DAILY_EVENT, rewardType } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'

@@ -1,5 +1,5 @@
-import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/arena'
-import { E_DAILY_EVENT } from '../../../common/exercise'
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
+import { E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { mark } from '../../../model/game/marks'

@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/exercise'
+import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../clock/clock'
-import { E_CLASS_EVENT, E_DAILY_EVENT } from '../../../common/exercise'
+import { E_CLASS_EVENT, E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { map_ani } from '../../../component/script/map_ani'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { xs } from '../../../core/request/xs'

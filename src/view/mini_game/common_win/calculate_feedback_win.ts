@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { EVENT_RESUME_TIMER } from '../../../common/game_events'
+import { EVENT_RESUME_TIMER } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

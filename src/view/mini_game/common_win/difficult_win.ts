@@ -1,6 +1,6 @@
-import { E_PK_GAME_TYPE } from '../../../common/arena'
-import { EVENT_BUYAFTER_OPGM, EVENT_RETURN_PICKET_YES } from '../../../common/game_events'
 import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
+import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
+import { EVENT_BUYAFTER_OPGM, EVENT_RETURN_PICKET_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsPhone } from '../../../core/tools/device'

@@ -1,4 +1,4 @@
-import { EVENT_QUIT_CURRENTGAME } from '../../../common/game_events'
+import { EVENT_QUIT_CURRENTGAME } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'

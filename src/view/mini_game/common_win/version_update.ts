@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { openPlayGround } from '../../../model/game/park_openers'
+import { openPlayGround } from '../../../model/game/openers/park'
 import { openHostPage } from '../../../model/lesson/host_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_update as layout } from '../../../ui/mini_game/common_win/version_update'

@@ -1,5 +1,5 @@
-import { E_PK_GAME_TYPE } from '../../../common/arena'
-import { EVENT_WEEKCLEANING_CAL } from '../../../common/game_events'
+import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
+import { EVENT_WEEKCLEANING_CAL } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { log } from '../../../core/tools/log'

@@ -5,7 +5,7 @@ import {
   EVENT_QUIT_CURRENTGAME,
   EVENT_RETURN_PICKET_YES,
   EVENT_RETURN_PICKET_YES_AGAIN_TIP,
-} from '../../../common/game_events'
+} from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { xs } from '../../../core/request/xs'
 import type { Node } from '../../../engine/node'

@@ -1,4 +1,4 @@
-import { E_GOODS_TYPE_LIST_VALUE } from '../../../common/mall'
+import { E_GOODS_TYPE_LIST_VALUE } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'

@@ -1,6 +1,6 @@
 import { debug } from '../../../core/tools/log'
 import { getBLen } from '../../../core/tools/texts'
-import { Image } from '../../../engine/image'
+import { Image } from '../../../engine/nodes/image'
 import { chain } from '../../../engine/tween'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'

@@ -1,4 +1,4 @@
-import { E_GOODS_TYPE_LIST_VALUE, E_SALE_STATUS, SALE_STATUS_STR } from '../../../common/mall'
+import { E_GOODS_TYPE_LIST_VALUE, E_SALE_STATUS, SALE_STATUS_STR } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'

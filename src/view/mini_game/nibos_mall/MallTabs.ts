@@ -1,6 +1,6 @@
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import type { SelectBox } from '../../../component/script/SelectBox'
-import type { Label } from '../../../engine/label'
+import type { Label } from '../../../engine/nodes/label'
 
 /** The mall's tabs: those that are open stand side by side from the left. */
 export class MallTabs {

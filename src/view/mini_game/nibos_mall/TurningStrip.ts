@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import type { Panel } from '../../../engine/panel'
+import type { Panel } from '../../../engine/nodes/panel'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { stage } from '../../../engine/stage'
 import { chain, stopTweens, tween } from '../../../engine/tween'

@@ -1,4 +1,4 @@
-import { E_SIGN_NAME } from '../../../common/mall'
+import { E_SIGN_NAME } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'

@@ -4,7 +4,7 @@ import {
   E_NIBOS_EVENT,
   E_OPEN_MALL_TYPE,
   E_SIGN_NAME,
-} from '../../../common/mall'
+} from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
@@ -13,7 +13,7 @@ import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { debug } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { gamePage } from '../../../model/game/pages'
+import { gamePage } from '../../../model/game/openers/pages'
 import { sceneImages } from '../../../model/game/scenes'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'

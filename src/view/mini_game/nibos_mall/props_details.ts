@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { E_GOODS_TYPE_LIST_VALUE, E_SIGN_NAME } from '../../../common/mall'
+import { E_GOODS_TYPE_LIST_VALUE, E_SIGN_NAME } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'

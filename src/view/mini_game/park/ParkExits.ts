@@ -1,6 +1,6 @@
 import { clock } from '../../../clock/clock'
-import { EVENT_UPDATE_SPRITE_DATA } from '../../../common/game_events'
-import { ENTER_TYPE } from '../../../common/playground'
+import { EVENT_UPDATE_SPRITE_DATA } from '../../../common/playground/game_events'
+import { ENTER_TYPE } from '../../../common/playground/playground'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'

@@ -1,4 +1,4 @@
-import { activiytArrayIndex, activiytCode, E_MESSAGE } from '../../../common/arena'
+import { activiytArrayIndex, activiytCode, E_MESSAGE } from '../../../common/playground/arena'
 import { debug, log } from '../../../core/tools/log'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { findActivity } from '../../../model/game/activities'

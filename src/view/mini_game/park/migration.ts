@@ -1,7 +1,7 @@
 import { ONE_DAY_TICK } from '../../../common/time'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { getNowTime } from '../../../core/tools/now'
-import { openVersion } from '../../../model/game/park_openers'
+import { openVersion } from '../../../model/game/openers/park'
 import type { qlInfo } from '../../../model/pet/qlInfo'
 import { terrok } from '../../../terrok/terrok'
 

@@ -1,4 +1,4 @@
-import { EVENT_SHOW_JB } from '../../../common/game_events'
+import { EVENT_SHOW_JB } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { cubicInOut } from '../../../engine/ease'

@@ -1,5 +1,5 @@
-import { EVENT_BUYAFTER_OPGM, EVENT_BUYAFTER_OPGM_TIP } from '../../../common/game_events'
-import { E_RES_TYPE } from '../../../common/tickets'
+import { EVENT_BUYAFTER_OPGM, EVENT_BUYAFTER_OPGM_TIP } from '../../../common/playground/game_events'
+import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'

@@ -1,4 +1,4 @@
-import { EVENT_CLOSE_TWO_PK } from '../../../common/game_events'
+import { EVENT_CLOSE_TWO_PK } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'

@@ -1,5 +1,5 @@
-import { E_MESSAGE } from '../../../common/arena'
-import { EVENT_WEEK_REWARD_TAKEN } from '../../../common/game_events'
+import { E_MESSAGE } from '../../../common/playground/arena'
+import { EVENT_WEEK_REWARD_TAKEN } from '../../../common/playground/game_events'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'

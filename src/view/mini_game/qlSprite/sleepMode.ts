@@ -1,4 +1,6 @@
 import { clock } from '../../../clock/clock'
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { FINGER_RATIO } from '../../../common/motion'
 import {
   EVENT_QOS_VIOCE_VIS,
   EVENT_SPRITE_SLEEP,
@@ -8,10 +10,8 @@ import {
   EVENT_VOICE_LITTLE,
   EVENT_VOICE_OPEN_STOP_MUSIC,
   EVENT_VOICE_VISIBLE_FALSE,
-} from '../../../common/game_events'
-import { E_MESSAGE_KEY } from '../../../common/host_messages'
-import { E_NIBOS_EVENT } from '../../../common/mall'
-import { FINGER_RATIO } from '../../../common/motion'
+} from '../../../common/playground/game_events'
+import { E_NIBOS_EVENT } from '../../../common/playground/mall'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -22,7 +22,7 @@ import { formatTime } from '../../../core/tools/format_time'
 import { debug } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { openTextTip } from '../../../core/tools/pages'
-import type { Image } from '../../../engine/image'
+import type { Image } from '../../../engine/nodes/image'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'

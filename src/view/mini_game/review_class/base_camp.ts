@@ -1,7 +1,7 @@
 import { clock } from '../../../clock/clock'
 import { E_NATIVE_VERSION } from '../../../common/host_abilities'
 import { E_MESSAGE_KEY } from '../../../common/host_messages'
-import { E_DAILY_TIME } from '../../../common/lesson_states'
+import { E_DAILY_TIME } from '../../../common/lessons/states'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
@@ -13,7 +13,7 @@ import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/ov
 import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { gamePage } from '../../../model/game/pages'
+import { gamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { sceneImages } from '../../../model/game/scenes'
 import {

@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { EVENT_ITEM_DISPATCHER, EVENT_STORE_GO } from '../../../common/game_events'
+import { EVENT_ITEM_DISPATCHER, EVENT_STORE_GO } from '../../../common/playground/game_events'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'

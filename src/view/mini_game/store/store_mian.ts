@@ -4,7 +4,7 @@ import {
   EVENT_ITEM_DISPATCHER,
   EVENT_STORE_GO,
   EVENT_UPDATE_TICKETS_NUMBER,
-} from '../../../common/game_events'
+} from '../../../common/playground/game_events'
 import type { SelectableObj } from '../../../component/script/SelectableObj'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { NodesOf } from '../../../core/layout/layout'
@@ -19,7 +19,7 @@ import { loading } from '../../../model/game/ask'
 import { addToBill, type BillRecord, clearBill } from '../../../model/game/bill'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE, type StoreItem } from '../../../model/game/CSTORE'
-import { gamePage, openGamePage } from '../../../model/game/pages'
+import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPage } from '../../../model/open_page'
 import { enterType } from '../../../model/pet/care'
 import { openCleanMode, openEatMode, openSleepMode } from '../../../model/pet/openers'

@@ -1,4 +1,4 @@
-import { EVENT_STORE_GO } from '../../../common/game_events'
+import { EVENT_STORE_GO } from '../../../common/playground/game_events'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { clock } from '../../../clock/clock'
-import { SUDOKU_KINDS } from '../../../common/sudoku'
+import { SUDOKU_KINDS } from '../../../common/playground/sudoku'
 import { xs } from '../../../core/request/xs'
 import { finger } from '../../../engine/pointer/finger'
 import { sound } from '../../../engine/sound/sound'

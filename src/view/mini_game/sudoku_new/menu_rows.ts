@@ -1,4 +1,4 @@
-import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../../common/sudoku'
+import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../../common/playground/sudoku'
 
 /** How far the child is with a difficulty, as the server says. */
 export interface Progress {

@@ -1,6 +1,10 @@
 import { clock } from '../../../clock/clock'
-import { EVENT_BUYAFTER_OPGM, EVENT_RETURN_PICKET_YES, EVENT_UPDATE_TICKETS_NUMBER } from '../../../common/game_events'
-import { E_RES_TYPE } from '../../../common/tickets'
+import {
+  EVENT_BUYAFTER_OPGM,
+  EVENT_RETURN_PICKET_YES,
+  EVENT_UPDATE_TICKETS_NUMBER,
+} from '../../../common/playground/game_events'
+import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsAndroid, getIsPc, getIsPhone } from '../../../core/tools/device'
@@ -10,9 +14,9 @@ import { getRandom } from '../../../core/tools/random'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { chain, tween } from '../../../engine/tween'
-import { openTickets } from '../../../model/game/arena_openers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/pages'
+import { openTickets } from '../../../model/game/openers/arena'
+import { openGamePage } from '../../../model/game/openers/pages'
 import { GameStart } from '../../../model/sudoku/GameStart'
 import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

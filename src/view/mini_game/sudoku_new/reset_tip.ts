@@ -1,4 +1,4 @@
-import { EVENT_RESET_TIPE_YES_SUDOKU } from '../../../common/game_events'
+import { EVENT_RESET_TIPE_YES_SUDOKU } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

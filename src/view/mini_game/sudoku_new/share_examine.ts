@@ -1,4 +1,4 @@
-import { EVENT_CROSS_NEW_SUDOKU_ADMIN, PK_NEW_SD_CL_ADMIN, PK_SELT_YES } from '../../../common/game_events'
+import { EVENT_CROSS_NEW_SUDOKU_ADMIN, PK_NEW_SD_CL_ADMIN, PK_SELT_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { sudokuGame } from '../../../model/sudoku/running_game'

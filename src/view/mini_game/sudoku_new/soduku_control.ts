@@ -1,4 +1,4 @@
-import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/arena'
+import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/playground/arena'
 import {
   EVENT_CLOSE_TWO_PK,
   EVENT_CROSS_NEW_SUDOKU_ADMIN,
@@ -12,8 +12,8 @@ import {
   PK_NEW_SD_CL_ADMIN,
   PK_SELT_OPEN,
   PK_SELT_YES,
-} from '../../../common/game_events'
-import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/sudoku'
+} from '../../../common/playground/game_events'
+import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
@@ -22,7 +22,7 @@ import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { closeGamePages, openGamePage } from '../../../model/game/pages'
+import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
 import { clearBurst } from '../../../model/sudoku/burst'
 import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'

@@ -1,4 +1,4 @@
-import { EVENT_UPDATE_TASK } from '../../../common/game_events'
+import { EVENT_UPDATE_TASK } from '../../../common/playground/game_events'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'

@@ -1,4 +1,4 @@
-import { EVENT_SPIRIT_TASK_GO, EVENT_TASK_GO } from '../../../common/game_events'
+import { EVENT_SPIRIT_TASK_GO, EVENT_TASK_GO } from '../../../common/playground/game_events'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'

@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { EVENT_UPDATE_SCORE } from '../../../common/game_events'
+import { EVENT_UPDATE_SCORE } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { onShowTips } from '../../../core/tools/overlays'

@@ -1,25 +1,25 @@
+import { E_MESSAGE_KEY } from '../../../common/host_messages'
 import {
   EVENT_BUYAFTER_OPGM,
   EVENT_RETURN_PICKET_YES,
   EVENT_UPDATE_SCORE,
   EVENT_UPDATE_TICKETS_NUMBER,
-} from '../../../common/game_events'
-import { E_MESSAGE_KEY } from '../../../common/host_messages'
-import { E_RES_TYPE } from '../../../common/tickets'
+} from '../../../common/playground/game_events'
+import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { debug, log } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
-import type { Image } from '../../../engine/image'
+import type { Image } from '../../../engine/nodes/image'
 import { sound } from '../../../engine/sound/sound'
 import { chain, stopTweens } from '../../../engine/tween'
 import { answerKey, ChallengeStart, forgetPlay } from '../../../model/challenge/ChallengeStart'
-import { openTickets } from '../../../model/game/arena_openers'
 import { loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { type ChallengeLevel, type ChallengeMap, FULL_SCORE, ITEM_STATE } from '../../../model/game/Challenge'
-import { openGamePage } from '../../../model/game/pages'
+import { openTickets } from '../../../model/game/openers/arena'
+import { openGamePage } from '../../../model/game/openers/pages'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_map as layout } from '../../../ui/mini_game/upgrade/upgrade_map'

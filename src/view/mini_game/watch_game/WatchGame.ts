@@ -7,7 +7,7 @@ import {
   EVENT_WATCH_GAME_NEXT,
   EVENT_WATCH_GAME_SOUND,
   PK_SELT_YES,
-} from '../../../common/game_events'
+} from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { Layout } from '../../../core/layout/layout'
 import { Page } from '../../../core/layout/page'

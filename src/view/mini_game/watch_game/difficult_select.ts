@@ -1,13 +1,13 @@
 import { clock } from '../../../clock/clock'
-import { E_WATCHGGAME_PROGRESS_STATUS } from '../../../common/arena'
+import { E_WATCHGGAME_PROGRESS_STATUS } from '../../../common/playground/arena'
 import {
   EVENT_BUYAFTER_OPGM,
   EVENT_RETURN_PICKET_YES,
   EVENT_UPDATE_TICKETS_NUMBER,
   EVENT_WATCH_GAME_UPDATE,
   PK_SELT_YES,
-} from '../../../common/game_events'
-import { E_RES_TYPE } from '../../../common/tickets'
+} from '../../../common/playground/game_events'
+import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
@@ -15,10 +15,10 @@ import { debug } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
-import { openTickets } from '../../../model/game/arena_openers'
 import { loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { WatchLevel } from '../../../model/game/Standings'
+import type { WatchLevel } from '../../../model/game/matches/Standings'
+import { openTickets } from '../../../model/game/openers/arena'
 import { WatchStart } from '../../../model/watch_game/WatchStart'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'

@@ -1,6 +1,6 @@
 import { clock } from '../../../clock/clock'
 import type { DragObj } from '../../../component/script/DragObj'
-import type { FontClip } from '../../../engine/font_clip'
+import type { FontClip } from '../../../engine/nodes/font_clip'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
 import { topicVoice } from '../../../model/watch_game/topic_voice'

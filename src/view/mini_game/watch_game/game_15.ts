@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { EVENT_WATCH_GAME_JUDGE } from '../../../common/game_events'
+import { EVENT_WATCH_GAME_JUDGE } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { getRandomNoRepetition } from '../../../core/tools/random'
 import type { Pointing } from '../../../engine/pointer/pointing'

@@ -1,5 +1,5 @@
 import { clock } from '../../../clock/clock'
-import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/arena'
+import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/playground/arena'
 import {
   EVENT_QUIT_CURRENTGAME,
   EVENT_WATCH_GAME_ANI_COMPLETE,
@@ -9,7 +9,7 @@ import {
   EVENT_WATCH_GAME_SOUND,
   EVENT_WATCH_GAME_UPDATE,
   PK_SELT_YES,
-} from '../../../common/game_events'
+} from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
@@ -17,12 +17,12 @@ import { getIsOther } from '../../../core/tools/device'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
-import { openRankings } from '../../../model/game/arena_openers'
 import { isRefused, tellWhy } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { gamePage, openGamePage } from '../../../model/game/pages'
-import { reportAnswer } from '../../../model/game/report_answer'
-import type { WatchLevel } from '../../../model/game/Standings'
+import { reportAnswer } from '../../../model/game/matches/report_answer'
+import type { WatchLevel } from '../../../model/game/matches/Standings'
+import { openRankings } from '../../../model/game/openers/arena'
+import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPage } from '../../../model/open_page'
 import { watchGame } from '../../../model/watch_game/pages'
 import { LIVES, TOPIC_TIME, topicMax, topicScore } from '../../../model/watch_game/score'

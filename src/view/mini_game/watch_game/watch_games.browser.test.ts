@@ -6,8 +6,8 @@ import {
   EVENT_WATCH_GAME_END,
   EVENT_WATCH_GAME_JUDGE,
   PK_SELT_YES,
-} from '../../../common/game_events'
-import { E_RES_TYPE } from '../../../common/tickets'
+} from '../../../common/playground/game_events'
+import { E_RES_TYPE } from '../../../common/playground/tickets'
 import type { DragView } from '../../../component/script/DragView'
 import type { DropObj } from '../../../component/script/DropObj'
 import type { SelectBox } from '../../../component/script/SelectBox'
@@ -19,8 +19,8 @@ import { finger as anyFinger } from '../../../engine/pointer/finger'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/pages'
-import type { WatchLevel } from '../../../model/game/Standings'
+import type { WatchLevel } from '../../../model/game/matches/Standings'
+import { openGamePage } from '../../../model/game/openers/pages'
 import { topics as shadows } from '../../../model/watch_game/topics/game_1'
 import { topics as photos } from '../../../model/watch_game/topics/game_8'
 import { topics as rows } from '../../../model/watch_game/topics/game_12'

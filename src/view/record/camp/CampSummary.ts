@@ -1,5 +1,5 @@
 import { E_NATIVE_VERSION } from '../../../common/host_abilities'
-import { EENTRANCE_TYPE } from '../../../common/lessons'
+import { EENTRANCE_TYPE } from '../../../common/lessons/lessons'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { isStudied } from '../../../model/record/chapters'

@@ -6,7 +6,7 @@ import {
   ETIP_LOCK,
   ETITLE_EXPIRED,
   ETITLE_LOCK,
-} from '../../../common/lessons'
+} from '../../../common/lessons/lessons'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { Node } from '../../../engine/node'
 import { openKnown } from '../../../model/home/pages'

@@ -1,6 +1,6 @@
 import type { NodesOf } from '../../../core/layout/layout'
-import type { List, ListCell } from '../../../engine/list'
 import type { Node } from '../../../engine/node'
+import type { List, ListCell } from '../../../engine/nodes/list'
 import type { cousel_view } from '../../../ui/record/cousel_view'
 
 /** The named nodes of the camp's page, for those who look after a part of it. */

@@ -1,7 +1,7 @@
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPc } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
-import { getCheckUserShowRemind, getQrCodeIsAlter, getStudentContent } from '../../../model/game/small_openers'
+import { getCheckUserShowRemind, getQrCodeIsAlter, getStudentContent } from '../../../model/game/openers/lessons'
 import { openKnown } from '../../../model/home/pages'
 import type { CampNodes } from './parts'
 

@@ -1,4 +1,4 @@
-import { E_SUDO_RANKTYPE } from '../../../../common/tournament'
+import { E_SUDO_RANKTYPE } from '../../../../common/playground/tournament'
 import { stretched } from '../../../../component/look/controls'
 import { cross } from '../../../../component/look/note'
 import { pressable } from '../../../../component/look/pressable'

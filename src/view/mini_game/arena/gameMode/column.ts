@@ -1,6 +1,6 @@
 import { Page } from '../../../../core/layout/page'
-import type { Image } from '../../../../engine/image'
-import type { Label } from '../../../../engine/label'
+import type { Image } from '../../../../engine/nodes/image'
+import type { Label } from '../../../../engine/nodes/label'
 import { columnChoice, columns } from '../../../../model/arena/choose'
 import type { Equation } from '../../../../model/arena/draw'
 import { SIGNS } from '../../../../model/arena/levels'

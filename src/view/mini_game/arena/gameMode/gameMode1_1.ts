@@ -1,7 +1,7 @@
 import type { DragObj } from '../../../../component/script/DragObj'
 import type { DropObj } from '../../../../component/script/DropObj'
 import { Page } from '../../../../core/layout/page'
-import type { Image } from '../../../../engine/image'
+import type { Image } from '../../../../engine/nodes/image'
 import { kinds } from '../../../../model/arena/compare'
 import { from } from '../../../../model/arena/draw'
 import { ITEMPIC, ITEMPIC2 } from '../../../../model/arena/levels'

@@ -1,5 +1,5 @@
 import { Page } from '../../../../core/layout/page'
-import type { Image } from '../../../../engine/image'
+import type { Image } from '../../../../engine/nodes/image'
 import { from } from '../../../../model/arena/draw'
 import { ITEMPIC, ITEMPIC2 } from '../../../../model/arena/levels'
 import { counts } from '../../../../model/arena/link'

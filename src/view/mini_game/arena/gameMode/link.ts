@@ -1,6 +1,6 @@
 import type { matching_item } from '../../../../component/script/matching_item'
 import { Page } from '../../../../core/layout/page'
-import type { Label } from '../../../../engine/label'
+import type { Label } from '../../../../engine/nodes/label'
 import { linked, placed } from '../../../../model/arena/link'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { link as layout } from '../../../../ui/mini_game/arena/gameMode/link'

@@ -1,5 +1,5 @@
-import type { Label } from '../../../../engine/label'
 import type { Node } from '../../../../engine/node'
+import type { Label } from '../../../../engine/nodes/label'
 
 type Options = Node & Record<'an1' | 'an2' | 'an3' | 'an4', Node> & Record<'ans1' | 'ans2' | 'ans3' | 'ans4', Label>
 

@@ -1,5 +1,5 @@
-import { E_FLAG_SUBJECT } from '../../../../common/arena'
-import { STATUS } from '../../../../common/exercise'
+import { E_FLAG_SUBJECT } from '../../../../common/playground/arena'
+import { STATUS } from '../../../../common/playground/exercise'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import type { NodesOf } from '../../../../core/layout/layout'
 import { debug } from '../../../../core/tools/log'

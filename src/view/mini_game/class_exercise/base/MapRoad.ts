@@ -1,4 +1,4 @@
-import { BOX, type STATUS } from '../../../../common/exercise'
+import { BOX, type STATUS } from '../../../../common/playground/exercise'
 import { bounceOut } from '../../../../engine/ease'
 import type { Node } from '../../../../engine/node'
 import { chain, stopTweens } from '../../../../engine/tween'

@@ -1,4 +1,4 @@
-import { E_CLASS_EVENT } from '../../../../common/exercise'
+import { E_CLASS_EVENT } from '../../../../common/playground/exercise'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { Node } from '../../../../engine/node'

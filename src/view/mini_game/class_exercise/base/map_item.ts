@@ -1,9 +1,9 @@
-import { BOX, rewardType } from '../../../../common/exercise'
+import { BOX, rewardType } from '../../../../common/playground/exercise'
 import { debug } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { ClassLevel } from '../../../../model/exercise/records'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/pages'
+import { openGamePage } from '../../../../model/game/openers/pages'
 import { MapItem } from './MapItem'
 
 /** A place on a map of lessons, each of which has two levels and a box. */

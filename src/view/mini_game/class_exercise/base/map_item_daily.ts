@@ -1,4 +1,4 @@
-import { rewardType } from '../../../../common/exercise'
+import { rewardType } from '../../../../common/playground/exercise'
 import type { DailyLevel } from '../../../../model/exercise/records'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { MapItem } from './MapItem'

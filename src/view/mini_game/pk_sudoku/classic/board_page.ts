@@ -1,5 +1,6 @@
 import { clock } from '../../../../clock/clock'
-import { E_PK_TYPE } from '../../../../common/arena'
+import { EVENT_TYPE } from '../../../../common/node_events'
+import { E_PK_TYPE } from '../../../../common/playground/arena'
 import {
   EVENT_CLEAR_TIME_SUDOKU,
   EVENT_CLOSE_TWO_PK,
@@ -7,19 +8,18 @@ import {
   EVENT_SUDO_CROSS,
   PK_SELT_YES,
   PK_SUDO_CLI,
-} from '../../../../common/game_events'
-import { EVENT_TYPE } from '../../../../common/node_events'
+} from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { getIsPc, getIsSmall } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
-import type { FontClip } from '../../../../engine/font_clip'
+import type { FontClip } from '../../../../engine/nodes/font_clip'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { stopTweens, tween } from '../../../../engine/tween'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/pages'
+import { openGamePage } from '../../../../model/game/openers/pages'
 import { cellsOf, digitOf, GIVEN, hasNoRepeat, OPEN, piecesOf } from '../../../../model/sudoku/board'
 import { showQosAniEnd } from '../../../../model/sudoku/burst'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'

@@ -1,5 +1,5 @@
 import { clock } from '../../../../clock/clock'
-import { E_PK_GAME_TYPE, E_PK_TYPE, type MatchResult } from '../../../../common/arena'
+import { E_PK_GAME_TYPE, E_PK_TYPE, type MatchResult } from '../../../../common/playground/arena'
 import {
   EVENT_CLEAR_TIME_SUDOKU,
   EVENT_CLOSE_TWO_PK,
@@ -11,8 +11,8 @@ import {
   PK_SELT_OPEN,
   PK_SELT_YES,
   PK_SUDO_CLI,
-} from '../../../../common/game_events'
-import { E_LOAD_PICKET_TYPE } from '../../../../common/tickets'
+} from '../../../../common/playground/game_events'
+import { E_LOAD_PICKET_TYPE } from '../../../../common/playground/tickets'
 import { ONE_SECOND_TICK, TIME_PAD } from '../../../../common/time'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
@@ -24,7 +24,7 @@ import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { noteBoards } from '../../../../model/arena/best'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { closeGamePages, openGamePage } from '../../../../model/game/pages'
+import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
 import { openPage } from '../../../../model/open_page'
 import { clearBurst } from '../../../../model/sudoku/burst'
 import { terrok } from '../../../../terrok/terrok'

@@ -1,6 +1,6 @@
 import type { NodesOf } from '../../../../core/layout/layout'
-import type { FontClip } from '../../../../engine/font_clip'
-import type { Image } from '../../../../engine/image'
+import type { FontClip } from '../../../../engine/nodes/font_clip'
+import type { Image } from '../../../../engine/nodes/image'
 import { chain, stopTweens, tween } from '../../../../engine/tween'
 import type { AttributeKey } from '../../../../model/pet/needs'
 import type { qlInfo } from '../../../../model/pet/qlInfo'

@@ -1,7 +1,7 @@
 import { clock } from '../../../../clock/clock'
 import type { NodesOf } from '../../../../core/layout/layout'
-import type { Image } from '../../../../engine/image'
 import type { Node } from '../../../../engine/node'
+import type { Image } from '../../../../engine/nodes/image'
 import { tween } from '../../../../engine/tween'
 import type { BagEntry } from '../../../../model/pet/records'
 import type { eatMode } from '../../../../ui/mini_game/qlSprite/care/eatMode'

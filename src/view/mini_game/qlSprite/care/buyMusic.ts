@@ -1,4 +1,4 @@
-import { EVENT_BUY_SUCCESS_CLOSE, EVENT_UPDATE_TICKETS_NUMBER } from '../../../../common/game_events'
+import { EVENT_BUY_SUCCESS_CLOSE, EVENT_UPDATE_TICKETS_NUMBER } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { getIsSmall } from '../../../../core/tools/device'

@@ -1,4 +1,4 @@
-import { EVENT_VIOCE_CLOSE } from '../../../../common/game_events'
+import { EVENT_VIOCE_CLOSE } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { CGameInfo } from '../../../../model/game/CGameInfo'

@@ -1,5 +1,5 @@
 import { clock } from '../../../../clock/clock'
-import { E_SIGN_NAME } from '../../../../common/mall'
+import { E_SIGN_NAME } from '../../../../common/playground/mall'
 import type { Node } from '../../../../engine/node'
 import { NibosMallControl } from '../../../../model/mall/NibosMallControl'
 import { openPage } from '../../../../model/open_page'

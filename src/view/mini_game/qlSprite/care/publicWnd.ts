@@ -5,19 +5,19 @@ import {
   EVENT_UPDATE_ATTRIBUTE,
   EVENT_UPDATE_SPRITE_DATA,
   EVENT_VIOCE_CLOSE,
-} from '../../../../common/game_events'
+} from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { openAs } from '../../../../core/layout/page'
 import { CSound } from '../../../../core/sound/CSound'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { circOut } from '../../../../engine/ease'
-import type { Image } from '../../../../engine/image'
 import type { Node } from '../../../../engine/node'
+import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { chain, stopTweens } from '../../../../engine/tween'
-import { openBag, openTask } from '../../../../model/game/park_openers'
+import { openBag, openTask } from '../../../../model/game/openers/park'
 import type { AttributeKey } from '../../../../model/pet/needs'
 import type { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { showOnce } from './Actor'

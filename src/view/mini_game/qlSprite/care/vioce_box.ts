@@ -6,7 +6,7 @@ import {
   EVENT_VOICE_LITTLE,
   EVENT_VOICE_OPEN_STOP_MUSIC,
   EVENT_VOICE_VISIBLE_FALSE,
-} from '../../../../common/game_events'
+} from '../../../../common/playground/game_events'
 import { CDataStatistics } from '../../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../../core/analytics/event_keys'
 import { EventNotice } from '../../../../core/event/EventNotice'
@@ -15,7 +15,7 @@ import { Page } from '../../../../core/layout/page'
 import { getIsOther, getIsPc } from '../../../../core/tools/device'
 import { debug } from '../../../../core/tools/log'
 import { onHideLoading } from '../../../../core/tools/overlays'
-import type { Label } from '../../../../engine/label'
+import type { Label } from '../../../../engine/nodes/label'
 import { tween } from '../../../../engine/tween'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openPage } from '../../../../model/open_page'

@@ -1,5 +1,5 @@
 import type { Node } from '../../../../engine/node'
-import type { Panel } from '../../../../engine/panel'
+import type { Panel } from '../../../../engine/nodes/panel'
 import { stage } from '../../../../engine/stage'
 import { stopTweens, tween } from '../../../../engine/tween'
 import { WORLD } from '../../../../ui/mini_game/qlSprite/map_places'

@@ -1,5 +1,5 @@
 import { FINGER_RATIO } from '../../../../common/motion'
-import type { Image } from '../../../../engine/image'
+import type { Image } from '../../../../engine/nodes/image'
 import { stopTweens, tween } from '../../../../engine/tween'
 import { inPublic } from '../../../../ui/mini_game/qlSprite/map_nodes'
 import { showOnce } from '../care/Actor'

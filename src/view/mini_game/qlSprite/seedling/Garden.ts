@@ -1,5 +1,5 @@
 import type { NodesOf } from '../../../../core/layout/layout'
-import type { Label } from '../../../../engine/label'
+import type { Label } from '../../../../engine/nodes/label'
 import { sound } from '../../../../engine/sound/sound'
 import { E_WEATHER_STATE } from '../../../../model/pet/records'
 import { inTen, type qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'

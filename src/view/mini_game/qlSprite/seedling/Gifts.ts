@@ -1,7 +1,7 @@
 import type { NodesOf } from '../../../../core/layout/layout'
 import { warn } from '../../../../core/tools/log'
-import type { Image } from '../../../../engine/image'
 import type { Node } from '../../../../engine/node'
+import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { chain, type Step, tween } from '../../../../engine/tween'
 import { BoxStore } from '../../../../model/pet/BoxStore'

@@ -1,5 +1,5 @@
 import type { NodesOf } from '../../../../core/layout/layout'
-import type { Image } from '../../../../engine/image'
+import type { Image } from '../../../../engine/nodes/image'
 import { chain, stopTweens } from '../../../../engine/tween'
 import type { SeedlingNeeds, SeedlingProp } from '../../../../model/pet/records'
 import { inTen, type qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'

@@ -1,7 +1,7 @@
 import type { NodesOf } from '../../../../core/layout/layout'
 import { getRandom } from '../../../../core/tools/random'
 import { circOut } from '../../../../engine/ease'
-import type { Image } from '../../../../engine/image'
+import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { chain } from '../../../../engine/tween'
 import type { QoSkeleton } from '../../../../runtime/QoSkeleton'

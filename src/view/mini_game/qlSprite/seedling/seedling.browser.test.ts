@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../../clock/clock'
-import { EVENT_RECEIVE_BOX } from '../../../../common/game_events'
+import { EVENT_RECEIVE_BOX } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { finger } from '../../../../engine/pointer/finger'
 import { stage } from '../../../../engine/stage'

@@ -1,4 +1,4 @@
-import { E_SUDO_TIPE_TYPE } from '../../../../common/tournament'
+import { E_SUDO_TIPE_TYPE } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { Page } from '../../../../core/layout/page'
 import { log } from '../../../../core/tools/log'

@@ -1,5 +1,5 @@
 import { clock } from '../../../../clock/clock'
-import { KING_NAME } from '../../../../common/arena'
+import { KING_NAME } from '../../../../common/playground/arena'
 import {
   EVENT_CLOSE_TWO_PK,
   EVENT_KING_SKIP_CROSS,
@@ -10,9 +10,9 @@ import {
   PK_NEW_SD_CL_ADMIN,
   PK_SELT_OPEN,
   PK_SELT_YES,
-} from '../../../../common/game_events'
-import { CLASSIC_KINDS } from '../../../../common/sudoku'
-import { E_KING_SUB_GAME_TYPE, KING_GAME_TYPE } from '../../../../common/tournament'
+} from '../../../../common/playground/game_events'
+import { CLASSIC_KINDS } from '../../../../common/playground/sudoku'
+import { E_KING_SUB_GAME_TYPE, KING_GAME_TYPE } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
@@ -20,12 +20,12 @@ import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { getIsOther, getIsPc } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
-import type { Image } from '../../../../engine/image'
+import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { loading } from '../../../../model/game/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { closeGamePages, openGamePage } from '../../../../model/game/pages'
+import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
 import { clearBurst } from '../../../../model/sudoku/burst'
 import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
 import { createRules } from '../../../../model/sudoku/rules'

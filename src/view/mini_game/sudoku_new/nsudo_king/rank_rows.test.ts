@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { E_SUDO_RANKTYPE } from '../../../../common/tournament'
+import { E_SUDO_RANKTYPE } from '../../../../common/playground/tournament'
 import { myRow, rowOf } from './rank_rows'
 
 const { ALL, RISE, VOTE } = E_SUDO_RANKTYPE

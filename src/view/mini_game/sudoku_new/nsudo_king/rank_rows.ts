@@ -1,4 +1,4 @@
-import { E_SUDO_RANKTYPE } from '../../../../common/tournament'
+import { E_SUDO_RANKTYPE } from '../../../../common/playground/tournament'
 import { cutStr } from '../../../../core/tools/texts'
 import type { KingEntry, MyKingEntry } from '../../../../model/tournament/records'
 

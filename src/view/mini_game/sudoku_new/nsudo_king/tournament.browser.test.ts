@@ -6,7 +6,7 @@ import {
   EVENT_SUDO_CLEAR,
   EVENT_SUDO_CROSS,
   PK_SELT_YES,
-} from '../../../../common/game_events'
+} from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { xs } from '../../../../core/request/xs'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'

@@ -1,0 +1,210 @@
+import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
+import { EVENT_END_SUDO_PK, EVENT_UPDATE_TICKETS_NUMBER, PK_SELT_YES } from '../../../common/playground/game_events'
+import { E_LOAD_PICKET_TYPE, E_RES_TYPE, type PlayRecord, type RefundKind } from '../../../common/playground/tickets'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { log } from '../../../core/tools/log'
+import { onHideLoading, onShowTips } from '../../../core/tools/overlays'
+import type { ParamRespProto } from '../../../terrok/request/envelope'
+import { terrok } from '../../../terrok/terrok'
+import { askPark, LastAnswer, loading, replyOf, tellWhy } from '../ask'
+import type { Wallet } from '../Wallet'
+import { getGameMold, getGameStage } from './names'
+import { askForRefund } from './refund'
+
+const { TICKETS } = E_RES_TYPE
+/** What the statistics take a ticket to cost. The server has the price. */
+const STARS_A_TICKET = 10
+
+/** What the server answers when a match begins. */
+export interface PlayStart extends PlayRecord {
+  remainTicket: number
+}
+
+/** What a match brought, by its game: times of the boards in ms, or answers. */
+export interface MatchData {
+  times?: readonly number[]
+  right_count?: number
+  wrong_count?: number
+}
+
+/** Names a match that broke off; its ticket pays for the new one. */
+export interface UseUnexpect {
+  game_type: RefundKind
+  source_type: unknown
+  source_id: unknown
+}
+
+export interface WatchPlay {
+  sub_game_type: number
+  level: number
+  use_unexpect: UseUnexpect | null
+}
+
+export interface WatchEnd {
+  play_id: number | string
+  result: { finished: boolean; times: readonly number[] }
+}
+
+/**
+ * Matches that cost a ticket: each begins and ends here. The record of the last one stays on the device, so that a
+ * match that broke off gives its ticket back.
+ */
+export class Matches {
+  private mNowPlayerId: number | string | undefined
+  private readonly watchStart = new LastAnswer<PlayStart>('app/gameObserve/play')
+  private readonly watchEnd = new LastAnswer('app/gameObserve/end')
+
+  constructor(protected readonly wallet: Wallet) {}
+
+  /** Buys tickets; the new number of them comes back. What went wrong is for the caller to tell. */
+  async reqOrderItemFromStar(count: number): Promise<number> {
+    const starNumber = count * STARS_A_TICKET
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BUY_TICKET_COUNT })
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.STAR_CONSUME, reqObj: { starNumber } })
+    // The server knows the purpose by this text, with the stray quote.
+    const order = { item_id: TICKETS, count, source: '"玩游戏兑换门票' }
+    const { respData: total } = await askPark<number>('app/order/itemFromStar', order)
+    this.wallet.getResource(TICKETS, total, true)
+    EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
+    const userId = playerId()
+    SENSOR.RURIRE.游乐园_购买PK券({ amount: count, userId })
+    SENSOR.RURIRE.游乐园_星星消耗({ starNumber, userId })
+    return total
+  }
+
+  /**
+   * Begins a match, for a ticket or for that of a match that broke off. `sudokuKind` is the kind's place in the menu,
+   * from 1. The child is told why it can't play.
+   */
+  async reqGamePlay(
+    game: E_PK_GAME_TYPE,
+    level: number,
+    isNewSudoku: boolean,
+    refund?: RefundKind,
+    source_type?: unknown,
+    source_id?: unknown,
+    sudokuKind?: number,
+  ): Promise<ParamRespProto<PlayStart>> {
+    reportStart(game, level)
+    const body = {
+      sub_game_type: isNewSudoku ? sudokuKind : null,
+      game_id: game,
+      level,
+      use_unexpect: refund ? { game_type: refund, source_type, source_id } : null,
+    }
+    try {
+      const answer = await askPark<PlayStart>(isNewSudoku ? '/app/gameSudoku/play' : 'app/game/play', body)
+      this.begin(answer.respData, E_LOAD_PICKET_TYPE.PK)
+      this.mNowPlayerId = answer.respData.playId
+      return answer
+    } catch (error) {
+      tellWhy(error)
+      throw error
+    }
+  }
+
+  /**
+   * Ends the match that began last: `EVENT_END_SUDO_PK` has its credit. If its result doesn't arrive, all its pages
+   * close and the child is told; the record stays, so that the ticket may come back. For a match that the child has
+   * left nobody hears a thing: a late answer would end the next one.
+   */
+  async reqGameEnd(
+    game: E_PK_GAME_TYPE,
+    { times, right_count, wrong_count }: MatchData,
+    finished: boolean,
+    isNewSudoku: boolean,
+    hasLeft = false,
+  ): Promise<ParamRespProto<{ credit: number }>> {
+    const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
+    const body = { play_id: this.mNowPlayerId, result }
+    const tell = (name: string, what: unknown) => !hasLeft && EventNotice.instance().Emit(name, what)
+    try {
+      const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
+      const asking = askPark<{ credit: number }>(path, body)
+      const answer = await (hasLeft ? asking : loading(asking))
+      tell(EVENT_END_SUDO_PK, answer.respData?.credit)
+      return answer
+    } catch (error) {
+      tell(PK_SELT_YES, false)
+      if (times?.length || right_count) onShowTips(replyOf(error).msg || '网络不太好，这次的成绩没有保存')
+      throw error
+    }
+  }
+
+  // The watch games
+
+  async reqWatchGamePlay(play: WatchPlay): Promise<ParamRespProto<PlayStart>> {
+    reportStart(E_PK_GAME_TYPE.WATCH, play.level)
+    const answer = await orHideLoading(this.watchStart.ask(play))
+    if (!answer.respData?.playId) throw new Error('服务器没有开始游戏')
+    this.begin(answer.respData, watchRecord())
+    return answer
+  }
+  getWatchGameData = () => this.watchStart.data
+
+  reqWatchGameEnd = (end: WatchEnd) => orHideLoading(this.watchEnd.ask(end))
+  getWatchGameEndData = () => this.watchEnd.data
+
+  /** The watch game that was begun last and never closed; fails if there is none. */
+  async abnormalTicket() {
+    const stored = await terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: watchRecord() })
+    if (!stored.value) throw new Error('没有未完成的游戏')
+    return stored
+  }
+
+  /** Its ticket is used up, or that of another match by its record. */
+  async clearLoadGameData(key = watchRecord()) {
+    const { value } = await terrok.loadJsonDataFromHardDisk({ key }).catch(() => ({ value: undefined }))
+    if (!value) return
+    await terrok.clearJsonDataToHardDisk({ key }).then(
+      () => log('清除游戏保存数据成功'),
+      () => log('清除游戏保存数据失败'),
+    )
+  }
+
+  /** Asks whether a match's ticket may be used again; fails if not. The hub's own shows the loading animation. */
+  reqPkPicketIsReturn(kind: RefundKind, record: PlayRecord) {
+    return askForRefund(kind, record)
+  }
+
+  private begin({ playId, gameType, remainTicket }: PlayStart, key: string) {
+    keepRecord(key, { playId, gameType })
+    this.wallet.getResource(TICKETS, remainTicket, true)
+  }
+}
+
+/** Device: a match that a ticket was paid for. Nobody waits for it. */
+export function keepRecord(key: string, play: PlayRecord, name = '') {
+  const value: PlayRecord = { ...play, owner: CPlayerInfo.instance().getUserId() }
+  terrok.saveJsonDataToHardDisk({ key, value }).then(
+    (saved) => log(`${name}开始游戏保存数据成功${JSON.stringify(saved)}`),
+    () => log(`${name}开始游戏保存数据失败`),
+  )
+}
+
+/** These have a record for each child. */
+const watchRecord = () => `${E_LOAD_PICKET_TYPE.PK}_${CPlayerInfo.instance().getUserId()}`
+
+const playerId = () => CPlayerInfo.instance().getPlayerInfo().id
+
+/** The callers show the loading animation, and end it after an answer. */
+export async function orHideLoading<T>(work: Promise<T>): Promise<T> {
+  try {
+    return await work
+  } catch (error) {
+    onHideLoading()
+    throw error
+  }
+}
+
+function reportStart(game: E_PK_GAME_TYPE, level: number) {
+  const gameMold = getGameMold(game, level)
+  const gameStage = getGameStage(game, level)
+  CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.GAME_START_COUNT, reqObj: { gameType: game, gameStage, gameMold } })
+  const fields = { gameType: `${game}`, gameMold, gameStage: `${gameStage}`, tournament: '否', userId: playerId() }
+  SENSOR.RURIRE.游乐园_PK竞技场_进入游戏(fields)
+}

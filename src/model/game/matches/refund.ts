@@ -1,0 +1,19 @@
+import type { PlayRecord, RefundKind } from '../../../common/playground/tickets'
+import type { ParamRespProto } from '../../../terrok/request/envelope'
+import { askPark } from '../ask'
+
+/** A match that broke off; its ticket pays for the next one, or comes back. */
+export interface Refund {
+  sourceId?: number | string
+  sourceType?: number | string
+  /** Whoever offers it to the child notes here which list has the match. */
+  gameType?: RefundKind
+}
+
+/** Asks whether a match's ticket may be used again. Fails if not. */
+export async function askForRefund(game_type: RefundKind, play: PlayRecord): Promise<ParamRespProto<Refund>> {
+  const body = { game_type, source_type: play.gameType, source_id: play.playId }
+  const answer = await askPark<Refund | null>('/app/unexpect/check', body)
+  if (!answer.respData?.sourceId) throw new Error('没有可返还的挑战券')
+  return answer as ParamRespProto<Refund>
+}

@@ -1,0 +1,96 @@
+import { REQ_GET_STUDENT_CONTENT } from '../../../common/request_paths'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../../../terrok/ui/open_request'
+import { openHostPage } from '../../lesson/host_page'
+import { openPage, switchPage } from '../../open_page'
+import { askPark, loading } from '../ask'
+import { gamePage } from './pages'
+
+const MAIN = 'pages/main_ui/assets.atlas'
+const userId = () => CPlayerInfo.instance().getUserId()
+
+// Lessons and evaluations, as the playground's pages lead to them
+
+/** Leaves the playground for the child's courses. */
+export function openCouseList(data: unknown, bRequest: boolean, couseType: number) {
+  const cards = ['cards', 'cards_en', 'assets'].map((name) => `pages/main_ui/${name}.atlas`)
+  return switchPage(gamePage('property'), {
+    model: 'live_lesson',
+    page: 'course_list_v2',
+    type: E_UI_TYPE.LAYER_2,
+    playTrans: true,
+    atlas: ['pages/live_lesson/live_course_v2.atlas', ...cards],
+    image: ['pages/homepage/spine/biao.png'],
+    params: [data, bRequest, couseType],
+  })
+}
+
+/** A chapter is locked; the note says why. */
+export const openCommonPop = (title: string, note: string) => openTip('record', 'pop_lock', [title, note])
+
+/** Asks whether an evaluation shall begin anew; `EVENT_CLOSE_CONFIRM` has the answer. */
+export const openEvaTip = () => openTip('check_and_evaluate', 'confirm_window', 1)
+
+/** The report of an evaluation, whose record is told its category. */
+export function lookRepostStep(data: { categoryId?: number }, categoryId: number) {
+  data.categoryId = categoryId
+  return openHostPage('open_evaluation_report', data)
+}
+
+/** Asks how an evaluation of Chinese went, and shows it. */
+export async function getInterfaceData(evaId: number) {
+  const proto = '/api_index.php/index/evaluation_center/getSubjectEvaluationDetail'
+  const detail = await ask<object>(proto, { userId: userId(), evaId }).catch(() => undefined)
+  if (detail) viewResults(detail.respData, evaId)
+}
+
+export const viewResults = (data: object, evaId: number) =>
+  openHostPage('open_chinese_evaluation_result', { ...data, evaId, categoryId: 2 })
+
+/** How the child liked a lesson. */
+export function openClassroomAppraise(subjectId: number, bEvaluate: boolean, type: number) {
+  const params = { subjectId, isEvaluate: bEvaluate ? 1 : 0, type, couseType: type, classType: 1 }
+  return openHostPage('open_classroomAppraise', params)
+}
+
+/** Has the next tap, wherever it is, raise an event: hints that float above a page close by it. */
+export function showGlobalTouchLayer(eventCallBack: string, tag?: unknown) {
+  if (!eventCallBack) return
+  const params = { eventCallBack, tag }
+  openPage({ model: 'background_image', page: 'layer_top_touch', type: E_UI_TYPE.TRANSLATE, params })
+}
+
+// Small requests that several pages share
+
+export const getStudentContent = (title: string) => ask(REQ_GET_STUDENT_CONTENT, { title })
+/** Whether the code that leads to a camp's teacher has changed. */
+export const getQrCodeIsAlter = (campId: number) => ask('api_index.php/student/subscribe/getQrCodeIsAlter', { campId })
+export const getCheckUserShowRemind = (campId: number) =>
+  ask('api_index.php/index/record/checkUserShowRemind', { campId })
+
+/** The cards of the review camp, its rules, and the pieces that stars buy there. */
+export const getCardList = () => loading(ask('api_index.php/index/review/adventureList', { userId: userId() }))
+export const getRule = () => askPark('app/Adventure/rule')
+
+export async function reqOrderItemFromStar(count: number, type: number, id: number): Promise<unknown> {
+  const body = { item_id: type, count, source: '兑换碎片' }
+  const { respData } = await askPark('app/order/itemFromStar', body)
+  supplyEnoughFragments(id).catch(() => {})
+  return respData
+}
+
+export async function supplyEnoughFragments(textbook_id: number) {
+  await askPark('app/adventure/supplyEnoughFragments', { textbook_id })
+}
+
+/** Keeps a mark for the child on the server. */
+export async function setMarkFlag(name: string, value: unknown) {
+  await askPark('/app/settings/markFlag', { name, value })
+}
+
+const ask = <T>(proto: string, reqData: Record<string, unknown>) =>
+  terrok.reqProto<T>({ proto, reqData, isForceRequest: true })
+
+const openTip = (model: string, page: string, params: unknown) =>
+  openPage({ model, page, type: E_UI_TYPE.TIPS, atlas: [MAIN], params: params as ParamReqOpenUI['params'] })

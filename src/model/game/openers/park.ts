@@ -1,0 +1,89 @@
+import { E_ABTEST_MODULE } from '../../../common/app'
+import { EVENT_DEST_UN_MAIN, EVENT_OPEN_RURIRE } from '../../../common/events'
+import { ENTER_TYPE } from '../../../common/playground/playground'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { log } from '../../../core/tools/log'
+import { getNowTime } from '../../../core/tools/now'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { CGameInfo } from '../CGameInfo'
+import type { E_ITEM_TYPE } from '../CSTORE'
+import { dayAt, sceneImages } from '../scenes'
+import { openGamePage } from './pages'
+
+/**
+ * Asks the home page to open the playground: it sees to the packages first, then calls what it is handed. `bPlay` says
+ * that the child came from the home.
+ */
+export function openPlayGround(bPlay = false, name?: string) {
+  EventNotice.instance().Emit(EVENT_OPEN_RURIRE, [() => openPark(bPlay, name)])
+}
+
+async function openPark(bPlay: boolean, name: string | undefined) {
+  const day = dayAt(getNowTime())
+  CGameInfo.instance().setEnterType(bPlay ? ENTER_TYPE.STUDENT : ENTER_TYPE.SPIRIT)
+  if (!(await openGamePage('property', [day, bPlay, name], sceneImages(day)))) return
+  const { PARK_VISITSEVA_STUDENT, PARK_VISITSEVA_ELF } = EVENT_KEY
+  CDataStatistics.updateTimeByKey(bPlay ? PARK_VISITSEVA_STUDENT : PARK_VISITSEVA_ELF)
+  EventNotice.instance().Emit(EVENT_DEST_UN_MAIN)
+}
+
+/** Opens the task board with fresh tasks, if the child still wants it then; tells whether it stands. */
+export async function openTask(isWanted = () => true): Promise<boolean> {
+  onShowLoading()
+  try {
+    await CGameInfo.instance().task.reqTaskData()
+  } catch {
+    onShowTips('请求任务数据失败')
+    return false
+  }
+  if (!isWanted()) {
+    onHideLoading()
+    return false
+  }
+  const stands = await openGamePage('game_task')
+  if (!stands) {
+    onShowTips('打开任务面板失败')
+    return false
+  }
+  log('打开任务面板成功')
+  CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIEW_TASK })
+  onHideLoading()
+  return true
+}
+
+/** Opens the star store on a shelf, or with `asEntrance` as the playground's own. The child was told if it has nothing to show. */
+export async function openOldStore(tType: E_ITEM_TYPE, asEntrance = false, isWanted = () => true) {
+  try {
+    await CGameInfo.instance().store.reqNewStoreData(tType)
+  } catch {
+    return log('接口失败, 不打开商城')
+  }
+  if (!isWanted() || !(await openGamePage('store_mian', asEntrance ? undefined : tType))) return
+  log('商城打开成功')
+  CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIEW_SHOP })
+}
+
+/** What the child has in its bag. */
+export const openBag = () => openGamePage('pack_main')
+
+/** The pet has learnt enough for its next level. */
+export const openUpgradeWnd = () => openGamePage('upgrade_wnd')
+
+/** The message box of all games. */
+export const openPublicTextPop = (tipText: string) => openGamePage('common_win', tipText)
+
+/** What became of the pet's old things; `isFirst` greets the child in the new playground. */
+export const openVersion = (tdata: unknown, isFirst: boolean) =>
+  openGamePage('version_move', { data: tdata, bFirst: isFirst })
+
+/** Whether the child has the coin mall instead of the star store. */
+export const hasCoinMall = () => CPlayerInfo.instance().getModuleGrayIsOpen(E_ABTEST_MODULE.NIBOS_MALL)
+
+/** Opens the store that the child has, on a shelf. */
+export function openStore(tab: E_ITEM_TYPE) {
+  if (hasCoinMall()) openGamePage('nibos_mall_main', { entrance: 0, jump: tab })
+  else openOldStore(tab)
+}
