@@ -12,6 +12,8 @@ export const STARTS = [0, 1360, 4861, 7981]
 const END = 9640
 const WIDTH = 1520
 const HEAD = 170
+/** Room for the thumb that shows how far one is. */
+const BAR = 36
 
 /** A part's name, and below it as many boards as fill it. */
 const part = (i: number) => {
@@ -38,7 +40,7 @@ export const en_registed = layout((v) => {
     stageOf(v),
     image({ skin: art('img_012'), ...FULL }),
     panel(
-      { var: 'panOne', direction: 'y', vScrollBarSkin: '', x: left, width: WIDTH, top: v(20, 40), bottom: low },
+      { var: 'panOne', direction: 'y', vScrollBarSkin: '', x: left, width: WIDTH + BAR, top: v(20, 40), bottom: low },
       image({ skin: art('img_e10'), x: 0, y: 20, width: WIDTH, height: 860 }),
       pressable('btnPlay', '看视频', { colour: 'blue', x: 795, y: 710, width: 400, height: 160 }),
       image({ skin: art('img_facts'), x: 0, y: 910, width: WIDTH, height: 420 }),

@@ -3,6 +3,7 @@ import { getIsPc } from '../../core/tools/device'
 import { tween } from '../../engine/tween'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_registed as layout, STARTS } from '../../ui/en_main_ui/en_registed'
+import { art } from '../../ui/en_main_ui/offer_parts'
 import { offerCourse } from './course_offer'
 import { PartTabs } from './PartTabs'
 
@@ -20,6 +21,9 @@ export class en_registed extends Page(layout) {
     })
     for (const tab of tabs) tab.on('click', this, () => this.showHint(LATER))
     panOne.elasticEnabled = !getIsPc()
+    panOne.bar.thumb.skin = art('img_gum')
+    panOne.bar.thumb.sizeGrid = '7,0,11,0'
+    panOne.bar.thumbLength = 120
     this.showHint(AT_FIRST)
     offerCourse(this, open, { btnBack: this.btnBack, btnLing: this.btnLing, btnVideo: this.btnPlay }, 0)
   }

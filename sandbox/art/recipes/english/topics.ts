@@ -31,7 +31,6 @@ const certificate: Drawing[] = [
   at(450, 550, 180, 160, pictogram('military-medal')),
 ]
 
-const test = (file: string) => `en_student_res/en_merge_pc/${file}.png`
 const card = (file: string) => `en_student_res/topic_card/${file}.png`
 const column = (file: string) => `en_student_res/topiccourse/${file}.png`
 
@@ -91,13 +90,6 @@ export default {
   [column('img_10')]: picture(44, 44, pictogram('star')),
   [column('img_17')]: picture(150, 8, area('#FFF21E')),
   [column('fold')]: picture(96, 100, disc(arrow(180), 'orange')),
-
-  // Tests
-  [test('assessmentcenter/jdrk')]: picture(400, 400, pictogram('bar-chart')),
-  [test('assessmentcenter/ycrk')]: picture(400, 400, pictogram('calendar')),
-  [test('month/taken')]: picture(165, 165, pictogram('trophy')),
-  [test('month/open')]: picture(165, 165, pictogram('pencil')),
-  [test('month/later')]: picture(165, 165, pictogram('locked')),
 
   'en_student_res/en_teacher_info/teacher.png': picture(300, 200, peek('bear', { mood: 'happy' })),
   'en_student_res/appraise/img_10.png': picture(140, 146, disc('magnifying-glass-tilted-right', 'blue')),

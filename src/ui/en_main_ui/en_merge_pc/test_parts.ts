@@ -25,5 +25,8 @@ export const strip = (height: number) =>
   panel(
     { var: 'panOne', direction: 'x', hScrollBarSkin: '', left: 0, right: 0, height, centerY: 20, elasticEnabled: true },
     image({ var: 'imgOctopus', skin: 'en_student_res/main_view_ui/friend.png', x: 30, y: 60, width: 267, height: 300 }),
-    box({ var: 'boxPanelEnd', width: 60, height }),
+    box(
+      { var: 'boxPanelEnd', width: 400, height },
+      image({ skin: 'en_student_res/en_merge_pc/end.png', x: 30, y: (height - 340) / 2, width: 340, height: 340 }),
+    ),
   )

@@ -13,7 +13,7 @@ export class en_preview_tip extends Page(layout) {
     this.btnAgain.on('click', this, async () => {
       if (await closePage(open)) CEnOpenPage.openPreReviewCourse(data)
     })
-    fallDown(this.boxTween)
+    fallDown(this.boxTween, 50, 150)
     open.pagePrepared()
   }
 }

@@ -4,9 +4,9 @@ import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
 
 /** Has a board fall in from above, a little too far, and back to the middle. */
-export function fallDown(board: Node) {
+export function fallDown(board: Node, beyond = 80, back = 250) {
   const middle = stage.height / 2
   board.y = -board.height
-  const settle = () => tween(board, { y: middle }, 250, { ease: cubicInOut })
-  tween(board, { y: middle + 80 }, 300, { ease: cubicInOut, done: settle })
+  const settle = () => tween(board, { y: middle }, back, { ease: cubicInOut })
+  tween(board, { y: middle + beyond }, 300, { ease: cubicInOut, done: settle })
 }
