@@ -43,6 +43,8 @@ const ALL = 200
 export class NibosMallModel {
   private static one: NibosMallModel | undefined
   private purse: Purse | undefined
+  /** Something was paid since it came. */
+  private isOld = false
 
   static getInstance(): NibosMallModel {
     return (NibosMallModel.one ??= new NibosMallModel())
@@ -62,8 +64,17 @@ export class NibosMallModel {
   async reqUserWallet(): Promise<Purse> {
     const purse = await ask<Purse>('credits')
     this.purse = purse
+    this.isOld = false
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_FLUSH_WALLET)
     return purse
+  }
+
+  /** What the child has before it pays: the purse that is kept, unless something was paid from it. */
+  async purseToPayFrom(): Promise<Purse> {
+    return this.purse && !this.isOld ? this.purse : this.reqUserWallet()
+  }
+  paid() {
+    this.isOld = true
   }
 
   // The shop's front

@@ -22,9 +22,10 @@ export class Payment<T extends { cost: number }> {
     const model = NibosMallModel.getInstance()
     const earlier = await this.arrived()
     if (earlier) return earlier
-    const purse = model.getUserWallet() ?? (await model.reqUserWallet())
+    const purse = await model.purseToPayFrom()
     try {
       await send(order)
+      model.paid()
       return order
     } catch (error) {
       if (isRefused(error)) throw error

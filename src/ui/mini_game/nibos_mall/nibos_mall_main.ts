@@ -75,7 +75,7 @@ const topBar = (v: Pick) => {
       label({ text: '青栗商城', ...wordsOn('orange', u(64)), centerX: 0, centerY: u(-6) }),
     ),
     box(
-      { var: 'boxLabelPanel', visible: false, x: v(440, 604), y: v(56, 90), width: 669, height: 38 },
+      { var: 'boxLabelPanel', visible: false, x: v(440, 588), y: v(56, 90), width: 669, height: 38 },
       image({ skin: main('img_32'), width: 661, height: 36 }),
       image({ skin: main('img_17'), x: 4, y: 4, width: 28, height: 28 }),
       panel(
@@ -84,7 +84,7 @@ const topBar = (v: Pick) => {
       ),
     ),
     box(
-      { x: v(1124, 1286), y: v(22, 60), width: 503, height: 86 },
+      { x: v(1124, 1250), y: v(22, 60), width: 503, height: 86 },
       panel(
         { var: 'panBanner', width: 500, height: 85 },
         box({ var: 'boxPan', width: 500, height: 85 }),
@@ -181,15 +181,10 @@ const wish = (v: Pick) => {
         height: u(300),
         visible: false,
       }),
-      image({ var: 'imgWish', x: middle - u(170), y: u(112), width: u(340), height: u(220) }),
-      image({
-        skin: shared('img5'),
-        sizeGrid: '40,40,40,40',
-        x: middle - u(170),
-        y: u(112),
-        width: u(340),
-        height: u(220),
-      }),
+      image(
+        { var: 'imgWish', x: middle - u(170), y: u(112), width: u(340), height: u(220) },
+        image({ skin: shared('img5'), sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 }),
+      ),
       image({ var: 'imgNibosMoneyIcon', skin: COIN, x: middle - u(84), y: u(340), width: u(66), height: u(66) }),
       image({
         var: 'imgLookAllNibos',
@@ -408,13 +403,17 @@ const filter = (v: Pick) => {
         scaleX: scale,
         scaleY: scale,
       },
-      image({ skin: main('img_35'), sizeGrid: gridOf('board'), alpha: 0.96, width: 400, height: 721 }),
+      image({ skin: main('img_35'), sizeGrid: gridOf('board'), alpha: 0.96, left: 0, right: 0, top: 0, bottom: 0 }),
       list(
-        { var: 'listSelType', x: 35, y: 50, width: 330, height: 612, repeatX: 1, spaceY: 8, elasticEnabled: true },
-        box(
-          { runtime: boxRunTime, width: 328, height: 80 },
-          image({ skin: main('img_34'), sizeGrid: gridOf('row'), width: 328, height: 80 }),
-          label({ name: 'labName', text: '筛选项目', ...words({ width: 328, height: 76 }, 38) }),
+        { var: 'listSelType', x: 36, width: 328, top: 50, bottom: 59, repeatX: 1, spaceY: 8, elasticEnabled: true },
+        view(
+          { width: 328, height: 80 },
+          // It grows from its middle.
+          box(
+            { name: 'row', runtime: boxRunTime, x: 164, y: 40, width: 328, height: 80 },
+            image({ skin: main('img_34'), sizeGrid: gridOf('row'), width: 328, height: 80 }),
+            label({ name: 'labName', text: '筛选项目', ...words({ width: 328, height: 76 }, 38) }),
+          ),
         ),
       ),
     ),

@@ -26,7 +26,7 @@ export const wish_goods = layout((v) => {
         height: u(120),
       }),
     )
-  const wide = WIDTH * v(0.9, 1)
+  const wide = WIDTH * scaleOf(v)
   return view(
     stageOf(v),
     image({ var: 'bg1', skin: art('img_bg1_iphone'), left: 0, right: 0, top: 0, bottom: 0 }),
@@ -53,9 +53,9 @@ export const wish_goods = layout((v) => {
         var: 'box_content',
         visible: false,
         centerX: 0,
-        centerY: v(40, 40),
+        centerY: v(40, 40, 20),
         width: wide * 4,
-        height: HEIGHT * v(0.9, 1),
+        height: HEIGHT * scaleOf(v),
       },
       ...[0, 1, 2, 3].map((i) => wished(v, { x: i * wide, visible: false })),
     ),
@@ -65,10 +65,11 @@ export const wish_goods = layout((v) => {
         visible: false,
         left: 0,
         right: 0,
-        centerY: v(40, 40),
-        height: HEIGHT * v(0.9, 1),
+        centerY: v(40, 40, 20),
+        height: HEIGHT * scaleOf(v),
         repeatY: 1,
-        spaceX: 20,
+        // Cells follow each other as if they were drawn whole.
+        spaceX: 20 - WIDTH * (1 - scaleOf(v)),
         hScrollBarSkin: '',
         elasticEnabled: true,
       },
@@ -103,9 +104,11 @@ export const wish_goods = layout((v) => {
 
 const WIDTH = 470
 const HEIGHT = 620
+/** Phones are low: the bubble stands below the cards. */
+const scaleOf = (v: Pick) => v(0.9, 1, 0.72)
 
 const wished = (v: Pick, place: { x?: number; visible?: boolean } = {}) => {
-  const scale = v(0.9, 1)
+  const scale = scaleOf(v)
   const line = (y: number, size: number) => ({ ...words({ width: WIDTH - 50, height: 52 }, size), x: 5, y })
   return view(
     { width: WIDTH, height: HEIGHT, scaleX: scale, scaleY: scale, ...place },

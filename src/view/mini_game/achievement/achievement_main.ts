@@ -181,8 +181,8 @@ export class achievement_main extends Page(layout) {
   private async showPack() {
     onShowLoading()
     const answer = await this.hub.achievement.reqStudentUpgradeData2021().catch(debug)
-    if (this.destroyed) return
     onHideLoading()
+    if (this.destroyed) return
     if (!answer) return
     const pack = answer.respData as StagePack | null
     const { prize, info, letter } = pack ?? {}

@@ -2,10 +2,16 @@ import { E_GOODS_TYPE_LIST_VALUE } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'
+import { listOf } from '../../../model/game/ask'
 import type { Category } from '../../../model/mall/records'
 import type { MallNodes } from './nodes'
 
 const { NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
+
+/** Its board is as high as its entries need, and no higher than so many: beyond that they scroll. */
+const ROWS = 7
+const ROW = 88
+const MARGIN = 105
 
 const ALL = { label: '全部', value: 0 }
 /** Stories have categories of their own. */
@@ -19,7 +25,8 @@ const STORIES: Category = {
 export class MallFilter {
   /** Called with the number of the category; 0 is all. */
   chosen?: (category: number) => void
-  private groups: Category[] = []
+  private groups: Category[] | undefined
+  private tab: E_GOODS_TYPE_LIST_VALUE | undefined
   private current: Category | undefined
 
   constructor(private readonly page: MallNodes) {
@@ -34,22 +41,31 @@ export class MallFilter {
     this.visible = false
   }
 
-  setCategories(categories: readonly Category[]) {
-    this.groups = categories.map((group) =>
-      group.value === NIBOS_MUSIC ? STORIES : { ...group, children: [ALL, ...(group.children ?? [])] },
-    )
+  /** Whether the categories have come. */
+  get isKnown(): boolean {
+    return !!this.groups
   }
 
-  groupOf = (tab: E_GOODS_TYPE_LIST_VALUE) => this.groups.find(({ value }) => value === tab)
+  setCategories(categories: readonly Category[]) {
+    this.groups = categories.map((group) =>
+      group.value === NIBOS_MUSIC ? STORIES : { ...group, children: [ALL, ...listOf(group.children)] },
+    )
+    if (this.tab) this.show(this.tab)
+  }
+
+  groupOf = (tab: E_GOODS_TYPE_LIST_VALUE) => this.groups?.find(({ value }) => value === tab)
 
   /** Another tab is shown. */
   show(tab: E_GOODS_TYPE_LIST_VALUE) {
     this.close()
+    this.tab = tab
     this.current = this.groupOf(tab)
     this.page.labSelTypeName.text = ALL.label
-    this.page.listSelType.array = this.current?.children?.map(({ label: labName }) => ({ labName })) ?? []
+    const rows = this.current?.children ?? []
+    this.page.imgListSelType.height = MARGIN + ROW * Math.min(rows.length, ROWS)
+    this.page.listSelType.array = rows.map(({ label: labName }) => ({ row: { labName } }))
     // One entry is no choice.
-    this.visible = (this.current?.children?.length ?? 0) > 1
+    this.visible = rows.length > 1
   }
 
   set visible(value: boolean) {

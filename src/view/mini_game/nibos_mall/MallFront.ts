@@ -2,6 +2,7 @@ import { debug } from '../../../core/tools/log'
 import { getBLen } from '../../../core/tools/texts'
 import { Image } from '../../../engine/nodes/image'
 import { chain } from '../../../engine/tween'
+import { listOf } from '../../../model/game/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Banner, Notice } from '../../../model/mall/records'
@@ -29,7 +30,7 @@ export class MallFront {
   load() {
     const model = NibosMallModel.getInstance()
     model.reqLeftScrollNotice().then((notice) => this.showNotice(notice), debug)
-    model.reqRightBannerList().then(({ list }) => this.showBanners(list ?? []), debug)
+    model.reqRightBannerList().then((banners) => this.showBanners(listOf(banners?.list)), debug)
   }
 
   private showNotice(notice: Notice | null) {

@@ -1,7 +1,7 @@
 import { E_GOODS_TYPE_LIST_VALUE, E_SALE_STATUS, SALE_STATUS_STR } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { listOf, loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
@@ -45,10 +45,8 @@ export class MallShelf {
     const asked = ++this.asked
     this.tab = tab
     this.category = category
-    onShowLoading()
-    const things = await (tab === GOODS ? this.askGoods() : this.askProps(tab)).catch(debug)
+    const things = await loading<Good[] | Prop[]>(tab === GOODS ? this.askGoods() : this.askProps(tab)).catch(debug)
     if (asked !== this.asked || this.page.destroyed) return
-    onHideLoading()
     this.goods = tab === GOODS ? ((things as Good[]) ?? []) : []
     this.props = tab === GOODS ? [] : ((things as Prop[]) ?? [])
     if (!things || (tab === GOODS && !things.length)) return this.hide()
@@ -90,7 +88,7 @@ export class MallShelf {
 
   private async askGoods() {
     const { list } = await NibosMallModel.getInstance().reqGoodsListByClassifyId(this.category || undefined)
-    return (list ?? []).filter(({ skuList }) => skuList?.length)
+    return listOf(list).filter((good) => good?.skuList?.length)
   }
 
   private async askProps(tab: E_GOODS_TYPE_LIST_VALUE) {
@@ -104,16 +102,16 @@ export class MallShelf {
     const isForSale = state === E_SALE_STATUS.NORMAL
     return {
       labProductName: goodsName,
-      imgGoodsSkin: { skin: img[0] ?? '', width: 340, height: 220 },
+      imgGoodsSkin: { skin: img?.[0] ?? '', width: 340, height: 220 },
       imgSpriteRedBg: { visible: false, skin: '' },
       imgMaskGray: { visible: state === E_SALE_STATUS.SELLOUT },
       imgWriteMask: { visible: true },
       btnGray: { skin: this.control.getListBtnSkin(state) },
       starBox: { visible: false },
       imgNibosCoin: { visible: isForSale },
-      imgLine: { visible: isForSale },
+      imgLine: { visible: isForSale && !!rmbPrice },
       labNibosPrice: { visible: isForSale, text: `${niboPrice}` },
-      labYuan: { visible: isForSale, text: `￥${rmbPrice}` },
+      labYuan: { visible: isForSale && !!rmbPrice, text: `￥${rmbPrice}` },
       labGoogsStatus: { visible: !isForSale, text: this.control.getListLabelText(state) },
     }
   }

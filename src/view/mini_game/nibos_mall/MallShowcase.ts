@@ -4,6 +4,7 @@ import { getIsOther, getIsPc, getIsPhone } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
+import { listOf } from '../../../model/game/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Prop } from '../../../model/mall/records'
@@ -52,7 +53,7 @@ export class MallShowcase {
     this.visible = true
     const liked = await NibosMallModel.getInstance().reqSpriteLikeProps(tab).catch(debug)
     if (!liked || page.destroyed || tab !== this.tab) return
-    this.fill(liked.list ?? [])
+    this.fill(listOf(liked.list))
   }
 
   /** Nothing of this tab's may be tapped in the next one. */

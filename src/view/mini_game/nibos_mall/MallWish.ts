@@ -3,6 +3,7 @@ import { sayAlone } from '../../../core/sound/say_alone'
 import { getIsPc, getIsSmall } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { omission } from '../../../core/tools/texts'
+import { listOf } from '../../../model/game/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Wish } from '../../../model/mall/records'
@@ -29,7 +30,7 @@ export class MallWish {
   /** Asks for it; without an answer it stays as it is. */
   async load() {
     const wishes = await NibosMallModel.getInstance().reqMyOrderList(1, 1).catch(debug)
-    if (wishes && !this.page.destroyed) this.draw(wishes.list?.[0])
+    if (wishes && !this.page.destroyed) this.draw(listOf(wishes.list).find((wish) => wish?.goodsInfo))
   }
 
   private draw(wish: Wish | undefined) {
@@ -43,7 +44,7 @@ export class MallWish {
     page.imgWish.skin = thumb
     labWishPrice.text = `${price}`
     labNewWish.text = `最新心愿：${shorten(name)}`
-    labExChangeDate.text = `兑换日期：${wish.applyTime.slice(0, DATE)}`
+    labExChangeDate.text = `兑换日期：${(wish.applyTime ?? '').slice(0, DATE)}`
     labExChangeStatus.text = `兑换状态：${NibosMallControl.getInstance().getStatusStrByBuyType(wish.status)}`
   }
 }

@@ -6,6 +6,7 @@ import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onShowLoading } from '../../../core/tools/overlays'
 import type { Image } from '../../../engine/nodes/image'
+import { listOf } from '../../../model/game/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Expense, Income, Listed } from '../../../model/mall/records'
@@ -108,7 +109,7 @@ export class bill_page extends Page(layout) {
     const answer = await ask(this.page + 1).catch(debug)
     if (asked !== this.asked || this.destroyed) return
     this.asked = undefined
-    const entries = answer?.list ?? []
+    const entries = listOf(answer?.list).filter(Boolean)
     if (!entries.length) return this.rows.length ? undefined : this.showEmpty()
     this.page++
     this.total = answer?.total ?? 0

@@ -1,5 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
+import { listOf } from '../../../model/game/ask'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Rule } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -36,7 +37,7 @@ export class convert_rule extends Page(layout) {
   private async load(type: number) {
     const rules = await NibosMallModel.getInstance().reqRuleList().catch(debug)
     if (!rules || this.destroyed) return
-    this.rules = rules.qlb ?? []
+    this.rules = listOf(rules.qlb)
     this.rulelist.length = this.rules.length
     const { starPictureUrl } = rules
     this.selObjStar.visible = !!starPictureUrl

@@ -3,10 +3,10 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { urlIsImage } from '../../../core/tools/texts'
 import { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
+import { listOf, loading } from '../../../model/game/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { openMallPage } from '../../../model/mall/pages'
@@ -55,11 +55,8 @@ export class goods_details extends Page(layout) {
   }
 
   private async load() {
-    onShowLoading()
-    const good = await NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId).catch(debug)
-    if (this.destroyed) return
-    onHideLoading()
-    if (!good?.skuList?.length) return
+    const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId)).catch(debug)
+    if (this.destroyed || !good?.skuList?.length) return
     this.draw(good)
     this.showPictures(good)
   }
@@ -89,7 +86,8 @@ export class goods_details extends Page(layout) {
   }
 
   /** The large picture and the small ones, then those that tell more. */
-  private showPictures({ img, detailsMedia }: Good) {
+  private showPictures(good: Good) {
+    const img = listOf(good.img)
     this.imgBigShow.skin = img[0] ?? ''
     const small = this.boxFourImg.children as Image[]
     small.forEach((picture, i) => {
@@ -101,7 +99,7 @@ export class goods_details extends Page(layout) {
       })
     })
     if (img.length > 4) this.boxFourImg.direction = 'x'
-    for (const url of detailsMedia?.filter(urlIsImage) ?? []) {
+    for (const url of listOf(good.detailsMedia).filter(urlIsImage)) {
       const picture = Object.assign(new Image(), { skin: url, centerX: 0 })
       picture.on('resize', this, this.stack).on('loaded', this, this.stack)
       this.boxAddImg.addChild(picture)
@@ -145,11 +143,9 @@ export class goods_details extends Page(layout) {
     if (this.isAsking) return
     this.report(button)
     this.isAsking = true
-    onShowLoading()
     try {
-      const good = await NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId)
+      const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId))
       if (this.destroyed) return
-      onHideLoading()
       // The pictures never came if the first answer didn't.
       if (!this.good) this.showPictures(good)
       this.draw(good)
@@ -157,9 +153,7 @@ export class goods_details extends Page(layout) {
       if (why) this.control.openGoodsBuySuccessTip(false, why)
       else openMallPage('nibos_buy_yes', { buyData: this.exchangeOf(good) })
     } catch (error) {
-      if (this.destroyed) return
-      onHideLoading()
-      this.control.openGoodsBuySuccessTip(false, whyNot(error))
+      if (!this.destroyed) this.control.openGoodsBuySuccessTip(false, whyNot(error))
     } finally {
       this.isAsking = false
     }
@@ -173,7 +167,7 @@ export class goods_details extends Page(layout) {
       onePrice: niboPrice,
       beforeRmb: rmbPrice,
       goodsTypeStr: classifyName,
-      goodsImgUrl: img[0] ?? '',
+      goodsImgUrl: img?.[0] ?? '',
       goodsRemainimg: nowStock,
       goodsId: Number(goodsId),
       skuId,

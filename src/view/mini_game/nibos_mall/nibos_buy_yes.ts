@@ -3,6 +3,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { loading } from '../../../model/game/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { Payment } from '../../../model/mall/payment'
@@ -64,11 +65,10 @@ export class nibos_buy_yes extends Page(layout) {
 
   private async number() {
     const { goodsId, skuId, selNum } = this.buyData
-    onShowLoading()
-    this.order = (await NibosMallModel.getInstance().reqGoodsOrder(goodsId, skuId, selNum).catch(debug)) ?? undefined
-    if (this.destroyed) return
-    onHideLoading()
-    this.btnYesChange.disabled = !this.order
+    const order = await loading(NibosMallModel.getInstance().reqGoodsOrder(goodsId, skuId, selNum)).catch(debug)
+    if (this.destroyed || !order?.orderNumber) return
+    this.order = order
+    this.btnYesChange.disabled = false
   }
 
   private async confirm() {

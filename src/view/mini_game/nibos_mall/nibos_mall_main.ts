@@ -11,7 +11,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { listOf, loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { gamePage } from '../../../model/game/openers/pages'
 import { sceneImages } from '../../../model/game/scenes'
@@ -118,8 +118,9 @@ export class nibos_mall_main extends Page(layout) {
       this.wish.load()
     } else this.showcase.show(tab as PropTab)
     this.shelf.show(tab)
-    // What a child can have depends on it.
+    // They may not have come at the start; what a child can have depends on the purse.
     if (!NibosMallModel.getInstance().getUserWallet()) NibosMallModel.getInstance().reqUserWallet().catch(debug)
+    if (!this.filter.isKnown) this.askCategories().catch(debug)
   }
 
   /** Another page sends the child to a tab. */
@@ -143,17 +144,14 @@ export class nibos_mall_main extends Page(layout) {
   }
 
   private async begin(jump: E_GOODS_TYPE_LIST_VALUE) {
-    onShowLoading()
-    const model = NibosMallModel.getInstance()
-    try {
-      const [categories] = await Promise.all([model.reqGoodsTypeList(), this.getBaglist(), model.reqUserWallet()])
-      if (this.destroyed) return
-      this.filter.setCategories(categories.list ?? [])
-      this.selGoodsTypeById(jump)
-    } catch (error) {
-      debug(error)
-      onHideLoading()
-    }
+    const purse = NibosMallModel.getInstance().reqUserWallet()
+    const isReady = await loading(Promise.all([this.askCategories(), this.getBaglist(), purse])).catch(debug)
+    if (isReady && !this.destroyed) this.selGoodsTypeById(jump)
+  }
+
+  private async askCategories() {
+    const categories = await NibosMallModel.getInstance().reqGoodsTypeList()
+    if (!this.destroyed) this.filter.setCategories(listOf(categories?.list))
   }
 
   /** Small pets need nothing yet: until theirs has grown, children see the goods alone. */

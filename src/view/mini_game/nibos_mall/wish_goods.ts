@@ -4,6 +4,7 @@ import { getIsPc } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
+import { listOf } from '../../../model/game/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Wish } from '../../../model/mall/records'
@@ -39,7 +40,9 @@ export class wish_goods extends Page(layout) {
   private async load() {
     const answer = await NibosMallModel.getInstance().reqMyOrderList(1, LATEST).catch(debug)
     if (!answer || this.destroyed) return
-    this.wishes = (answer.list ?? []).slice(0, LATEST)
+    this.wishes = listOf(answer.list)
+      .filter((wish) => wish?.goodsInfo)
+      .slice(0, LATEST)
     const count = Math.min(answer.total ?? this.wishes.length, LATEST)
     this.lab_notice.text = `亲爱的家长：这是孩子近期发起的${count}件心愿商品，快来参加青栗币收集活动，为孩子心愿助力吧！`
     if (getIsPc()) this.turnTo(0)

@@ -106,9 +106,8 @@ export class new_pk_rank extends Page(layout) {
       () => true,
       () => false,
     )
-    if (this.destroyed || game !== this.currentGameType) return
     onHideLoading()
-    if (!isHere) return
+    if (this.destroyed || game !== this.currentGameType || !isHere) return
     const { top, nearby, my } = pk.getNewPKRank(game) ?? {}
     this.updateListUI([...listOf(top), ...listOf(nearby)])
     this.updateMy(my)

@@ -13,6 +13,7 @@ import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/ov
 import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
+import { loading } from '../../../model/game/ask'
 import { gamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { sceneImages } from '../../../model/game/scenes'
@@ -109,9 +110,8 @@ export class base_camp extends Page(layout) {
   /** Asks for all units. Without an answer, those that are shown stay. */
   private async load() {
     this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
-    onShowLoading()
     try {
-      const lists = (await reqNewReviewList()) as Lists | null
+      const lists = (await loading(reqNewReviewList())) as Lists | null
       if (this.destroyed) return
       this.lists = lists ?? this.lists
       this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
@@ -121,7 +121,6 @@ export class base_camp extends Page(layout) {
       if (this.destroyed) return
       onShowTips('出错了，请重试')
     }
-    onHideLoading()
   }
 
   private get units(): Unit[] {
