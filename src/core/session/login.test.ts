@@ -77,6 +77,19 @@ test.each([
   },
 )
 
+test("who signs in after another child's start has failed doesn't get that child's English login", async () => {
+  session.setMyCookie(lily)
+  session.setZOrvusCookie({ token: 'english' })
+  session.giveUpSignIn(undefined)
+  session.setMyCookie(lily)
+  await settle()
+  expect(host.disk.get('zorvus_cookie')).toEqual({ token: 'english' })
+  session.giveUpSignIn(undefined)
+  session.setMyCookie(tom)
+  await settle()
+  expect([host.disk.has('zorvus_cookie'), sent()]).toEqual([false, ['of-tom', undefined, undefined]])
+})
+
 test('the authorization that the host told at the start goes out with the stored login', () => {
   host.nativeInfo!.authorization = 'from the host'
   session.setMyCookie(lily)

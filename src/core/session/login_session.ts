@@ -20,6 +20,8 @@ export abstract class LoginSession extends DeviceSession {
   private zorvusCookie: EnglishCookie | undefined
   /** Id of the user whom the authorization belongs to; a new one belongs to whoever signs in next. */
   private authorizedUser: string | undefined
+  /** Who was here last. After a start that failed, that child's logins still lie on the disk. */
+  private lastUser: string | undefined
 
   // Credentials
 
@@ -27,6 +29,8 @@ export abstract class LoginSession extends DeviceSession {
   setMyCookie(cookie: LoginCookie) {
     // The host may have told an authorization, which goes out with it.
     this.updatePlatform()
+    if (this.lastUser !== undefined && this.lastUser !== userOf(cookie))
+      this.clearHardDisk({ key: E_NEW_LOCAL_DATA.ZORVUS_COOKIE })
     this.cookie = cookie
     this.authorizedUser ??= userOf(cookie)
     this.pushLogin()
@@ -160,6 +164,7 @@ export abstract class LoginSession extends DeviceSession {
   /** Forgets the child, and lets everybody know. */
   protected leave() {
     this.authorizedUser ??= userOf(this.cookie) ?? NOBODY
+    this.lastUser = userOf(this.cookie) ?? this.lastUser
     this.playerInfo = {}
     this.mUserInfo = undefined
     this.cookie = undefined

@@ -2,6 +2,7 @@ import { E_EN_CARD_TYPE, EN_CARD } from '../../common/lessons/english'
 import { warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
+import { recordsIn } from '../cards/course_centre'
 import { CEnReqProto } from './CEnReqProto'
 import type { CardRecord, EnglishLesson, LessonFilter, LessonPage } from './records'
 
@@ -20,9 +21,9 @@ export class CEnCardData {
   /** Loads the home's cards. The host hears of the next lesson, unless it needn't. */
   async reqEnCardList(sendMsg = true) {
     const { list, currentTimestamp, prepareTime } = await CEnReqProto.reqCard()
-    if (!list) warn('接口/api_index.php/stellan/course/cardList卡片数据为空，请检查接口')
-    this.mCardList = list ?? []
-    this.isCardListLost = !list
+    this.isCardListLost = !Array.isArray(list)
+    if (this.isCardListLost) warn('接口/api_index.php/stellan/course/cardList卡片数据为空，请检查接口')
+    this.mCardList = recordsIn(list)
     terrok.sendMessageSyn({ messageName: EN_CARD.FLUSH_CARD_LIST, data: this.mCardList })
     if (!sendMsg) return
     const courseData = this.mCardList.findLast(({ type }) => type === E_EN_CARD_TYPE.COURSE)
@@ -39,11 +40,11 @@ export class CEnCardData {
     const choice = isDeleteData ? ++this.choice : this.choice
     const { list, page, pageTotal, pageSize } = await CEnReqProto.reqCourseList({ ...filter })
     if (choice !== this.choice) return
-    if (!list) warn('接口/api_index.php/stellan/course/courseList卡片数据为空，请检查接口')
+    this.isCourseListLost = !Array.isArray(list)
+    if (this.isCourseListLost) warn('接口/api_index.php/stellan/course/courseList卡片数据为空，请检查接口')
     if (isDeleteData) this.mPageCourseList = []
-    if (page !== undefined) this.mPageCourseList[page] = list ?? []
+    if (page !== undefined) this.mPageCourseList[page] = recordsIn(list)
     this.paging = { page, pageTotal, pageSize }
-    this.isCourseListLost = !list
     terrok.sendMessageSyn({ messageName: EN_CARD.FLUSH_COURSE_LIST, data: undefined })
   }
 
@@ -61,7 +62,7 @@ export class CEnCardData {
     const answer = await CEnReqProto.reqStellanTopicDetailList(level, unit, page)
     if (!answer.list) warn('接口list/special卡片数据为空，请检查接口')
     // A page that has closed may have asked for another topic.
-    const data = { ...answer, list: answer.list ?? [], level, unit }
+    const data = { ...answer, list: recordsIn(answer.list), level, unit }
     terrok.sendMessageSyn({ messageName: EN_CARD.FLUSH_TOPIC_DETAIL_LIST, data })
   }
 }

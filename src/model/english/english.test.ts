@@ -67,6 +67,13 @@ test('pages of lessons stand in their order, whichever came first, until the chi
   expect(seen()).toEqual(['chosen'])
 })
 
+test.each([['no list'], [[null, 'no record']]])('%j in the place of cards and lessons is none', async (list) => {
+  answer('course/cardList', { list })
+  answer('course/courseList', { ...page(1), list })
+  await Promise.all([cards().reqEnCardList(), cards().reqEnCourseList({ page: 1, courseType: 0 }, true)])
+  expect([cards().getEnCardList(), cards().getEnCourseList()]).toEqual([[], []])
+})
+
 test('the next child sees nothing of the one before, also not what comes late', async () => {
   answer('user/courseRemain', { level: 3 })
   answer('course/cardList', { list: [{ type: TASK }] })

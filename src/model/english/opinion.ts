@@ -1,4 +1,6 @@
 import { fetchProto } from '../../core/request/fetchProto'
+import { recordsIn } from '../cards/course_centre'
+import { listOf } from '../game/ask'
 import { whileHere } from '../while_here'
 import type { EnglishLesson } from './records'
 
@@ -25,7 +27,7 @@ export interface Opinion {
 
 /** The tags for a number of stars; the later of two categories holds. */
 export const tagsFor = (about: { category?: Category[] } | undefined, stars: number): string[] =>
-  about?.category?.findLast(({ score }) => score.includes(stars))?.tags ?? []
+  listOf(recordsIn(about?.category).findLast(({ score }) => listOf(score).includes(stars))?.tags)
 
 /** Below four stars parents must say what was wrong. */
 export const saysTooLittle = ({ teacherScore, teacherComment }: Opinion) =>

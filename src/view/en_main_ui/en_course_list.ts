@@ -35,7 +35,8 @@ export class en_course_list extends Page(layout) {
     this.btnGoFirst.on('click', this, () => this.cards?.setItemScrollToView(true, 0))
     this.bindSearch()
     open.pagePrepared()
-    open.onMessage(EN_CARD.FLUSH_COURSE_LIST, () => this.flushCards())
+    // The home's cards come under the same name.
+    open.onMessage(EN_CARD.FLUSH_COURSE_LIST, (homeCards?: unknown) => this.flushCards(!homeCards))
     EventNotice.instance().AddNotice(EN_CARD.FLUSH_MY_COURSE, this, this.refresh)
     lessons().reqEnCourseList(this.mFliterParam, true)
     this.boxCards.scroll.on('rest', this, this.onMoveEnd)
@@ -79,7 +80,9 @@ export class en_course_list extends Page(layout) {
     })
   }
 
-  private flushCards() {
+  private flushCards(isOwn: boolean) {
+    // Before the first answer there is only what another list has left.
+    if (!isOwn && !this.cards) return
     const data = lessons()
     const cards = (this.cards ??= new EnCardContainer(this.boxCards, this.open, false, E_EN_CARD_WHERE.MY_COURSE))
     for (const lesson of data.getEnCourseList()) cards.addCard(E_EN_CARD_TYPE.COURSE, lesson)
@@ -87,11 +90,11 @@ export class en_course_list extends Page(layout) {
     cards.flushCards()
     const { page, pageTotal, pageSize } = data.getEnCoursePageTotal()
     this.pageTotal = pageTotal ?? this.pageTotal
-    this.pageSize = pageSize ?? this.pageSize
+    this.pageSize = pageSize || this.pageSize
     const hasCards = cards.getCardsCount() > 0
     this.boxCards.visible = hasCards
     this.noCards.show(hasCards ? undefined : data.isCourseListLost ? 'failed' : 'none')
-    if (hasCards && page === 1) cards.setItemScrollToView(true, 0)
+    if (hasCards && isOwn && page === 1) cards.setItemScrollToView(true, 0)
   }
 
   /** The service's page that begins at the first card in view, or after it. */

@@ -10,6 +10,7 @@ import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { getBLen } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
+import { recordsIn } from '../../model/cards/course_centre'
 import type { EnglishBubble } from '../../model/data/home_records'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
@@ -31,7 +32,7 @@ import { EnTools } from './EnTools'
 import { EnCardContainer } from './en_card/EnCardContainer'
 
 const { COURSE_END, TASK, EVALUATION, COURSE_INTRO, COURSE, EMPTY } = E_EN_CARD_TYPE
-const { NO_BUBBLE, NEAR_COURSE, IN_COURSE } = E_BUBBLE_TYPE
+const { NEAR_COURSE, IN_COURSE } = E_BUBBLE_TYPE
 
 /** Ms within which it looks for news only once, whoever asks. */
 const PAUSE = 1000
@@ -61,7 +62,8 @@ export class en_main_view extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
-    open.onMessage(EN_CARD.FLUSH_CARD_LIST, () => this.flushCards())
+    // Lessons for their list come under the same name, without cards.
+    open.onMessage(EN_CARD.FLUSH_CARD_LIST, (cards?: unknown) => (cards || this.mEnCardContainer) && this.flushCards())
     open.onMessage(EN_CARD.OPEN_AI_GO_COURSE, (lesson: EnglishLesson | null) => CEnOpenPage.openEnAiStartTip(lesson))
     this.tools.onUnfoldHelpBanner(false)
     this.showChild()
@@ -186,8 +188,8 @@ export class en_main_view extends Page(layout) {
     if (this.destroyed) return
     this.mBubbleCourseData = bubble
     const { imgBubble, labelBubble } = this
-    const { type = NO_BUBBLE, desc = '' } = bubble
-    imgBubble.visible = type !== NO_BUBBLE
+    const desc = bubble.desc ?? ''
+    imgBubble.visible = !!bubble.type
     imgBubble.motion = imgBubble.mouseEnabled = this.isNear()
     labelBubble.text = desc
     labelBubble.align = getBLen(desc) > 16 ? 'left' : 'center'
@@ -214,4 +216,4 @@ export class en_main_view extends Page(layout) {
 
 /** The lessons of a record, each in one of its own. */
 const lessonsIn = ({ type, desc, data }: CardRecord) =>
-  (Array.isArray(data) ? (data as EnglishLesson[]) : []).map((lesson) => ({ type, desc, data: lesson }))
+  recordsIn(data as EnglishLesson[]).map((lesson) => ({ type, desc, data: lesson }))

@@ -2,6 +2,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
+import { recordsIn } from '../../../model/cards/course_centre'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../../model/english/CEnPlayerInfo'
 import { CEnReqProto } from '../../../model/english/CEnReqProto'
@@ -75,7 +76,7 @@ export class en_card_task extends Page(layout) {
     const remain = await CEnReqProto.reqCourseRemain(false)
     if (this.destroyed || tasks !== this.mCardInfo) return
     if (!remain) return warn('剩余课时请求失败，无法渲染任务卡片')
-    const list = tasks.data?.data ?? []
+    const list = recordsIn(tasks.data?.data)
     const books = mustBook(list, remain)
     this.imageBoxGuide.visible = this.labels.visible = !books
     this.pan.mouseEnabled = !books
