@@ -45,8 +45,8 @@ const APART = 72
 const mark = (place: number) => image({ skin: month('img_js'), x: place * APART, width: 64, height: 64 })
 
 /** What is missing is one sentence; what counts in it has a colour. */
-const word = (text: string) => label({ text, font: FONT, fontSize: 30, color: SOFT })
-const count = { font: FONT, fontSize: 30, color: '#D96D3E' }
+const word = (text: string) => label({ text, font: FONT, fontSize: 28, color: SOFT })
+const count = { font: FONT, fontSize: 28, color: '#D96D3E' }
 
 /** A month whose test isn't open yet: its lessons are marked one by one. */
 export const box_lock = layout(() =>

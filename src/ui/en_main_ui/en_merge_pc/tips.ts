@@ -11,5 +11,5 @@ export const en_preview_tip = layout((v) =>
 
 /** Whom parents can call. */
 export const preabout_setting = layout((v) =>
-  note(v, { who: 'fox', text: ['labPhone', '有问题请致电客服电话：'], go: ['btnYes', '知道啦'] }),
+  note(v, { who: 'fox', text: ['labPhone', '有问题请联系客服'], go: ['btnYes', '知道啦'] }),
 )

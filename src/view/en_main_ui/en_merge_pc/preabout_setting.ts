@@ -7,7 +7,7 @@ import { closePage } from '../../new_main/close_page'
 /** Whom parents can call. */
 export class preabout_setting extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
-    this.labPhone.text = `有问题请致电客服电话：${settings.hotline}`
+    if (settings.hotline) this.labPhone.text = `有问题请致电客服电话：${settings.hotline}`
     this.btnYes.on('click', this, () => closePage(open))
     open.pagePrepared()
   }

@@ -36,6 +36,8 @@ interface Source<Answer> {
   coursesOf(answer: Answer): TopicCourse[] | null | undefined
   /** Another answer is shown now. */
   drawn?(): void
+  /** What was asked for didn't come: what is shown stays. */
+  lost?(): void
 }
 
 /** A row of topic courses, and what its cards and the buttons round it do. */
@@ -85,8 +87,10 @@ export class TopicCards<Answer extends object[]> {
       this.source.drawn?.()
     } catch (failure) {
       warn(failure)
-      // What is shown stays; where nothing is, the child can ask again.
-      if (number === this.asked && !this.answer && !this.page.destroyed) this.noCards.show('failed')
+      if (number !== this.asked || this.page.destroyed) return
+      // Where nothing is shown, the child can ask again.
+      if (this.answer) this.source.lost?.()
+      else this.noCards.show('failed')
     }
   }
 

@@ -5,6 +5,7 @@ import { stage } from '../../../engine/stage'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { en_topic_detail_list } from '../en_topic_detail_list'
+import type { box_topic_type } from './box_topic_type'
 import { en_topic_list } from './en_topic_list'
 
 const path = (name: string) => `/api_index.php/stellan/index/get/yosemite/mar/voly/${name}`
@@ -54,6 +55,12 @@ test('a tab shows its courses; of two that were tapped the later one counts', as
   client.host.answerHeld()
   await settle()
   expect(names(page)).toEqual(['单词', undefined])
+
+  // Lost on its way: the tab of what is still shown is marked.
+  client.host.service[path('special/category')] = undefined
+  await tap(first)
+  const marked = (page.panOne.children as box_topic_type[]).map(({ imgSel }) => imgSel.visible)
+  expect([names(page)[0], marked]).toEqual(['单词', [false, true]])
 })
 
 test('a course is booked with a code, if there are lessons left', async () => {

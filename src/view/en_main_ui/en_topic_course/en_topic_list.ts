@@ -16,6 +16,9 @@ const [HIGH, GAP] = [97, 33]
 export class en_topic_list extends Page(layout) {
   /** The category that was asked for last. */
   private categoryId = 0
+  /** The category whose courses are shown, and the place of its tab. */
+  private shown = { categoryId: 0, place: 0 }
+  private place = 0
   private cards!: TopicCards<TopicCategory[]>
   private readonly tabs: box_topic_type[] = []
   private isFolded = false
@@ -26,7 +29,14 @@ export class en_topic_list extends Page(layout) {
       ask: () => askCategories(this.categoryId),
       coursesOf: (all: TopicCategory[]) =>
         all.findLast(({ categoryId }) => categoryId === this.categoryId)?.categorySpecial,
-      drawn: () => this.buildTabs(),
+      drawn: () => {
+        this.buildTabs()
+        this.shown = { categoryId: this.categoryId, place: this.place }
+      },
+      lost: () => {
+        this.categoryId = this.shown.categoryId
+        this.mark(this.shown.place)
+      },
     })
     this.boxBtnMyCourse.on('click', this, () => openEnglish('en_topic_my_list'))
     this.btnCloseLeft.on('click', this, this.fold)
@@ -60,6 +70,7 @@ export class en_topic_list extends Page(layout) {
   }
 
   private mark(place: number) {
+    this.place = place
     for (const [i, tab] of this.tabs.entries()) tab.isSelected = i === place
   }
 
