@@ -149,7 +149,7 @@ export const test = base.extend<{ open(start?: Start): Promise<Flow> }>({
       context.setDefaultTimeout(30_000)
       const flow = new Flow(await context.newPage())
       flows.push(flow)
-      for (const reply of [NO_ACTIVITY, ...replies]) await flow.reply(reply)
+      for (const reply of [...replies, NO_ACTIVITY]) await flow.reply(reply)
       await flow.page.goto(at)
       return flow
     })

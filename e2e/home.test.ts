@@ -93,3 +93,29 @@ test('parents sign the child out in the settings; the next start asks who is the
   await flow.page.reload()
   await flow.see('login_view')
 })
+
+test('greetings come one after another; one that does not open keeps none of them waiting', async ({ open }) => {
+  const pop = { id: 7, actId: 70, showStatus: 1, imgUrl: '/pictures/activity.png', type: 1 }
+  const flow = await open({
+    at: '/sandbox/art?filter=nothing',
+    disk,
+    replies: [
+      {
+        path: 'route_student/upgrade/giftPack',
+        reply: { code: 200, data: { upgradeRecordId: 1, rewardId: 2, status: 1 } },
+      },
+      { path: 'route_student/activity/current_activity', reply: { code: 200, data: { pop } } },
+      { path: 'app/message/checkItemsAfterClass', reply: { code: 200, data: { ticket: 1 } } },
+    ],
+  })
+  // The gift comes first, but its page can't be had.
+  await flow.page.route(/\/upgrade-\w+\.js/, (route) => route.abort())
+  await flow.page.goto('/')
+  await flow.see(TABS[1])
+  await flow.step(1000)
+  await flow.see('activity_pop')
+  await flow.step(1000)
+  await flow.tap('activity_pop/btnClose')
+  await flow.gone('activity_pop')
+  await flow.see('pop_yly')
+})

@@ -1,6 +1,7 @@
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import type { terrok } from '../src/terrok/terrok'
 import { type Flow, test } from './flow'
+import { openAsNew } from './new_child'
 
 const [child] = newFamily().children
 const disk = { cookie_info: cookieOf(child) }
@@ -17,7 +18,7 @@ async function openOldHome(flow: Flow) {
     HOME,
     { ...OLD, atlas: ATLASES },
   ] as const)
-  await flow.see('static_main_view/boxCards/0/0')
+  await flow.see('static_main_view/boxCards/0')
   await flow.step(1500)
 }
 
@@ -48,4 +49,10 @@ test('the old home has the cards of a child who pays; it signs up for a large le
   await flow.step(1000)
   await flow.tap('static_main_view/img_new')
   await flow.see('home_enter')
+})
+
+test('a child who has no course yet begins with its evaluation there', async ({ open }) => {
+  const flow = await openAsNew(open)
+  await openOldHome(flow)
+  await flow.tapFor('static_main_view/boxCards/btnEvaluation', 'type_guide/btnNext1')
 })

@@ -1,14 +1,8 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { type Flow, test } from './flow'
+import { openAsNew } from './new_child'
 import { seen, visitPet } from './visit_pet'
-
-/** The account that a new number gets. */
-const NEW = cookieOf({
-  ...newFamily().children[0],
-  record: { ...newFamily().children[0].record, id: 1003 },
-  token: 'token-1003',
-})
 
 const needs = ['gzBox', 'jsBox', 'scBox', 'sfBox']
 
@@ -25,12 +19,7 @@ async function dozes(flow: Flow) {
 }
 
 test('a seedling is looked after until it wakes, and then has a home and a bed', async ({ open }) => {
-  const flow = await open({ at: '/sandbox/art?filter=nothing', disk: { cookie_info: NEW } })
-  await flow.page.request.post('/service/main/api_index.php/index/account/login', {
-    data: { loginType: 2, mobile: '13900000000', smsCode: '1234' },
-  })
-  await flow.page.goto('/')
-  await flow.page.getByRole('button', { name: 'All filled in' }).click()
+  const flow = await openAsNew(open)
   await visitPet(flow, 'qlOne/map')
   await flow.step(1200)
   // It arrives with three films, a touch and one more.
