@@ -40,7 +40,7 @@ export class SeedlingCare {
   }
 
   reqPropConf = async () => {
-    this.price = (await awaitPet<{ price: SeedlingNeeds }>('/app/seedling/propConf')).respData.price
+    this.price = (await awaitPet<{ price: SeedlingNeeds | null }>('/app/seedling/propConf')).respData.price ?? undefined
   }
 
   /** Gives it something for stars. */
@@ -49,7 +49,7 @@ export class SeedlingCare {
       const { protoData, respData } = await askPet<PropUse>('/app/seedling/usingProp', { prop, time: now() })
       const { star } = respData
       this.lastUse = protoData
-      if (this.garden.seedling) this.garden.seedling.star = star
+      if (this.garden.seedling) this.garden.seedling.star = star ?? this.garden.seedling.star
     } catch (error) {
       if (replyOf(error).code === OUTDATED) this.reqIndex().catch(() => {})
       throw error
@@ -80,6 +80,7 @@ export class SeedlingCare {
   }
 
   private take({ seedling, levelLimit, weather }: Garden) {
+    if (!seedling) throw new Error('没有小苗信息')
     this.garden = { seedling, levelLimit, weather }
   }
 }

@@ -194,7 +194,7 @@ export class qlInfo extends PetNeeds {
 
   private async rest(path: string) {
     const { weary } = (await askPet<{ weary: number }>(path)).respData
-    this.setAttributeValue('StrengthValue', Number(weary))
+    if (Number.isFinite(Number(weary))) this.setAttributeValue('StrengthValue', Number(weary))
   }
 
   private updateData(reply: ServerReply<PetInfo>) {

@@ -11,6 +11,7 @@ const NEWS = 7 * ONE_DAY_TICK
 /** Tells what became of the pet's old things: at once if it has just moved here, else once a day in the first week. */
 export async function tellOfMove(pet: qlInfo, isNew: boolean) {
   const { data } = await pet.migrateLog()
+  if (!data) return
   if (!isNew && !(await isDue(pet.getMigrateTime()))) return
   terrok.saveJsonDataToHardDisk({ key: today(), value: true })
   openVersion(data, isNew)

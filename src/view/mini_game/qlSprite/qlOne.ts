@@ -218,8 +218,7 @@ export class qlOne extends Page(layout) {
   private celebrate(): Promise<void> {
     const { seedling, needs } = this
     for (let i = 0; i < 4; i++) needs.sign(i, false)
-    this.gzSke.visible = false
-    seedling.loop('daiji01')
+    seedling.ready()
     return new Promise((resolve) => {
       this.curtains(CLOSED, () => {
         for (const name of ['37_elf_level1', '38_elf_level2']) sound.play(`ql_sprite/sound/${name}.wav`)

@@ -1,4 +1,5 @@
 import { Page } from '../../../core/layout/page'
+import { listOf } from '../../../model/game/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_move as layout } from '../../../ui/mini_game/qlSprite/version_move'
 import { closePage } from '../../new_main/close_page'
@@ -18,7 +19,7 @@ interface Moved {
 /** Tells what became of a child's things from the old playground. */
 export class version_move extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { data, bFirst }: Moved) {
-    const items = data?.items ?? []
+    const items = listOf(data?.items)
     this.starCount.text = `${data?.itemStars ?? 0}`
     this.backCount.text = `${data?.givingStars ?? 0}`
     this.mList.bar.visible = items.length > 0

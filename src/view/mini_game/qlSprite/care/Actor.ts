@@ -19,6 +19,17 @@ export class Actor {
     this.figure.addStopEvent(this, this.ended)
   }
 
+  /** Whether something follows what it does. */
+  get isBusy(): boolean {
+    return !!this.next
+  }
+
+  /** Holds still until it is told something else. */
+  still() {
+    this.next = undefined
+    this.figure.stop()
+  }
+
   private readonly ended = () => {
     const { next } = this
     this.next = undefined

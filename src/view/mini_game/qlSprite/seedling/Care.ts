@@ -89,18 +89,18 @@ export class Care {
     click()
     if (!this.mEnd) return
     if (seedling.isAsleep) return told.asleep()
-    const price = pet.getPrice()
+    const price = pet.getPrice()?.[NEEDS[index].prop]
     const one = pet.getSeedling()
-    if (!price) this.askPrices()
+    if (price === undefined) this.askPrices()
     if (!one) told.ask()
-    if (!price || !one) return
+    if (price === undefined || !one) return
     this.mEnd = false
     needs.sign(index, false)
-    if (one.star < price[NEEDS[index].prop]) {
+    if (one.star < price) {
       sound.play(tenSound('nostar.wav'))
       return seedling.once('qita03', () => this.rest())
     }
-    if (!needs.isFull(index)) return void this.serve(index, price[NEEDS[index].prop])
+    if (!needs.isFull(index)) return void this.serve(index, price)
     const isFine = needs.fine === NEEDS.length
     sound.stopEffects()
     this.say(isFine ? FULL : this.other())
@@ -122,7 +122,7 @@ export class Care {
     const data = pet.getQl10Info()?.data
     if (page.destroyed || !data) return
     this.told.report(EVENT_KEY.BEAN_EVENTCLICK, { event_type: index + 1, switchID: index + 1 })
-    this.pay(index, price, data.star)
+    this.pay(index, price)
     needs.preview(index, GAIN)
     this.told.earned(data.rewards)
     seedling.serve(index, () => {
@@ -137,7 +137,7 @@ export class Care {
   }
 
   /** Stars fly up from what was bought. */
-  private pay(index: number, price: number, left: number) {
+  private pay(index: number, price: number) {
     const { usrStar, count, starImg, starFont } = this.page
     const box = this.page[NEEDS[index].box]
     count.text = `-${price}`
@@ -153,7 +153,7 @@ export class Care {
       [{ scaleX: 0.9, scaleY: 0.9 }, 300],
       [{ scaleX: 1, scaleY: 1 }, 300],
     ])
-    write(starFont, left)
+    write(starFont, this.pet.getSeedling()?.star)
   }
 
   /** The child taps the seedling itself. */

@@ -28,11 +28,11 @@ export class NeedPanel {
 
   constructor(private readonly nodes: NodesOf<typeof qlOne>) {}
 
-  /** Shows them at once. */
-  initPro(needs: SeedlingNeeds) {
+  /** Shows them at once; one that isn't told stays as it was. */
+  initPro(needs: Partial<SeedlingNeeds>) {
     for (const { prop, stem } of NEEDS) {
-      this.values[prop] = needs[prop]
-      this.nodes[`m${stem}Sp`].initPie(degrees(needs[prop]))
+      this.values[prop] = needs[prop] ?? this.values[prop]
+      this.nodes[`m${stem}Sp`].initPie(degrees(this.values[prop]))
     }
   }
 

@@ -13,6 +13,7 @@ export class Seedling {
   isAsleep = false
   private readonly body: Actor
   private special = 0
+  private resting = 'daiji01'
 
   constructor(private readonly nodes: Node & NodesOf<typeof qlOne>) {
     this.body = new Actor(nodes.idleSke)
@@ -20,11 +21,13 @@ export class Seedling {
 
   /** It waits, and stirs now and then. Sad, it does nothing else. */
   idle(isSad = false) {
-    const { nodes } = this
+    const { nodes, body } = this
+    this.resting = isSad ? 'biaoqing02' : 'daiji01'
     clock.clear(nodes, this.playNextIdle)
-    if (this.isAsleep || nodes.gzSke.visible) return
+    if (this.isAsleep || nodes.gzSke.visible || nodes.sjSke.visible) return
     nodes.idleSke.visible = true
-    this.loop(isSad ? 'biaoqing02' : 'daiji01')
+    // What it does now leads back here by itself, and the next tap may wait for that.
+    if (!body.isBusy) this.loop(this.resting)
     clock.loop(SPECIAL, nodes, this.playNextIdle)
   }
 
@@ -51,20 +54,32 @@ export class Seedling {
     return `${this.nodes.idleSke.curAniName}`.includes('daiji01_')
   }
 
-  /** It gets what it needs. */
+  /** It gets what it needs; while it grows, without being seen. */
   serve(index: number, then: () => void) {
-    this.swap(this.nodes.gzSke, `jiejue0${index + 1}_2_${this.level}`, then)
+    if (this.nodes.sjSke.visible) then()
+    else this.swap(this.nodes.gzSke, `jiejue0${index + 1}_2_${this.level}`, then)
+  }
+
+  /** Waits to grow: whatever it was getting, it has. */
+  ready() {
+    this.nodes.gzSke.stop()
+    this.nodes.gzSke.visible = false
+    this.loop('daiji01')
   }
 
   /** It becomes the next level's. */
   grow(then: () => void) {
-    this.swap(this.nodes.sjSke, `shengji_0${this.level}`, then)
+    this.ready()
+    this.swap(this.nodes.sjSke, `shengji_0${this.level}`, () => {
+      this.body.still()
+      then()
+    })
   }
 
   private swap(other: typeof this.nodes.gzSke, clip: string, then: () => void) {
     const { idleSke } = this.nodes
+    this.body.still()
     idleSke.visible = false
-    idleSke.stop()
     showOnce(other, clip)
     other.addStopEvent(this, () => {
       other.visible = false
@@ -76,6 +91,6 @@ export class Seedling {
   private readonly playNextIdle = () => {
     if (!this.isIdle) return
     this.special = 1 + (this.special % 2)
-    this.once(`s-daiji0${this.special}`, () => this.loop('daiji01'))
+    this.once(`s-daiji0${this.special}`, () => this.loop(this.resting))
   }
 }

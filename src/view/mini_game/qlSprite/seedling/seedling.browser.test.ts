@@ -4,6 +4,7 @@ import { EVENT_RECEIVE_BOX } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { finger } from '../../../../engine/pointer/finger'
 import { stage } from '../../../../engine/stage'
+import type { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { terrok } from '../../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import { type Client, startPages } from '../../../testing'
@@ -92,6 +93,62 @@ test('a refused or lost answer takes nothing, and the child can go on at once', 
   finger.tap(page.gzBox)
   await pass(100)
   expect(uses()).toBe(2)
+})
+
+/** What the figure does takes until the returned function is called. */
+function prolong(figure: QoSkeleton) {
+  let end = () => {}
+  vi.spyOn(figure, 'addStopEvent').mockImplementation((owner, fun) => void (end = () => fun.call(owner)))
+  return () => end()
+}
+
+test('news while it plays with the child keep nobody from looking after it', async () => {
+  one.sunlight = 60
+  const page = await open()
+  await pass(119_000, 1000)
+  const end = prolong(page.idleSke)
+  finger.tap(page.upRect)
+  expect(page.idleSke.curAniName).toBe('jiaohu01_1')
+  await pass(3000)
+  expect([park.count('index'), page.idleSke.curAniName]).toEqual([2, 'jiaohu01_1'])
+  end()
+  expect(page.idleSke.curAniName).toBe('daiji01_1')
+  finger.tap(page.jsBox)
+  await pass(100)
+  expect(uses()).toBe(1)
+})
+
+test('it gets what it needs while it grows, and is seen once', async () => {
+  one.wisdom = 100
+  const page = await open()
+  const end = prolong(page.sjSke)
+  await pass(2000)
+  finger.tap(page.gzBox)
+  await pass(1000)
+  const seen = () => [page.idleSke, page.gzSke, page.sjSke].map(({ visible }) => visible)
+  expect([uses(), seen()]).toEqual([1, [false, false, true]])
+  end()
+  await pass(1000)
+  expect([page.levelFont.text, page.starFont.text, seen()]).toEqual(['2', '8', [true, false, false]])
+})
+
+test.each([
+  ['seedling', 'index', {}, '0', 0],
+  ['price', 'propConf', { price: {} }, '10', 0],
+  ['stars', 'usingProp', {}, '10', 1],
+])('an answer without its %s changes nothing, and is asked for again', async (_, path, answer, stars, used) => {
+  const sound = park.answers[path]
+  park.answers[path] = answer
+  const page = await open()
+  finger.tap(page.jsBox)
+  await pass(6000)
+  expect([page.starFont.text, uses()]).toEqual([stars, used])
+  park.answers[path] = sound
+  finger.tap(page.jsBox)
+  await pass(1000)
+  finger.tap(page.jsBox)
+  await pass(1000)
+  expect([page.starFont.text, uses()]).toEqual(['9', used + 1])
 })
 
 test('it grows when it has learnt enough; a refusal is not asked for again and again', async () => {
