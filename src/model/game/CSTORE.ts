@@ -25,7 +25,8 @@ export interface StoreItem {
 
 type Shelves = Partial<Record<'new' | 'normal' | 'locked', StoreItem[] | null>>
 
-const HAS_IT = 30011
+/** The server's word for what a child owns already, of which nobody needs two. */
+export const HAS_IT = 30011
 /** Its page tells of it in another way. */
 const TOLD_ELSEWHERE = 30040
 

@@ -3,7 +3,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, loading } from '../game/ask'
+import { askPark, loading, replyOf } from '../game/ask'
+import { HAS_IT } from '../game/CSTORE'
 
 /** A story of the pet's voice box. */
 export interface Story {
@@ -73,10 +74,14 @@ export class Stories {
     )
   }
 
-  reqVioceBuy = (rurireItemId: number) =>
-    askPark('/app/order/itemFromStar', { item_id: rurireItemId, count: 1, source: '星星购买音乐' }).catch(() => {
-      throw '星星数量不足，快去赚取更多星星吧'
-    })
+  /** Buys one. If the child has it already, an earlier answer was lost: it can hear it now. */
+  reqVioceBuy = async (rurireItemId: number) => {
+    try {
+      await askPark('/app/order/itemFromStar', { item_id: rurireItemId, count: 1, source: '星星购买音乐' })
+    } catch (error) {
+      if (replyOf(error).code !== HAS_IT) throw '星星数量不足，快去赚取更多星星吧'
+    }
+  }
 
   private async ask<Data>(path: string, body: object, ifEmpty: string, ifFailed = ifEmpty) {
     const answer = await askPark<Data | null>(path, body).catch(() => {

@@ -94,7 +94,7 @@ export const store_mian = layout({
             x: 306,
             y: 236,
             width: 1310,
-            height: 690,
+            height: 664,
             repeatX: 4,
             spaceX: 18,
             spaceY: 24,
@@ -109,7 +109,7 @@ export const store_mian = layout({
           x: 1630,
           y: 244,
           width: 20,
-          height: 670,
+          height: 648,
         }),
         image(
           { var: 'noData', skin: store('none'), x: 790, y: 330, width: 380, height: 330, visible: false },
@@ -133,7 +133,7 @@ export const store_mian = layout({
           width: 110,
           height: 117,
         }),
-        cross('btnClose', 1664, 50),
+        cross('btnClose', 1638, 50),
       ),
     ),
 })

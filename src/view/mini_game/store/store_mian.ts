@@ -113,6 +113,9 @@ export class store_mian extends Page(layout) {
   }
 
   private async updateBill(record: BillRecord) {
+    // Nobody needs a story twice.
+    if (record.storeItem.type === E_ITEM_TYPE.MUSIC) record.storeItem.count = record.count
+    this.itemList.refresh()
     this.hub.reqSpriteInfo().catch(debug)
     this.billData = await addToBill(record)
   }

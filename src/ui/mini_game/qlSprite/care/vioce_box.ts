@@ -186,7 +186,7 @@ export const vioce_box = layout({
           width: 92,
           height: 98,
         }),
-        cross('btnClose', 1728, 40),
+        cross('btnClose', 1700, 40),
       ),
     ),
 })

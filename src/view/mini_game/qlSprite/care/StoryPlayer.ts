@@ -44,6 +44,8 @@ export class StoryPlayer {
   private timeOutNum = 0
   /** Counts the starts: answers to earlier ones mean nothing any more. */
   private starts = 0
+  /** A story is fetched, under the loading animation. */
+  private isFetching = false
   private readonly loaded = new Set<string>()
 
   constructor(
@@ -59,10 +61,8 @@ export class StoryPlayer {
     btnChange.on('click', page, () => this.playChange())
   }
 
-  /** Whether it is being told at this moment, or about to be. */
-  get isPaused(): boolean {
-    return !!this.soundMan?.stopped
-  }
+  /** Whether it stands still: the child wants it so, or it couldn't be fetched. */
+  isPaused = false
 
   /** Without stories there is nothing to press. */
   allow(isAllowed: boolean) {
@@ -79,6 +79,7 @@ export class StoryPlayer {
   end() {
     this.halt()
     this.starts++
+    if (this.isFetching) onHideLoading()
     for (const path of this.loaded) sound.free(path)
   }
 
@@ -117,6 +118,7 @@ export class StoryPlayer {
     story.played = true
     this.soundMan = undefined
     this.tick(0)
+    this.isFetching = true
     onShowLoading()
     this.show(true)
     clock.clear(page, this.tick)
@@ -135,14 +137,19 @@ export class StoryPlayer {
       if (!isThere) throw new Error('故事没有声音')
       this.loaded.add(respData.voiceUrl)
       this.tell(respData.voiceUrl, story)
-      onHideLoading()
+      this.fetched()
     } catch {
       if (mine !== this.starts) return
       this.playNowId = 0
       this.show(false)
-      onHideLoading()
+      this.fetched()
       onShowTips('故事播放失败')
     }
+  }
+
+  private fetched() {
+    this.isFetching = false
+    onHideLoading()
   }
 
   private tell(path: string, { voiceDuration = 0 }: Story) {
@@ -156,7 +163,7 @@ export class StoryPlayer {
   private soundEndFun1() {
     this.report()
     this.soundMan = undefined
-    if (this.playType === E_PLAY_TYPE.DANQU) this.begin(this.indexSel)
+    if (this.playType === E_PLAY_TYPE.DANQU && this.indexSel >= 0) this.begin(this.indexSel)
     else this.follow(1, this.indexSel)
   }
 
@@ -176,6 +183,7 @@ export class StoryPlayer {
   /** Lets the disc turn and the time run, or stand still. */
   private show(isTold: boolean) {
     const { page } = this
+    this.isPaused = !isTold
     page.btnRes.childByName<Image>('sign')!.skin = art(isTold ? 'p2' : 'p1')
     if (isTold && this.soundMan) clock.loopTicks(1, page, this.tick)
     else clock.clear(page, this.tick)

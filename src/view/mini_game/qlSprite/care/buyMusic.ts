@@ -60,6 +60,8 @@ export class buyMusic extends Page(layout) {
       onShowTips('购买成功！', true)
       EventNotice.instance().Emit(EVENT_BUY_SUCCESS_CLOSE)
       this.hub.reqSpriteInfo().catch(debug)
+      // The pet's overlay shows the child's stars, too.
+      this.hub.getQlInfo.reqBaglist().catch(debug)
     } catch (reason) {
       onHideLoading()
       onShowTips(`${reason}`)

@@ -160,6 +160,16 @@ test('foam sticks where the soap was, and the shower comes when it is let go or 
   expect(uses()).toBe(1)
 })
 
+test('a pet that has just been tapped and is glad of it can be washed', async () => {
+  pet.clean = 95
+  const room = await open<cleanMode>('cleanMode')
+  finger.tap(room.qlHit)
+  expect([room.ql2Ske.visible, room.qlSke.visible]).toEqual([true, false])
+  finger.swipe(cell(room, 0), { x: 1000, y: 700 })
+  await pass(100)
+  expect([uses(), room.ql2Ske.visible, room.qlSke.visible]).toEqual([1, false, true])
+})
+
 test('a slow server is asked for the bag a second time, and the first answer counts', async () => {
   park.wait()
   const room = await open<cleanMode>('cleanMode_low')

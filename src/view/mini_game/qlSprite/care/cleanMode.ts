@@ -45,6 +45,7 @@ export class cleanMode extends Page(layout) implements Carer {
   private readonly sprite = new Actor(this.qlSke)
   private readonly pipe = new Actor(this.sgSke)
   private readonly water = new Actor(this.shuiSke)
+  private isAwake = false
   private rinsing: Playback | undefined
   /** The finger's time runs, or ran out since the last shower. */
   private mStartMove = false
@@ -72,7 +73,7 @@ export class cleanMode extends Page(layout) implements Carer {
   }
 
   onDisPlay(isAsleep: boolean) {
-    this.qlSke.visible = !isAsleep
+    this.qlSke.visible = this.isAwake = !isAsleep
     if (isAsleep) return
     this.showDirt()
     this.plateHit.on('click', this, this.washFromPlate)
@@ -83,7 +84,7 @@ export class cleanMode extends Page(layout) implements Carer {
 
   /** Foam comes wherever the finger goes. */
   feels(item: BagEntry, x: number, y: number) {
-    if (!this.qlSke.visible) return
+    if (!this.isAwake) return
     this.foam.rub(x, y, item.code as string | undefined)
     if (this.mStartMove || !this.qlHit.isHit(x, y)) return
     this.mStartMove = true
@@ -92,7 +93,7 @@ export class cleanMode extends Page(layout) implements Carer {
 
   takes(item: BagEntry, x: number, y: number, isLost: boolean): boolean {
     const { touched } = this.foam
-    if (this.isBusy || !this.qlSke.visible) return false
+    if (this.isBusy || !this.isAwake) return false
     if (touched === undefined && (isLost || !this.qlHit.isHit(x, y))) return false
     const isShort = !isLost && touched !== undefined && clock.time - touched < RUBBED
     this.playQlAni(item, EVENT_KEY.ELF_DRAGCLEANITEM, isShort)
@@ -124,6 +125,7 @@ export class cleanMode extends Page(layout) implements Carer {
   private playQlAni(item: BagEntry, eventKey: EventKey, isFoaming: boolean) {
     CDataStatistics.reqAddDoc({ eventKey, reqObj: { itemid: item.rurireItemId } })
     this.isBusy = true
+    this.comeBack()
     if (isFoaming) this.foam.rise(item.code as string | undefined)
     this.room.plate.empty()
     this.room.use(item).then(() => this.thank(), debug)
@@ -178,6 +180,7 @@ export class cleanMode extends Page(layout) implements Carer {
   }
 
   private readonly comeBack = () => {
+    this.ql2Ske.visible = false
     this.qlSke.visible = true
   }
 }

@@ -117,6 +117,8 @@ export class publicWnd extends PetDoors {
     const { warning } = this
     stopTweens(icon)
     icon.pos(x, y)
+    // It may be on its way for the last thing yet.
+    icon.alpha = 0
     chain<Image>(icon, [
       [{ y: y - 10, alpha: 1 }, 300, { ease: circOut, delay: time }],
       [{ y: y + 10 }, 300],
@@ -167,11 +169,13 @@ export class publicWnd extends PetDoors {
 
   /** A hand that presses along with the mouse. */
   private setMouse() {
-    const hand = (name: string) => () => stage.pointer.setCursor(`ql_sprite/public/${name}.png`)
-    const [open, pressed] = [hand('jsqje_pic_shouzhi'), hand('jsqje_pic_shouzhi2')]
     this.mParent?.on('press', this, pressed).on('release', this, open).on('out', this, open)
     open()
   }
 }
+
+const hand = (name: string) => () => stage.pointer.setCursor(`ql_sprite/public/${name}.png`)
+const open = hand('jsqje_pic_shouzhi')
+const pressed = hand('jsqje_pic_shouzhi2')
 
 const pair = ({ x, y }: { x: number; y: number }) => [x, y] as const

@@ -106,13 +106,16 @@ test('a child that taps on while a story is fetched hears the last one alone', a
   expect(heard()).toBe('3')
   vi.mocked(sound.load).mockResolvedValue(false)
   await tap(card(0))
-  expect([heard(), card(0).labStatus.text]).toEqual(['3', '播放中'])
+  expect([heard(), card(0).labStatus.text]).toEqual(['3', '已暂停'])
   vi.mocked(sound.load).mockResolvedValue(true)
   await tap(box.btnRes)
   expect(heard()).toBe('3 1')
 })
 
-test('a story is bought once, and can be heard then; a refusal leaves it where it was', async () => {
+test.each([
+  ['', {}],
+  [', also if the answer to an earlier purchase was lost', 30011],
+])('a story is bought once, and can be heard then%s; a refusal leaves it where it was', async (_, bought) => {
   const buy = async () => {
     await tap(card(1))
     await pass(1000)
@@ -121,16 +124,16 @@ test('a story is bought once, and can be heard then; a refusal leaves it where i
     finger.tap(btnYes)
     await pass(1500)
   }
-  park.answers.itemFromStar = 30011
+  park.answers.itemFromStar = 30020
   await buy()
   expect([card(1).imgLock.visible, client.find('buyMusic')]).toEqual([true, undefined])
-  park.answers.itemFromStar = {}
+  park.answers.itemFromStar = bought
   await buy()
   expect([card(1).imgLock.visible, card(1).imgNew.visible, park.bodies('itemFromStar')]).toEqual([
     false,
     true,
     Array(2).fill({ item_id: 102, count: 1, source: '星星购买音乐' }),
   ])
-  await tap(card(1))
+  await tap(box.btnDown)
   expect([heard(), card(1).imgNew.visible]).toEqual(['2', false])
 })

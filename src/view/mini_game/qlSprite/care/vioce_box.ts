@@ -41,7 +41,7 @@ export class vioce_box extends Page(layout) {
   private readonly player = new StoryPlayer(
     this,
     () => this.pet,
-    () => this.listPlay.refresh(),
+    () => this.redraw(),
   )
   private open!: ParamRespOpenUI
   private arrTypeList: readonly StoryType[] = []
@@ -143,6 +143,12 @@ export class vioce_box extends Page(layout) {
     player.allow(shown.length > 0)
   }
 
+  private redraw() {
+    // What was begun is no longer new, whoever began it.
+    if (this.player.story) this.arrayTakeNew.delete(this.player.story.id)
+    this.listPlay.refresh()
+  }
+
   private onUpdate(cell: Card, story: Story | undefined) {
     if (!story) return
     const { player } = this
@@ -164,7 +170,6 @@ export class vioce_box extends Page(layout) {
     const story = this.shown[index]
     if (!story) return
     if (!story.count) return this.openBuyWin(story, index)
-    this.arrayTakeNew.delete(story.id)
     this.take()
     this.player.start(index)
   }
