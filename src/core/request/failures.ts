@@ -10,7 +10,7 @@ import { commonHeaders } from './headers'
 /** Makes the error of an answer that isn't a success, and tells whoever else must know. */
 export type Failure = (sent: DirectRequest, reply: ServerReply) => CSDKError
 
-const NO_NETWORK_TEXT = '你的网络可能有问题, 请检查网络是否正确连接'
+export const NO_NETWORK_TEXT = '你的网络可能有问题, 请检查网络是否正确连接'
 /** Code 0 is none of them: a server that can't be reached is its page's business, which has a tip of its own. */
 const NO_NETWORK_CODES = [E_RESP_CODE.NO_NETWORK, E_RESP_CODE.NO_NETWORK_2]
 

@@ -8,6 +8,9 @@ interface Claimed extends EnglishCookie {
   newUser?: boolean
 }
 
+/** For a claim that came to nothing, if the service gives no reason. */
+export const NOT_CLAIMED = '领取失败，请重试'
+
 /**
  * Claims the child's first English lesson, for which the service makes an account there. Tells what to announce; nothing
  * if the service gave no account.

@@ -1,5 +1,5 @@
 import { E_RESP_CODE } from '../../common/response_codes'
-import { isLost } from '../../core/request/failures'
+import { isLost, NO_NETWORK_TEXT } from '../../core/request/failures'
 import { xs } from '../../core/request/xs'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
@@ -49,10 +49,11 @@ export function isRefused(error: unknown): boolean {
   return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg })
 }
 
-/** Shows the child the server's words, if there are any. */
-export function tellWhy(error: unknown) {
-  const { msg } = replyOf(error)
-  if (msg) onShowTips(msg)
+/** Shows the child the server's words, or `otherwise` if there are none. The codes of a lost network aren't for it. */
+export function tellWhy(error: unknown, otherwise?: string) {
+  const { code, msg } = replyOf(error)
+  const text = code !== undefined && isLost({ code, msg }) ? NO_NETWORK_TEXT : msg || otherwise
+  if (text) onShowTips(text)
 }
 
 /** A list of an answer, or an empty one if the server sent something else. */

@@ -63,12 +63,17 @@ for (const { page: name, button } of pages)
     if (name === 'get_encourse_pop') return
     expect([page.destroyed, toasts()]).toEqual([false, ['领取失败，请重试']])
     // The page stays for another try.
-    answer(201, null, '领取的人太多啦')
-    await terrok.closeUI({ model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA })
-    clock.advance(3000)
-    finger.tap(page.btnLing)
-    await settle()
-    expect([page.destroyed, toasts().at(-1)]).toEqual([false, '领取的人太多啦'])
+    for (const [code, msg, said] of [
+      [201, '领取的人太多啦', '领取的人太多啦'],
+      [500, '[500]:x', '你的网络可能有问题, 请检查网络是否正确连接'],
+    ] as const) {
+      answer(code, null, msg)
+      await terrok.closeUI({ model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA })
+      clock.advance(3000)
+      finger.tap(page.btnLing)
+      await settle()
+      expect([page.destroyed, toasts().at(-1)]).toEqual([false, said])
+    }
   })
 
 test('the tabs lead to their parts, and follow a finger', async () => {

@@ -4,7 +4,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
-import { claimEnglishLesson } from '../../model/english/claim'
+import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
 import { loading, tellWhy } from '../../model/game/ask'
 import { playVideo } from '../../model/game/play_video'
 import { HomeControl } from '../../model/home/HomeControl'
@@ -34,12 +34,12 @@ export function offerCourse(
     SENSOR.ENGLISH.领取按钮点击(PAGE)
     try {
       const news = await loading(claimEnglishLesson())
-      if (!news) return onShowTips('领取失败，请重试')
+      if (!news) return onShowTips(NOT_CLAIMED)
       HomeControl.instance().noticeZOrvuTokenToApp()
       EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
       if (!page.destroyed) closePage(open)
     } catch (failure) {
-      tellWhy(failure)
+      tellWhy(failure, NOT_CLAIMED)
     } finally {
       isClaiming = false
     }

@@ -20,7 +20,7 @@ export class en_ai_tip extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { data }: { data?: EnglishLesson | null }) {
-    if (data) this.labCourseName.text = `《${data.topic}》`
+    if (data?.topic) this.labCourseName.text = `《${data.topic}》`
     this.btnGo.on('click', this, () => {
       SENSOR.ENGLISH.AI课提醒弹窗点击({ ...about(), message: '去学习' })
       if (data) CEnOpenPage.onOpenChineseTeacherAi(Object.assign(data, { pageFrom: NAME }))

@@ -2,7 +2,7 @@ import { E_NEW_EVENT } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { sound } from '../../engine/sound/sound'
-import { claimEnglishLesson } from '../../model/english/claim'
+import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
 import { loading, tellWhy } from '../../model/game/ask'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { get_encourse_pop as layout } from '../../ui/homepage/get_encourse_pop'
@@ -33,7 +33,7 @@ export class get_encourse_pop extends Page(layout) {
       closePage(open)
     } catch (failure) {
       await closePage(open)
-      tellWhy(failure)
+      tellWhy(failure, NOT_CLAIMED)
     }
   }
 }
