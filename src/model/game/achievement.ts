@@ -1,6 +1,6 @@
 import type { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
 import { terrok } from '../../terrok/terrok'
-import { askPark } from './ask'
+import { askPark, listOf } from './ask'
 
 /** Something that the child reached and hasn't been shown yet. */
 export interface AchievementMessage {
@@ -17,7 +17,7 @@ const NEW_STAGE = 'course.upgrade'
 export class achievement {
   private list: unknown[] = []
   private user: unknown
-  private item: unknown = []
+  private item: unknown[] = []
   private messages: AchievementMessage[] = []
   private stages: AchievementMessage[] = []
   private badges: AchievementMessage[] = []
@@ -27,7 +27,7 @@ export class achievement {
   async reqAchievementListData(type: ACHIEVEMENT_TYPE, only_user?: 0 | 1) {
     const body = { type, ...(only_user !== undefined && { only_user }) }
     const answer = await askPark<unknown[]>('/app/achievement/index', body)
-    this.list = answer.respData
+    this.list = listOf(answer.respData)
     return answer
   }
   getmAchievementListData = () => this.list
@@ -42,8 +42,8 @@ export class achievement {
 
   /** Asks for one medal. */
   async reqAchievementItemData(achievement_id: number) {
-    const answer = await askPark('/app/achievement/achievementMedal', { achievement_id })
-    this.item = answer.respData
+    const answer = await askPark<unknown[]>('/app/achievement/achievementMedal', { achievement_id })
+    this.item = listOf(answer.respData)
     return answer
   }
   getmAchievementItemData = () => this.item
@@ -53,7 +53,7 @@ export class achievement {
   /** Asks what the child has reached; finished stages are kept apart. */
   async reqUnreadCount() {
     const answer = await askPark<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement' })
-    this.sortMessages(answer.respData ?? [])
+    this.sortMessages(listOf(answer.respData))
     return answer
   }
 
@@ -76,7 +76,7 @@ export class achievement {
   /** Asks which levels the child has reached. */
   async reqAchievementReward() {
     const answer = await askPark<AchievementMessage[]>(UNREAD, { type: 1, subject: 'achievement_level_up' })
-    this.levels = answer.respData
+    this.levels = listOf(answer.respData)
     return answer
   }
   getmAchimentRewardMessage = () => this.levels
@@ -87,7 +87,7 @@ export class achievement {
   /** Asks which medals are new. */
   async reqAchievementBadge() {
     const answer = await askPark<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement_badge' })
-    this.badges = answer.respData ?? []
+    this.badges = listOf(answer.respData)
     return answer
   }
   getmAchievementBadgeData = () => this.badges

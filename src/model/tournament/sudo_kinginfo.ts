@@ -1,6 +1,6 @@
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, tellWhy } from '../game/ask'
+import { askPark, listOf, tellWhy } from '../game/ask'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
 import { boardOf } from './boards'
@@ -59,7 +59,7 @@ export class sudo_kinginfo {
 
   /** The puzzles of a play. None at all if one of them is unknown or has no board: a play can't go without it. */
   getConfigListByUid(questions: KingPlay['questions']): KingPuzzle[] | undefined {
-    const found = (questions ?? []).map((uid) => this.store.getByUid(Number(uid)))
+    const found = listOf(questions).map((uid) => this.store.getByUid(Number(uid)))
     return found.length && found.every((puzzle) => puzzle && boardOf(puzzle)) ? (found as KingPuzzle[]) : undefined
   }
 }

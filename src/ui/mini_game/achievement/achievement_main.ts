@@ -50,7 +50,7 @@ export const achievement_main = layout({
           skeY: 0,
         }),
         image({ skin: art('podium'), x: 60, y: 690, width: 540, height: 230 }),
-        image({ var: 'imgType', x: 190, y: 160, width: 250, height: 250, visible: false }),
+        image({ var: 'imgType', x: 204, y: 182, width: 222, height: 222, visible: false }),
         image({ skin: art('pet'), x: 155, y: 390, width: 350, height: 350 }),
         image(
           { ...stretched('badge', 'blue'), x: 60, y: 780, width: 540, height: 110 },
@@ -149,7 +149,7 @@ export const achievement_main = layout({
           label({ var: 'level', text: '0', font: FONT, fontSize: 56, color: INK, x: 128, y: 22 }),
         ),
         round('btnHelp', 'help', CASE.x + 1172, CASE.y, 124),
-        round('btnXin', 'mail', 560, 190, 150, false),
+        round('btnXin', 'mail', 540, 290, 150, false),
       ),
       image(
         { ...stretched('button', 'yellow'), x: 200, top: 38, width: 430, height: 124, mouseEnabled: false },

@@ -27,7 +27,7 @@ export const achievement_win = layout({
           { width: 307, height: 500 },
           image({ name: 'point', skin: art('dots'), x: -46, y: 140, width: 92, height: 24, visible: false }),
           image({ name: 'icon', x: 53, y: 20, width: 200, height: 240 }),
-          label({ name: 'lab', ...said(36), x: 10, y: 290, width: 287, height: 90, align: 'center', wordWrap: true }),
+          label({ name: 'lab', ...said(36), x: 23, y: 290, width: 261, height: 90, align: 'center', wordWrap: true }),
           image({ skin: art('exp'), x: 74, y: 396, width: 60, height: 60 }),
           label({ name: 'lab2', ...said(46), x: 144, y: 400 }),
         ),

@@ -4,7 +4,7 @@ import { layout } from '../../../core/layout/layout'
 import { box, image, label, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PAGE } from '../common_win/parts'
-import { art } from './small'
+import { art, said } from './small'
 
 /** A picture of the end of a stage, in the middle of a point. */
 const memory = <const N extends string>(name: N, x: number, width: number) =>
@@ -25,7 +25,7 @@ export const grade_mail = layout({
         label({
           var: 'labGradeDate',
           text: '结课纪念',
-          ...wordsOn('orange', 46),
+          ...said(46),
           x: 0,
           width: 1443,
           y: 46,

@@ -13,7 +13,7 @@ import { debug, log } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
-import { loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { Medal, MedalUser, StagePack } from '../../../model/game/medals'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -110,7 +110,7 @@ export class achievement_main extends Page(layout) {
   }
 
   private show(medals: Medal[] | null | undefined) {
-    this.currentListData = medals ?? []
+    this.currentListData = listOf(medals)
     this.labEmpty.visible = !this.currentListData.length
     this.currentPageIndex = 1
     this.hang()

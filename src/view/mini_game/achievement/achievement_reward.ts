@@ -4,6 +4,7 @@ import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { debug } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
+import { listOf } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_reward as layout } from '../../../ui/mini_game/achievement/achievement_reward'
@@ -25,14 +26,15 @@ export class achievement_reward extends Page(layout) {
     turnRays(this.light)
     const show = () => {
       const { id, message } = levels[this.currentIndex]
-      const { level = 0, items } = (message ?? {}) as LevelUp
+      const { level = 0, items: given } = (message ?? {}) as LevelUp
+      const items = listOf(given)
       this.level.text = `${level}`
-      this.rewardList.array = (items ?? []).map(({ iconUrl, itemValue }) => ({
+      this.rewardList.array = items.map(({ iconUrl, itemValue }) => ({
         icon: iconUrl,
         labStart: `${itemValue}`,
       }))
-      this.rewardList.visible = !!items?.length
-      this.rewardList.width = (items?.length ?? 0) * 220 - 30
+      this.rewardList.visible = items.length > 0
+      this.rewardList.width = items.length * 220 - 30
       this.rewardList.x = 600 - this.rewardList.width / 2
       CGameInfo.instance().achievement.reqReadMessage(id, E_MESSAGE.ACHIEVEMENT_LEVEL_UP).catch(debug)
       sayAlone('game_res/achievement/music/achi_reward.wav')

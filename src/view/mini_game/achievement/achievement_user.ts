@@ -1,4 +1,5 @@
 import { Page } from '../../../core/layout/page'
+import { listOf } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MedalUser } from '../../../model/game/medals'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -15,7 +16,7 @@ export class achievement_user extends Page(layout) {
       nextLevel,
     } = (CGameInfo.instance().achievement.getmAchievementUserData() ?? {}) as Partial<MedalUser>
     const whole = this.progress.width * 2
-    const items = nextLevel?.items ?? []
+    const items = listOf(nextLevel?.items)
     this.btnClose.on('click', this, closer(open, this.board, this.bg))
     this.level.text = `${level}`
     this.schedule.text = nextLevel?.exper ? `${exper}/${nextLevel.exper}` : `${exper}`

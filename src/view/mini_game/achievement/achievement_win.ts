@@ -14,10 +14,10 @@ const STARTS = [0, 496, 343, 189]
 /** A medal with all its levels. */
 export class achievement_win extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
-    const levels = (CGameInfo.instance().achievement.getmAchievementItemData() ?? []) as MedalLevel[]
+    const levels = CGameInfo.instance().achievement.getmAchievementItemData() as MedalLevel[]
     this.btnClose.on('click', this, closer(open, this.board, this.bg))
     this.itemList.x = STARTS[levels.length] || this.itemList.x
-    this.itemList.array = levels.map(({ desc, iconUrl, medalExper }, i) => ({
+    this.itemList.array = levels.map(({ desc = '', iconUrl, medalExper }, i) => ({
       icon: iconUrl,
       lab: desc.length > ROOM ? `${desc.slice(0, SHORT)}...` : desc,
       lab2: `+${medalExper}`,

@@ -13,7 +13,7 @@ import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/ov
 import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/game/ask'
 import { gamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { sceneImages } from '../../../model/game/scenes'
@@ -124,7 +124,7 @@ export class base_camp extends Page(layout) {
   }
 
   private get units(): Unit[] {
-    return this.lists?.[CLASSES[this.kind].list] ?? []
+    return listOf(this.lists?.[CLASSES[this.kind].list])
   }
 
   private showClass(kind: keyof typeof CLASSES) {
@@ -214,7 +214,7 @@ const FIRST_END = {
 
 function rowOf({ coverUrl, chapterName, getScore, reviewStatus, unLockStatus, courseList }: Unit) {
   const isReviewed = reviewStatus === REVIEWED
-  const isLocked = !!courseList?.some(({ checkStatus }) => checkStatus === E_DAILY_TIME.NOT_SIGN)
+  const isLocked = listOf(courseList).some(({ checkStatus }) => checkStatus === E_DAILY_TIME.NOT_SIGN)
   return {
     imgDetail: coverUrl ?? '',
     imgyfx: { visible: isReviewed },

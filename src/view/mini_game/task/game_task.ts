@@ -8,7 +8,7 @@ import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { chain, stopTweens, tween } from '../../../engine/tween'
-import { loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { DATA_TYPE, TASK_REWARD_STATE } from '../../../model/game/CTASK'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -108,8 +108,8 @@ export class game_task extends Page(layout) {
 
   /** Takes what the model has, and shows it. */
   private take() {
-    this.all = [...((this.model.getmAllTaskData() ?? []) as BoardTask[])]
-    this.plan = [...((this.model.getmPlanTaskData() ?? []) as BoardTask[])]
+    this.all = [...(listOf(this.model.getmAllTaskData()) as BoardTask[])]
+    this.plan = [...(listOf(this.model.getmPlanTaskData()) as BoardTask[])]
     this.show()
   }
 

@@ -28,14 +28,17 @@ export class game_task_reward extends Page(layout) {
     this.btnReward.on('click', this, async () => {
       playPkBtnSound()
       this.btnReward.disabled = true
-      try {
-        await loading(CGameInfo.instance().task.reqTakeReward(task.id))
-        EventNotice.instance().Emit(EVENT_UPDATE_TASK)
-        report(task, enter)
-      } catch (error) {
-        tellWhy(error)
-        log('领取失败!')
-      }
+      const isTaken = await loading(CGameInfo.instance().task.reqTakeReward(task.id)).then(
+        () => true,
+        (error) => {
+          tellWhy(error)
+          log('领取失败!')
+          return false
+        },
+      )
+      // Without an answer it may have been taken, too: the board asks.
+      EventNotice.instance().Emit(EVENT_UPDATE_TASK)
+      if (isTaken) report(task, enter)
       close()
     })
   }

@@ -27,7 +27,7 @@ import { closer, darken } from '../common_win/window'
 import { playArenaMusic } from './music'
 import { tipState } from './upgrade_showtip'
 
-const { LOCK, UNPLAY, UNCROSS, FINISH } = ITEM_STATE
+const { LOCK, UNPLAY, FINISH } = ITEM_STATE
 
 const art = (name: string) => `game_res/upgrade/page/yxxj_icon_guanka_${name}.png`
 
@@ -171,8 +171,9 @@ export class upgrade_map extends Page(layout) {
   }
 }
 
+/** A level that was passed without a full score looks as it did before. */
 function lookOf(level: ChallengeLevel | undefined): string {
   if (!level || level.status === LOCK) return 'weijiesuo'
-  if (level.status === UNPLAY || level.status === UNCROSS) return 'ketiaozhan'
+  if (level.status !== FINISH || level.fullScoreStatus === FULL_SCORE.NOT) return 'ketiaozhan'
   return level.fullScoreStatus === FULL_SCORE.UNCLAIMED ? 'kelingqu' : 'manfen'
 }

@@ -7,7 +7,7 @@ import { Page } from '../../../../core/layout/page'
 import { getIsOther, getIsPc } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
-import { loading } from '../../../../model/game/ask'
+import { listOf, loading } from '../../../../model/game/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingEntry, KingRanking, MyKingEntry } from '../../../../model/tournament/records'
@@ -127,11 +127,12 @@ export class king_rank extends Page(layout) {
       this.listRank.mouseEnabled = true
       return this.applyMyRank(undefined)
     }
-    const { list, my, my_rank } = answer.respData ?? {}
+    const { list: entries, my, my_rank } = answer.respData ?? {}
+    const list = listOf(entries)
     const total = (answer.protoData as { page?: { total?: number } }).page?.total ?? 0
     // A page without anybody is the end, whatever was said before.
-    this.mTotalpage = type === VOTE || !list?.length ? page : Math.ceil(total / reqLimit)
-    this.applyList(list ?? [], isFirst)
+    this.mTotalpage = type === VOTE || !list.length ? page : Math.ceil(total / reqLimit)
+    this.applyList(list, isFirst)
     if (isFirst) this.applyMyRank((type === VOTE ? my_rank : my) ?? {})
   }
 
@@ -147,6 +148,7 @@ export class king_rank extends Page(layout) {
     if (isFirst) this.listRank.scrollTo(0)
     this.listRank.array = this.list.map((entry, place) => rowOf(entry, place, this.mRankType))
     this.listRank.visible = true
+    this.listRank.bar.visible = this.listRank.scroll.max > 0
     for (const node of [this.boxSelect, this.boxSelectAll, this.listRank]) node.mouseEnabled = true
     this.watchScroll()
   }

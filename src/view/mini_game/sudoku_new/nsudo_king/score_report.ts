@@ -1,7 +1,7 @@
 import { Page } from '../../../../core/layout/page'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
-import { loading } from '../../../../model/game/ask'
+import { listOf, loading } from '../../../../model/game/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingScore } from '../../../../model/tournament/records'
@@ -49,16 +49,18 @@ export class score_report extends Page(layout) {
     )
   }
 
-  private show({ credit = 0, playCount = 0, questions }: KingScore) {
-    this.labAllScore.text = `${Math.ceil(credit)}`
-    this.labAllPlay.text = `${playCount}次`
-    this.listScore.array = (questions ?? []).slice(0, SCORE_COLOR_CONFIG.length).map(({ title, count }, i) => ({
-      imgBg: art(SCORE_COLOR_CONFIG[i][1]),
-      imgNum: art(SCORE_COLOR_CONFIG[i][0]),
-      labNum: `${i + 1}`,
-      labType: title,
-      labRight: count ? `答对${count}题` : '----',
-    }))
+  private show({ credit, playCount, questions }: KingScore) {
+    this.labAllScore.text = `${Math.ceil(Number(credit) || 0)}`
+    this.labAllPlay.text = `${playCount || 0}次`
+    this.listScore.array = listOf(questions)
+      .slice(0, SCORE_COLOR_CONFIG.length)
+      .map(({ title, count }, i) => ({
+        imgBg: art(SCORE_COLOR_CONFIG[i][1]),
+        imgNum: art(SCORE_COLOR_CONFIG[i][0]),
+        labNum: `${i + 1}`,
+        labType: title,
+        labRight: count ? `答对${count}题` : '----',
+      }))
     this.listScore.scroll.max += BEYOND
   }
 }

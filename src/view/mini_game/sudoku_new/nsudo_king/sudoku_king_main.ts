@@ -6,7 +6,7 @@ import { Page } from '../../../../core/layout/page'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
-import { loading } from '../../../../model/game/ask'
+import { listOf, loading } from '../../../../model/game/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import { kingGame } from '../../../../model/sudoku/running_game'
@@ -70,7 +70,7 @@ export class sudoku_king_main extends Page(layout) {
   }
 
   private applyStaticView(data: KingActivity) {
-    const all = data.activityInfo ?? []
+    const all = listOf(data.activityInfo)
     this.mInitData = data
     this.stages = all.filter(({ code }) => gzSdCode.includes(code))
     this.labSignNum.text = `总报名人数：${data.totalApplyCount}`
@@ -137,7 +137,7 @@ export class sudoku_king_main extends Page(layout) {
 }
 
 /** "07-18" of "2021-07-18 09:00:00". */
-const dayOf = (time = '') => time.slice(5, 10)
+const dayOf = (time: string | null | undefined) => `${time ?? ''}`.slice(5, 10)
 
 const hidden = { visible: false }
 

@@ -146,6 +146,7 @@ test.each([
   ['an unknown puzzle', [...TEN.slice(1), 104999]],
   ['an unknown kind', [999001]],
   ['no puzzle', null],
+  ['something senseless', { a: 1 }],
 ])('%s keeps a play from starting, and costs nothing', async (_, questions) => {
   service.play = { playId: 9, questions }
   await choose(await openMain(), 2)
