@@ -2,7 +2,7 @@ import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { test } from './flow'
 
-const [, boy] = newFamily().children
+const [girl, boy] = newFamily().children
 const disk = { cookie_info: cookieOf(boy) }
 /** He has neither an account of the English course nor an English name. */
 const replies = [
@@ -48,4 +48,22 @@ test('the first English lesson is claimed, a name chosen, and a topic looked int
   await flow.tapFor('en_main_view/btnRecord', 'en_topic_list/listOne/0/imgBtnCenter')
   await flow.step(1000)
   await flow.tapFor('en_topic_list/listOne/0/imgBtnCenter', 'en_topic_detail_list/btnClose')
+})
+
+test('a month’s test is taken at the host, and its report can be seen', async ({ open }) => {
+  const flow = await open({ host: { device: 'pc' }, disk: { cookie_info: cookieOf(girl) } })
+  await flow.see('home_enter/page_class/panel_list')
+  await flow.tap('home_enter/box_english')
+  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
+  await flow.see('en_main_view/boxCards/2')
+  await flow.step(3000)
+  await flow.tapFor('en_main_view/btnEvaluation', 'en_assessment_center/btnMonth')
+  await flow.step(1500)
+  // The last month's; before it stand those that were taken.
+  const month = 'en_month_list/panOne/4'
+  await flow.tapFor('en_assessment_center/btnMonth', `${month}/btnEvalation`)
+  await flow.step(1500)
+  await flow.tap(`${month}/btnEvalation`)
+  await flow.page.getByRole('button', { name: 'Done', exact: true }).click()
+  await flow.see(`${month}/btnLookReport`)
 })
