@@ -139,6 +139,20 @@ test('atlases that nearly every page needs keep their descriptions', async () =>
   expect([loader.has(kept), loader.has(other)]).toEqual([true, false])
 })
 
+test('a picture of such an atlas stays for those who asked for it alone', async () => {
+  const atlas = 'pages/main_ui/assets.atlas'
+  const { meta, frames } = await engine.loadPlist(atlas)
+  const picture = meta.prefix + Object.keys(frames!)[0]
+  engine.unloadPlistSyn(atlas)
+  await engine.loadImage(picture)
+  // A note comes and goes.
+  await engine.loadPlist(atlas)
+  engine.unloadPlistSyn(atlas)
+  expect(loader.has(picture)).toBe(true)
+  engine.unloadImageSyn(picture)
+  expect(loader.has(picture)).toBe(false)
+})
+
 test('a client that the host hides is neither seen nor heard', async () => {
   for (const isWork of [false, true]) {
     await engine.setEngineRenderState(isWork)

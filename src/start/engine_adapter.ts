@@ -92,7 +92,7 @@ export class CEngineAdapter implements IHostEngine {
 
   unloadPlistSyn(path: string) {
     getLogger().debug('卸载图集:{0}', path)
-    if (lockRes.includes(path)) loader.releaseAtlasTextures(path)
+    if (lockRes.includes(path)) loader.releaseAtlasTextures(path, groupOf(path))
     else loader.releaseFor(groupOf(path), path)
   }
 

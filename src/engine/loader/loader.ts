@@ -127,10 +127,15 @@ export class Loader extends Emitter<LoaderEvents> {
     for (const [path, { groups }] of [...this.items]) if (groups.delete(group) && !groups.size) this.release(path)
   }
 
-  /** Lets go of an atlas's pictures but keeps its description, so that they come back sooner. */
-  releaseAtlasTextures(path: string) {
+  /**
+   * Lets go of an atlas's pictures but keeps its description, so that they come back sooner. They stay as long as one of
+   * them was loaded under another name.
+   */
+  releaseAtlasTextures(path: string, group = '') {
     const item = this.items.get(path)
-    if (item?.resource.kind === 'atlas') this.dropTextures(path, item)
+    if (item?.resource.kind !== 'atlas') return
+    item.groups.delete(group)
+    if (![...item.groups].some(Boolean)) this.dropTextures(path, item)
   }
 
   /** Lets go of all pictures that no node shows. */
