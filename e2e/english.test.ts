@@ -68,3 +68,23 @@ test('a child whose English nobody knows is asked, and sees how a lesson goes', 
   const saved = (await flow.requests()).findLast(({ path }) => path.endsWith('user/edit'))
   expect(saved?.body).toMatchObject({ nickName: 'Tim', proficiencyType: 2 })
 })
+
+test('a lesson is found by its level and its name', async ({ open }) => {
+  const flow = await toEnglish(open, girl, { device: 'pc' })
+  await flow.tapFor(`${HOME}/btnCourse`, `${LIST}/boxCards`)
+  await flow.tapFor(`${LIST}/btnLevelFilter`, `${LIST}/listFilterLevel/1`)
+  await flow.tapFor(`${LIST}/listFilterLevel/1`, `${LIST}/listFilterStage`)
+  await flow.tap(`${LIST}/imgCloseLevel`)
+  await flow.tapFor(`${LIST}/btnSearch`, `${LIST}/textSearch`)
+  await flow.page.keyboard.type('zoo')
+  await flow.page.keyboard.press('Enter')
+  await flow.gone(`${LIST}/textSearch`)
+  const asked = async () => (await flow.requests()).findLast(({ path }) => path.endsWith('courseList'))?.body
+  await expect.poll(asked).toEqual({ page: 1, courseType: 0, level: 2, stage: null, topic: 'zoo' })
+  const shown = () =>
+    flow.client.evaluate(
+      (path) => (window as unknown as ClientWindow).client.find(path)?.node.length,
+      `${LIST}/boxCards`,
+    )
+  await expect.poll(shown).toBe(1)
+})

@@ -126,7 +126,7 @@ export class en_main_view extends Page(layout) {
     const answer = await askStudents<{ popups?: boolean; desc?: string } | null>(path).catch(() => undefined)
     if (!answer?.respData?.popups || this.destroyed) return
     const { imgTopicHaveCourse, labHaveTopicCourse } = this
-    labHaveTopicCourse.text = (answer.respData.desc ?? '').replace('\n', '')
+    labHaveTopicCourse.text = `${answer.respData.desc ?? ''}`.replace('\n', '')
     imgTopicHaveCourse.visible = labHaveTopicCourse.visible = true
     clock.once(NOTE, this, () => {
       imgTopicHaveCourse.visible = labHaveTopicCourse.visible = false
@@ -196,8 +196,8 @@ export class en_main_view extends Page(layout) {
   }
 
   private isNear() {
-    const { type } = this.mBubbleCourseData
-    return type === NEAR_COURSE || type === IN_COURSE
+    const { type, data } = this.mBubbleCourseData
+    return !!data && (type === NEAR_COURSE || type === IN_COURSE)
   }
 
   // Where it leads

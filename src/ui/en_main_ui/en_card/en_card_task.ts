@@ -80,7 +80,8 @@ export const en_card_task = layout((v) =>
     image({
       var: 'imgArrow2',
       skin: art('down'),
-      x: 290,
+      // Beside the row's words.
+      x: 396,
       y: 738,
       width: 70,
       height: 74,
