@@ -2,7 +2,7 @@ import { chapterStatus, class_exercise_action, MAPSRC, STATUS } from '../../comm
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
-import { askPark, askStudents, LastAnswer } from '../game/ask'
+import { askPark, askStudents, LastAnswer, listOf } from '../game/ask'
 import type { CRedDoc } from '../game/CRedDoc'
 import { keptOnDisk } from '../kept_on_disk'
 import { Exercise, type ExerciseLog } from './Exercise'
@@ -133,7 +133,7 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
   async reqGetChapterListData(step: number) {
     const answer = await askPark<Chapter[] | { list?: Chapter[] } | null>('/app/Homework/getChapterList', { step })
     const { respData } = answer
-    this.chapters = chaptersOf((Array.isArray(respData) ? respData : respData?.list) ?? [])
+    this.chapters = chaptersOf(listOf(Array.isArray(respData) ? respData : respData?.list))
     return answer
   }
   getMapListData = (): readonly Chapter[] => this.chapters
@@ -206,7 +206,7 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
 
 /** The levels of all lessons, one after the other. */
 export const levelsOf = (map: ClassMap | null): ClassLevel[] =>
-  (map?.chapterNumbers ?? []).flatMap(({ levels }) => levels ?? [])
+  listOf(map?.chapterNumbers).flatMap(({ levels }) => listOf(levels))
 
 const isSame = (a: ClassLevel, b: ClassLevel) => a.olCnId === b.olCnId && a.level === b.level
 

@@ -3,7 +3,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, askStudents, LastAnswer, loading } from '../game/ask'
+import { askPark, askStudents, LastAnswer, listOf, loading } from '../game/ask'
 import { openHostPage } from '../lesson/host_page'
 import { Backup } from './Backup'
 import type { Answers, Level, LevelFields, Play, Rewards } from './records'
@@ -92,6 +92,15 @@ export abstract class Exercise<M extends object, L extends Level> {
     return this.backup.load()
   }
 
+  /** Waits for the map that shows to be asked for anew. Without levels the answer doesn't count: what was there stays. Tells whether there is something to draw. */
+  async renew(asking: Promise<unknown>): Promise<boolean> {
+    const before = this.currentMapData
+    await asking
+    if (!before || this.getMapProgressLevel().length) return true
+    this.setMapData(before)
+    return false
+  }
+
   /** Asks for a map. Only the latest question counts: the child may be on another map when an older one is answered. */
   protected async askMap(body: object): Promise<ParamRespProto<M | null>> {
     const turn = ++this.asked
@@ -115,7 +124,9 @@ export abstract class Exercise<M extends object, L extends Level> {
     let play: Play
     try {
       play = (await loading(this.askPlay({ ...request, level, redo: !!wrongIndex }))).respData
-    } catch {
+      if (!play?.playId) throw new Error('没有对局')
+    } catch (error) {
+      debug(error)
       onShowTips('开始游戏失败!')
       return false
     }
@@ -132,9 +143,9 @@ export abstract class Exercise<M extends object, L extends Level> {
 
   /** Has the host explain a question of a play, from 0. */
   protected explain(answers: Partial<Answers>, index: number, more: object) {
-    const { detail = [], testSort, testSortName, chapterId, gameUrl, courseConfig, courseResourceId } = answers
+    const { detail, testSort, testSortName, chapterId, gameUrl, courseConfig, courseResourceId } = answers
     return this.openHost(this.places.pages.DETIL, {
-      topicArray: detail.flatMap(({ questionList }) => questionList ?? []),
+      topicArray: listOf(detail).flatMap(({ questionList }) => questionList ?? []),
       ...{ index, totalCount: QUESTIONS, gameUrl, testName: testSortName, level: testSort },
       ...{ courseConfig, courseKey: courseResourceId, courseType: this.places.courseType },
       // Spelt so by the host.

@@ -6,7 +6,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, warn } from '../../core/tools/log'
-import { onShowTips } from '../../core/tools/overlays'
+import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
@@ -31,6 +31,8 @@ export async function goDailyWorkJudge(enter: () => unknown) {
   if (!CPlayerInfo.instance().getStudentPayStatus())
     return void openGamePage('common_win', '每日一练还没开启，先去预约课程吧。')
   const { dailyInfo } = CGameInfo.instance()
+  // A second tap would ask for everything again.
+  onShowLoading()
   try {
     await dailyInfo.reqUserEva()
     const { grade } = dailyInfo.getUserEvaStep()!
@@ -45,17 +47,19 @@ export async function goDailyWorkJudge(enter: () => unknown) {
 
 async function tellOnce(page: 'select_evaluation' | 'low_evaluation', flag: string, enter: () => unknown) {
   if (await isMarked(flag, DAILY)) return enter()
+  onHideLoading()
   gate.enter = enter
   EventNotice.instance().AddOnceNotice(EVENT_ENTER_GAME, gate, gate.pass)
   openGamePage(page)
 }
 
-/** Opens the map as `open` does it. `closeSelf`: the way back out of the tower leads to the page beneath it. */
+/** Opens the map as `open` does it; the map itself ends the loading animation. `closeSelf`: the way back out of the tower leads to the page beneath it. */
 export async function openDailyMap(open: (map: ParamReqOpenUI) => Promise<boolean>, closeSelf = false) {
+  onShowLoading()
   // If nobody knows, the child has seen the beginning.
   const isPlay = !(await isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true))
-  if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)) return
-  if (!(await open(gamePage('daily_map', { isPlay })))) return
+  const isFit = CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)
+  if (!isFit || !(await open(gamePage('daily_map', { isPlay })))) return onHideLoading()
   terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
   mark(E_FLAG.DAILY_GUIDE, TOWER)
   SENSOR.RURIRE.游乐园_每日一练_进入地图({ entrance: '智慧城堡', park_time: `${clock.now()}` })

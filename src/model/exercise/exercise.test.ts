@@ -11,11 +11,16 @@ import { settle, start } from '../../terrok/testing/start'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { enterMap } from './enter_map'
+import { playFilm } from './play_film'
 import type { ClassMap, DailyLevel } from './records'
 
-vi.mock('../../engine/sound/sound', () => ({
-  sound: { play: vi.fn(), stop: vi.fn(), stopAll: vi.fn(), stopEffects: vi.fn(), stopMusic: vi.fn() },
+const sound = vi.hoisted(() => ({
+  music: undefined as { path: string } | undefined,
+  playMusic: (path: string) => (sound.music = { path }),
+  stopAll: () => (sound.music = undefined),
+  ...{ play: vi.fn(), stop: vi.fn(), stopEffects: vi.fn(), stopMusic: vi.fn() },
 }))
+vi.mock('../../engine/sound/sound', () => ({ sound }))
 vi.mock('../../engine/loader/loader', async () => {
   const { readFileSync } = await import('node:fs')
   return { loader: { fresh: async (path: string) => JSON.parse(readFileSync(`public/${path}`, 'utf8')) } }
@@ -174,12 +179,15 @@ test('a level goes to the host with all that it needs, and the map is kept there
   expect(asked.map(([, body]) => (body as { redo: boolean }).redo)).toEqual([false, true])
 })
 
-test('a level that the server does not grant stays where it is, and the child is told', async () => {
-  park['/app/DailyWork/play'] = 500
-  const leave = vi.fn()
-  expect(await days().playLevel({ step: 2, level: 1, leave })).toBe(false)
-  expect([names(), leave.mock.calls.length]).toEqual([['tips_view'], 0])
-})
+test.each([500, null, {}])(
+  'a level that is not granted (%j) stays where it is, and the child is told',
+  async (answer) => {
+    park['/app/DailyWork/play'] = answer
+    const leave = vi.fn()
+    expect(await days().playLevel({ step: 2, level: 1, leave })).toBe(false)
+    expect([names(), leave.mock.calls.length]).toEqual([['tips_view'], 0])
+  },
+)
 
 test('a daily play names the one before as such, and says how hard it is', async () => {
   park['/app/DailyWork/play'] = play
@@ -227,6 +235,16 @@ test('a map that does not open leaves the child where it was', async () => {
   host.views.infant_2 = { returnCode: 1 }
   expect(await enterMap({ from: tower, step: 3, fromTower: true })).toBe(false)
   expect(names().slice(-2)).toEqual(['infant_2', 'tower'])
+})
+
+test.each([
+  ['plays', 0, undefined],
+  ['does not play', 1, 'tune'],
+])('the music rests while a film plays, and only then: one that %s', async (_, returnCode, music) => {
+  host.views.open_video = { returnCode, type: 'native' }
+  sound.playMusic('tune')
+  await playFilm('film')
+  expect(sound.music?.path).toBe(music)
 })
 
 test('the grade of a child that has none is the first', () => {

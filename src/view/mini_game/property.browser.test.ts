@@ -90,6 +90,20 @@ test('nothing pops up over a child who is leaving', async () => {
   expect(opened()).toEqual([])
 })
 
+test('medals wait for a child on its way into the tower', async () => {
+  let tell = (_: unknown) => {}
+  const page = await enter()
+  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (tell = resolve)) as never)
+  page.judgeTowerWorldAni()
+  page.openTip([{ id: 1 }] as never)
+  await settle()
+  expect(opened()).toEqual([])
+  tell({ respData: null, protoData: {} })
+  await pass(1000)
+  expect(opened()).toContain('tower')
+  expect(opened()).not.toContain('achievement_tip')
+})
+
 test('stars that a board brought show when it has closed', async () => {
   const page = await enter()
   const purse = () => [page.labStars.text, page.labTickets.text]

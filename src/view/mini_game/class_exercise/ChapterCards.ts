@@ -6,6 +6,7 @@ import type { List, ListCell } from '../../../engine/nodes/list'
 import { stopTweens, tween } from '../../../engine/tween'
 import { isNew } from '../../../model/exercise/chapters'
 import type { Chapter } from '../../../model/exercise/records'
+import { listOf } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { BAR } from '../../../ui/mini_game/class_exercise/plans'
 import type { select_win } from '../../../ui/mini_game/class_exercise/select_win'
@@ -75,7 +76,8 @@ export class ChapterCards {
 }
 
 function rowOf(chapter: Chapter, isLit: boolean, isHere: boolean) {
-  const { textbookName, storyName, storyIconUrl, totalMark, point } = chapter
+  const { textbookName = '', storyName = '', storyIconUrl, totalMark = 0 } = chapter
+  const point = listOf(chapter.point)
   const state = chapter.chapterStatus === LOCK ? '' : stateOf(chapter, isHere)
   const points = [0, 1, 2, 3].flatMap((i) => [
     [`icon${i + 1}`, { visible: !!point[i] }],

@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
 import type { Answers, ExerciseEnd } from '../../../model/exercise/records'
+import { listOf } from '../../../model/game/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { Settled } from '../../../ui/mini_game/class_exercise/settlement'
 import { StarFlight } from './StarFlight'
@@ -40,7 +41,7 @@ export class Settlement {
     answers: Answers | null | undefined,
     private readonly rules: Rules,
   ) {
-    this.detail = answers?.detail ?? []
+    this.detail = listOf(answers?.detail)
     this.right = this.detail.filter(({ answer }) => answer === 1).length
     this.flight = new StarFlight(page, `${rules.sounds}/getStar.wav`)
   }

@@ -8,11 +8,12 @@ import { getIsOther } from '../../../core/tools/device'
 import { debug, log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
 import { difficultyOf } from '../../../model/exercise/DAILY_PRACTICE'
 import type { DailyLevel, ExerciseEnd } from '../../../model/exercise/records'
 import { toTower } from '../../../model/exercise/ways'
-import { loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -42,9 +43,11 @@ export class daily_map extends Page(layout) {
   private open!: ParamRespOpenUI
   /** The child is here for the first time. */
   private isFirst = false
+  /** Ends when the map is as the last play has left it. */
+  private renewed: Promise<unknown> = Promise.resolve()
   private readonly told = {
     [EVENT_CUT_DIF]: (index: number) => this.cutMapLevel(index),
-    [EVENT_COMPLETE_TIP]: () => this.tips.judgeShowTip(),
+    [EVENT_COMPLETE_TIP]: () => this.resultSeen(),
     [EVENT_UPDATEMAP]: (level: number) => this.updateRewardBoxState(level),
   }
 
@@ -71,10 +74,11 @@ export class daily_map extends Page(layout) {
 
   private fit() {
     fillStage(this.pan)
-    // No level may lie under the button.
+    // Wide stages are low: in the middle, where the figure stands, the button would cover the next level's arrow.
     if (getIsOther()) {
       this.pan.y += 80
       this.btnDif.y = 80
+      this.btnDif.centerX = stage.width / 2 - 210
     }
   }
 
@@ -157,15 +161,11 @@ export class daily_map extends Page(layout) {
 
   /** Shows a map that was asked for; what was there stays if none comes. */
   private async show(asking: Promise<unknown>) {
-    try {
-      await loading(asking)
-    } catch (error) {
-      debug(error)
-      // There may be nothing yet: the child had just chosen its first map.
-      if (!this.destroyed && !this.model.getMapProgress()) this.giveUp()
-      return
-    }
-    if (!this.destroyed) this.initMap()
+    const isNew = await loading(this.model.renew(asking)).catch(debug)
+    if (this.destroyed) return
+    if (isNew) this.initMap()
+    // There may be nothing yet: the child had just chosen its first map.
+    else if (!this.model.getMapProgress()) this.giveUp()
   }
 
   /** A box was opened: it looks so at once, and what else has changed follows. */
@@ -177,16 +177,21 @@ export class daily_map extends Page(layout) {
   /** The child comes back from the host. */
   private async returnH5(end: ExerciseEnd | null) {
     if (end?.backCode === 1) this.openSettle(end)
-    this.show(this.model.reqMapProgress())
+    this.renewed = this.show(this.model.reqMapProgress())
   }
 
   private async openSettle(bData: ExerciseEnd) {
     try {
-      await loading(this.model.reqGetAnswerData(bData.logId))
-      if (!this.destroyed) openGamePage('settle_win_daily', { bData })
+      const { respData } = await loading(this.model.reqGetAnswerData(bData.logId))
+      if (!this.destroyed && listOf(respData?.detail).length) openGamePage('settle_win_daily', { bData })
     } catch (error) {
       debug(error)
     }
+  }
+
+  private async resultSeen() {
+    await this.renewed
+    if (!this.destroyed) this.tips.judgeShowTip()
   }
 
   // The difficulty

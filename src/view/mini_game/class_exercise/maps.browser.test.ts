@@ -94,7 +94,10 @@ test('the figure walks from place to place, and what waits there begins when it 
   expect([walked, at()]).toEqual([[2, 3, 'there'], 3])
   expect(asked()).toContain('task_win')
   // Back, to where it was played before.
-  client.host.service['/api_index.php/student/Rurire_online_work/lastQuestionLog'] = { code: 200, data: { detail: [] } }
+  client.host.service['/api_index.php/student/Rurire_online_work/lastQuestionLog'] = {
+    code: 200,
+    data: { detail: [{ answer: 1 }] },
+  }
   tap(places[0])
   await pass(2500)
   expect([walked.slice(3), asked().at(-1)]).toEqual([[2, 1, 0, 'there'], 'settle_win'])
@@ -180,7 +183,7 @@ test.each([
 ])('the child comes back from the host with %i: a result shows: %s', async (backCode, shows) => {
   await openMap(map([3]))
   client.host.app.set('backUpData_Class', map([3]))
-  client.host.service['/student/Rurire_online_work/workFinishDetail'] = { code: 200, data: { detail: [] } }
+  client.host.service['/student/Rurire_online_work/workFinishDetail'] = { code: 200, data: { detail: [{ answer: 1 }] } }
   park['/app/Homework/progress'] = map([3, 3, 0])
   client.host.say(CLASS_RETURN, { backCode, logId: 4 })
   await pass(300)
@@ -282,6 +285,20 @@ test('without an answer the map that the host kept serves; after a play the new 
   tap(page.itemBox.children[6])
   await pass(300)
   expect([walked, asked()]).toEqual([[], ['tips_view']])
+})
+
+test.each([null, {}, { levels: 'none' }])('after a play %j as an answer leaves the map as it was', async (answer) => {
+  grade(3)
+  park['/app/DailyWork/progress'] = daily(28, [3, 3])
+  await openDaily()
+  const { page: lessons } = await openMap(map([3]))
+  park['/app/DailyWork/progress'] = park['/app/Homework/progress'] = answer
+  client.host.app.set('backUpData_Class', map([3]))
+  for (const back of [DAILY_RETURN, CLASS_RETURN]) client.host.say(back, { backCode: 0 })
+  await pass(700)
+  const { dailyInfo, classInfo } = CGameInfo.instance()
+  expect([dailyInfo.getMapProgressLevel().length, classInfo.getMapProgressLevel().length]).toEqual([28, 8])
+  expect([lessons.destroyed, asked()]).toEqual([false, []])
 })
 
 test('a map that closes leaves nothing behind', async () => {

@@ -3,7 +3,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
-import { loading, replyOf } from '../../../model/game/ask'
+import { listOf, loading, replyOf } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reward_win as layout } from '../../../ui/mini_game/class_exercise/reward_win'
@@ -51,7 +51,7 @@ export class reward_win extends Page(layout) {
       onShowTips(replyOf(error).msg || '您的网络好像有问题')
       return void leave(open, key)
     }
-    if (!this.destroyed) this.initUI((isDaily ? dailyInfo : classInfo).getRewardData()?.rewards ?? [])
+    if (!this.destroyed) this.initUI(listOf((isDaily ? dailyInfo : classInfo).getRewardData()?.rewards))
   }
 
   private initUI(rewards: { name: string; count: number; iconFileUrl: string }[]) {

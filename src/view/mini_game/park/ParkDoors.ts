@@ -53,6 +53,8 @@ export abstract class ParkDoors extends ParkExits {
   protected readonly guide = new TowerGuide(this, this.hub.pk)
   /** The child is on its way into the tower, whose package is being fetched. */
   private wantsTower = false
+  /** It is about to open. */
+  private isTowerComing = false
   private wishes = 0
 
   /** The child wants something. Tells later whether it still does: it may have tapped something else, or left. */
@@ -107,14 +109,16 @@ export abstract class ParkDoors extends ParkExits {
 
   async judgeTowerWorldAni() {
     const isWanted = this.newWish()
+    this.isTowerComing = true
     onShowLoading()
     await this.openTower(await isTowerNew(), isWanted)
+    this.isTowerComing = false
   }
 
   async openTower(isPlay: boolean, isWanted = this.newWish()) {
     const videoUrl = await towerFilm()
     onHideLoading()
-    if (videoUrl !== undefined && isWanted()) this.goTo(gamePage('tower', { isPlay, videoUrl }))
+    if (videoUrl !== undefined && isWanted()) await this.goTo(gamePage('tower', { isPlay, videoUrl }))
   }
 
   // The arena, the camp, the achievements
@@ -154,9 +158,9 @@ export abstract class ParkDoors extends ParkExits {
     this.achievemenIcon.visible = this.hub.achievement.getmAchievementBadgeData().length > 0
   }
 
-  /** Shows what the child has reached. */
+  /** Shows what the child has reached. On its way into the tower it hears of it the next time: it would lie over the tower. */
   openTip(achievementData: AchievementMessage[], boo?: boolean) {
-    openGamePage('achievement_tip', { achievementData, boo })
+    if (!this.wantsTower && !this.isTowerComing) loading(openGamePage('achievement_tip', { achievementData, boo }))
   }
 
   // The stores

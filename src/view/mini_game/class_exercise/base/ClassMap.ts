@@ -12,7 +12,7 @@ import { isOtherReady } from '../../../../model/exercise/chapters'
 import { playFilm } from '../../../../model/exercise/play_film'
 import type { ClassLevel, ExerciseEnd, ClassMap as Kept } from '../../../../model/exercise/records'
 import { toTower } from '../../../../model/exercise/ways'
-import { loading } from '../../../../model/game/ask'
+import { listOf, loading } from '../../../../model/game/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import { message } from '../../../../terrok/message/names'
@@ -42,11 +42,13 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     })
     private open!: ParamRespOpenUI
     private textBookId: number | undefined
+    /** Ends when the map is as the last play has left it. */
+    private renewed: Promise<unknown> = Promise.resolve()
     /** The map that the host kept was tried already: a server without lessons must not be asked for ever. */
     private triedBackup = false
     private readonly told = {
       [E_CLASS_EVENT.EVENT_UPDATE_MAP]: (lesson: number) => this.updateRewardBoxState(lesson),
-      [E_CLASS_EVENT.EVENT_COMPLETE_TIP]: () => this.done.judgeShowTip(),
+      [E_CLASS_EVENT.EVENT_COMPLETE_TIP]: () => this.resultSeen(),
     }
 
     constructor() {
@@ -101,9 +103,9 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
 
     private initMap() {
       const map = this.model.getMapProgress()
-      if (!map?.chapterNumbers?.length) return void this.updateMapByCache()
-      this.textBookId = map.textbookId
       const levels = this.model.getMapProgressLevel()
+      if (!levels.length) return void this.updateMapByCache()
+      this.textBookId = map?.textbookId
       this.playBGM()
       if (levels.length > LEVELS) return log('当前后台返回关卡数据超过地图关卡数!!')
       this.road.walk.dress(this.model.getUserInfoToAttendClass())
@@ -138,7 +140,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     private async forceFlushUI() {
       const step = await this.model.getUserInfoToAttendClassByCache()
       const ask = () => this.model.reqMapProgress(step, this.textBookId)
-      await loading(ask().catch(ask)).then(() => this.destroyed || this.initMap(), debug)
+      await this.draw(ask().catch(ask))
     }
 
     /** The child comes back from the host. */
@@ -151,7 +153,12 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       } catch (error) {
         debug(error)
       }
-      if (!this.destroyed) this.forceFlushUI()
+      if (!this.destroyed) this.renewed = this.forceFlushUI()
+    }
+
+    private async resultSeen() {
+      await this.renewed
+      if (!this.destroyed) this.done.judgeShowTip()
     }
 
     private keep(map: Kept) {
@@ -161,8 +168,8 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
 
     private async openSettle(end: ExerciseEnd) {
       try {
-        await loading(this.model.reqGetAnswerData(end.logId))
-        if (!this.destroyed) openGamePage('settle_win', end)
+        const { respData } = await loading(this.model.reqGetAnswerData(end.logId))
+        if (!this.destroyed && listOf(respData?.detail).length) openGamePage('settle_win', end)
       } catch (error) {
         debug(error)
       }
@@ -174,10 +181,13 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       const { step } = this.model.getMapProgress() ?? {}
       if (!step) return
       // Of this textbook: the child may be on an older map than its latest.
-      await loading(this.model.reqMapProgress(step, this.textBookId)).then(
-        () => this.destroyed || this.initMap(),
-        debug,
-      )
+      await this.draw(this.model.reqMapProgress(step, this.textBookId))
+    }
+
+    /** Shows a map that was asked for; what was there stays if none comes. */
+    private async draw(asking: Promise<unknown>) {
+      const isNew = await loading(this.model.renew(asking)).catch(debug)
+      if (isNew && !this.destroyed) this.initMap()
     }
 
     // The other maps

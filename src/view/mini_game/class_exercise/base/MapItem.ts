@@ -8,7 +8,7 @@ import type { Label } from '../../../../engine/nodes/label'
 import { sound } from '../../../../engine/sound/sound'
 import { stopTweens } from '../../../../engine/tween'
 import type { Answers, Level } from '../../../../model/exercise/records'
-import { loading } from '../../../../model/game/ask'
+import { listOf, loading } from '../../../../model/game/ask'
 import { type GamePageName, openGamePage } from '../../../../model/game/openers/pages'
 import { CAniTool, SPEED_LEVEL } from '../../../../runtime/CAniTool'
 import type { CZinnyImage } from '../../../../runtime/CZinnyImage'
@@ -114,7 +114,7 @@ export abstract class MapItem<L extends Level = Level> extends Component {
     try {
       const { respData } = await loading(this.askAnswers())
       if (this.destroyed) return
-      if (respData?.detail) openGamePage(this.settlePage)
+      if (listOf(respData?.detail).length) openGamePage(this.settlePage)
       else this.start()
     } catch (error) {
       debug(error)

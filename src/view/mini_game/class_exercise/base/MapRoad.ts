@@ -1,4 +1,5 @@
 import { BOX, type STATUS } from '../../../../common/playground/exercise'
+import { getIsOther } from '../../../../core/tools/device'
 import { bounceOut } from '../../../../engine/ease'
 import type { Node } from '../../../../engine/node'
 import { chain, stopTweens } from '../../../../engine/tween'
@@ -27,8 +28,10 @@ interface Plan<L extends Level> {
   tapped: (level: L | undefined) => void
 }
 
-/** How far the arrow jumps. */
+/** How far the arrow jumps. Wide stages are low: a smaller one stays below what lies at their upper edge. */
 const JUMP = 100
+const LOW_JUMP = 40
+const LOW_SIZE = 0.75
 
 /** The way over a map: its places, the figure that walks from one to the other, and the arrow over what is next. */
 export class MapRoad<L extends Level> {
@@ -43,6 +46,7 @@ export class MapRoad<L extends Level> {
     this.items = plan.spots.map((spot, i) => itemBox.childAt(i)!.addComponent(plan.item(spot)))
     for (const item of this.items)
       if (item.isAlive && !item.isBox) item.owner.on('click', this, () => plan.tapped(item.mapData))
+    if (getIsOther()) nodes.guideImg.scale(LOW_SIZE)
     this.walk = new Walk(spiritSk, itemBox, (place) => this.items[place].moveComplete())
   }
 
@@ -86,7 +90,7 @@ export class MapRoad<L extends Level> {
     chain(
       guideImg,
       [
-        [{ y: y - JUMP }, 800, jump],
+        [{ y: y - (getIsOther() ? LOW_JUMP : JUMP) }, 800, jump],
         [{ y }, 800, jump],
       ],
       true,
