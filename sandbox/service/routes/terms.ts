@@ -38,6 +38,7 @@ const contents: Record<string, string> = {
 const files: Record<string, string> = {
   备案公示文件: '/pictures/filing.png',
   补课条款: '/pictures/code.png',
+  营内云朵约课二维码: '/pictures/code.png',
   数独: '/videos/sudoku.mp4',
 }
 

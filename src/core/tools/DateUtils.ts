@@ -18,6 +18,7 @@ export class DateUtils {
    * second time elsewhere stays as it is.
    */
   static dateFormat(pattern: string, date: Date): string {
+    if (Number.isNaN(date.getTime())) return ''
     const done = new Set<string>()
     return pattern.replace(/Y+|m+|d+|H+|M+|S+/g, (run) => {
       const [letter] = run

@@ -1,4 +1,4 @@
-import { log } from '../../core/tools/log'
+import { log, warn } from '../../core/tools/log'
 import { onHideLoading } from '../../core/tools/overlays'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
@@ -31,7 +31,11 @@ export async function askAndRefresh<T>(
   { deliver = (answer) => [answer, true], unchanged, changed, hidesLoading, number }: Refresh<T>,
 ) {
   const tell = (args: unknown[]) => {
-    if (!caller.destroyed) return funName && caller[funName]?.(...args)
+    try {
+      if (!caller.destroyed) return funName && caller[funName]?.(...args)
+    } catch (error) {
+      warn(error)
+    }
     // The page would have ended the loading animation.
     if (hidesLoading) onHideLoading()
   }

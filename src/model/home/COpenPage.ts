@@ -7,6 +7,7 @@ import { getIsPc } from '../../core/tools/device'
 import { onHideLoading } from '../../core/tools/overlays'
 import { HomeTools } from '../data/HomeTools'
 import type { ActivityPop } from '../data/home_records'
+import { openHostPage } from '../lesson/host_page'
 import type { Memento, StageBook } from './memento'
 import { openKnown } from './pages'
 
@@ -36,11 +37,11 @@ export class COpenPage {
     else HomeTools.openNativeUI('open_payment_page', undefined, { link, isPortrait: 1 })
   }
 
-  /** A page of the web; in the host's payment page if it has one, which shows more. */
-  static openLinkView(link: string, isPortrait: 0 | 1) {
+  /** A page of the web; in the host's payment page if it has one, which shows more. Tells whether it opened. */
+  static openLinkView(link: string, isPortrait: 0 | 1): Promise<boolean> {
     const hasPayment = CPlayerInfo.instance().getUpdateCheck(PAYMENT_NOTICE, false)
     const page = hasPayment && !getIsPc() ? 'open_payment_page' : 'open_link'
-    HomeTools.openNativeUI(page, undefined, { link, isPortrait })
+    return openHostPage(page, { link, isPortrait })
   }
 
   /** The same always in the host's plain page, which is told more about the link. */

@@ -7,7 +7,7 @@ const TOKEN = '/api_index.php/student/info/getTempToken'
 
 test('parents are let in by a token that arrives whole; without one nothing opens', async () => {
   const { host } = await start()
-  const open = vi.spyOn(COpenPage, 'openLinkView').mockReturnValue()
+  const open = vi.spyOn(COpenPage, 'openLinkView').mockResolvedValue(true)
   const answers = [{ code: 200, data: { tempToken: 'a&b#c=d' } }, { code: 200, data: null }, { code: 500 }]
   const told: boolean[] = []
   for (const answer of answers) {

@@ -42,7 +42,12 @@ export class OpenedCamp {
   take(answer: CampAnswer, isSearch: boolean): CampRecord {
     const { respData, publicConfig } = answer
     const chapterList = respData.chapterList.map((chapter) => ({ ...chapter }))
-    const camp = { ...respData, chapterList, publicConfig: publicConfig as CampRecord['publicConfig'] }
+    const camp = {
+      ...respData,
+      name: respData.name ?? '',
+      chapterList,
+      publicConfig: publicConfig as CampRecord['publicConfig'],
+    }
     this.answer = answer
     this.shown = camp
     if (!isSearch) this.whole = camp

@@ -91,7 +91,14 @@ const booking = (v: Pick) =>
       image(
         { ...stretched('board', 'white'), centerX: 0, centerY: 0, width: 660, height: 720, mouseThrough: false },
         label({ text: '请爸爸妈妈扫码约课', font: FONT, fontSize: 52, color: INK, centerX: 0, y: 54 }),
-        image({ var: 'imgQrCode', skin: art('img_qr'), centerX: 0, y: 150, width: 480, height: 480 }),
+        image({
+          var: 'imgQrCode',
+          skin: 'pages/record/chi_record/img_sub_qrcode.jpg',
+          centerX: 0,
+          y: 150,
+          width: 480,
+          height: 480,
+        }),
         cross('btnQrClose', 620, 40, 120),
       ),
     ),

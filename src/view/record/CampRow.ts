@@ -1,6 +1,8 @@
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 import type { List } from '../../engine/nodes/list'
+import { fitText } from '../fit_text'
 
 export const ETIME_CARD = 600
 export const ETIME_RESET = 100
@@ -20,22 +22,17 @@ interface Nodes {
 export class CampRow {
   protected readonly list: List
   private readonly width: number
-  /** `more` cards can be scrolled beyond those that fill the row, where they stand larger than it is. */
-  constructor(
-    protected readonly nodes: Nodes,
-    private readonly more = (_length: number) => 0,
-  ) {
+
+  constructor(protected readonly nodes: Nodes) {
     const { btn_left, btn_right, btn_start } = nodes
     this.list = nodes.list as List
     this.width = this.list.width
     btn_start.visible = false
-    if (getIsAndroid()) {
-      btn_left.visible = btn_right.visible = false
-      btn_start.right = btn_right.right
-    }
+    if (getIsAndroid()) btn_start.right = btn_right.right
     btn_left.on('click', this, () => this.step(-1))
     btn_right.on('click', this, () => this.step(1))
     btn_start.on('click', this, this.toStart)
+    this.list.onRender((cell) => fitText(cell.childByName<Label>('lab_title')!))
     const { scroll } = this.list
     scroll.elasticDistance = EELASTICDISTANCE
     scroll.elasticTime = EELASTICBACKTIME
@@ -49,6 +46,7 @@ export class CampRow {
     this.gather()
     list.array = rows
     list.visible = true
+    this.nodes.btn_left.visible = this.nodes.btn_right.visible = this.turns
     this.limit()
   }
 
@@ -61,16 +59,16 @@ export class CampRow {
     this.list.width = Math.min(this.width, this.list.repeatX * this.list.pitch)
   }
 
-  /** The card to which the buttons lead at most. */
-  protected get last(): number {
-    return this.list.length - this.list.repeatX
+  /** Whether there are buttons to turn the row: children draw it on Android, and a whole one needs none. */
+  protected get turns(): boolean {
+    return !getIsAndroid() && this.reach > 0
   }
 
   /** How many cards can be scrolled out of sight. */
   protected get reach(): number {
     const { length, repeatX } = this.list
     const onPads = !getIsOther() && length >= IN_VIEW ? 1 : 0
-    return Math.max(length, repeatX) - repeatX + onPads + this.more(length)
+    return Math.max(length, repeatX) - repeatX + onPads
   }
 
   /** It has come to rest, at its beginning or elsewhere. */
@@ -80,7 +78,7 @@ export class CampRow {
 
   private step(by: 1 | -1) {
     const { startIndex } = this.list
-    if (startIndex !== (by < 0 ? 0 : this.last)) this.to(startIndex + by, ETIME_CARD)
+    if (startIndex !== (by < 0 ? 0 : this.reach)) this.to(startIndex + by, ETIME_CARD)
   }
 
   private to(index: number, ms: number) {

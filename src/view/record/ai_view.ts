@@ -5,6 +5,7 @@ import { Page } from '../../core/layout/page'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { CRequestData } from '../../model/course/CRequestData'
+import { listOf } from '../../model/game/ask'
 import { openPage } from '../../model/open_page'
 import { arrowAt, type Camp, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -33,7 +34,7 @@ const LONGEST = 14
 export class ai_view extends Page(layout) {
   private entrance = AI
   private readonly row = new CampRow(this as never)
-  /** The list that is shown, as text: the same one isn't drawnText again. */
+  /** The list that is shown, as text. */
   private drawnText = ''
   private camps: Camp[] = []
   private expired: Camp[] = []
@@ -71,25 +72,31 @@ export class ai_view extends Page(layout) {
   refreshWnd(list: Camp[] | null, isAnswer: boolean) {
     if (!isAnswer) return CRequestData.getNewCateList(this.entrance, this, 'refreshWnd')
     onHideLoading()
-    this.showCards(!!list)
-    if (!list) return
-    const text = JSON.stringify(list)
-    if (text === this.drawnText) return
-    this.drawnText = text
-    const open = list.filter(({ isTimeOut }) => !isTimeOut)
-    const expired = list.filter(({ isTimeOut }) => isTimeOut)
-    if (open.length) this.camps = open
-    if (expired.length) this.expired = expired
+    // Without an answer, those that are known stay.
+    this.take(listOf(list))
     this.showCards(!!this.camps.length)
-    if (this.camps.length) this.row.show(this.camps.map((camp, i) => this.cardOf(camp, i)))
   }
 
   showBoxView() {
     this.box_view.visible = true
+    this.askForAdvice()
   }
 
   hideBoxView() {
     this.box_view.visible = false
+  }
+
+  /** The same list isn't drawn again. */
+  private take(list: Camp[]) {
+    const text = JSON.stringify(list)
+    if (!list.length || text === this.drawnText) return
+    this.drawnText = text
+    const open = list.filter(({ isTimeOut }) => !isTimeOut)
+    const expired = list.filter(({ isTimeOut }) => isTimeOut)
+    if (expired.length) this.expired = expired
+    if (!open.length) return
+    this.camps = open
+    this.row.show(open.map((camp, i) => this.cardOf(camp, i)))
   }
 
   private showCards(hasSome: boolean) {

@@ -8,6 +8,7 @@ import { openHostPage } from '../../model/lesson/host_page'
 import { type CampRecord, type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_info as layout } from '../../ui/record/class_info'
+import { fitText } from '../fit_text'
 import { closePage } from '../new_main/close_page'
 
 const { LOOK_ROPORT, INTERACTIVE_VIDEO } = E_NATIVE_VERSION
@@ -57,7 +58,7 @@ export class class_info extends Page(layout) {
     this.labTime.text = `开课时间：${unlockTime}`
     this.labTips.text = `课程简介：${analysisHtmlToText(about ?? '')}`
     const isOver = isEvaluateDimension === E_SWITCH.ON && isStudied(this.chapter)
-    this.labClassTitle.overflow = isOver ? 'hidden' : 'visible'
+    fitText(this.labClassTitle)
     this.btnAppraise.visible = isOver && prType !== RECORD
     this.labAppraise.text = isEvaluate === E_SWITCH.ON ? '再次评价' : '发表评价'
     this.btnLookReport.visible = isOver && prType === AI

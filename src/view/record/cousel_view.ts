@@ -5,6 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 import { CRequestData } from '../../model/course/CRequestData'
 import { COpenPage } from '../../model/home/COpenPage'
 import { openKnown } from '../../model/home/pages'
@@ -17,6 +18,7 @@ import { E_PERFORMANCE, getDevicePerformanceSyn } from '../../terrok/config/star
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { cousel_view as layout } from '../../ui/record/cousel_view'
+import { fitText } from '../fit_text'
 import { closePage } from '../new_main/close_page'
 import { suggestions } from '../new_main/suggestions'
 import { type CampEvaluation, CampSummary } from './camp/CampSummary'
@@ -126,6 +128,7 @@ export class cousel_view extends Page(layout) {
         cell.upSke.url ||= 'pages/record/sprine/qiantexiao.sk'
       }
       cell.alpha = 1
+      fitText(cell.lab_title)
       // A video for parents that comes with other parts is started on its cover.
       const { btn_jrkt, btn_study, btn_yx, btn_yx1, img } = cell
       const hasOthers = btn_study.visible || btn_yx.visible || btn_yx1.visible
@@ -197,8 +200,9 @@ export class cousel_view extends Page(layout) {
     const isShort = letters > 0 && letters <= SHORT
     this.shortT.visible = isShort
     this.longT.visible = !isShort
-    const label = (isShort ? this.shortT : this.longT).childByName<Node & { text: string }>('lab')
-    if (label) label.text = name
+    const label = (isShort ? this.shortT : this.longT).childByName<Label>('lab')!
+    label.text = name
+    fitText(label)
   }
 
   private setPageLab(card: number) {
@@ -238,11 +242,9 @@ export class cousel_view extends Page(layout) {
     else openKnown('cousel_panle_detail', { dataBig: answer })
   }
 
-  private openDetail() {
+  private async openDetail() {
     const { moreDetailUrl } = this.camp.shown ?? {}
-    if (!moreDetailUrl) return
-    this.isGoToDetail = true
-    COpenPage.openLinkView(moreDetailUrl, 1)
+    if (moreDetailUrl && (await COpenPage.openLinkView(moreDetailUrl, 1))) this.isGoToDetail = true
   }
 
   private async goToAssess() {

@@ -4,6 +4,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { CRequestData } from '../../model/course/CRequestData'
+import { listOf } from '../../model/game/ask'
 import { arrowAt, type Camp, type ListParams, openCamp, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { expired_course as layout } from '../../ui/record/camps'
@@ -52,9 +53,10 @@ export class expired_course extends Page(layout) {
   refreshWnd(list: Camp[] | null, isAnswer: boolean) {
     if (!isAnswer) return CRequestData.getNewCateList(this.mEntranceType, this, 'refreshWnd')
     onHideLoading()
-    const expired = (list ?? []).filter(({ isTimeOut }) => isTimeOut)
+    const expired = listOf(list).filter(({ isTimeOut }) => isTimeOut)
+    // Without an answer, those that are known stay.
     if (expired.length) this.mWndData = expired
-    const hasSome = !!list && !!this.mWndData.length
+    const hasSome = !!this.mWndData.length
     this.box_c.visible = hasSome
     this.lab_noC.visible = !hasSome
     if (hasSome) this.row.show(this.mWndData.map((camp, i) => this.cardOf(camp, i)))

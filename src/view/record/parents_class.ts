@@ -5,6 +5,7 @@ import { Page } from '../../core/layout/page'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { getImageResizerUrl } from '../../core/tools/texts'
 import { CRequestData } from '../../model/course/CRequestData'
+import { listOf } from '../../model/game/ask'
 import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { parents_class as layout } from '../../ui/record/camps'
@@ -46,7 +47,9 @@ export class parents_class extends Page(layout) {
 
   refreshWnd(list: Camp[] | null, _isAnswer: boolean) {
     onHideLoading()
-    const camps = Array.isArray(list) ? list : []
+    // Without an answer, those that are known stay.
+    if (!list && this.mWndData.length) return
+    const camps = listOf(list)
     this.box_c.visible = !!camps.length
     this.lab_noC.visible = !camps.length
     if (!camps.length) return

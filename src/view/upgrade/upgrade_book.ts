@@ -18,8 +18,8 @@ import { mementoOf, type StageBook } from '../../model/home/memento'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_book as layout } from '../../ui/upgrade/upgrade_book'
+import { fitText } from '../fit_text'
 import { closePage } from '../new_main/close_page'
-import { fitText } from './fit_text'
 
 const VOICE = 'pages/upgrade/sound/letter.wav'
 /** So wide a name may be in a heading; a Chinese letter counts two. */

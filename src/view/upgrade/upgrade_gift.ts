@@ -24,8 +24,7 @@ export class upgrade_gift extends Page(layout) {
     // Other hosts may still say something themselves.
     if (CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.POP_FINISH_NOTICE, false)) sound.play(SONG)
     this.img_gift.on('click', this, async () => {
-      await closePage(open)
-      unpack(data)
+      if (await closePage(open)) unpack(data)
     })
   }
 

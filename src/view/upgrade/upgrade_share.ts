@@ -13,8 +13,8 @@ import type { ShareMode } from '../../model/home/COpenPage'
 import type { Memento } from '../../model/home/memento'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_share as layout } from '../../ui/upgrade/upgrade_share'
+import { fitText } from '../fit_text'
 import { closePage } from '../new_main/close_page'
-import { fitText } from './fit_text'
 import { Keepsake } from './Keepsake'
 
 const MODES: readonly string[] = ['allShare', 'noLetter', 'noPhoto', 'letter', 'noTrophy'] satisfies ShareMode[]

@@ -172,8 +172,8 @@ export default {
     1572,
     918,
     (w, h) => `<rect width="${w}" height="${h}" fill="${paints.orange.pale}"/>`,
-    at(636, 50, 300, 300, pictogram('party-popper')),
-    at(160, 390, 1252, 140, words('新的冒险就要开始啦')),
-    at(160, 836, 1252, 56, words('扫一扫，和爸爸妈妈一起看', { fill: C.soft })),
+    at(646, 30, 280, 280, pictogram('party-popper')),
+    at(160, 326, 1252, 140, words('新的冒险就要开始啦')),
+    at(160, 500, 1252, 56, words('扫一扫，和爸爸妈妈一起看', { fill: C.soft })),
   ),
 } satisfies Recipes

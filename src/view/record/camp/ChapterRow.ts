@@ -44,10 +44,6 @@ export class ChapterRow extends CampRow {
   /** They stand along the way, however few there are. */
   protected override gather() {}
 
-  protected override get last(): number {
-    return this.list.length - 1
-  }
-
   protected override get reach(): number {
     return this.list.length - 1
   }
@@ -56,7 +52,8 @@ export class ChapterRow extends CampRow {
     super.setBtnStartVisible(isAway)
     // The row's own set-up comes first.
     if (!this.page) return
-    this.page.btnSearch.right = isAway ? this.mSearchBtnPosX : this.page.btn_start.right
+    const { btnSearch, btn_start, btn_right } = this.page
+    btnSearch.right = isAway ? this.mSearchBtnPosX : (this.turns ? btn_start : btn_right).right
   }
 
   private onChange(value: number) {

@@ -46,11 +46,9 @@ export class StarReward {
 
   /** The host has stars for the child. */
   announce(news: StarNews | undefined) {
-    if (news) this.mSelectData = { ...news, starNumber: news.starNum ?? news.starNumber }
+    this.mSelectData = news && { ...news, starNumber: news.starNum ?? news.starNumber }
     this.mBNeedplayStarAni = true
-    this.page.mouseEnabled = false
-    // Whatever becomes of the answers, the child can go on then.
-    clock.once(LONGEST, this.page.tipBox, this.giveBack)
+    this.hold()
   }
 
   /** Called when the page shows the latest. */
@@ -58,7 +56,7 @@ export class StarReward {
     if (!this.mBNeedplayStarAni || this.mBplayStarAni) return
     this.mBNeedplayStarAni = false
     const { shown } = this.camp
-    if (!shown) return this.giveBack()
+    if (!shown) return this.end()
     this.mBplayStarAni = true
     const stored = await readCard(shown.campId)
     if (this.page.destroyed) return
@@ -72,7 +70,7 @@ export class StarReward {
 
   private say(text: string, then: () => void) {
     const { tipBox, jlLab } = this.page
-    this.page.mouseEnabled = false
+    this.hold()
     jlLab.text = text
     tipBox.alpha = 1
     tipBox.visible = true
@@ -109,13 +107,15 @@ export class StarReward {
     else finish()
   }
 
-  private end() {
-    this.mBplayStarAni = false
-    this.giveBack()
+  /** Whatever becomes of answers and figures, the child can go on some time. */
+  private hold() {
+    this.page.mouseEnabled = false
+    clock.once(LONGEST, this.page.tipBox, this.end)
   }
 
-  private readonly giveBack = () => {
-    clock.clear(this.page.tipBox, this.giveBack)
+  private readonly end = () => {
+    clock.clear(this.page.tipBox, this.end)
+    this.mBplayStarAni = false
     this.page.mouseEnabled = true
   }
 }

@@ -1,0 +1,73 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { clock } from '../../clock/clock'
+import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
+import { updateIsOther } from '../../core/tools/device'
+import { stage } from '../../engine/stage'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../testing'
+import { ai_view } from './ai_view'
+import { expired_course } from './expired_course'
+import { parents_class } from './parents_class'
+
+const CAMPS = '/api_index.php/index/record/newCateList'
+const { AI, PARENTS } = EENTRANCE_TYPE
+
+beforeAll(async () => {
+  await stage.open({ width: 1920, height: 1000 })
+  updateIsOther(true)
+})
+
+let client: Client
+beforeEach(async () => {
+  client = await startPages({ ai_view, expired_course, parents_class })
+})
+
+/** So many camps that can be visited, and one that is over. */
+const camps = (count: number) =>
+  Array.from({ length: count + 1 }, (_, i) => ({
+    id: i,
+    campId: i,
+    name: `${i}`,
+    coverUrl: '',
+    isTimeOut: i === count,
+  }))
+const has = (data: unknown) => {
+  client.host.service[CAMPS] = { code: 200, data, time: clock.now() }
+}
+
+test.each([
+  ['ai_view', AI],
+  ['expired_course', AI],
+  ['parents_class', PARENTS],
+] as const)('%s keeps its camps when the service does not answer', async (name, entrance) => {
+  has(camps(2))
+  const page = await client.open<ai_view>(name, E_UI_TYPE.LAYER_2, [null, false, entrance])
+  await settle()
+  const { length } = page.list
+  client.host.service[CAMPS] = undefined
+  page.refreshWnd(null, true)
+  expect([length > 0, page.list.length, page.box_c.visible, page.lab_noC.visible]).toEqual([true, length, true, false])
+})
+
+test.each([
+  ['nothing', [], false],
+  ['nonsense', { a: 1 }, false],
+  ['only camps that are over', camps(0), false],
+  ['one', camps(1), true],
+])('a list with %s says so, however often it comes', async (_, data, hasSome) => {
+  has(data)
+  const page = await client.open<ai_view>('ai_view', E_UI_TYPE.LAYER_2, [null, false, AI])
+  await settle()
+  page.onPageUnfold()
+  await settle()
+  expect([page.box_c.visible, page.lab_noC.visible]).toEqual([hasSome, !hasSome])
+})
+
+test('there are buttons to turn a row only where more cards are to come', async () => {
+  has(camps(3))
+  const page = await client.open<ai_view>('ai_view', E_UI_TYPE.LAYER_2, [null, false, AI])
+  await settle()
+  expect(page.btn_right.visible).toBe(false)
+  page.refreshWnd(camps(4) as never, true)
+  expect(page.btn_right.visible).toBe(true)
+})
