@@ -1,6 +1,6 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { askPark, replyOf, tellWhy } from './ask'
+import { askPark, listOf, replyOf, tellWhy } from './ask'
 
 /** Shelves of the star store. */
 export enum E_ITEM_TYPE {
@@ -64,9 +64,9 @@ export class CSTORE {
     const answer = await this.ask<Shelves | null>('/app/item/listByWeight', { type })
     const { new: fresh, normal, locked } = answer.respData ?? {}
     this.shelf = [
-      ...(fresh ?? []).map((item) => ({ ...item, new: true })),
-      ...(normal ?? []),
-      ...(locked ?? []).map((item) => ({ ...item, isLocked: true })),
+      ...listOf(fresh).map((item) => ({ ...item, new: true })),
+      ...listOf(normal),
+      ...listOf(locked).map((item) => ({ ...item, isLocked: true })),
     ]
     return answer
   }

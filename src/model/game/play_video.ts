@@ -14,11 +14,20 @@ export interface VideoOptions {
   autoCloseOfFinished?: 0 | 1
 }
 
-/** Has the host play a video, without the music but with the pet's story if one is told; tells whether it does. */
+/**
+ * Has the host play a video, without the music but with the pet's story if one is told; tells whether it does. If it
+ * doesn't, the music goes on.
+ */
 export async function playVideo(options: VideoOptions): Promise<boolean> {
   const { sound } = await import('../../engine/sound/sound')
-  if (!CGameInfo.instance().getQlInfo.getChangeVioceOpen()) sound.stopMusic()
-  return openHostPage('open_video', options)
+  const { music } = sound
+  if (!music || music.stopped || CGameInfo.instance().getQlInfo.getChangeVioceOpen())
+    return openHostPage('open_video', options)
+  music.pause()
+  const stands = await openHostPage('open_video', options)
+  if (!stands) music.resume()
+  else if (sound.music === music) sound.stopMusic()
+  return stands
 }
 
 /** A video that belongs to a lesson: it begins by itself and closes when it is over. */

@@ -10,5 +10,5 @@ export const kinds: Partial<Record<E_ITEM_TYPE, readonly string[]>> = {
 }
 
 /** A name that is too long for its place is cut. */
-export const shortened = (name: string, longest: number, kept: number, end: string) =>
+export const shortened = (name = '', longest: number, kept: number, end: string) =>
   [...name].length > longest ? `${[...name].slice(0, kept).join('')}${end}` : name

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { finger } from '../../../../engine/pointer/finger'
+import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openPage } from '../../../../model/open_page'
 import type { SpriteInfo } from '../../../../model/pet/records'
@@ -73,4 +74,19 @@ test('a story is cut off only if the child says so', async () => {
   finger.tap((await ask()).btnYes)
   await pass(2500)
   expect(opened('cleanMode')).toBe(1)
+})
+
+test.each([
+  ['plays', 0, ['silent']],
+  ['refuses', 1, ['silent', 'heard']],
+])('music goes on only if the host doesn’t play the help film: it %s it', async (_, returnCode, expected) => {
+  const { btnHelp } = await enter()
+  const log: string[] = []
+  const music = { stopped: false, pause: () => log.push('silent'), resume: () => log.push('heard') }
+  vi.spyOn(sound, 'music', 'get').mockReturnValue(music as never)
+  client.host.views.open_video = { returnCode }
+  finger.tap(btnHelp)
+  await vi.waitFor(() => expect(log).toHaveLength(expected.length))
+  await pass(500)
+  expect(log).toEqual(expected)
 })
