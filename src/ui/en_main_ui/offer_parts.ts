@@ -7,7 +7,7 @@ export const art = (name: string) => `en_student_res/enregisted/${name}.png`
 
 type Reason = readonly [picture: string, title: string, text: string]
 
-/** What the English course is, in four parts. The first one is a large picture. */
+/** What the English course is, in four parts. The first one is a large picture; phones have room for three reasons. */
 export const PARTS: { name: string; colour: ColourOf<'board'>; reasons: readonly Reason[] }[] = [
   { name: '英语岛', colour: 'blue', reasons: [] },
   {
@@ -17,6 +17,7 @@ export const PARTS: { name: string; colour: ColourOf<'board'>; reasons: readonly
       ['img_21', '和外教老师面对面', '一节课 25 分钟，几个小朋友一起说'],
       ['img_22', '唱一唱，玩一玩', '儿歌、游戏和故事，开心地说英语'],
       ['img_23', '课前热身，课后练习', '每天五分钟，学过的都记得牢'],
+      ['img_steps', '一级一级往上走', '每个孩子都从适合自己的级别开始'],
     ],
   },
   {
@@ -26,6 +27,7 @@ export const PARTS: { name: string; colour: ColourOf<'board'>; reasons: readonly
       ['img_24', '听得懂', '动物、水果、颜色，每天都用得到'],
       ['img_25', '读得出', '学会自然拼读，看到单词就能读'],
       ['img_26', '说得好', '从 Hello 开始，讲完整的小故事'],
+      ['img_letters', '写得对', '认识二十六个字母，写出自己的名字'],
     ],
   },
   {

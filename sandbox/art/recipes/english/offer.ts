@@ -97,12 +97,17 @@ export default {
     at(700, 300, 210, 210, pictogram('pencil')),
     at(480, 390, 160, 160, pictogram('star')),
   ),
+  [art('img_steps')]: reason(
+    ...['1', '2', '3'].map((level, i) => at(90 + i * 200, 380 - i * 110, 190, 200, tile(level))),
+    at(640, 200, 310, 350, character('bear', { pose: 'cheer', mood: 'happy' })),
+    at(120, 60, 150, 150, pictogram('glowing-star')),
+  ),
 
   // What a child learns
   [art('img_24')]: reason(
     ...word(20, pictogram('red-apple'), 'apple'),
     ...word(340, pictogram('cat-face'), 'cat'),
-    ...word(660, pictogram('rainbow'), 'rainbow'),
+    ...word(660, pictogram('tropical-fish'), 'fish'),
   ),
   [art('img_25')]: reason(
     ...['d', 'o', 'g'].map((letter, i) => at(60 + i * 200, 60, 190, 200, tile(letter))),
@@ -114,6 +119,11 @@ export default {
     at(60, 160, 360, 410, character('tiger', { pose: 'wave', mood: 'happy' })),
     at(380, 30, 560, 210, bubble('I like bananas!', { tip: 0.12 })),
     at(560, 300, 250, 250, pictogram('banana')),
+  ),
+  [art('img_letters')]: reason(
+    at(60, 110, 380, 440, character('panda', { pose: 'wave', mood: 'happy' })),
+    ...['L', 'i', 'l', 'y'].map((letter, i) => at(450 + i * 122, 130 + (i % 2) * 20, 118, 126, tile(letter))),
+    at(600, 330, 200, 200, pictogram('pencil')),
   ),
 
   // For whoever decides
