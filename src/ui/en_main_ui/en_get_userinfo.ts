@@ -27,7 +27,7 @@ export const en_get_userinfo = layout((v) => {
       image({ skin: art('koala'), x: 70, y: 118, width: 170, height: 130 }),
       label({ var: 'labWelcome', ...middle, y: 52, height: 70, fontSize: 48, color: INK }),
       box(
-        { centerX: 0, y: 130, width: 480, height: 50 },
+        { var: 'boxBirthday', centerX: 0, y: 130, width: 480, height: 50 },
         label({ text: '生日', font: FONT, fontSize: 36, color: SOFT, x: 60, y: 4 }),
         label({ var: 'labBirthday', font: FONT, fontSize: 40, color: INK, x: 160, y: 2, width: 300 }),
       ),

@@ -56,6 +56,7 @@ export class en_get_userinfo extends Page(layout) {
     const user = CPlayerInfo.instance().getUserInfo()?.data
     const name = (this.mUserEnglishName = user?.englishNickName ?? '')
     this.labBirthday.text = user?.birthday ?? ''
+    this.boxBirthday.visible = !!user?.birthday
     this.labWelcome.text = name ? `hi~${name}宝贝，欢迎来到星澜课堂！` : 'hi~欢迎来到星澜课堂！'
     this.boxTwo.visible = !name
     const y = name ? BELOW.grades : BELOW.name
