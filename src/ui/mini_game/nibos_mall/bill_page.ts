@@ -27,6 +27,8 @@ export const bill_page = layout((v) => {
         height: u(140),
         isSelected: !i,
       },
+      // Without one, the chosen kind would glow.
+      box({ name: 'bg' }),
       image({
         name: 'img',
         skin: bill(`img_left_${i}_${i ? 0 : 1}`),
