@@ -17,7 +17,10 @@ export const en_topic_list = layout((v) =>
     way(v, 'boxBtnMyCourse', '我的专题课', 0),
     way(v, 'boxBtnInfo', '什么是专题课', 1),
     box(
-      { var: 'boxSelLeft', left: OPEN.column, top: v(186, 330), bottom: v(20, 220), width: 282, mouseThrough: true },
+      {
+        ...{ var: 'boxSelLeft', left: OPEN.column, top: v(186, 330), bottom: v(20, 220), width: 282 },
+        ...{ mouseThrough: true, visible: false },
+      },
       image({ ...stretched('board', 'blue'), left: -90, right: 8, top: 0, bottom: 0, mouseThrough: false }),
       panel({ var: 'panOne', direction: 'y', vScrollBarSkin: '', left: 0, width: 262, top: 34, bottom: 34 }),
       image({

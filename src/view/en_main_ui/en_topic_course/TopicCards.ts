@@ -79,11 +79,11 @@ export class TopicCards<Answer extends object[]> {
   async load() {
     const number = ++this.asked
     try {
-      const answer = listOf(await loading(this.source.ask())) as Answer
+      const answer = listOf(await loading(this.source.ask())).filter((one) => !!one) as Answer
       if (number !== this.asked || this.page.destroyed) return
       if (JSON.stringify(answer) === JSON.stringify(this.answer)) return log('数据未改动，不刷新专题课页面')
       this.answer = answer
-      this.show(listOf(this.source.coursesOf(answer)))
+      this.show(listOf(this.source.coursesOf(answer)).filter((course) => !!course))
       this.source.drawn?.()
     } catch (failure) {
       warn(failure)

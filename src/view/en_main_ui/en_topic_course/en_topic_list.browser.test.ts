@@ -13,7 +13,7 @@ const course = (znName: string, specialSpType: number) => ({
   ...{ znName, categoryName: 'STEAM', level: 3, unit: specialSpType, recommendLevel: ['Level3'] },
   coursewareSpStatus: { specialSpType, courseRecord: specialSpType === 1 ? 1 : 0 },
 })
-const categories = (...courses: object[][]) =>
+const categories = (...courses: (object | null)[][]) =>
   courses.map((categorySpecial, categoryId) => ({ categoryId, categoryName: `类${categoryId}`, categorySpecial }))
 
 let client: Client
@@ -29,7 +29,7 @@ beforeEach(async () => {
 })
 
 async function open() {
-  answer('special/category', categories([course('火箭', 1), course('彩虹', 2)], []))
+  answer('special/category', [null, ...categories([course('火箭', 1), null, course('彩虹', 2)], [])])
   const page = await client.open<en_topic_list>('en_topic_list', E_UI_TYPE.LAYER_1)
   await settle()
   return page

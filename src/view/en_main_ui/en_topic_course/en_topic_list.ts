@@ -58,6 +58,7 @@ export class en_topic_list extends Page(layout) {
       tab.on('click', this, () => this.choose(i))
       this.tabs.push(this.panOne.addChild(tab))
     }
+    this.boxSelLeft.visible = this.tabs.length > 0
     this.mark(0)
   }
 
