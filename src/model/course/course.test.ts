@@ -53,6 +53,18 @@ test('a page is told what is kept, and again only if there is something newer', 
   expect(await open()).toEqual([['new', true], null])
 })
 
+test('two that ask at once both get what is newer', async () => {
+  answer(CHAPTERS, 'old')
+  await open()
+  answer(CHAPTERS, 'new')
+  const both = await Promise.all([open(), open()])
+  const told = [
+    ['old', true],
+    ['new', false],
+  ]
+  expect(both).toEqual([told, told])
+})
+
 test('a page that closed is told nothing; one that cannot check is not asked to', async () => {
   answer(CHAPTERS, 'x')
   await open()

@@ -1,6 +1,7 @@
 import { log, warn } from '../../core/tools/log'
 import { onHideLoading } from '../../core/tools/overlays'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
+import { toHash } from '../../terrok/request/hash'
 import { terrok } from '../../terrok/terrok'
 
 /** A page that asks. It is told by the name of one of its methods, and not any more once it is destroyed. */
@@ -46,6 +47,8 @@ export async function askAndRefresh<T>(
   } catch {
     return fail()
   }
+  // Noted first, as pages may write into what they get.
+  const told = kept.isCache && toHash(kept.respData)
   tell(deliver(kept))
   if (!kept.isCache) return
   try {
@@ -53,12 +56,13 @@ export async function askAndRefresh<T>(
   } catch {
     return fail()
   }
-  if (latest.isCache) {
+  // Something newer may have come meanwhile for another request, and be kept by now.
+  if (latest.isCache && toHash(latest.respData) === told) {
     log(`数据没有变动, 不刷新UI${number}`)
     unchanged?.()
   } else {
     log('新数据, 刷新UI')
-    tell(deliver(latest))
+    tell(deliver({ ...latest, isCache: false }))
     changed?.()
   }
 
