@@ -154,7 +154,8 @@ const tray = (kinds: Kinds) =>
           var: 'mList',
           x: 112,
           y: 44,
-          width: 900,
+          // Six places and not a bit more: the arrows count them.
+          width: 894,
           height: 139,
           scaleX: 1.1,
           scaleY: 1.1,

@@ -76,6 +76,8 @@ export class PropTray {
     page.btnLeft.on('click', page, () => this.turn(-1))
     page.btnRight.on('click', page, () => this.turn(1))
     for (const tab of page.selBox.children as SelectableObj[]) tab.clickHanler = () => this.onSelClick(tab)
+    // Empty places until it is known what the child has.
+    page.mList.array = []
     page.mList.onPointer(({ type, x, y }, index) => type === 'press' && this.onMouseDown(index, { x, y }))
   }
 
