@@ -1,3 +1,4 @@
+import { gridOf } from '../../../component/look/controls'
 import { cross, veil } from '../../../component/look/note'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
@@ -257,6 +258,7 @@ export const game_task = layout({
           runtime: win_runTime,
           mouseThrough: false,
           skin: task('sum'),
+          sizeGrid: gridOf('board'),
           centerX: 0,
           centerY: 0,
           width: 1240,

@@ -92,6 +92,7 @@ export class base_camp extends Page(layout) {
       hear(row.btnReviewOrthe, (unit) => this.review(unit, false))
       hear(row.btnAgain, (unit) => this.review(unit, true))
     })
+    this.mListDetail.array = []
     sayAlone('game_res/review_class/sound/ns1.wav')
     open.pagePrepared()
     this.load()
