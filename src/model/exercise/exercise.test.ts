@@ -13,6 +13,7 @@ import { CGameInfo } from '../game/CGameInfo'
 import { enterMap } from './enter_map'
 import { playFilm } from './play_film'
 import type { ClassMap, DailyLevel } from './records'
+import { toTower } from './ways'
 
 const sound = vi.hoisted(() => ({
   music: undefined as { path: string } | undefined,
@@ -235,6 +236,14 @@ test('a map that does not open leaves the child where it was', async () => {
   host.views.infant_2 = { returnCode: 1 }
   expect(await enterMap({ from: tower, step: 3, fromTower: true })).toBe(false)
   expect(names().slice(-2)).toEqual(['infant_2', 'tower'])
+})
+
+test('whoever taps the way back twice comes to the tower, and stays there', async () => {
+  const here = { ...tower, page: 'daily_map' }
+  await terrok.openUI(here)
+  host.received.length = 0
+  expect(await Promise.all([toTower(here), toTower(here)])).toEqual([true, false])
+  expect(names()).toEqual(['tower'])
 })
 
 test.each([
