@@ -53,7 +53,7 @@ const course = (v: Pick) => camp(v, said(v, 'lab_time', 0), ...kinds(v))
 const parents = (v: Pick) => camp(v, said(v, 'lab_time', 0), said(v, 'lab_count', 1), said(v, 'lab_tips', 2))
 
 /** The row, with buttons for children who don't know that it can be drawn. */
-const row = (v: Pick, cell: Tree, { y, scale = 1 }: { y: number; scale?: number }) => {
+const row = (v: Pick, cell: Tree, { y = 0, scale = 1, width = v<number>(1740, 2048) } = {}) => {
   const { height } = slot(v)
   const turn = <const N extends string>(name: N, skin: string, place: number) =>
     image({
@@ -66,7 +66,7 @@ const row = (v: Pick, cell: Tree, { y, scale = 1 }: { y: number; scale?: number 
       {
         var: 'list',
         ...{ centerX: 0, centerY: y, anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale },
-        ...{ width: v(1740, 2048), height, repeatY: 1, hScrollBarSkin: '', visible: false },
+        ...{ width, height, repeatY: 1, hScrollBarSkin: '', visible: false },
       },
       cell,
     ),
@@ -97,7 +97,7 @@ export const ai_view = layout((v) =>
     box(
       { var: 'box_view', ...FULL, mouseThrough: true },
       heading(v, '', 'titleWnd'),
-      row(v, course(v), { y: v(0, 0), scale: v(1, 1, 1.1) }),
+      row(v, course(v), { scale: v(1, 1, 1.1) }),
       nothing(v),
       pressable('btn_expired', '已过期课程', {
         ...{ colour: 'white', x: v(1720, 1800), y: v(84, 120), width: v(320, 400), height: v(110, 140) },
@@ -109,14 +109,7 @@ export const ai_view = layout((v) =>
 
 /** Those that are over. */
 export const expired_course = layout((v) =>
-  view(
-    stageOf(v),
-    outdoors(v),
-    heading(v, '已过期课程'),
-    row(v, course(v), { y: 0 }),
-    nothing(v),
-    back(v, 'btn_break'),
-  ),
+  view(stageOf(v), outdoors(v), heading(v, '已过期课程'), row(v, course(v)), nothing(v), back(v, 'btn_break')),
 )
 
 /** Lessons for parents. */
@@ -126,7 +119,7 @@ export const parents_class = layout((v) => {
     stageOf(v),
     outdoors(v),
     heading(v, '', 'titleWnd'),
-    row(v, parents(v), { y: 0 }),
+    row(v, parents(v), { y: v(0, 0, 10), scale: v(1, 1, 1.25), width: v(1740, 2048, 1536) }),
     nothing(v),
     box({ var: 'selBox', width: u(100), height: u(100), visible: false }),
     back(v, 'btn_break'),

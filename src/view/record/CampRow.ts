@@ -1,4 +1,4 @@
-import { getIsAndroid, getIsOther } from '../../core/tools/device'
+import { getIsAndroid } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import type { List } from '../../engine/nodes/list'
@@ -66,9 +66,10 @@ export class CampRow {
 
   /** How many cards can be scrolled out of sight. */
   protected get reach(): number {
-    const { length, repeatX } = this.list
-    const onPads = !getIsOther() && length >= IN_VIEW ? 1 : 0
-    return Math.max(length, repeatX) - repeatX + onPads
+    const { length, repeatX, pitch } = this.list
+    // Where fewer fit, the last one comes whole into view only so.
+    const isCut = length >= IN_VIEW && IN_VIEW * pitch > this.width
+    return Math.max(length, repeatX) - repeatX + (isCut ? 1 : 0)
   }
 
   /** It has come to rest, at its beginning or elsewhere. */
