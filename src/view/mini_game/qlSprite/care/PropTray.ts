@@ -77,7 +77,7 @@ export class PropTray {
     page.btnRight.on('click', page, () => this.turn(1))
     for (const tab of page.selBox.children as SelectableObj[]) tab.clickHanler = () => this.onSelClick(tab)
     // Empty places until it is known what the child has.
-    page.mList.array = []
+    page.mList.visible = false
     page.mList.onPointer(({ type, x, y }, index) => type === 'press' && this.onMouseDown(index, { x, y }))
   }
 
@@ -96,6 +96,7 @@ export class PropTray {
     this.mKnaspackData = this.pet().getSubTypeList(this.kind, this.mSelType)
     // The server knows better than the plate.
     if (plate.item && !this.pet().getPropInfoByItemId(plate.item.rurireItemId!)) plate.empty()
+    this.page.mList.visible = true
     this.page.mList.array = this.mKnaspackData.map((item) => {
       const left = this.left(item)
       return {
