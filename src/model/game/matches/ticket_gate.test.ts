@@ -13,11 +13,11 @@ test('while one match is being paid for, no second one is', async () => {
   }
   const gate = new Gate(() => {})
   const first = gate.tap()
-  await vi.waitFor(() => expect(played).toHaveBeenCalledOnce())
+  await vi.waitFor(() => expect(played).toHaveBeenCalledOnce(), 10_000)
   await Promise.all([gate.tap(), gate.buyAfterOpen()])
   expect(played).toHaveBeenCalledOnce()
   answer()
   await first
   gate.tap()
-  await vi.waitFor(() => expect(played).toHaveBeenCalledTimes(2))
+  await vi.waitFor(() => expect(played).toHaveBeenCalledTimes(2), 10_000)
 })

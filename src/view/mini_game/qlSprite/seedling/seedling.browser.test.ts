@@ -167,9 +167,9 @@ test('it grows when it has learnt enough; a refusal is not asked for again and a
 test('with its fourth level it wakes, and only its new home opens', async () => {
   Object.assign(one, { level: 3, wisdom: 100 })
   const page = await open([undefined, 1])
-  await vi.waitFor(() =>
-    expect(client.host.heard('requestOpenView')).toContainEqual(expect.objectContaining({ subModule: 'open_video' })),
-  )
+  await expect
+    .poll(() => client.host.heard('requestOpenView'))
+    .toContainEqual(expect.objectContaining({ subModule: 'open_video' }))
   client.host.say('finish_play')
   await pass(1500)
   expect([
