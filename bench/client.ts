@@ -7,7 +7,7 @@ import type { Panel } from '../src/engine/nodes/panel'
 import { stage } from '../src/engine/stage'
 import type { Found } from '../src/start/inspect'
 import { terrok } from '../src/terrok/terrok'
-import type { ParamReqOpenUI } from '../src/terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../src/terrok/ui/open_request'
 import type { Row } from './measure'
 
 /** How pages are opened, as far as the `pages.ts` of their features say so. */
@@ -48,6 +48,7 @@ function passesWhileScrolling({ scroll }: Panel): Row {
 
 /** Opens each page over the home, which stays, as taps would. */
 async function heaviestPage(): Promise<Row> {
+  await onlyHome()
   const sizes = [{ page: 'home_enter', size: held() }]
   for (const [page, opening] of Object.entries(openings)) {
     if (lacksPage(page)) continue
@@ -61,10 +62,17 @@ async function heaviestPage(): Promise<Row> {
     clock.advance(1000)
     sizes.push({ page, size: held() })
     await terrok.closeUI(request).catch(() => {})
+    await onlyHome()
     loader.releaseGroup('bench')
   }
   const { page, size } = sizes.reduce((most, one) => (one.size > most.size ? one : most))
   return { what: `Pictures in memory on the heaviest page (${page})`, value: size, aim: 120, unit: 'MB' }
+}
+
+/** Closes what a page has opened, such as a game its first question, and what greets the child. */
+async function onlyHome() {
+  await terrok.closeUI({ type: E_UI_TYPE.STATIC_TOP }).catch(() => {})
+  await terrok.closeAllUI()
 }
 
 /** MB of what was loaded, and of the texts and cut-outs that were made here. */

@@ -1,5 +1,5 @@
 import 'pixi.js/filters'
-import { Container, Ticker, WebGLRenderer } from 'pixi.js'
+import { Container, TexturePool, Ticker, WebGLRenderer } from 'pixi.js'
 import { clock } from '../clock/clock'
 import { changed } from './changes'
 import { frame, redraw } from './frame'
@@ -76,6 +76,11 @@ export class Stage extends Node {
     this.removeChildren(true)
     this.surface.remove()
     this.renderer.destroy()
+  }
+
+  /** Lets go of the textures that wait for the next text or mask: after a large page they would fill the memory. */
+  releaseSpares() {
+    TexturePool.clear()
   }
 
   /** A point of the window on the stage. */

@@ -17,6 +17,10 @@ export const picture = (width: number, height: number, ...drawings: Drawing[]): 
   draw: layers(...drawings),
 })
 
+/** With fewer pixels, for large pictures whose nodes say how large they are: they take most of a tablet's memory. */
+export const coarse = (scale: number, { width, height, draw }: Picture): Picture =>
+  picture(width * scale, height * scale, () => `<g transform="scale(${scale})">${draw(width, height)}</g>`)
+
 /** The states of a button or box, one below the other, each `height` high: normal, (over,) pressed. */
 export const states = (width: number, height: number, ...drawings: Drawing[]): Picture =>
   picture(width, height * drawings.length, ...drawings.map((draw, i) => at(0, i * height, width, height, draw)))

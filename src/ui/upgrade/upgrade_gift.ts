@@ -9,10 +9,10 @@ export const upgrade_gift = layout((v) =>
   view(
     stageOf(v),
     image(feast),
-    // Wide screens are darker round it.
+    // Wide screens are darker round it. Painted small and stretched, it takes no memory; its soft edge lies outside.
     box(
-      { top: 0, bottom: 0, left: 0, right: 0, alpha: v(0.5, 0) },
-      rect({ width: 2400, height: 1600, fillColor: '#000000' }),
+      { top: 0, bottom: 0, left: 0, right: 0, alpha: 0.5, visible: v(true, false) },
+      rect({ x: -200, y: -200, width: 24, height: 16, scaleX: 110, scaleY: 110, fillColor: '#000000' }),
     ),
     box(
       { width: 800, height: 800, centerX: 0, centerY: 0, scaleX: v(0.7, 1), scaleY: v(0.7, 1) },

@@ -6,14 +6,14 @@ import { sky } from '../../kit/land/scene.ts'
 import { beach, island, lighthouse, palm, sea } from '../../kit/land/sea.ts'
 import { C, paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
-import { picture } from '../../kit/picture.ts'
+import { coarse, picture } from '../../kit/picture.ts'
 import { area, arrow, bubble, cloud } from '../../kit/shapes.ts'
 import { words } from '../../kit/words.ts'
 
 const art = (name: string) => `en_student_res/enregisted/${name}.png`
 
 /** What stands on a board of the page: nothing but itself. */
-const reason = (...drawings: Drawing[]) => picture(960, 600, ...drawings)
+const reason = (...drawings: Drawing[]) => coarse(0.75, picture(960, 600, ...drawings))
 
 const said = (text: string, size = 76) => words(text, { size })
 

@@ -7,7 +7,7 @@ import { moving } from '../../kit/motion/moving.ts'
 import { puppet } from '../../kit/motion/puppet.ts'
 import { paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
-import { picture } from '../../kit/picture.ts'
+import { coarse, picture } from '../../kit/picture.ts'
 import { cloud, mark } from '../../kit/shapes.ts'
 import { sounds } from '../../kit/sound/sounds.ts'
 import { star } from '../../kit/star.ts'
@@ -30,19 +30,22 @@ const confetti: Drawing = (w, h) => {
 
 /** The end of a match. */
 export default {
-  'game_res/start_pk/settle.jpg': picture(
-    2048,
-    1536,
-    sky({ clouds: false }),
-    at(60, 330, 250, 157, cloud(0.75)),
-    at(1700, 160, 280, 175, cloud(0.75)),
-    meadow({ ground: 560, flowers: false }),
-    at(10, 780, 200, 260, tree('lime')),
-    at(1860, 790, 190, 247, tree()),
-    at(1770, 1290, 220, 124, bush('deep', '#FF8FA3')),
-    confetti,
-    at(820, 1310, 150, 84, flowers('#fff', '#FF8FA3', '#fff')),
-    at(1420, 1370, 150, 84, flowers('#FF8FA3', '#fff', '#B79BFF')),
+  'game_res/start_pk/settle.jpg': coarse(
+    0.75,
+    picture(
+      2048,
+      1536,
+      sky({ clouds: false }),
+      at(60, 330, 250, 157, cloud(0.75)),
+      at(1700, 160, 280, 175, cloud(0.75)),
+      meadow({ ground: 560, flowers: false }),
+      at(10, 780, 200, 260, tree('lime')),
+      at(1860, 790, 190, 247, tree()),
+      at(1770, 1290, 220, 124, bush('deep', '#FF8FA3')),
+      confetti,
+      at(820, 1310, 150, 84, flowers('#fff', '#FF8FA3', '#fff')),
+      at(1420, 1370, 150, 84, flowers('#FF8FA3', '#fff', '#B79BFF')),
+    ),
   ),
   [settle('podium')]: picture(700, 210, podium('green')),
   [settle('again')]: picture(

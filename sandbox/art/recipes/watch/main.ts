@@ -5,7 +5,7 @@ import { at, type Drawing } from '../../kit/drawing.ts'
 import { head } from '../../kit/figures/characters.ts'
 import { burst, moving } from '../../kit/motion/moving.ts'
 import { pictogram } from '../../kit/pictograms.ts'
-import { picture } from '../../kit/picture.ts'
+import { coarse, picture } from '../../kit/picture.ts'
 import { arrow } from '../../kit/shapes.ts'
 import { sounds } from '../../kit/sound/sounds.ts'
 import { star } from '../../kit/star.ts'
@@ -32,7 +32,7 @@ export default {
   [main('lightStar')]: picture(78, 78, () => star(39, 38, 26)),
   [main('heart_light')]: picture(90, 84, heart(true)),
   [main('heart_gary')]: picture(90, 84, heart(false)),
-  [main('glow')]: picture(900, 900, rays),
+  [main('glow')]: coarse(0.5, picture(900, 900, rays)),
   [main('win')]: picture(
     900,
     620,

@@ -6,7 +6,7 @@ import { drawn } from '../../kit/land/land.ts'
 import { lawn } from '../../kit/land/lawns.ts'
 import { puppet } from '../../kit/motion/puppet.ts'
 import { type Clip, clip, type Moves, type Part, skeleton } from '../../kit/motion/skeleton.ts'
-import { type Picture, picture } from '../../kit/picture.ts'
+import { coarse, type Picture, picture } from '../../kit/picture.ts'
 import { sounds, voice } from '../../kit/sound/sounds.ts'
 import { words } from '../../kit/words.ts'
 
@@ -52,7 +52,7 @@ const screen: Drawing = drawn(
 
 /** Somebody's shadow is on a screen. */
 export default {
-  'watch_game/page/gc1_pic_bj.png': picture(2048, 1536, lawn(820, ['lime', 'fresh'])),
+  'watch_game/page/gc1_pic_bj.png': coarse(0.75, picture(2048, 1536, lawn(820, ['lime', 'fresh']))),
   'watch_game/page/gc1_screen.png': picture(740, 750, screen),
   ...Object.fromEntries(
     Object.entries(friends).map(([name, who]): [string, Picture] => [

@@ -219,8 +219,11 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     protected closeGuideFinger() {
       const { guideFinger } = this
       this.off('press', this, this.closeGuideFinger)
-      if (guideFinger instanceof guideFingerRuntime) guideFinger.closeSelf()
-      else guideFinger?.clear()
+      if (guideFinger instanceof guideFingerRuntime) {
+        guideFinger.closeSelf()
+        // It has left the page, which would take it along at its end.
+        guideFinger.destroy()
+      } else guideFinger?.clear()
     }
 
     /** Where a finger slides to. */
