@@ -151,6 +151,7 @@ export class qlOne extends Page(layout) {
   private updateData(mayGrow = true) {
     const one = this.pet.getSeedling()
     if (!one || !this.isShown) return
+    if (one.level >= GROWN) return this.awake()
     const { startWisdom = 0, nextWisdom = 0 } = this.pet.getOneLevelLimit() ?? {}
     this.seedling.level = one.level
     write(this.levelFont, one.level)
@@ -213,6 +214,13 @@ export class qlOne extends Page(layout) {
     // Turned down, it is asked again with the next news only.
     this.initWnd(isUp)
     if (isUp) this.curtains(-CLOSED)
+  }
+
+  /** The server knows it as a pet already: the answer that said so got lost. */
+  private awake() {
+    if (this.isGrowing) return
+    this.isGrowing = true
+    this.films.play('waking', () => this.wake())
   }
 
   private celebrate(): Promise<void> {

@@ -164,8 +164,11 @@ test('it grows when it has learnt enough; a refusal is not asked for again and a
   expect(park.count('upgrade')).toBe(3)
 })
 
-test('with its fourth level it wakes, and only its new home opens', async () => {
-  Object.assign(one, { level: 3, wisdom: 100 })
+test.each([
+  ['with its fourth level', 3, 100],
+  ['if the answer that told of its fourth level got lost', 4, 0],
+])('%s it wakes, and only its new home opens', async (_, level, wisdom) => {
+  Object.assign(one, { level, wisdom })
   const page = await open([undefined, 1])
   await expect
     .poll(() => client.host.heard('requestOpenView'))
