@@ -92,7 +92,10 @@ export abstract class Exercise<M extends object, L extends Level> {
     return this.backup.load()
   }
 
-  /** Waits for the map that shows to be asked for anew. Without levels the answer doesn't count: what was there stays. Tells whether there is something to draw. */
+  /**
+   * Waits for the map that shows to be asked for anew. Without levels the answer doesn't count: what was there stays.
+   * Tells whether there is something to draw.
+   */
   async renew(asking: Promise<unknown>): Promise<boolean> {
     const before = this.currentMapData
     await asking

@@ -53,7 +53,10 @@ async function tellOnce(page: 'select_evaluation' | 'low_evaluation', flag: stri
   openGamePage(page)
 }
 
-/** Opens the map as `open` does it; the map itself ends the loading animation. `closeSelf`: the way back out of the tower leads to the page beneath it. */
+/**
+ * Opens the map as `open` does it; the map itself ends the loading animation. `closeSelf`: the way back out of the tower
+ * leads to the page beneath it.
+ */
 export async function openDailyMap(open: (map: ParamReqOpenUI) => Promise<boolean>, closeSelf = false) {
   onShowLoading()
   // If nobody knows, the child has seen the beginning.
