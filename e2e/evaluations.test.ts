@@ -15,8 +15,11 @@ async function atCentre(open: (start: object) => Promise<Flow>, host = {}) {
   await flow.tap('home_enter/box_tab/2')
   await flow.step(900)
   await flow.tap('home_enter/page_study/btn_evaluation')
-  await flow.tapFor('stage_evaluate_pop/btn_close', 'assessment_center/imgAss2')
+  await flow.see('stage_evaluate_pop/btn_close')
+  // The note falls into its place first.
   await flow.step(1100)
+  await flow.tap('stage_evaluate_pop/btn_close')
+  await flow.gone('stage_evaluate_pop')
   return flow
 }
 
@@ -42,7 +45,6 @@ test('what was done is done again only after a yes', async ({ open }) => {
   const card = 'topic_assessment_fold/_listTopic/2'
   const answer = async (button: string) => {
     await flow.tapFor(`${card}/_btnAgain`, `confirm_window/${button}`)
-    // The note falls into its place first.
     await flow.step(1000)
     await flow.tap(`confirm_window/${button}`)
   }
