@@ -35,7 +35,10 @@ export default defineConfig({
             headless: true,
             screenshotFailures: false,
             viewport: { width: 1280, height: 720 },
-            provider: playwright({ launchOptions: { executablePath: chromiumPath() } }),
+            // Letters stand where they do on a tablet, not on whole pixels.
+            provider: playwright({
+              launchOptions: { executablePath: chromiumPath(), args: ['--font-render-hinting=none'] },
+            }),
             instances: [{ browser: 'chromium' }],
           },
         },
@@ -47,7 +50,7 @@ export default defineConfig({
           globalSetup: 'e2e/setup.ts',
           // They draw whole stages, in software on most machines: by themselves and few at a time they are quickest.
           sequence: { groupOrder: 1 },
-          maxWorkers: 4,
+          maxWorkers: 6,
           ...patient,
         },
       },

@@ -1,23 +1,18 @@
 import { expect, vi } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { type Flow, test } from './flow'
+import { downloaded, openPark } from './home_tabs'
 
 const [girl] = newFamily().children
 
 /** From the home through the playground into the castle; the first time it begins with a film. */
 async function enter(flow: Flow) {
   const button = (name: string) => flow.page.getByRole('button', { name }).click()
-  await flow.see('page_class/panel_list/0')
-  await flow.tap('home_enter/box_tab/2')
-  await flow.tap('page_study/btn_playGround')
-  await button('All downloaded')
-  await flow.see('property/boxClick/0')
-  await flow.step(2000)
+  await openPark(flow, 0)
   // What opens the playground lies over it for a while, and takes the first taps.
-  const downloads = flow.page.getByRole('button', { name: 'All downloaded' })
   const enterCastle = async () => {
     await flow.tap('property/boxClick/0')
-    await downloads.click({ timeout: 4000 })
+    await downloaded(flow).click({ timeout: 4000 })
   }
   await vi.waitFor(enterCastle, { timeout: 30_000 })
   await button('Seen or closed')

@@ -27,6 +27,6 @@ test('the next child on a device sees nothing of the one before', async ({ open 
 
   const { disk, app } = await flow.page.evaluate(() => ({ disk: window.sandbox.disk, app: window.sandbox.app }))
   const traces = [boy.record.name, boy.record.id, cookieOf(boy).qolo_ol_home_token].map(String)
-  const later = JSON.stringify([disk, app, (await flow.requests()).slice(before)])
-  expect(traces.filter((trace) => later.includes(trace))).toEqual([])
+  const later = [disk, app, ...(await flow.requests()).slice(before)].map((one) => JSON.stringify(one))
+  expect(later.filter((one) => traces.some((trace) => one.includes(trace)))).toEqual([])
 })

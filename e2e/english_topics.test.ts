@@ -1,6 +1,7 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { test } from './flow'
+import { downloaded } from './home_tabs'
 
 const [girl, boy] = newFamily().children
 const disk = { cookie_info: cookieOf(boy) }
@@ -25,7 +26,7 @@ test('the first English lesson is claimed, a name chosen, and a topic looked int
   await flow.tapFor('en_registed/btnLing', 'tips_view')
   await flow.gone('en_registed')
   await flow.step(3000)
-  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
+  await downloaded(flow).click()
 
   // The English home asks who he is.
   await flow.see('en_get_userinfo/btnSelName')
@@ -54,7 +55,7 @@ test('a month’s test is taken at the host, and its report can be seen', async 
   const flow = await open({ host: { device: 'pc' }, disk: { cookie_info: cookieOf(girl) } })
   await flow.see('home_enter/page_class/panel_list')
   await flow.tap('home_enter/box_english')
-  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
+  await downloaded(flow).click()
   await flow.see('en_main_view/boxCards/2')
   await flow.step(3000)
   await flow.tapFor('en_main_view/btnEvaluation', 'en_assessment_center/btnMonth')

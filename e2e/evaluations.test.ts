@@ -1,6 +1,7 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { type Flow, test } from './flow'
+import { openStudy } from './home_tabs'
 
 const [child] = newFamily().children
 const disk = { cookie_info: cookieOf(child) }
@@ -11,9 +12,7 @@ const does = ({ page }: Flow, what: string) => page.getByRole('button', { name: 
 /** From the home into the assessment centre, past the note about what still waits. */
 async function atCentre(open: (start: object) => Promise<Flow>, host = {}) {
   const flow = await open({ host, disk })
-  await flow.see('home_enter/page_class/panel_list/0')
-  await flow.tap('home_enter/box_tab/2')
-  await flow.step(900)
+  await openStudy(flow)
   await flow.tap('home_enter/page_study/btn_evaluation')
   await flow.see('stage_evaluate_pop/btn_close')
   // The note falls into its place first.

@@ -25,6 +25,9 @@ type Reply = Omit<Script, 'times'> & { times?: number }
 
 type ClientWindow = Window & { client?: { clock: Clock; stage: Node; find(path: string): Found | undefined } }
 
+/** Whoever looks at each frame has the browser draw sixty a second, also of a page that stands still. */
+const OFTEN = { polling: 50 }
+
 /** One child at one device. Each has a browser profile and a service of its own, so flows can run side by side. */
 export class Flow {
   /** Errors that the page threw; one is enough to fail the test. */
@@ -50,7 +53,7 @@ export class Flow {
       const at = (window as ClientWindow).client?.find(path)
       return at && { x: at.x, y: at.y, width: at.width, height: at.height }
     }
-    const found = await this.client.waitForFunction(look, node).catch(() => {
+    const found = await this.client.waitForFunction(look, node, OFTEN).catch(() => {
       throw new Error([`${node} did not come onto the stage`, ...this.errors].join('\n'))
     })
     return (await found.jsonValue())!
@@ -58,7 +61,7 @@ export class Flow {
 
   /** Waits until a node has left the stage. */
   async gone(node: string) {
-    await this.client.waitForFunction((path) => !(window as ClientWindow).client?.find(path), node)
+    await this.client.waitForFunction((path) => !(window as ClientWindow).client?.find(path), node, OFTEN)
   }
 
   /** Taps the middle of a node, as a finger would. */
@@ -83,7 +86,7 @@ export class Flow {
 
   private comes(node: string, timeout: number): Promise<boolean> {
     const isThere = (path: string) => !!(window as ClientWindow).client?.find(path)
-    return this.client.waitForFunction(isThere, node, { timeout }).then(
+    return this.client.waitForFunction(isThere, node, { timeout, ...OFTEN }).then(
       () => true,
       () => false,
     )

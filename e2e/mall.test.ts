@@ -1,6 +1,7 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { test } from './flow'
+import { downloaded, openStudy } from './home_tabs'
 
 const disk = { cookie_info: cookieOf(newFamily().children[1]) }
 
@@ -13,10 +14,9 @@ test('a kite for coins and an apple for stars: from the home to the wishes, the 
           .text,
       node,
     )
-  await flow.see('page_class/panel_list/0')
-  await flow.tap('home_enter/box_tab/2')
+  await openStudy(flow)
   await flow.tap('page_study/btn_nibosMall')
-  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
+  await downloaded(flow).click()
 
   // A good waits for the parents' consent, and its coins are gone at once.
   await flow.see('nibos_mall_main/listOne/1')

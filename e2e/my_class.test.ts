@@ -1,13 +1,13 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { test } from './flow'
+import { openStudy } from './home_tabs'
 
 const [child] = newFamily().children
 
 test('a child goes from the study tab to the lessons of a course, and back', async ({ open }) => {
   const flow = await open({ disk: { cookie_info: cookieOf(child) }, host: { device: 'pad' } })
-  await flow.see('home_enter/page_class/panel_list/0')
-  await flow.tap('home_enter/box_tab/2')
+  await openStudy(flow)
   await flow.tapFor('page_study/btn_course', 'myclass_main/select/1')
   await flow.step(1500)
   await flow.tap('myclass_main/select/1')

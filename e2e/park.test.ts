@@ -1,18 +1,14 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { test } from './flow'
+import { openPark } from './home_tabs'
 
 const disk = { cookie_info: cookieOf(newFamily().children[0]) }
 
 for (const device of ['phone', 'pad', 'pc'] as const)
   test(`from the home over the playground's map into the arena and back: ${device}`, async ({ open }) => {
     const flow = await open({ disk, host: { device } })
-    await flow.see('page_class/panel_list/0')
-    await flow.tap('home_enter/box_tab/2')
-    await flow.tap('page_study/btn_playGround')
-    await flow.page.getByRole('button', { name: 'All downloaded' }).click()
-    await flow.see('property/boxClick/3')
-    await flow.step(2000)
+    await openPark(flow, 3)
     await flow.tapFor('property/boxClick/3', 'new_pkmain')
     // The child has won something meanwhile.
     await flow.see('new_pkmain/btnDraw')

@@ -2,6 +2,7 @@ import type { Request } from 'playwright-core'
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { type Flow, test } from './flow'
+import { downloaded } from './home_tabs'
 import { openAsNew } from './new_child'
 import { seen, visitPet } from './visit_pet'
 
@@ -105,6 +106,6 @@ test('on a slow phone the pet is called, fed and washed, and the way leads back 
   await flow.step(6000)
   await flow.tap('mainSprite_low/btnBreak')
   // The home looks after the packages once more.
-  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
+  await downloaded(flow).click()
   await flow.see('property/boxClick/5')
 }, 120_000)

@@ -1,6 +1,7 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { type Flow, test } from './flow'
+import { openStudy } from './home_tabs'
 
 const [child] = newFamily().children
 /** The recorded lessons have shown the child round before. */
@@ -11,8 +12,7 @@ type ClientWindow = Window & { client: { find(path: string): { node: { text: str
 /** To the lessons that answer the child: the study tab, the hub, their list. */
 async function atList(open: (start: object) => Promise<Flow>, device: string) {
   const flow = await open({ host: { device }, disk })
-  await flow.see('home_enter/page_class/panel_list/0')
-  await flow.tapFor('home_enter/box_tab/2', 'home_enter/page_study/btn_record')
+  await openStudy(flow)
   await flow.tapFor('home_enter/page_study/btn_record', 'record_selview/btn_AI')
   // Clouds lie over each page until it stands.
   await flow.step(1500)

@@ -1,22 +1,14 @@
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { enterArena, takePrize } from './arena'
-import { type Flow, test } from './flow'
+import { test } from './flow'
+import { openPark } from './home_tabs'
 
 const disk = { cookie_info: cookieOf(newFamily().children[0]) }
 
-async function enterPark(flow: Flow) {
-  await flow.see('page_class/panel_list/0')
-  await flow.tap('home_enter/box_tab/2')
-  await flow.tap('page_study/btn_playGround')
-  await flow.page.getByRole('button', { name: 'All downloaded' }).click()
-  await flow.see('property/boxClick/4')
-  await flow.step(2000)
-}
-
 test('a medal with its levels, and a finished task that goes through the plan', async ({ open }) => {
   const flow = await open({ disk })
-  await enterPark(flow)
+  await openPark(flow, 4)
   await flow.tapFor('property/boxClick/4', 'achievement_main/iconList/0')
   await flow.step(1000)
   await flow.tapFor('achievement_main/iconList/0', 'achievement_win/btnClose')
@@ -45,7 +37,7 @@ test('a medal with its levels, and a finished task that goes through the plan', 
 
 test('a unit is reviewed at the camp', async ({ open }) => {
   const flow = await open({ disk })
-  await enterPark(flow)
+  await openPark(flow, 4)
   await flow.tapFor('property/boxClick/6', 'base_camp/mListDetail/1')
   await flow.step(1000)
   await flow.tap('base_camp/mListDetail/1/btnReviewOrthe')

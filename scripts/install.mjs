@@ -17,10 +17,12 @@ export function installChromium() {
   if (path && existsSync(path)) return
   if (path) stop(`CHROMIUM names ${path}, but there is no such file.`)
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get'))
-    stop('The tests need Chromium. Install it (Debian: sudo apt-get install chromium), or set CHROMIUM to its path.')
+    stop(
+      'The tests need Chromium. Install it (Debian: sudo apt-get install chromium-headless-shell), or set CHROMIUM to its path.',
+    )
   console.log('Installing Chromium …')
   const apt = (...words) => run('apt-get', words, { DEBIAN_FRONTEND: 'noninteractive' })
-  if (!apt('update') || !apt('install', '-y', '--no-install-recommends', 'chromium'))
+  if (!apt('update') || !apt('install', '-y', '--no-install-recommends', 'chromium-headless-shell'))
     stop('Chromium could not be installed: see the message above. Install it by hand, or set CHROMIUM to its path.')
 }
 
