@@ -49,7 +49,7 @@ export class en_topic_detail_list extends Page(layout) {
 
   override onPageClose() {
     EventNotice.instance().RemoveNotice(EN_CARD.FLUSH_MY_COURSE, this, this.reload)
-    this.cards.clearCards()
+    this.cards.dispose()
   }
 
   private onCourseFlushPage(page: number) {

@@ -96,7 +96,7 @@ export class course_list_v2 extends Page(layout) {
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refreshNow)
     CFpsTool.instance().stopToMonitorFps()
     if (this.isFlushing) onHideLoading()
-    this.cards.clearCards()
+    this.cards.dispose()
   }
 
   private bind(open: ParamRespOpenUI) {

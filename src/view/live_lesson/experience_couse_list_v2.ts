@@ -67,7 +67,7 @@ export class experience_couse_list_v2 extends Page(layout) {
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refresh)
     if (this.mIsReqProto) onHideLoading()
-    this.cards.clearCards()
+    this.cards.dispose()
   }
 
   private onCardDataDirty() {
