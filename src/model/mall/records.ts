@@ -13,7 +13,7 @@ export interface Sku {
   /** In coins. */
   niboPrice: number
   /** In yuan, as shops have it. */
-  rmbPrice: number
+  rmbPrice?: number
   nowStock: number
 }
 
@@ -28,7 +28,7 @@ export interface Good {
   restricteType: number
   restricteNum: number
   /** Days from the parent's consent until it is sent. */
-  settlementDate: number
+  settlementDate?: number
   detailsMedia?: string[]
 }
 

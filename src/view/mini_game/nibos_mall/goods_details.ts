@@ -16,6 +16,7 @@ import { goods_details as layout } from '../../../ui/mini_game/nibos_mall/goods_
 import { closePage } from '../../new_main/close_page'
 import type { Exchange } from './nibos_buy_yes'
 import { whyNot } from './why'
+import { listPrice, sentAfter } from './words'
 
 /** The bar with the price comes up while the child reads on, and is up whole at this place. */
 const BAR_UP = 888
@@ -67,13 +68,13 @@ export class goods_details extends Page(layout) {
     this.labGoodsName.text = good.goodsName
     this.labPriceOne.text = `${niboPrice}`
     this.labBigPrice.text = `单价${niboPrice}`
-    this.labRmbGray.text = this.labBigRmbGray.text = `原价￥${rmbPrice}`
+    this.labRmbGray.text = this.labBigRmbGray.text = listPrice(rmbPrice)
     this.labBigChangeX.x = this.labBigPrice.x + this.labBigPrice.textWidth + 12
     this.labBigRmbGray.x = this.labBigChangeX.x + this.labBigChangeX.textWidth + 15
     strike(this.imgTopLine, this.labRmbGray)
     strike(this.imgBottomLine, this.labBigRmbGray)
     this.labSelRule.text = limitText(good)
-    this.labTipOne.text = `家长确认兑换后${good.settlementDate}天内发货`
+    this.labTipOne.text = sentAfter('家长确认兑换', good.settlementDate)
     this.showCount()
     const text = this.control.getListLabelText(this.state) || '发起兑换'
     const skin = this.control.getListBtnSkin(this.state)
@@ -182,12 +183,13 @@ export class goods_details extends Page(layout) {
   }
 }
 
-/** Draws a line through words. */
+/** Draws a line through words, if there are any. */
 function strike(line: Image, words: Label) {
+  line.visible = !!words.text
   line.pos(words.x - 4, words.y + words.height / 2)
   line.width = words.textWidth + 8
 }
 
 function limitText({ restricteType, restricteNum }: Good): string {
-  return restricteType ? `${LIMITS[restricteType] ?? ''}仅能兑换${restricteNum}个` : ''
+  return restricteType && restricteNum ? `${LIMITS[restricteType] ?? ''}仅能兑换${restricteNum}个` : ''
 }

@@ -13,19 +13,20 @@ import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_yes'
 import { closePage } from '../../new_main/close_page'
 import { whyNot } from './why'
+import { listPrice, sentAfter } from './words'
 
 /** What the child would like to exchange its coins for. */
 export interface Exchange {
   goodsName: string
   selNum: number
   onePrice: number
-  beforeRmb: number
+  beforeRmb?: number
   goodsTypeStr: string
   goodsImgUrl: string
   goodsRemainimg: number
   goodsId: number
   skuId: number | string
-  settlementDate: number
+  settlementDate?: number
 }
 
 /** Asks once more before coins are spent. The order has a number by then, so that it can't be placed twice. */
@@ -55,12 +56,13 @@ export class nibos_buy_yes extends Page(layout) {
     this.imgGoodsShow.skin = data.goodsImgUrl
     this.labGoodsType.text = data.goodsTypeStr
     this.labGoodsPrice.text = `${data.onePrice}`
-    this.labRmbPrice.text = `原价￥${data.beforeRmb}`
+    this.labRmbPrice.text = listPrice(data.beforeRmb)
+    this.imgRedLine.visible = !!this.labRmbPrice.text
     this.imgRedLine.width = this.labRmbPrice.textWidth
     this.labRemaining.text = `${data.goodsRemainimg}`
     this.labSelNum.text = `x${data.selNum}`
     this.labAllPrice.text = `${data.onePrice * data.selNum}`
-    this.labBuyType.text = `确认兑换后${data.settlementDate}天内发货…`
+    this.labBuyType.text = `${sentAfter('确认兑换', data.settlementDate)}…`
   }
 
   private async number() {

@@ -81,8 +81,8 @@ export class wish_goods extends Page(layout) {
 
 const wordsOf = ({ goodsInfo, applyTime, status }: Wish) => ({
   img_good: goodsInfo.thumb,
-  lab_price: `${goodsInfo.price}`,
-  lab_name: `最新心愿：${goodsInfo.name}`,
-  lab_time: `兑换日期：${applyTime}`,
+  lab_price: `${goodsInfo.price ?? '---'}`,
+  lab_name: `最新心愿：${goodsInfo.name ?? ''}`,
+  lab_time: `兑换日期：${applyTime ?? '---'}`,
   lab_state: `兑换状态：${NibosMallControl.getInstance().getStatusStrByBuyType(status)}`,
 })
