@@ -1,7 +1,9 @@
 import { clock } from '../../clock/clock'
+import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_FLAG, E_FLAG_SUBJECT } from '../../common/playground/arena'
 import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { sayAlone } from '../../core/sound/say_alone'
 import { debug } from '../../core/tools/log'
@@ -31,19 +33,28 @@ interface Way {
   fromTower?: boolean
 }
 
+/** Whether the child is on its way. */
+const child = { isGoing: false }
+// What a child has asked for is never answered once it has left.
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, child, () => (child.isGoing = false))
+
 /**
  * Goes to a map of the lessons' exercises, and tells whether it stands. If it doesn't, the child is told why where it can
  * do something about it, and stays where it was.
  */
 export async function enterMap({ from, step, textbookId, fromTower = false }: Way): Promise<boolean> {
+  // Of two quick taps the second would fail, and put the old map back into the page that the first one opens.
+  if (child.isGoing) return false
   if (!fromTower && !CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.CLASS_EXERCISE)) return false
   const { classInfo } = CGameInfo.instance()
   const before = classInfo.getMapProgress()
+  child.isGoing = true
   onShowLoading()
   const stands = await go(from, step, textbookId, fromTower).catch((error) => {
     debug(error)
     return false
   })
+  child.isGoing = false
   onHideLoading()
   // The map that is open goes on asking for its own levels.
   if (!stands && before) classInfo.setMapData(before)

@@ -26,6 +26,8 @@ type Cell = Cards extends List<infer F> ? ListCell<F> : never
 
 /** Cards of the maps: what they tell, how far the child is, and which are still closed. */
 export class ChapterCards {
+  /** The maps that show: the model may have those of another grade by now. */
+  chapters: readonly Chapter[] = []
   /** Maps whose clouds are just clearing. */
   private revealed: readonly Chapter[] = []
 
@@ -34,9 +36,9 @@ export class ChapterCards {
   }
 
   /** `isAni` has the clouds clear from maps that have opened. */
-  show(mapCode: string, isAni = false) {
-    const chapters = this.chapters
+  show(mapCode: string, isAni = false, chapters = CGameInfo.instance().classInfo.getMapListData()) {
     const { textbookId } = CGameInfo.instance().classInfo.getMapProgress() ?? {}
+    this.chapters = chapters
     const light = chapters.findLastIndex((chapter) => chapter.chapterStatus === SHOW)
     this.revealed = isAni ? chapters.filter((chapter) => isNew(chapter, mapCode)) : []
     this.list.array = chapters.map((chapter, i) => rowOf(chapter, i === light, chapter.textbookId === textbookId))
@@ -51,15 +53,11 @@ export class ChapterCards {
     if (this.isCovered(chapter)) return { text: '这场冒险还没开启哦！过段时间再来吧！', voice: 'wait' }
   }
 
-  private get chapters() {
-    return CGameInfo.instance().classInfo.getMapListData()
-  }
-
   private isCovered(chapter: Chapter) {
     return [LASTONE, NOTSIGN].includes(chapter.chapterStatus) || this.revealed.includes(chapter)
   }
 
-  private readonly plain = () => this.show('')
+  private readonly plain = () => this.show('', false, this.chapters)
 
   /** What isn't open yet sleeps under a cloud. */
   private cover({ cloudMask, sp }: Cell, index: number) {

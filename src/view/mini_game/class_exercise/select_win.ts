@@ -94,15 +94,15 @@ export class select_win extends Page(layout) {
     }
     if (this.destroyed) return
     this.currnetTabNum = step
-    this.cardList.visible = this.model.getMapListData().length > 0
     this.cards.show(this.currentMapCode)
+    this.cardList.visible = this.cards.chapters.length > 0
     this.initTabList()
   }
 
   // The maps
 
   private tapped(index: number) {
-    const chapter = this.model.getMapListData()[index]
+    const chapter = this.cards.chapters[index]
     const refusal = this.cards.refusal(index)
     if (!refusal) return this.cellClick(chapter)
     sayAlone(`class_exercise/music/${refusal.voice}.wav`)

@@ -253,8 +253,11 @@ test('cards tell how far the child is; a tap goes there, or says why not', async
   // The clouds have cleared from the new map.
   expect(card(1).cloudMask.visible).toBe(false)
   park['/app/Homework/progress'] = { ...map('infant_2'), textbookId: 302 }
+  // Of two quick taps only one goes there.
+  page.cardList.event('click', { type: 'click', target: card(1) } as never)
   expect(await touch(1)).toEqual(['infant_2'])
   expect([client.find('select_win'), client.host.disk.get('userInfoAttendClass')]).toEqual([undefined, 3])
+  expect(CGameInfo.instance().classInfo.getMapProgress()?.textbookId).toBe(302)
 })
 
 test.each([
