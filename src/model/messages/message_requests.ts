@@ -92,7 +92,7 @@ export async function reqMessageList(tab: Tab, readStatus: ReadStatus, pageNum: 
 
 export async function reqPurchaseNotice(): Promise<PurchaseNotice[]> {
   const { respData } = await whileHere(main<{ list?: PurchaseNotice[] | null } | null>(reqMap.getPurchaseNotice))
-  return respData?.list ?? []
+  return listOf(respData?.list)
 }
 
 export function askRead({ messageId, pushType }: Message, tab: Tab): Promise<unknown> {

@@ -18,7 +18,13 @@ beforeEach(async () => {
   client = await startPages({ message_Notice })
   client.host.nativeInfo!.platform = 'Android'
   const rows = [
-    { messageId: 1, pushTitle: '一', readStatus: 2, action: { type: 3, link: 'javascript:alert(1)' } },
+    {
+      messageId: 1,
+      pushTitle: '一',
+      pushContent: null,
+      readStatus: 2,
+      action: { type: 3, link: 'javascript:alert(1)' },
+    },
     { messageId: 2, pushTitle: '二', readStatus: 2, action: { type: 3, link: 'https://a.test/' } },
   ]
   const list = { code: 200, data: { currentList: rows, totalRecord: 2 } }

@@ -121,12 +121,14 @@ export class message_Notice extends Page(layout) {
     const head = part<Node>('img_head')
     head.removeChildren(true)
     if (!row) return
-    const { pushImage, pushTitle = '', pushContent = '', pushTime, readStatus } = row
+    const { pushImage, readStatus } = row
+    // The service sends nothing at all for what a message lacks.
+    const [title, content, time] = [row.pushTitle, row.pushContent, row.pushTime].map((text) => `${text ?? ''}`)
     if (pushImage)
       head.addChild(Object.assign(new Image(), { skin: pushImage, width: head.width, height: head.height }))
-    part('txt_biaoti').text = pushTitle
-    part('txt_info').text = pushContent.length > LONGEST ? `${pushContent.slice(0, LONGEST)}...` : pushContent
-    part('txt_date').text = pushTime ? messageDay(pushTime, getNowTime()) : ''
+    part('txt_biaoti').text = title
+    part('txt_info').text = content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content
+    part('txt_date').text = messageDay(time, getNowTime())
     const isRead = readStatus === READ
     part<Node>('img_delete_pc').visible = isRead && this.isPc
     part<Node>('txt_yidu').visible = part<Node>('img_delete').visible = isRead && !this.isPc
