@@ -93,6 +93,19 @@ test.each([
   },
 )
 
+test("a hungry pet doesn't call the child away from another page", async () => {
+  pet.hunger = 15
+  await open()
+  await pass(5000)
+  await client.open('store_mian', E_UI_TYPE.TIPS)
+  const calls = () => park.said.filter((name) => name === '09_elf_hunger').length
+  await pass(30_000)
+  expect(calls()).toBe(0)
+  await terrok.closeUI({ proto: '', model: 'test', page: 'store_mian', type: E_UI_TYPE.TIPS })
+  await pass(40_000)
+  expect(calls()).toBe(3)
+})
+
 test('minutes cost the pet something, and the server hears of each; a room is part of the visit', async () => {
   await open()
   await pass(10 * 60_000 + 1500, 1000)
