@@ -46,8 +46,11 @@ export const replyOf = (error: unknown): Partial<ServerReply> =>
 /** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
 export function isRefused(error: unknown): boolean {
   const { code, msg } = replyOf(error)
-  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg })
+  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg }) && !GATEWAY.test(msg ?? '')
 }
+
+/** A status in place of an answer: a gateway gave up, but the server behind it may have done what it was asked. */
+const GATEWAY = /^\[5\d\d\]/
 
 /** Shows the child the server's words, or `otherwise` if there are none. The codes of a lost network aren't for it. */
 export function tellWhy(error: unknown, otherwise?: string) {

@@ -26,6 +26,7 @@ afterEach(() => {
 })
 
 const refused = () => Promise.reject(new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 41003, msg: '不够' }))
+const gaveUp = () => Promise.reject(new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 502, msg: '[502]' }))
 const lost = () => Promise.reject(new Error('lost'))
 const paid = () => Promise.resolve()
 
@@ -33,6 +34,7 @@ test.each([
   ['is answered', [100], [paid], ['paid'], 1],
   ['is refused: it can be tried again', [100], [refused, paid], ['failed', 'paid'], 2],
   ['arrives, but its answer is lost: it is not sent again', [100, 70], [lost], ['paid'], 1],
+  ['arrives, but a gateway gave up: it is not sent again', [100, 70], [gaveUp], ['paid'], 1],
   ['never arrives, after one that did', [100, 70, 70], [paid, lost], ['paid', 'failed'], 2],
   ['never arrives: it is sent again', [100, 100], [lost, paid], ['failed', 'paid'], 2],
   ['and nobody can say whether it arrived; later the purse tells', [100, undefined, 70], [lost], ['failed', 'paid'], 1],

@@ -13,7 +13,8 @@ export const goods_details = layout((v) => {
   const width = v(1660, 1880)
   const left = u(60)
   const right = u(900)
-  const cross = <const N extends string>(name: N) => image({ var: name, skin: shared('img_2'), height: 5, width: 10 })
+  const cross = <const N extends string>(name: N) =>
+    image({ var: name, skin: shared('img_2'), height: 5, visible: false })
   const step = <const N extends string>(name: N, skin: string, x: number, disabled = false) =>
     image({
       var: name,
