@@ -98,6 +98,8 @@ export class en_appraise extends Page(layout) {
     } finally {
       this.isSending = false
     }
+    // Its card shows that, whether or not the list below asks for this lesson again.
+    this.mParam.evaluated = true
     if (!this.destroyed) this.close()
     onShowTips('提交成功', true)
   }

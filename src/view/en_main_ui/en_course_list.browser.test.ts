@@ -1,10 +1,13 @@
 import { beforeAll, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
 import { CourseStatus } from '../../common/lessons/english'
+import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { settle, startPages } from '../testing'
+import { en_appraise } from './en_appraise'
+import type { en_card_course } from './en_card/en_card_course'
 import { en_course_list } from './en_course_list'
 
 beforeAll(() => stage.open({ width: 1920, height: 1000 }))
@@ -16,9 +19,10 @@ const lesson = (_: unknown, i: number) => ({
   topic: `${i}`,
 })
 
+const path = (name: string) => `/api_index.php/stellan/course/${name}`
+
 test("the home's cards, which come under the same name, neither empty the list nor turn it back", async () => {
   const { host, open } = await startPages({ en_course_list })
-  const path = (name: string) => `/api_index.php/stellan/course/${name}`
   const data = { list: Array.from({ length: 8 }, lesson), page: 1, pageSize: 8, pageTotal: 8 }
   host.service[path('courseList')] = { code: 200, data, msg: '' }
   host.service[path('cardList')] = { code: 200, data: { list: [] }, msg: '' }
@@ -38,4 +42,35 @@ test("the home's cards, which come under the same name, neither empty the list n
   await home()
   clock.advance(1000)
   expect(page.boxCards.startIndex).toBe(3)
+})
+
+test('a lesson at the edge of what is asked for again no longer asks to be rated either', async () => {
+  const { host, open } = await startPages({ en_course_list, en_appraise })
+  const lessons = Array.from({ length: 9 }, lesson)
+  const answer = (page: number, list: object[]) => {
+    host.service[path('courseList')] = { code: 200, data: { list, page, pageSize: 8, pageTotal: 9 }, msg: '' }
+  }
+  host.service[path('evaOption')] = host.service[path('evaSubmit')] = { code: 200, data: {}, msg: '' }
+  answer(1, lessons.slice(0, 8))
+  const { boxCards } = await open<en_course_list>('en_course_list', E_UI_TYPE.LAYER_1)
+  await settle()
+  answer(2, lessons.slice(8))
+  const player = CEnPlayerInfo.instance().getEnCardData()
+  await player.reqEnCourseList({ page: 2, courseType: 0 })
+  clock.advance(1000)
+  boxCards.scrollTo(5)
+  answer(1, lessons.slice(0, 8))
+  const rates = () => (boxCards.getCell(8)?.children[0] as en_card_course).btnOpinion.visible
+  expect(rates()).toBe(true)
+
+  const data = player.getEnCourseList()[8]
+  const { boxPerfor, btnSubmit } = await open<en_appraise>('en_appraise', E_UI_TYPE.TIPS, { data })
+  await settle()
+  clock.advance(1000)
+  finger.tap(boxPerfor.children[4])
+  finger.tap(btnSubmit)
+  await settle()
+  clock.advance(1000)
+  boxCards.scrollTo(5)
+  expect(rates()).toBe(false)
 })

@@ -33,6 +33,7 @@ const REPORTED: Partial<Record<CourseStatus, string>> = {
   6: '已完课',
 }
 const LONGEST_TOPIC = 26
+const CERTIFICATE = '老师资质'
 const levelEn = () => CEnPlayerInfo.instance().getUserLevelStage()
 
 /**
@@ -159,7 +160,7 @@ export class en_card_course extends Page(layout) {
     const { courseStatus, evaluated, certificate } = this.lesson
     const isShown = courseStatus === SIX && (!evaluated || !!certificate)
     for (const node of [this.btnOpinion, this.imgJiao]) node.visible = isShown
-    this.labelOpinion.text = evaluated ? '老师资质' : '评价'
+    this.labelOpinion.text = evaluated ? CERTIFICATE : '评价'
     this.btnOpinion.width = evaluated ? 175 : 134
   }
 
@@ -211,9 +212,11 @@ export class en_card_course extends Page(layout) {
 
   private onOpinion() {
     const { lesson } = this
-    if (lesson.evaluated) CEnOpenPage.openTeacherInfoById(lesson.teacherId)
+    // The record may know more by now than the button says.
+    const showsTeacher = this.labelOpinion.text === CERTIFICATE
+    if (showsTeacher) CEnOpenPage.openTeacherInfoById(lesson.teacherId)
     else CEnOpenPage.openAppraiseByTime(lesson)
-    this.report(lesson.evaluated ? '查看资质' : '课后评价')
+    this.report(showsTeacher ? '查看资质' : '课后评价')
   }
 
   private report(button_name: string) {
