@@ -30,9 +30,10 @@ import { Wisdom } from './seedling/Wisdom'
 
 /** When it is asked for, and how often its news. */
 const [FIRST, AGAIN, NEWS] = [1000, 5000, 120_000]
-/** Ms in which the curtains close for a new level, and how far. */
+/** Ms in which the curtains close for a new level, and where they hang then and else. */
 const CURTAIN = 800
-const CLOSED = 300
+const CLOSED = { y: -300, bottom: -210 }
+const OPEN = { y: -569, bottom: -510 }
 /** The panel keeps to the lower edge of the screen. */
 const LOWEST = 1000
 
@@ -213,7 +214,7 @@ export class qlOne extends Page(layout) {
     this.isGrowing = false
     // Turned down, it is asked again with the next news only.
     this.initWnd(isUp)
-    if (isUp) this.curtains(-CLOSED)
+    if (isUp) this.curtains(OPEN)
   }
 
   /** The server knows it as a pet already: the answer that said so got lost. */
@@ -235,10 +236,10 @@ export class qlOne extends Page(layout) {
     })
   }
 
-  private curtains(way: number, done?: () => void) {
-    const { upImg, downImg } = this
-    tween(upImg, { y: way > 0 ? -CLOSED : -569 }, CURTAIN, { done })
-    tween(downImg, { bottom: (downImg.bottom ?? 0) + way }, CURTAIN)
+  /** The next level may close them while they still open. */
+  private curtains({ y, bottom }: typeof OPEN, done?: () => void) {
+    tween(this.upImg, { y }, CURTAIN, { done })
+    tween(this.downImg, { bottom }, CURTAIN)
   }
 
   /** It is a pet from now on, and has a home. */

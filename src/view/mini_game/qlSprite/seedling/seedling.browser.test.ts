@@ -151,6 +151,13 @@ test.each([
   expect([page.starFont.text, uses()]).toEqual(['9', used + 1])
 })
 
+test('after two levels at once the curtains hang where they were', async () => {
+  one.wisdom = 200
+  const page = await open()
+  await pass(8000)
+  expect([page.levelFont.text, page.upImg.y, page.downImg.bottom]).toEqual(['3', -569, -510])
+})
+
 test('it grows when it has learnt enough; a refusal is not asked for again and again', async () => {
   one.wisdom = 100
   const page = await open()
