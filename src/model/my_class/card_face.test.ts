@@ -63,4 +63,5 @@ test('names are cut where there is little room, and days have their weekday', ()
   const lesson = { startTime: '2021-06-25 19:00', myclasstype: LIVE }
   expect(faceOf({ ...lesson, startTimeWeek: '周五' }, LIST).desc).toBe('2021-06-25 周五 19:00')
   expect(faceOf(lesson, LIST).desc).toBe('2021-06-25 19:00')
+  expect(faceOf({ myclasstype: LIVE, startTime: null as never, startTimeWeek: '周五' }, LIST).desc).toBe('')
 })

@@ -140,8 +140,8 @@ function badgeOf({ status, checkStatus }: MyClassRecord): CardFace['badge'] {
 }
 
 /** "2021-06-25 周五 19:00" */
-function dayOf({ startTime = '', startTimeWeek }: MyClassRecord): string {
-  if (!startTimeWeek) return startTime
+function dayOf({ startTime, startTimeWeek }: MyClassRecord): string {
+  if (!startTime || !startTimeWeek) return startTime ?? ''
   const [day, time = ''] = startTime.trim().split(/\s+/)
   return `${day} ${startTimeWeek} ${time}`.trim()
 }

@@ -2,6 +2,7 @@ import { Page } from '../../core/layout/page'
 import { MyClassConst } from '../../model/my_class/MyClassConst'
 import type { MyClassRecord, Subject } from '../../model/my_class/records'
 import { leafbg as layout } from '../../ui/myclass/leafbg'
+import { fitText } from '../fit_text'
 import { card } from './card'
 import { Gradually } from './Gradually'
 
@@ -21,6 +22,7 @@ export class leafbg extends Page(layout) {
 
   setData({ name = '', desc = '', studyStatus }: Subject, isFirst: boolean): this {
     this.lab_title.text = name
+    fitText(this.lab_title)
     this.lab_desc.text = desc
     this.img_status.skin = `pages/myclass/text_${studyStatus === IS_AT_IT ? 12 : 11}.png`
     // Nothing comes before it.
