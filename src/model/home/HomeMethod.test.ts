@@ -172,8 +172,8 @@ test('a tapped notification is reported, opens its page and lifts the cover, als
   expect(games).toEqual(['onOpenPlayGround'])
   await opened()
 
-  jumps.openPageView('', 0, 3, 0, 'web', 'chEvaReport')
-  expect(await opened()).toEqual([['open_link', { link: 'web', isPortrait: 1, type: 'chEvaReport' }]])
+  for (const link of ['javascript:alert(1)', 'https://a.test/']) jumps.openPageView('', 0, 3, 0, link, 'chEvaReport')
+  expect(await opened()).toEqual([['open_link', { link: 'https://a.test/', isPortrait: 1, type: 'chEvaReport' }]])
   for (const [type, event] of [[1], [2, 1], [2, 11], [4, 2], []]) jumps.openPageView('', 0, type, event)
   expect(await opened()).toEqual([])
 })

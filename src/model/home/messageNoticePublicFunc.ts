@@ -69,7 +69,7 @@ export class messageNoticePublicFunc {
   ) {
     if (actionType === ACTION.LINK) {
       liftCover()
-      COpenPage.openLinkObjParams({ link: link ?? '', isPortrait: 1, ...(linkType && { type: linkType }) })
+      if (isWeb(link)) COpenPage.openLinkObjParams({ link, isPortrait: 1, ...(linkType && { type: linkType }) })
     } else if (actionType === ACTION.PAGE) {
       if (customMessageId) reportHandled(customMessageId)
       this.openEvent(eventId ?? 0)
@@ -95,6 +95,9 @@ export class messageNoticePublicFunc {
     if (stands) this.onCloseTipsCenter()
   }
 }
+
+/** Messages come from outside: their links lead to the web only. */
+export const isWeb = (link: string | null | undefined): link is string => /^https?:\/\//i.test(link ?? '')
 
 const liftCover = () => terrok.sendMessageSyn({ messageName: LIFT_COVER })
 

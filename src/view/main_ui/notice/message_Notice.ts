@@ -13,7 +13,7 @@ import { stage } from '../../../engine/stage'
 import { HomeTools } from '../../../model/data/HomeTools'
 import { openPlayGround } from '../../../model/game/openers/park'
 import { COpenPage } from '../../../model/home/COpenPage'
-import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
+import { isWeb, messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { MessageList } from '../../../model/messages/MessageList'
 import { messageDay } from '../../../model/messages/message_day'
@@ -228,4 +228,3 @@ export class message_Notice extends Page(layout) {
 }
 
 const pick = <T>(wide: T, pad: T) => (getIsOther() ? wide : pad)
-const isWeb = (link: string) => /^https?:\/\//i.test(link)
