@@ -26,6 +26,7 @@ import { getIsIos, getIsOther } from '../../core/tools/device'
 import { debug, log, warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
+import { storage } from '../../engine/storage'
 import { HomeData } from '../../model/data/HomeData'
 import { HomeTools } from '../../model/data/HomeTools'
 import { openBigLive } from '../../model/home/big_live'
@@ -95,6 +96,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     this.imgTip.visible = true
     this.messages = new HomeMessages(this as never, open)
     EventNotice.instance().AddNotices(this, this.told)
+    storage.remove('ql_myclass_show_mission')
     this.bind()
     clock.once(PATIENCE, this, () => open.pagePrepared())
     this.start(open).catch(warn)
