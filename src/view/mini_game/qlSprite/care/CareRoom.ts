@@ -15,6 +15,7 @@ import { openStore } from '../../../../model/game/openers/park'
 import type { AttributeKey } from '../../../../model/pet/needs'
 import type { BagEntry, PROP_TYPE } from '../../../../model/pet/records'
 import { PET_MODEL, type Room } from '../../../../model/pet/rooms'
+import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import type { eatMode } from '../../../../ui/mini_game/qlSprite/care/eatMode'
 import { WISDOM } from '../../../../ui/mini_game/qlSprite/care/scene'
@@ -22,6 +23,7 @@ import { showOnce } from './Actor'
 import { click } from './click'
 import { fitRoom } from './fit_room'
 import { HandGuide, Hint } from './HandGuide'
+import { isCovered } from './is_covered'
 import { leaveRoom } from './leave_room'
 import type { Sign } from './Needs'
 import { PageSounds } from './PageSounds'
@@ -202,6 +204,7 @@ export class CareRoom implements Taker {
 
   private hasHint(hint: Hint): boolean {
     if (this.tray.isHolding || this.page.isBusy || this.pet.getSpiteIsSleep()) return false
+    if (isCovered(E_UI_TYPE.LAYER_2)) return false
     return hint !== Hint.TAKE || !this.pet.getAttributeIsBeyond(this.rules.need.key)
   }
 

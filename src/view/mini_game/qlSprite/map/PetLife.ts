@@ -86,6 +86,7 @@ export class PetLife {
 
   end() {
     this.gaze.end()
+    this.voice.end()
     this.camera.stop()
     stopTweens(this.nodes.qlSpSke)
   }

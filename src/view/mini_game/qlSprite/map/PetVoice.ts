@@ -3,8 +3,8 @@ import { speak } from '../../../../core/sound/CSound'
 import { log } from '../../../../core/tools/log'
 import { sound } from '../../../../engine/sound/sound'
 import type { PetNeeds } from '../../../../model/pet/needs'
-import { terrok } from '../../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import { isCovered } from '../care/is_covered'
 import { VOICES } from './moods'
 import type { HomeNodes } from './nodes'
 
@@ -19,12 +19,6 @@ const CALLS = {
 }
 /** Then it waits in silence: nobody should feel guilty. */
 const MOST = 3
-
-/** Whether the child is at another page that lies over the home, such as the store: the pet waits for it. */
-function isCovered(): boolean {
-  const { LAYER_2, LAYER_3, TIPS, STATIC_TOP } = E_UI_TYPE
-  return [LAYER_2, LAYER_3, TIPS, STATIC_TOP].some((layer) => !!terrok.getEngine()?.getLength(layer))
-}
 
 /** What the pet says: when it is tapped, and when it needs something. */
 export class PetVoice {
@@ -57,11 +51,16 @@ export class PetVoice {
     const { line, again } = this.pet.getIsHungryStats() ? CALLS.hungry : CALLS.dirty
     if (this.count >= MOST || !(this.pet.getIsHungryStats() || this.pet.getIsClean())) return
     clock.once(again, this.nodes, this.onQlSpritePlayEnd)
-    if (isCovered()) return
+    if (isCovered(E_UI_TYPE.LAYER_1)) return
     if (this.said !== line) this.count = 0
     this.said = line
     this.count++
     speak(line)
+  }
+
+  /** The page closes: a line that is cut short never tells its end. */
+  end() {
+    this.loud()
   }
 
   private readonly loud = () => {

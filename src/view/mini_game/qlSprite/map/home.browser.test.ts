@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../../clock/clock'
 import type { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
+import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { SpriteInfo } from '../../../../model/pet/records'
@@ -104,6 +105,15 @@ test("a hungry pet doesn't call the child away from another page", async () => {
   await terrok.closeUI({ proto: '', model: 'test', page: 'store_mian', type: E_UI_TYPE.TIPS })
   await pass(40_000)
   expect(calls()).toBe(3)
+})
+
+test('the music is loud again when a page closes while the pet speaks', async () => {
+  const home = await open()
+  await pass(4500)
+  finger.tap(home.qlSpSke.toStage(0, -300))
+  expect(sound.musicVolume).toBe(0.8)
+  await close()
+  expect(sound.musicVolume).toBe(1)
 })
 
 test('minutes cost the pet something, and the server hears of each; a room is part of the visit', async () => {
