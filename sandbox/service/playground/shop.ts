@@ -99,8 +99,9 @@ export const items: Item[] = [
   wash(204, '泡泡浴球', 2, 30, 'bubbles', '20005', { spriteLevel: 8, ...said(204, '一下子变出好多好多泡泡。') }),
   ...tales
     .filter(({ price }) => price)
-    .map(({ id, name, kind, price, picture }): Item => {
-      return { id, name, type: 4, subType: kind, buyPrice: price, iconFileUrl: icon(picture), once: true }
+    .map(({ id, name, kind, price, picture, words }): Item => {
+      const about = said(id, `${words.split('。')[0]}。`)
+      return { id, name, type: 4, subType: kind, buyPrice: price, iconFileUrl: icon(picture), once: true, ...about }
     }),
 ]
 

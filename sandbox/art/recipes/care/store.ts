@@ -66,6 +66,7 @@ export default {
   [store('shop')]: picture(1700, 960, shop),
   [store('place')]: picture(308, 356, place),
   [store('track')]: picture(20, 60, area('#F3D9BC')),
+  [store('thumb')]: picture(20, 60, area('#E3A96B')),
   [store('new')]: picture(110, 70, tag('新', 'pink')),
   [store('have')]: picture(200, 92, tag('已拥有', 'blue')),
   [store('lock')]: picture(84, 84, pictogram('locked')),

@@ -67,7 +67,7 @@ export const store_bill = layout({
           ),
           written('=', 984, 280, 60),
           star(1030, 284, 56),
-          stars('itemAllPriceFc2', { x: 1088, y: 290, scale: 0.9 }),
+          stars('itemAllPriceFc2', { x: 1086, y: 294, scale: 0.74 }),
           sum(506, 'brforeFc', 'costFc', 'laterFc'),
         ),
         pressable('btnClose', '我知道了', { colour: 'green', centerX: 0, y: 744, width: 440, height: 150 }),

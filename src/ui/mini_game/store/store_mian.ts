@@ -88,12 +88,21 @@ export const store_mian = layout({
             image({ var: 'click', ...SECOND, mouseThrough: false }),
           ),
         ),
+        image({
+          var: 'scrolldibang',
+          skin: store('track'),
+          sizeGrid: '10,10,10,10',
+          x: 1630,
+          y: 236,
+          width: 20,
+          height: 664,
+        }),
         list(
           {
             var: 'itemList',
             x: 306,
             y: 236,
-            width: 1310,
+            width: 1344,
             height: 664,
             repeatX: 4,
             spaceX: 18,
@@ -102,15 +111,6 @@ export const store_mian = layout({
           },
           thing(),
         ),
-        image({
-          var: 'scrolldibang',
-          skin: store('track'),
-          sizeGrid: '10,10,10,10',
-          x: 1630,
-          y: 244,
-          width: 20,
-          height: 648,
-        }),
         image(
           { var: 'noData', skin: store('none'), x: 790, y: 330, width: 380, height: 330, visible: false },
           label({ text: '这里还是空的', centerX: 0, y: 340, ...wordsOn('white', 44) }),

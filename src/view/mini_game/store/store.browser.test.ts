@@ -66,6 +66,14 @@ test('the shelf that was chosen last shows, whatever answers first; kinds choose
   expect(shown()).toBe('2 3')
   await tap(shop.tabList.getCell(3)!)
   expect([shop.itemList.visible, shop.noData.visible]).toEqual([false, true])
+  // A second tap asks again for what got lost.
+  const { listByWeight } = park.answers
+  park.answers.listByWeight = 500
+  await tap(shop.btnClean)
+  expect(shop.noData.visible).toBe(true)
+  park.answers.listByWeight = listByWeight
+  await tap(shop.btnClean)
+  expect(shown()).toBe('4')
 })
 
 test('what the pet is too young for is not sold', async () => {

@@ -99,7 +99,8 @@ export class store_details extends Page(layout) {
   /** Reads out what it is. */
   private async playSound() {
     const path = this.itemData.descVoiceFileUrl as string
-    if (!this.soundClickEnable || this.reading) return
+    // Other voices may have cut it off.
+    if (!this.soundClickEnable || this.reading?.destroyed === false) return
     this.soundClickEnable = false
     const isThere = await loading(sound.load(path))
     this.soundClickEnable = true

@@ -98,7 +98,13 @@ export class store_mian extends Page(layout) {
     })
     this.tabList.onPointer(({ type }, i) => type === 'click' && this.secTabClicker(i))
     this.itemList.onRender((cell, i) => this.onUpdate(cell, this.currentData[i]))
-    this.itemList.scroll.wheelStep = 10
+    this.itemList.onPointer(({ type }, i) => {
+      if (type === 'over' || type === 'out') this.itemList.getCell(i)?.scale(type === 'over' ? 1.05 : 1)
+    })
+    const { scroll, bar } = this.itemList
+    scroll.wheelStep = 10
+    bar.thumb.skin = 'game_res/store/page/thumb.png'
+    bar.thumb.sizeGrid = '10,10,10,10'
   }
 
   // The child's stars
@@ -124,7 +130,8 @@ export class store_mian extends Page(layout) {
 
   private async tabClick(tab: E_ITEM_TYPE) {
     playPkBtnSound()
-    if (tab === this.currentTab) return
+    // An empty shelf is asked for again: its answer may have got lost.
+    if (tab === this.currentTab && this.allData.length) return
     const mine = ++this.asked
     this.currentTab = tab
     this.showShelf([])

@@ -140,11 +140,17 @@ export class StoryPlayer {
       this.fetched()
     } catch {
       if (mine !== this.starts) return
-      this.playNowId = 0
-      this.show(false)
+      this.fail()
       this.fetched()
-      onShowTips('故事播放失败')
     }
+  }
+
+  /** It can't be heard. The next one would perhaps fail as well, so the child chooses. */
+  private fail() {
+    this.playNowId = 0
+    this.soundMan = undefined
+    this.show(false)
+    onShowTips('故事播放失败')
   }
 
   private fetched() {
@@ -154,7 +160,11 @@ export class StoryPlayer {
 
   private tell(path: string, { voiceDuration = 0 }: Story) {
     const { page } = this
-    this.soundMan = sound.playMusic(path, { times: 1, owner: page, done: () => this.soundEndFun1() })
+    this.soundMan = sound.playMusic(path, {
+      times: 1,
+      owner: page,
+      done: (isHeard) => (isHeard ? this.soundEndFun1() : this.fail()),
+    })
     page.fontAft.text = getFontValueBigTime(voiceDuration)
     this.show(true)
   }

@@ -17,7 +17,7 @@ export interface Offer {
   /** Its number in the store. */
   buyId: number
   selIndex?: number
-  buyName: string
+  buyName?: string
 }
 
 const LONG = 29
@@ -27,7 +27,7 @@ export class buyMusic extends Page(layout) {
   private readonly hub = CGameInfo.instance()
   private open!: ParamRespOpenUI
 
-  override setPageData(open: ParamRespOpenUI, { imgUrl, price, buyId, buyName }: Offer) {
+  override setPageData(open: ParamRespOpenUI, { imgUrl, price, buyId, buyName = '' }: Offer) {
     this.open = open
     if (getIsSmall()) this.boxChange.scale(1.08)
     EventNotice.instance().AddNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.showStars)

@@ -19,9 +19,9 @@ class Telling {
   pause = () => (this.stopped = true)
   resume = () => (this.stopped = false)
   stop = () => (this.destroyed = true)
-  async end() {
+  async end(isHeard = true) {
     this.destroyed = true
-    this.over?.(true)
+    this.over?.(isHeard)
     await pass(300)
   }
 }
@@ -110,6 +110,8 @@ test('a child that taps on while a story is fetched hears the last one alone', a
   vi.mocked(sound.load).mockResolvedValue(true)
   await tap(box.btnRes)
   expect(heard()).toBe('3 1')
+  await told[1].end(false)
+  expect([heard(), card(0).labStatus.text, ends().at(-1)]).toEqual(['3 1', '已暂停', [30, 0]])
 })
 
 test.each([

@@ -45,8 +45,9 @@ export class vioce_box extends Page(layout) {
   )
   private open!: ParamRespOpenUI
   private arrTypeList: readonly StoryType[] = []
-  /** The kind whose stories show, and the kind that is told. */
+  /** The kind that was chosen, the kind whose stories show, and the kind that is told. */
   private applyListIndex = 0
+  private shownIndex = 0
   private playListIndex = 0
   private shown: readonly Story[] = []
   /** Bought during this visit, and not heard yet. */
@@ -126,6 +127,7 @@ export class vioce_box extends Page(layout) {
   /** They are here: those of the kind that is told, or of another one. */
   private twoListApply(isOther: boolean) {
     this.shown = this.pet.getVioceList()
+    this.shownIndex = this.applyListIndex
     if (!isOther) this.take()
     const { scroll } = this.listPlay
     this.listPlay.array = this.shown.map(() => ({}))
@@ -137,7 +139,7 @@ export class vioce_box extends Page(layout) {
   /** From now on the stories that show are told one after the other. */
   private take() {
     const { player, shown } = this
-    this.playListIndex = this.applyListIndex
+    this.playListIndex = this.shownIndex
     player.arrList = shown
     player.indexSel = shown.findIndex(({ id }) => id === player.story?.id)
     player.allow(shown.length > 0)
