@@ -33,35 +33,38 @@ interface Way {
   fromTower?: boolean
 }
 
-/** Whether the child is on its way. */
-const child = { isGoing: false }
+/** The way that the child has taken last, as long as nobody knows where it ends. */
+const last: { way?: Way } = {}
 // What a child has asked for is never answered once it has left.
-EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, child, () => (child.isGoing = false))
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, last, () => (last.way = undefined))
 
 /**
  * Goes to a map of the lessons' exercises, and tells whether it stands. If it doesn't, the child is told why where it can
  * do something about it, and stays where it was.
  */
-export async function enterMap({ from, step, textbookId, fromTower = false }: Way): Promise<boolean> {
+export async function enterMap(way: Way): Promise<boolean> {
+  const { from, fromTower = false } = way
   // Of two quick taps the second would fail, and put the old map back into the page that the first one opens.
-  if (child.isGoing) return false
+  if (last.way?.from.page === from.page) return false
   if (!fromTower && !CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.CLASS_EXERCISE)) return false
   const { classInfo } = CGameInfo.instance()
   const before = classInfo.getMapProgress()
-  child.isGoing = true
+  last.way = way
   onShowLoading()
-  const stands = await go(from, step, textbookId, fromTower).catch((error) => {
+  const stands = await go(way).catch((error) => {
     debug(error)
     return false
   })
-  child.isGoing = false
+  if (last.way !== way) return stands
+  last.way = undefined
   onHideLoading()
   // The map that is open goes on asking for its own levels.
   if (!stands && before) classInfo.setMapData(before)
   return stands
 }
 
-async function go(from: ParamReqOpenUI, step: number, textbookId: number | undefined, fromTower: boolean) {
+async function go(way: Way) {
+  const { from, step, textbookId, fromTower = false } = way
   const { classInfo } = CGameInfo.instance()
   const [answer] = await Promise.all([
     classInfo.reqMapProgress(step, textbookId).catch((error) => refuse(error, fromTower)),
@@ -81,6 +84,8 @@ async function go(from: ParamReqOpenUI, step: number, textbookId: number | undef
   const film = `${E_FLAG.SUBJECT_VIDEO_START_}${map.mapCode}`
   // If nobody knows, the child has seen it.
   const isPlay = !(await isMarked(film, CLASS, true))
+  // The child has turned back meanwhile, and gone another way.
+  if (last.way !== way) return false
   classInfo.keepStep(map.step ?? step)
   if (!(await switchOrStay(from, mapPage(look, isPlay)))) return false
   if (isPlay) {

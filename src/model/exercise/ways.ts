@@ -1,3 +1,4 @@
+import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { gamePage } from '../game/openers/pages'
 import { openPage, switchPage } from '../open_page'
@@ -9,6 +10,8 @@ const leaving = new Set<string>()
 export async function switchOrStay(from: ParamReqOpenUI, to: ParamReqOpenUI): Promise<boolean> {
   // Of two taps the second would find the page closed, and bring it back over the first one's.
   if (leaving.has(from.page)) return false
+  // Answers may be slow: the child has gone elsewhere by itself.
+  if (!terrok.debugGetUIManager().getPage(from.model, from.page, from.type)) return false
   leaving.add(from.page)
   try {
     return (await switchPage(from, to)) || (await comeBack(from))

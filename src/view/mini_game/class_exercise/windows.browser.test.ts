@@ -11,6 +11,7 @@ import type { Chapter, ClassMap } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CAniTool, SPEED_LEVEL } from '../../../runtime/CAniTool'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
+import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { null_scene } from './null_scene'
@@ -253,6 +254,9 @@ test('cards tell how far the child is; a tap goes there, or says why not', async
   // The clouds have cleared from the new map.
   expect(card(1).cloudMask.visible).toBe(false)
   park['/app/Homework/progress'] = { ...map('infant_2'), textbookId: 302 }
+  // The map that the child was on has closed meanwhile: nothing opens over where it is now.
+  expect(await touch(1)).toEqual([])
+  await terrok.openUI({ model: 'mini_game.class_exercise.infant', page: 'infant_1', type: LAYER_2 })
   // Of two quick taps only one goes there.
   page.cardList.event('click', { type: 'click', target: card(1) } as never)
   expect(await touch(1)).toEqual(['infant_2'])
