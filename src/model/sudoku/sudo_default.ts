@@ -44,6 +44,8 @@ export abstract class sudo_default {
   private mAddDragArr: DragObj[] = []
   /** Pieces in cells, in the order in which they left the tray. */
   private mArrDragSave: DragObj[] = []
+  /** Verdicts on this board that are still being opened. */
+  private verdicts = 0
 
   constructor(
     protected readonly mWnd: SudokuBoard,
@@ -93,7 +95,8 @@ export abstract class sudo_default {
     log(isRight ? '做对了' : '做错了')
     const { uid, id } = this.mMapData as KingPuzzle
     const configId = kingGame.mIsKingSud ? uid : id
-    openGamePage('sharejudge_ani', { isRight: isRight || sudokuGame.mIsAdmin, configId })
+    this.verdicts++
+    openGamePage('sharejudge_ani', { isRight: isRight || sudokuGame.mIsAdmin, configId }).finally(() => this.verdicts--)
   }
 
   /** A puzzle of this kind, from its bank. */
@@ -225,6 +228,8 @@ export abstract class sudo_default {
   }
 
   private skipCrossEmit() {
+    // The verdict would count for the next board.
+    if (this.verdicts) return
     if (kingGame.mAllCrossNum < 1) onShowTips('只有三次跳关机会哦')
     else EventNotice.instance().Emit(EVENT_KING_SKIP_CROSS)
   }

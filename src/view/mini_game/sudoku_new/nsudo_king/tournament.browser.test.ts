@@ -209,6 +209,13 @@ test('a play counts what was solved, with the seconds, and shows its result', as
   // The second tap was meant for the puzzle before.
   emit(EVENT_KING_SKIP_CROSS)
   expect([kingGame.customs, page.labEnm.text]).toEqual([2, '1'])
+  // Nor is a board left whose verdict is on its way.
+  clock.advance(1100)
+  const judged = page.map.childAt(0) as Node & { btnOver: Node; btnSkip: Node }
+  tap(judged.btnOver)
+  tap(judged.btnSkip)
+  await pass()
+  expect(kingGame.customs).toBe(2)
   for (let i = 0; i < 3; i++) {
     clock.advance(1100)
     emit(EVENT_KING_SKIP_CROSS)
