@@ -1,9 +1,11 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { sayAlone } from '../../core/sound/say_alone'
+import { debug } from '../../core/tools/log'
 import { openTextTip } from '../../core/tools/pages'
 import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { loading } from '../game/ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { isDeviceStrong } from '../game/scenes'
 import { openPage } from '../open_page'
@@ -48,6 +50,16 @@ export function getOpenSpriteWnd(
 }
 
 /**
+ * Whether it is known how far the pet has grown, and so where it lives. If the answer is late or got lost, it is asked
+ * for once more; the child hears why that failed.
+ */
+export async function knowsPet(): Promise<boolean> {
+  const { getQlInfo: pet } = CGameInfo.instance()
+  if (pet.getLevel() === undefined) await loading(pet.reqLevel()).catch(debug)
+  return pet.getLevel() !== undefined
+}
+
+/**
  * Opens the pet's home, then calls `callBack`. With `type` 1 the way back leads to the page beneath, with 2 to the
  * playground.
  */
@@ -57,6 +69,7 @@ export async function openSpriteWnd(
   callBack?: () => void,
   type?: Origin,
 ) {
+  if (!bInto20 && !(await knowsPet())) return
   if (await openPage(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))) callBack?.()
 }
 

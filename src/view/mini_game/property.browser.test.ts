@@ -104,6 +104,14 @@ test('medals wait for a child on its way into the tower', async () => {
   expect(opened()).not.toContain('achievement_tip')
 })
 
+test('a seedling is found in its garden, although its data got lost on the way here', async () => {
+  Object.assign(park, { 'sprite/info': null, 'sprite/level': { level: 2 } })
+  const page = await enter()
+  page.switchUI()
+  await pass(3000)
+  expect(opened()).toEqual(['qlOne'])
+})
+
 test('stars that a board brought show when it has closed', async () => {
   const page = await enter()
   const purse = () => [page.labStars.text, page.labTickets.text]

@@ -16,7 +16,7 @@ import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/game/openers/park'
 import { isTowerNew, towerFilm } from '../../../model/game/tower'
-import { getOpenSpriteWnd, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/pet/openers'
+import { getOpenSpriteWnd, knowsPet, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
 import { E_STATUS } from '../../../model/pet/records'
 import { terrok } from '../../../terrok/terrok'
@@ -199,6 +199,8 @@ export abstract class ParkDoors extends ParkExits {
 
   /** Into the pet's home, whose way back leads here again. */
   async switchUI() {
+    const isWanted = this.newWish()
+    if (!(await knowsPet()) || !isWanted()) return
     if (await this.goTo({ ...getOpenSpriteWnd(), params: [] })) this.leaveGround()
   }
 
