@@ -12,14 +12,15 @@ export const chapterCard = (v: Pick) => {
   const [width, height] = [v(610, 660), v(620, 1020)]
   const card = { x: v(50, 40), y: v(76, 160), width: v(510, 580), height: v(446, 700) }
   const middle = card.x + card.width / 2
-  const cover = { x: card.x + v(32, 38), y: card.y + v(30, 36), width: card.width - v(64, 76), height: v(174, 320) }
+  // On low screens it doesn't fill the card: its picture would be squashed.
+  const cover = { x: middle - v(150, 252), y: card.y + v(30, 36), width: v(300, 504), height: v(174, 320) }
   const line = { x: card.x + 24, width: card.width - 48, font: FONT, align: 'center' as const }
   const low = card.y + card.height
   const buttons = { y: low - v(82, 104), height: v(108, 138) }
   const third = (place: -1 | 0 | 1) => ({ ...buttons, x: middle + place * v(152, 174), width: v(166, 190) })
   const half = (place: -1 | 1) => ({ ...buttons, x: middle + place * v(114, 130), width: v(236, 270) })
   const corner = { x: card.x + card.width - v(68, 84), y: card.y - v(26, 34), width: v(92, 120), height: v(92, 120) }
-  const star = { x: cover.x + cover.width - v(62, 80), y: cover.y + cover.height - v(44, 60) }
+  const star = { x: card.x + card.width - v(94, 118), y: cover.y + cover.height - v(44, 60) }
   const burst = { runtime: QoSkeleton, ...star, visible: false, mouseThrough: true }
   const [lesson, plain] = [
     { skin: 'pages/main_ui/assets/btn_8.png', colour: 'orange' },
