@@ -15,6 +15,8 @@ const art = (name: string) => `pages/main_ui/new_detail/${name}.png`
 export const details_page = layout((v) =>
   view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    image({ var: 'img_sky', ...FULL }),
+    image({ var: 'img_meadow', bottom: 0, left: 0, right: 0 }),
     box(
       {
         var: 'box_center',

@@ -22,6 +22,7 @@ import { E_HOMEWORK, UIHelper } from '../../model/lesson/UIHelper'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { details_page as layout } from '../../ui/new_main/details_page'
+import { backgroundPath, showStrip } from '../background_image/device_picture'
 import { LessonPath } from './LessonPath'
 
 const TRIAL = 2
@@ -43,6 +44,9 @@ export class details_page extends Page(layout) {
     this.mPageWhere = where
     this.mEnterTime = getNowTime().getTime()
     this.box_center.visible = false
+    // Some lists of lessons lie on the same layer, which hides none of its pages.
+    this.img_sky.skin = backgroundPath('bg_sky.jpg')
+    showStrip(this.img_meadow, 'bg_grass')
     // The finger belongs to the first look at the page.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.path.mShowGuide = false
     this.fit()
