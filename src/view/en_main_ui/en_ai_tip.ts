@@ -5,6 +5,7 @@ import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson } from '../../model/english/records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_tip as layout } from '../../ui/en_main_ui/en_ai_tip'
+import { fitText } from '../fit_text'
 import { fallDown } from '../main_ui/offer/fall_down'
 import { closePage } from '../new_main/close_page'
 
@@ -20,7 +21,10 @@ export class en_ai_tip extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { data }: { data?: EnglishLesson | null }) {
-    if (data?.topic) this.labCourseName.text = `《${data.topic}》`
+    if (data?.topic) {
+      this.labCourseName.text = `《${data.topic}》`
+      fitText(this.labCourseName, undefined, this.labCourseName.height)
+    }
     this.btnGo.on('click', this, () => {
       SENSOR.ENGLISH.AI课提醒弹窗点击({ ...about(), message: '去学习' })
       if (data) CEnOpenPage.onOpenChineseTeacherAi(Object.assign(data, { pageFrom: NAME }))
