@@ -29,8 +29,8 @@ test('after a shutdown the same pages stand again, in order, with login and answ
   await open(
     page('home', STATIC_BACK),
     page('a', LAYER_1, { params: { id: 3 }, playTrans: true }),
-    page('b', LAYER_1),
-    page('c', LAYER_1, { recoverOrder: 2 }),
+    page('b', LAYER_1, { params: ['x', null, 2] }),
+    page('c', LAYER_1, { recoverOrder: 2, params: 12 as never }),
     // The same page on the next layer that has any: no repeated tap.
     page('c', TIPS),
   )
@@ -40,16 +40,17 @@ test('after a shutdown the same pages stand again, in order, with login and answ
   expect(host.heard('action_shutdown_h5_ui_success')).toHaveLength(1)
 
   const next = new FakeEngine()
-  next.scripts.a = {
-    setPageData({ paramsPassType, playTrans, pagePrepared }, params) {
-      next.log.push(JSON.stringify([paramsPassType, playTrans, params]))
-      pagePrepared()
-    },
-  }
+  for (const name of ['a', 'b', 'c'])
+    next.scripts[name] = {
+      setPageData({ paramsPassType, playTrans, pagePrepared }, params) {
+        next.log.push(JSON.stringify([paramsPassType, playTrans, params]))
+        pagePrepared()
+      },
+    }
   const reported = host.heard('action_page_prepared').length
   expect((await start({ host, engine: next })).recover).toBe(true)
   expect(next.seen).toBe('c a b c')
-  expect(next.log).toContain('[1,false,{"id":3}]')
+  for (const params of ['{"id":3}', '["x",null,2]', '12']) expect(next.log).toContain(`[1,false,${params}]`)
   expect(next.log).not.toContain('enter_anima')
   expect(host.heard('action_page_prepared').length).toBe(reported + 1)
   expect(terrok.getCookieSyn()?.uid).toBe(7)

@@ -24,7 +24,10 @@ export function writePages(layers: ParamReqOpenUI[][]): string {
 
 /** A parameter that can't be written, such as a node, stays behind: the page, and all others, come back without it. */
 function writable(request: ParamReqOpenUI): ParamReqOpenUI {
-  const params = Object.entries(request.params ?? {}).filter(([name, value]) => {
+  const { params = {} } = request
+  // Some pages are opened with a single word or number.
+  if (Object(params) !== params) return request
+  const kept = Object.entries(params).filter(([name, value]) => {
     try {
       JSON.stringify(value)
       return true
@@ -33,7 +36,8 @@ function writable(request: ParamReqOpenUI): ParamReqOpenUI {
       return false
     }
   })
-  return { ...request, params: Object.fromEntries(params) }
+  // A list stays one, each value in its place.
+  return { ...request, params: Object.assign(Array.isArray(params) ? [] : {}, Object.fromEntries(kept)) }
 }
 
 /** Reads what `writePages` wrote. */

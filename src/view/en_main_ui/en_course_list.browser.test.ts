@@ -60,7 +60,7 @@ test('a lesson at the edge of what is asked for again no longer asks to be rated
   clock.advance(1000)
   boxCards.scrollTo(5)
   answer(1, lessons.slice(0, 8))
-  const rates = () => (boxCards.getCell(8)?.children[0] as en_card_course).btnOpinion.visible
+  const rates = () => (boxCards.getCell(8)!.children[0] as en_card_course).btnOpinion.visible
   expect(rates()).toBe(true)
 
   const data = player.getEnCourseList()[8]
