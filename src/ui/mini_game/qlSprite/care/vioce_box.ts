@@ -1,5 +1,5 @@
 import { stretched } from '../../../../component/look/controls'
-import { cross } from '../../../../component/look/note'
+import { cross, veil } from '../../../../component/look/note'
 import { FONT, INK, SOFT, wordsOn } from '../../../../component/look/words'
 import { layout } from '../../../../core/layout/layout'
 import { box, circle, image, label, list, view } from '../../../../core/layout/makers'
@@ -151,6 +151,7 @@ export const vioce_box = layout({
   pad: () =>
     view(
       PAGE,
+      image(veil),
       image(
         {
           var: 'boxScaleCh',

@@ -80,6 +80,8 @@ export class StoryPlayer {
     this.halt()
     this.starts++
     if (this.isFetching) onHideLoading()
+    // The room stays, and shows whether something is told.
+    EventNotice.instance().Emit(EVENT_QOS_VIOCE_VIS, false)
     for (const path of this.loaded) sound.free(path)
   }
 

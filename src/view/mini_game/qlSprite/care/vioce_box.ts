@@ -76,6 +76,7 @@ export class vioce_box extends Page(layout) {
     this.btnHelp.on('click', this, () => this.openTip('vioce_help', { image: HELP }))
     this.btnClose.on('click', this, () => this.closeMyView())
     this.player.allow(false)
+    this.listPlay.array = []
     this.markTabs()
     this.pet.reqVioceList(0)
     this.pet.reqVioceType().then(({ respData }) => this.nameTabs(respData), debug)
@@ -154,7 +155,7 @@ export class vioce_box extends Page(layout) {
   private onUpdate(cell: Card, story: Story | undefined) {
     if (!story) return
     const { player } = this
-    const isTold = story.rurireItemId === player.story?.rurireItemId
+    const isTold = !!player.story && story.rurireItemId === player.story.rurireItemId
     cell.imgBg.skin = story.itemIconFileUrl ?? ''
     cell.labMp3Name.text = story.itemName
     cell.imgIsCl.visible = cell.boxStatus.visible = isTold
