@@ -26,8 +26,8 @@ interface About {
   data: CampRecord
   /** 1: lessons can be rated. */
   isEvaluateDimension: number
-  /** Called when this one was. */
-  updateStarNumber(): void
+  /** Called when this one was. A page that stood here before comes back without it. */
+  updateStarNumber?(): void
   prType: EENTRANCE_TYPE
 }
 
@@ -41,7 +41,7 @@ export class class_info extends Page(layout) {
     this.chapter = this.about.data.chapterList[this.about.courseIndex]
     open.onMessage(E_MESSAGE_KEY.EVENT_ACTION_FLUSH_UI, () => {
       this.labAppraise.text = '再次评价'
-      this.about.updateStarNumber()
+      this.about.updateStarNumber?.()
     })
     this.btnClose.on('click', this, () => closePage(open))
     this.btnLookReport.on('click', this, this.onReport)
