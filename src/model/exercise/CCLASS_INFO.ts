@@ -47,7 +47,7 @@ export interface ClassStart {
   /** The questions' own number, if the play's doesn't count. */
   chapterId?: number
   again?: Again
-  /** Runs before the host takes over. */
+  /** Runs before the host takes over; `false` if the child has gone elsewhere meanwhile. */
   leave?: () => unknown
 }
 

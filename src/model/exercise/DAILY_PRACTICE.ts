@@ -21,7 +21,7 @@ export interface DailyStart {
   wrongIndex?: number[]
   /** The play whose questions they are. */
   preLogId?: ExerciseLog
-  /** Runs before the host takes over. */
+  /** Runs before the host takes over; `false` if the child has gone elsewhere meanwhile. */
   leave?: () => unknown
 }
 

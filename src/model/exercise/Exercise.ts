@@ -34,7 +34,7 @@ interface Start {
   request: object
   /** What this kind tells the host besides. */
   more: (play: Play) => object
-  /** Runs when the play is granted, before the host takes over. */
+  /** Runs when the play is granted, before the host takes over; `false` if the child has gone elsewhere meanwhile. */
   leave?: () => unknown
 }
 
@@ -53,6 +53,7 @@ export abstract class Exercise<M extends object, L extends Level> {
   private readonly backup
   private currentMapData: M | null = null
   private asked = 0
+  private isStarting = false
 
   constructor(private readonly places: Places) {
     this.play = new LastAnswer<Play>(places.play)
@@ -122,8 +123,10 @@ export abstract class Exercise<M extends object, L extends Level> {
     return this.lastAnswers.ask(body)
   }
 
-  /** Begins a play: tells whether the server granted it. If not, the child is told. */
+  /** Begins a play, one at a time: tells whether the server granted it. If not, the child is told. */
   protected async start({ level, levelName, wrongIndex, request, more, leave }: Start): Promise<boolean> {
+    if (this.isStarting) return false
+    this.isStarting = true
     let play: Play
     try {
       play = (await loading(this.askPlay({ ...request, level, redo: !!wrongIndex }))).respData
@@ -132,8 +135,10 @@ export abstract class Exercise<M extends object, L extends Level> {
       debug(error)
       onShowTips('开始游戏失败!')
       return false
+    } finally {
+      this.isStarting = false
     }
-    await leave?.()
+    if ((await leave?.()) === false) return false
     const { gameUrl, courseConfig, courseResourceId: courseKey } = play.chapterInfo ?? {}
     const { GO_GAME, GO_WRONG_GAME } = this.places.pages
     await this.openHost(wrongIndex ? GO_WRONG_GAME : GO_GAME, {

@@ -190,6 +190,15 @@ test.each([500, null, {}])(
   },
 )
 
+test('of two levels that are asked for at once one begins, and none if the child has gone elsewhere meanwhile', async () => {
+  park['/app/DailyWork/play'] = play
+  host.views.open_dailyPractice_park = { returnCode: 0, type: 'native' }
+  const begin = (level: number, isHere = true) => days().playLevel({ step: 2, level, leave: () => isHere })
+  expect(await Promise.all([begin(1), begin(2)])).toEqual([true, false])
+  expect(await begin(3, false)).toBe(false)
+  expect(pages().map(({ param }) => param?.testSort)).toEqual([1])
+})
+
 test('a daily play names the one before as such, and says how hard it is', async () => {
   park['/app/DailyWork/play'] = play
   host.views.class_dailyPractice_wrong_park = { returnCode: 0, type: 'native' }

@@ -37,8 +37,10 @@ export class map_item extends MapItem<ClassLevel> {
   protected override start() {
     const level = this.mapData!
     if (level.level === 1) this.openTaskWin(level)
-    else if (level.level === 2)
-      this.model.playLevel({ ...level, textbookId: this.model.getMapProgress()?.textbookId, chapterId: undefined })
+    else if (level.level === 2) {
+      const { textbookId } = this.model.getMapProgress() ?? {}
+      this.model.playLevel({ ...level, textbookId, chapterId: undefined, leave: () => !this.destroyed })
+    }
   }
 
   protected override askAnswers() {

@@ -20,7 +20,7 @@ export class map_item_daily extends MapItem<DailyLevel> {
 
   protected override start() {
     const { step, level, levelName } = this.mapData!
-    this.model.playLevel({ step, level, levelName })
+    this.model.playLevel({ step, level, levelName, leave: () => !this.destroyed })
   }
 
   protected override askAnswers() {
