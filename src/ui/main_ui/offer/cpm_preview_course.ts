@@ -119,7 +119,7 @@ const drawer = (v: Pick) => {
         ...{ var: '_imgTrig', skin: art('arrow'), x: 33, y: 28, anchorX: 0.5, anchorY: 0.5, width: 36, height: 36 },
       }),
       label({
-        ...{ text: '立即预约体验课', font: FONT, fontSize: 26, color: '#FFFFFF', wordWrap: true },
+        ...{ text: '立即预约体验课', font: FONT, fontSize: 26, color: INK, wordWrap: true },
         ...{ x: 19, y: 52, width: 28, height: 210, leading: 2, align: 'center' },
       }),
     ),

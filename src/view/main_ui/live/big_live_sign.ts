@@ -7,7 +7,7 @@ import { debug, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
-import { loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/game/ask'
 import {
   type BigLive,
   dayOf,
@@ -113,7 +113,7 @@ export class big_live_sign extends Page(layout) {
     this.labSelStep.text = '选择适用年级'
     this.labStepPle.text = gradeLabel
     this.labRemainTime.text = `消耗${expend || 1}课时`
-    this.slots = dateList?.[0]?.option ?? []
+    this.slots = listOf(dateList?.[0]?.option)
     const { scroll } = this.mListTime
     scroll.elasticDistance = this.slots.length > IN_VIEW ? 80 : 0
     scroll.elasticTime = 200
@@ -138,7 +138,7 @@ export class big_live_sign extends Page(layout) {
   }
 
   private get mine(): Slot | undefined {
-    return this.live.dateList?.[0]?.option?.find(({ applyStatus }) => applyStatus === SLOT.MINE)
+    return listOf(this.live.dateList?.[0]?.option).find(({ applyStatus }) => applyStatus === SLOT.MINE)
   }
 
   private drawRow(cell: Parameters<typeof drawChoice>[0], i: number) {

@@ -86,7 +86,7 @@ export class king_rank extends Page(layout) {
     const show = (count: number | string) => (this.labPersonNum.text = `所有赛区总人数：${count}`)
     if (known !== undefined) return void show(known)
     const data = await this.king.reqKingMain().catch(log)
-    if (data && !this.destroyed) show(data.totalApplyCount)
+    if (data && !this.destroyed) show(data.totalApplyCount ?? '--')
   }
 
   /** Instead of a ranking, who hasn't signed up sees how to. After the end it is too late, and everybody sees all. */

@@ -32,8 +32,8 @@ export function rowOf(entry: KingEntry, place: number, type: E_SUDO_RANKTYPE) {
     imgTopThree: { visible: isWinner, skin: E_RANK_ICON[rank - 1] ?? '' },
     labRank: { visible: !isWinner, text: `${rank}`, color },
     labName: { text: cutStr(userName ?? '', NAME), color },
-    labAge: { text: `${userAge}岁`, color },
-    labStatusNum: { visible: !isVote, text: `${playCount}场`, color },
+    labAge: { text: `${userAge ?? '--'}岁`, color },
+    labStatusNum: { visible: !isVote, text: `${playCount ?? 0}场`, color },
     labScore: { visible: !isVote, text: type === ALL ? getScoreTextByAll(rank) : points, color },
     labVoteScore: { visible: isVote, text: points, color },
   }

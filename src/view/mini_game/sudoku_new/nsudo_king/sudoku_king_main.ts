@@ -73,7 +73,7 @@ export class sudoku_king_main extends Page(layout) {
     const all = listOf(data.activityInfo)
     this.mInitData = data
     this.stages = all.filter(({ code }) => gzSdCode.includes(code))
-    this.labSignNum.text = `总报名人数：${data.totalApplyCount}`
+    this.labSignNum.text = `总报名人数：${data.totalApplyCount ?? '----'}`
     if (all.length) {
       const { playStartTime, playEndTime } = all[0]
       this.labActivityDate.text = `(活动时间：${dayOf(playStartTime)}至${dayOf(playEndTime)})`
