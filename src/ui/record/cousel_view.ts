@@ -160,10 +160,10 @@ export const cousel_view = layout((v) =>
           chapterCard(v),
         ),
       ),
-      label({ var: 'page_lab', text: '', ...wordsOn('green', v(44, 56)), x: v(50, 64), bottom: v(40, 76) }),
+      label({ var: 'page_lab', text: '', ...wordsOn('green', v(44, 56)), x: v(50, 100), bottom: v(40, 76) }),
       richText({
         ...{ var: 'htmlTips', ...wordsOn('green', v(26, 38)), leading: 10, visible: false },
-        ...{ left: v(50, 64), bottom: v(24, 50), width: v(960, 980), height: v(90, 116), valign: 'middle' },
+        ...{ left: v(50, 100), bottom: v(24, 50), width: v(960, 950), height: v(90, 116), valign: 'middle' },
       }),
       box(
         { left: v(1040, 1070), bottom: v(14, 40), width: v(260, 290), height: v(102, 136), mouseThrough: true },

@@ -166,6 +166,22 @@ test('when the last lesson of a new camp ends, the child may look at what it has
   expect([hostPages(), page.boxEndReport.visible]).toEqual([['recordCourse_achievement_center'], false])
 })
 
+test('the end of a camp is told after the stars of its last lesson', async () => {
+  has([chapter(1)], { newRole: 1 })
+  const page = await open()
+  finger.tap(page.list.getCell(0)!.btn_jrkt)
+  await settle()
+  client.host.say('recordClassEnd', { relationId: 1 })
+  has([chapter(1, { studyStatus: 2, getStarNum: 3 })], { newRole: 1 })
+  await back(page)
+  client.host.say('playStarAni')
+  await settle()
+  expect([page.tipBox.visible, page.boxEndReport.visible]).toEqual([true, false])
+  await pass(3100)
+  await pass(1000)
+  expect([stars(page, 0), page.boxEndReport.visible]).toEqual(['3', true])
+})
+
 test('parents get the video at once, and its stars by what the host says', async () => {
   has([chapter(1), chapter(2, { getStarNum: 0 })])
   const page = await open(PARENTS)

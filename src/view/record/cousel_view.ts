@@ -267,7 +267,7 @@ export class cousel_view extends Page(layout) {
     if (!lesson || !shown || shown.campEvalId || shown.newRole !== 1) return
     for (const chapter of shown.chapterList) if (chapter.relationId === lesson.relationId) chapter.studyStatus = 2
     if (!this.camp.areAllStudied) return
-    if (this.isEndLook) this.boxEndReport.visible = true
+    if (this.isEndLook) this.reward.tellEnd()
     this.isEndLook = false
     suggestions.instance().show(this, 'courseCampCard')
   }

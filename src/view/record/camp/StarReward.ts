@@ -32,6 +32,8 @@ export class StarReward {
   private mBNeedplayStarAni = false
   private mBplayStarAni = false
   private mSelectData: StarNews | undefined
+  /** All lessons are studied; the note about it waits for the stars. */
+  private isEndReport = false
 
   constructor(
     private readonly page: CampNodes,
@@ -49,6 +51,12 @@ export class StarReward {
     this.mSelectData = news && { ...news, starNumber: news.starNum ?? news.starNumber }
     this.mBNeedplayStarAni = true
     this.hold()
+  }
+
+  /** All lessons are studied. The child hears of it at once, or after the stars, whichever the host speaks of first. */
+  tellEnd() {
+    if (this.page.mouseEnabled) this.page.boxEndReport.visible = true
+    else this.isEndReport = true
   }
 
   /** Called when the page shows the latest. */
@@ -109,14 +117,19 @@ export class StarReward {
 
   /** Whatever becomes of answers and figures, the child can go on some time. */
   private hold() {
-    this.page.mouseEnabled = false
-    clock.once(LONGEST, this.page.tipBox, this.end)
+    const { page } = this
+    page.mouseEnabled = false
+    this.isEndReport ||= page.boxEndReport.visible
+    page.boxEndReport.visible = false
+    clock.once(LONGEST, page.tipBox, this.end)
   }
 
   private readonly end = () => {
     clock.clear(this.page.tipBox, this.end)
     this.mBplayStarAni = false
     this.page.mouseEnabled = true
+    if (this.isEndReport) this.page.boxEndReport.visible = true
+    this.isEndReport = false
   }
 }
 
