@@ -102,7 +102,9 @@ export class PetHome {
   }
 
   async onPageUnfold() {
-    if (!this.overlay?.getIsResquest() || this.overlay.destroyed) return
+    if (!this.overlay) return
+    // The bag and the mall open the pet's rooms above its home, and these take the overlay along.
+    if (this.overlay.destroyed) this.attach()
     this.overlay.showButton(false)
     this.playMusic()
     try {

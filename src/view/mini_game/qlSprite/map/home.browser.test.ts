@@ -10,6 +10,7 @@ import { terrok } from '../../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import { STOPS } from '../../../../ui/mini_game/qlSprite/map_places'
 import { type Client, settle, startPages } from '../../../testing'
+import { eatMode } from '../care/eatMode'
 import { mainSprite } from '../mainSprite'
 import { mainSprite_low } from '../mainSprite_low'
 import { openPad, Park, pass } from '../testing'
@@ -25,7 +26,7 @@ beforeEach(async () => {
   pet = { level: 5, wisdom: 1, hunger: 80, clean: 80, mood: 80, weary: 90, sleep: 0 }
   const propertyRules = { clean: speed(0.01), hunger: speed(0.02), mood: { clean: speed(0.01), hunger: speed(0.01) } }
   park.answers.info = () => ({ sprite: pet, levelLimit: { nextWisdom: 900 }, bag: [], propertyRules })
-  client = await startPages({ mainSprite, mainSprite_low })
+  client = await startPages({ eatMode, mainSprite, mainSprite_low })
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -105,6 +106,18 @@ test("a hungry pet doesn't call the child away from another page", async () => {
   await terrok.closeUI({ proto: '', model: 'test', page: 'store_mian', type: E_UI_TYPE.TIPS })
   await pass(40_000)
   expect(calls()).toBe(3)
+})
+
+test('after a room that was opened above it, the home has its doors and its music again', async () => {
+  const home = await open()
+  await pass(5000)
+  const [theirs] = park.music
+  await client.open('eatMode', E_UI_TYPE.LAYER_2, [1])
+  await pass(2000)
+  expect([overlays(home), park.music.at(-1)]).toEqual([0, '03_feed_bgm'])
+  await terrok.closeUI({ proto: '', model: 'test', page: 'eatMode', type: E_UI_TYPE.LAYER_2 })
+  await pass(100)
+  expect([overlays(home), park.music.at(-1)]).toEqual([1, theirs])
 })
 
 test('the music is loud again when a page closes while the pet speaks', async () => {
