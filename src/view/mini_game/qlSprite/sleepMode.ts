@@ -112,6 +112,7 @@ export class sleepMode extends Page(layout) {
     this.bed.stopDreams()
     this.hideTip()
     this.sounds.end()
+    this.endStories()
   }
 
   private fit() {
@@ -269,12 +270,20 @@ export class sleepMode extends Page(layout) {
 
   // Stories
 
-  private openTv() {
+  private async openTv() {
     click()
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_TVTIME })
     terrok.saveJsonDataToHardDisk({ key: TV_IS_KNOWN, value: true })
     if (this.voiceIsOpen) EventNotice.instance().Emit(EVENT_VOICE_VISIBLE_FALSE)
-    else this.openNote('vioce_box', { atlas: ['ql_sprite/voicebox.atlas'] })
+    else {
+      await this.openNote('vioce_box', { atlas: ['ql_sprite/voicebox.atlas'] })
+      if (this.destroyed) this.endStories()
+    }
+  }
+
+  /** A child that left while the box was on its way couldn't get back to it. */
+  private endStories() {
+    if (this.pet.getChangeVioceOpen()) EventNotice.instance().Emit(EVENT_VIOCE_CLOSE)
   }
 
   /** A story is told: nothing else is heard or asked for. */
@@ -288,7 +297,7 @@ export class sleepMode extends Page(layout) {
   }
 
   private openNote(page: string, more: { atlas?: string[]; params?: object }) {
-    openPage({ model: PET_MODEL, page, type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD, ...more })
+    return openPage({ model: PET_MODEL, page, type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD, ...more })
   }
 
   // Leaving

@@ -8,6 +8,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { terrok } from '../../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import { type Client, startPages } from '../../../testing'
+import { vioce_box } from '../care/vioce_box'
 import { sleepMode } from '../sleepMode'
 import { openPad, Park, pass } from '../testing'
 
@@ -93,6 +94,16 @@ test('while a story is told, the way out asks first', async () => {
   finger.tap(room.btnBreak)
   await pass(1500)
   expect([room.destroyed, client.asked.at(-1)]).toEqual([false, { page: 'exit_vioce', params: { exitType: 'back' } }])
+})
+
+test('a story box that stands only when the child has left goes with the room', async () => {
+  client = await startPages({ sleepMode, vioce_box })
+  const room = await open()
+  finger.tap(room.btnTv)
+  finger.tap(room.btnBreak)
+  await pass(2500)
+  expect(client.asked.some(({ page }) => page === 'vioce_box')).toBe(true)
+  expect([room.destroyed, client.find('vioce_box'), own().getChangeVioceOpen()]).toEqual([true, undefined, false])
 })
 
 test('twenty visits leave nothing behind', async () => {
