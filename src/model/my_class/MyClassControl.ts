@@ -27,6 +27,7 @@ export class MyClassControl {
   /** The latest of its pages is laid out for pads; what stands where there are no lessons follows it. */
   isIpad = false
   private readonly model = MyClassModel.ins
+  private isOpening = false
 
   static ins(): MyClassControl {
     return (MyClassControl.one ??= new MyClassControl())
@@ -62,14 +63,22 @@ export class MyClassControl {
 
   /** Lessons that were missed and can be made up for. */
   openMyClassMissionLesson() {
-    SENSOR.STUDENT['点击我的补课-我的课程']({})
-    openKnown('missedlessons')
+    this.openAlone('missedlessons', () => SENSOR.STUDENT['点击我的补课-我的课程']({}))
   }
 
   /** Trial lessons. */
   openMyClassTestLesson() {
-    SENSOR.STUDENT['点击体验课-我的课程']({})
-    openKnown('experience_couse_list_v2', E_COURSE_TYPE.TRY)
+    const report = () => SENSOR.STUDENT['点击体验课-我的课程']({})
+    this.openAlone('experience_couse_list_v2', report, E_COURSE_TYPE.TRY)
+  }
+
+  /** Their buttons are neighbours, and both lie on one layer: after two quick taps they would lie over each other. */
+  private async openAlone(page: 'missedlessons' | 'experience_couse_list_v2', report: () => void, params?: number) {
+    if (this.isOpening) return
+    this.isOpening = true
+    report()
+    await openKnown(page, params)
+    this.isOpening = false
   }
 
   // Pages of one course, unit by unit

@@ -7,6 +7,7 @@ import { HomeSwitch } from '../../core/session/HomeSwitch'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { storage } from '../../engine/storage'
+import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
 import { myclass_main } from './myclass_main'
@@ -97,4 +98,23 @@ test('courses that do not come can be asked for again', async () => {
   await settle()
   clock.advance(1000)
   expect([page.box_failed.visible, ...row(page)]).toEqual([false, '主修课', '一'])
+})
+
+test('quick taps open one page, and close one', async () => {
+  has(0, course('一', 0))
+  const page = await open()
+  finger.tap(page.trylesson)
+  finger.tap(page.misslesson)
+  await settle()
+  const asked = client.asked.map(({ page }) => page)
+  expect([asked.at(-1), asked.includes('missedlessons')]).toEqual(['experience_couse_list_v2', false])
+  // The second tap of two on the way back lands here.
+  await terrok.closeUI({ model: 'live_lesson', page: 'experience_couse_list_v2', type: E_UI_TYPE.LAYER_3 })
+  finger.tap(page.img_return)
+  await settle()
+  expect(page.destroyed).toBe(false)
+  clock.advance(1100)
+  finger.tap(page.img_return)
+  await settle()
+  expect(page.destroyed).toBe(true)
 })

@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../common/page_types'
@@ -40,6 +41,9 @@ const TITLES: { [type: number]: string } = { 1: MyClassConst.STR_MAIN_COURSE, 2:
 /** Kept once the child has closed the note about missed lessons, until somebody signs in. */
 const NOTE_CLOSED = 'ql_myclass_show_mission'
 
+/** Ms in which a second tap on the way back still belongs to the page that lay above: its button was at the same place. */
+const QUICK = 400
+
 /** The child's courses. */
 export class myclass_main extends Page(layout) {
   private courses: MyClassCategory[] | undefined
@@ -49,13 +53,15 @@ export class myclass_main extends Page(layout) {
   private readonly failed = new NoCards(this.box_failed, this, () => this.load())
   private readonly row = new CardRow<MyClassCategory>(this.content_vip, (course) => this.cardOf(course))
   private subject: E_SUBJECT_TYPE | null | undefined
+  /** When the page above was closed. */
+  private seenAgain = 0
 
   override setPageData(open: ParamRespOpenUI, { subject }: { subject?: E_SUBJECT_TYPE | null }) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     this.subject = subject
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
-    this.img_return.on('click', this, () => closePage(open))
+    this.img_return.on('click', this, () => clock.now() - this.seenAgain > QUICK && closePage(open))
     this.trylesson.on('click', this, () => MyClassControl.ins().openMyClassTestLesson())
     this.misslesson.on('click', this, () => MyClassControl.ins().openMyClassMissionLesson())
     this.img_close.on('click', this, this.closeNote)
@@ -67,6 +73,7 @@ export class myclass_main extends Page(layout) {
   }
 
   override onPageUnfold() {
+    this.seenAgain = clock.now()
     suggestions.instance().show(this, 'myCourses')
   }
 
