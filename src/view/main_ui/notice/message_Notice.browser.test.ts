@@ -65,6 +65,14 @@ test('a row is drawn aside, asks a second time, and is deleted', async () => {
   expect(page.mc_list.length).toBe(1)
 })
 
+test('a quick second tap reads no other message', async () => {
+  finger.tap(page.txt_weidu)
+  await settle()
+  for (let i = 0; i < 2; i++) finger.tap(slide(0))
+  await settle()
+  expect(heard('message/handler').map(({ param }) => param)).toMatchObject([{ action: 1, messageId: 1 }])
+})
+
 test('messages lead to the web only', async () => {
   for (const i of [0, 1]) finger.tap(slide(i))
   await settle()
