@@ -47,7 +47,7 @@ export class message_Notice extends Page(layout) {
   /** A PC asks before it deletes this one. */
   private asked: Message | undefined
   /** When a row has left, on the clock's own time. */
-  private left = Number.NEGATIVE_INFINITY
+  private rowLeft = Number.NEGATIVE_INFINITY
   private swipe: { slide: Node; x: number; y: number } | undefined
 
   override setPageData(open: ParamRespOpenUI) {
@@ -152,7 +152,7 @@ export class message_Notice extends Page(layout) {
     const slide = this.mc_list.getCell(index)?.childByName('slide')
     if (!row || !slide) return
     if (event.type === 'press' && !this.isPc && this.messages.status === READ) this.track(slide, event)
-    if (event.type !== 'click' || clock.time - this.left < SECOND_TAP) return
+    if (event.type !== 'click' || clock.time - this.rowLeft < SECOND_TAP) return
     if (hit.name === 'img_delete') this.deleteAfterTwo(hit, row)
     else if (hit.name === 'img_delete_pc') this.askToDelete(row)
     else if (!slide.x && row.messageId !== undefined) this.openMessage(row)
@@ -202,14 +202,14 @@ export class message_Notice extends Page(layout) {
 
   private delete(row: Message) {
     if (row.messageId === undefined || !this.messages.rows.includes(row)) return
-    this.left = clock.time
+    this.rowLeft = clock.time
     this.messages.delete(row)
   }
 
   /** Leads where a message points; it is read now. */
   private openMessage(row: Message) {
     const { pushType, payLink = '', action } = row
-    if (this.messages.status === UNREAD) this.left = clock.time
+    if (this.messages.status === UNREAD) this.rowLeft = clock.time
     this.messages.read(row)
     if (pushType) return COpenPage.openPaymentView(payLink)
     const { type, event = 0, link = '' } = action ?? {}
