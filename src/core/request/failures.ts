@@ -71,6 +71,9 @@ export function isLost({ code, msg }: ServerReply): boolean {
   return NO_NETWORK_CODES.includes(code) || !!msg?.includes('[500]')
 }
 
+/** A status in place of an answer: a gateway gave up, but the server behind it may have done what it was asked. */
+export const isGateway = ({ msg }: Partial<ServerReply>): boolean => /^\[5\d\d\]/.test(msg ?? '')
+
 function tellChild({ request }: DirectRequest, { code }: ServerReply, errMsg: string) {
   terrok.getEngine()?.onNetworkTimeOut({ ...request, errCode: code, errMsg })
 }

@@ -1,5 +1,5 @@
 import { E_RESP_CODE } from '../../common/response_codes'
-import { isLost, NO_NETWORK_TEXT } from '../../core/request/failures'
+import { isGateway, isLost, NO_NETWORK_TEXT } from '../../core/request/failures'
 import { xs } from '../../core/request/xs'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
@@ -39,23 +39,27 @@ export async function loading<T>(work: Promise<T>): Promise<T> {
   }
 }
 
-/** What the server said when it turned a request down; nothing of it if nobody answered. */
-export const replyOf = (error: unknown): Partial<ServerReply> =>
-  (error as { data?: ServerReply } | undefined)?.data ?? {}
+const wholeReplyOf = (error: unknown): Partial<ServerReply> => (error as { data?: ServerReply } | undefined)?.data ?? {}
+
+/** What the server said when it turned a request down; nothing of it if nobody answered. A status isn't its words. */
+export function replyOf(error: unknown): Partial<ServerReply> {
+  const reply = wholeReplyOf(error)
+  return isGateway(reply) ? { ...reply, msg: '' } : reply
+}
 
 /** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
 export function isRefused(error: unknown): boolean {
-  const { code, msg } = replyOf(error)
-  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg }) && !GATEWAY.test(msg ?? '')
+  const reply = wholeReplyOf(error)
+  const { code, msg } = reply
+  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg }) && !isGateway(reply)
 }
-
-/** A status in place of an answer: a gateway gave up, but the server behind it may have done what it was asked. */
-const GATEWAY = /^\[5\d\d\]/
 
 /** Shows the child the server's words, or `otherwise` if there are none. The codes of a lost network aren't for it. */
 export function tellWhy(error: unknown, otherwise?: string) {
-  const { code, msg } = replyOf(error)
-  const text = code !== undefined && isLost({ code, msg }) ? NO_NETWORK_TEXT : msg || otherwise
+  const reply = wholeReplyOf(error)
+  const { code, msg } = reply
+  const isUnheard = code !== undefined && (isLost({ code, msg }) || (isGateway(reply) && !otherwise))
+  const text = isUnheard ? NO_NETWORK_TEXT : replyOf(error).msg || otherwise
   if (text) onShowTips(text)
 }
 

@@ -10,6 +10,7 @@ import type { ParamRespProto } from '../../terrok/request/envelope'
 import { HomeData } from '../data/HomeData'
 import type { EnglishBubble, EnglishUser, ProgramBubble, PurchaseNotice } from '../data/home_records'
 import { CEnOpenPage } from '../english/CEnOpenPage'
+import { replyOf } from '../game/ask'
 import { hasOldMessages } from '../messages/old_messages'
 import { whileHere } from '../while_here'
 import { HomeModelConst } from './HomeModelConst'
@@ -33,7 +34,7 @@ export abstract class HomeNews extends HomeRequests {
       CEnOpenPage.openNewRegisted()
     } catch (error) {
       this.failed('reqLockOrvuUser', error)
-      onShowTips((error as { data?: { msg?: string } }).data?.msg || '请求失败')
+      onShowTips(replyOf(error).msg || '请求失败')
       // Perhaps the account is there by now, or can be made at once.
       this.checkIsZorvuUser().then(
         ({ leadsEnable }) => {

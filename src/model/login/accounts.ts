@@ -1,5 +1,5 @@
 import { servers } from '../../common/servers'
-import { isLost } from '../../core/request/failures'
+import { isGateway, isLost } from '../../core/request/failures'
 import { HttpUtils } from '../../core/request/HttpUtils'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -28,7 +28,7 @@ export const replyOf = (error: unknown): ServerReply | undefined =>
 /** Whether the service was never reached: what was typed may be right. */
 export function isOffline(error: unknown): boolean {
   const reply = replyOf(error)
-  return !reply || [0, 404].includes(Number(reply.code)) || isLost(reply)
+  return !reply || [0, 404].includes(Number(reply.code)) || isLost(reply) || isGateway(reply)
 }
 
 /** Whether nobody on the way can read along: encrypted, or on this very device. */

@@ -66,6 +66,7 @@ for (const { page: name, button } of pages)
     for (const [code, msg, said] of [
       [201, '领取的人太多啦', '领取的人太多啦'],
       [500, '[500]:x', '你的网络可能有问题, 请检查网络是否正确连接'],
+      [502, '[502]', '领取失败，请重试'],
     ] as const) {
       answer(code, null, msg)
       await terrok.closeUI({ model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA })
