@@ -84,6 +84,8 @@ export class publicWnd extends PetDoors {
     parent.addChild(this)
     this.btnRw.visible = this.btnBb.visible = this.isAtHome
     this.buttons.attach(this.isAtHome, page)
+    // It may come folded from the home beneath.
+    this.buttons.showButton()
     this.setMouse()
     this.needs.initAnnular()
   }
