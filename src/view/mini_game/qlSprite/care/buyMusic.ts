@@ -58,7 +58,7 @@ export class buyMusic extends Page(layout) {
       await this.hub.getQlInfo.reqVioceBuy(buyId)
       onHideLoading()
       onShowTips('购买成功！', true)
-      EventNotice.instance().Emit(EVENT_BUY_SUCCESS_CLOSE)
+      EventNotice.instance().Emit(EVENT_BUY_SUCCESS_CLOSE, buyId)
       this.hub.reqSpriteInfo().catch(debug)
       // The pet's overlay shows the child's stars, too.
       this.hub.getQlInfo.reqBaglist().catch(debug)

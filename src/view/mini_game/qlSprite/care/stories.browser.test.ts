@@ -114,6 +114,24 @@ test('a child that taps on while a story is fetched hears the last one alone', a
   expect([heard(), card(0).labStatus.text, ends().at(-1)]).toEqual(['3 1', '已暂停', [30, 0]])
 })
 
+test('a slow purchase is for the story that was paid, whatever the child looks at meanwhile', async () => {
+  const lock = (index: number) => card(index).imgLock.visible
+  park.answers.list = [story(1, 0), story(2, 0)]
+  await tap(box.boxSel.childAt(0)!)
+  const look = async (index: number) => {
+    await tap(card(index))
+    await pass(1000)
+    return client.find<buyMusic>('buyMusic')!
+  }
+  const { btnYes, btnReset } = await look(0)
+  park.wait()
+  await tap(btnYes)
+  await tap(btnReset)
+  await look(1)
+  await park.answer()
+  expect([lock(0), lock(1)]).toEqual([false, true])
+})
+
 test.each([
   ['', {}],
   [', also if the answer to an earlier purchase was lost', 30011],

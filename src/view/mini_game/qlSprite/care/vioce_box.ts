@@ -52,7 +52,8 @@ export class vioce_box extends Page(layout) {
   private shown: readonly Story[] = []
   /** Bought during this visit, and not heard yet. */
   private readonly arrayTakeNew = new Set<number>()
-  private buying: Story | undefined
+  /** What the child was offered, by its number in the store: it may look at another one before the first is paid. */
+  private readonly offered = new Map<number, Story>()
   private isSmall = false
   private readonly told = {
     [EVENT_VIOCE_LIST]: this.twoListApply,
@@ -178,14 +179,14 @@ export class vioce_box extends Page(layout) {
   }
 
   private openBuyWin(story: Story, selIndex: number) {
-    this.buying = story
+    this.offered.set(story.rurireItemId, story)
     const { itemIconFileUrl: imgUrl, itemBuyPrice: price, rurireItemId: buyId, itemName: buyName } = story
     this.openTip('buyMusic', { params: { imgUrl, price, buyId, selIndex, buyName } satisfies Offer })
   }
 
   /** It was bought: now it can be heard. */
-  private buyEndApplyReq() {
-    const { buying: story } = this
+  private buyEndApplyReq(buyId: number) {
+    const story = this.offered.get(buyId)
     if (!story) return
     story.count = true
     this.arrayTakeNew.add(story.id)
