@@ -165,6 +165,13 @@ test('an opened box looks so before the server has said it; a shorter map leaves
   expect([walked, asked()]).toEqual([[], []])
 })
 
+test('a map that the host had closed before any play shows the levels that the child has reached', async () => {
+  park['/app/Homework/progress'] = map([3])
+  const { places } = await openMap(null)
+  await pass(300)
+  expect([0, 1, 3].map((place) => places[place].childByName('number')?.visible)).toEqual([true, true, false])
+})
+
 test('without lessons the map is asked for once, and the way back stays open', async () => {
   client.host.app.set('backUpData_Class', map([]))
   park['/app/Homework/progress'] = { mapCode: 'infant_1' }

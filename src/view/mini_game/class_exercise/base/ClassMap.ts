@@ -122,17 +122,17 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       else debug('json配置bgm出现错误!')
     }
 
-    /** Without a map the one that the host kept says at least which one to ask for. */
+    /**
+     * After the host had closed the client, nobody knows the map: the one that the host kept for a play says which it is.
+     * If there was no play yet, it is the one that the child is on.
+     */
     private async updateMapByCache() {
       if (this.triedBackup) return
       this.triedBackup = true
       onShowLoading()
-      try {
-        this.textBookId = (await this.model.loadBackUpData()).textbookId
-        await this.forceFlushUI()
-      } catch (error) {
-        debug(error)
-      }
+      const kept = await this.model.loadBackUpData().catch(() => null)
+      if (kept?.mapCode === this.open.page) this.textBookId = kept.textbookId
+      await this.forceFlushUI()
       onHideLoading()
     }
 
