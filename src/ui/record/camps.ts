@@ -29,7 +29,7 @@ const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>
       ...{ text: '', font: FONT, fontSize: v(42, 66), color: INK, align: 'center' },
       ...{ x: left + 20, y: v(318, 512), width: wide - 40, height: v(54, 84) },
     }),
-    image({ name: 'img_jt', x: width - v(48, 56), y: height / 2 - v(30, 40), width: v(56, 74), height: v(60, 80) }),
+    image({ name: 'img_jt', x: width - 56, y: height / 2 - v(30, 40), width: v(56, 74), height: v(60, 80) }),
     rect({ renderType: 'hit', x: left, y: 30, width: wide, height: height - 44 }),
     ...more,
   ) as never
@@ -40,7 +40,7 @@ const said = (v: Pick, name: string, place: number) =>
   label({
     name,
     ...{ text: '', font: FONT, fontSize: v(30, 46), color: SOFT, align: 'center' },
-    ...{ x: v(44, 50), y: v(374, 616) + place * v(40, 68), width: v(470, 600), height: v(40, 60) },
+    ...{ x: v(64, 70), y: v(374, 616) + place * v(40, 68), width: v(430, 560), height: v(40, 60) },
   })
 
 /** What kind of lessons it has. */

@@ -10,6 +10,8 @@ export const EELASTICDISTANCE = 10
 export const EELASTICBACKTIME = 100
 
 const IN_VIEW = 3
+/** What is written on a card, if it has it, in one line each. */
+const LINES = ['lab_title', 'lab_time', 'lab_tips']
 
 interface Nodes {
   list: List<never>
@@ -32,7 +34,12 @@ export class CampRow {
     btn_left.on('click', this, () => this.step(-1))
     btn_right.on('click', this, () => this.step(1))
     btn_start.on('click', this, this.toStart)
-    this.list.onRender((cell) => fitText(cell.childByName<Label>('lab_title')!))
+    this.list.onRender((cell) => {
+      for (const name of LINES) {
+        const label = cell.childByName<Label>(name)
+        if (label) fitText(label)
+      }
+    })
     const { scroll } = this.list
     scroll.elasticDistance = EELASTICDISTANCE
     scroll.elasticTime = EELASTICBACKTIME

@@ -3,7 +3,7 @@ import { EENTRANCE_TITLE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
-import { getImageResizerUrl } from '../../core/tools/texts'
+import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { CRequestData } from '../../model/course/CRequestData'
 import { listOf } from '../../model/game/ask'
 import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../model/record/camps'
@@ -12,6 +12,9 @@ import { parents_class as layout } from '../../ui/record/camps'
 import { closePage } from '../new_main/close_page'
 import { suggestions } from '../new_main/suggestions'
 import { CampRow } from './CampRow'
+
+/** So wide a description may be; a Chinese letter counts two. */
+const TIPS = 40
 
 /** Lessons for parents. */
 export class parents_class extends Page(layout) {
@@ -63,7 +66,7 @@ export class parents_class extends Page(layout) {
       lab_title: name,
       lab_count: `${playNum}次播放`,
       lab_time: `${openDay(camp)}开课 共${chapterCount}课`,
-      lab_tips: description ?? '',
+      lab_tips: omission(description ?? '', TIPS),
       img: getImageResizerUrl(coverUrl),
       img_jt: arrowAt(index, this.mWndData),
     }
