@@ -82,8 +82,8 @@ export class TopicCards<Answer extends object[]> {
       const answer = listOf(await loading(this.source.ask())).filter((one) => !!one) as Answer
       if (number !== this.asked || this.page.destroyed) return
       if (JSON.stringify(answer) === JSON.stringify(this.answer)) return log('数据未改动，不刷新专题课页面')
-      this.answer = answer
       this.show(listOf(this.source.coursesOf(answer)).filter((course) => !!course))
+      this.answer = answer
       this.source.drawn?.()
     } catch (failure) {
       warn(failure)

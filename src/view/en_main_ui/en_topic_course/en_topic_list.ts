@@ -53,7 +53,7 @@ export class en_topic_list extends Page(layout) {
     if (this.tabs.length) return
     for (const [i, { categoryName }] of (this.cards.answer ?? []).entries()) {
       const tab = openAs('wide', () => new box_topic_type())
-      tab.show(categoryName)
+      tab.show(categoryName ?? '')
       tab.y = GAP * (i + 1) + HIGH * i
       tab.on('click', this, () => this.choose(i))
       this.tabs.push(this.panOne.addChild(tab))

@@ -23,6 +23,8 @@ test('its name, levels and picture', () => {
   expect([name('字'.repeat(13)), name('字'.repeat(14))]).toEqual(['字'.repeat(13), `${'字'.repeat(12)}...`])
   const levels = (...recommendLevel: string[]) => row(1, 1, { recommendLevel }).labForLevel
   expect([levels('Level1', 'Level3'), levels()]).toEqual(['level1,3', 'level'])
+  // One odd record must not empty the whole list.
+  expect(row(1, 1, { recommendLevel: 'Level1', znName: 7 })).toMatchObject({ labForLevel: 'level' })
   const other = { level: 1, unit: 1, categoryName: '推荐' }
   expect([courseRow(other, false).imgLeftDress.visible, courseRow(other, true).imgLeftDress.visible]).toEqual([
     false,

@@ -8,6 +8,7 @@ import {
   type TopicAction,
   type TopicCourse,
 } from '../../../model/english/topics'
+import { listOf } from '../../../model/game/ask'
 
 const { BOOKED, OPEN, OTHER_LEVEL, DONE, OVER } = TOPIC_STATE
 const { LOOK_COURSE, GO_PRE, TEACHER_CONTACT, THE_END } = E_TOPIC_COURSE_TYPE
@@ -44,7 +45,10 @@ const [LONGEST, CUT] = [26, 24]
 export const shorten = (name: string) => (getBLen(name) > LONGEST ? `${cutStr(name, CUT)}...` : name)
 
 /** ["Level1", "Level3"] as "level1,3". */
-const levelsOf = ({ recommendLevel }: TopicCourse) => `level${(recommendLevel ?? []).map((one) => one.slice(5)).join()}`
+const levelsOf = ({ recommendLevel }: TopicCourse) =>
+  `level${listOf(recommendLevel)
+    .map((one) => `${one ?? ''}`.slice(5))
+    .join()}`
 
 /** What a course's card shows. In the child's own list each has a picture, also one of another category. */
 export function courseRow(course: TopicCourse, isOwn: boolean) {
@@ -53,7 +57,7 @@ export function courseRow(course: TopicCourse, isOwn: boolean) {
   const [button, on] = action ? BUTTONS[action] : ['', 'grey' as const]
   const category = CATEGORIES[course.categoryName ?? '']
   return {
-    labCourseName: { visible: true, text: shorten(course.znName ?? '') },
+    labCourseName: { visible: true, text: shorten(`${course.znName ?? ''}`) },
     labCourseCount: { visible: true, text: `含${course.classCount ?? 0}节课` },
     boxLabAuto: { visible: true },
     labForLevel: levelsOf(course),
