@@ -63,8 +63,9 @@ export function tellWhy(error: unknown, otherwise?: string) {
   if (text) onShowTips(text)
 }
 
-/** A list of an answer, or an empty one if the server sent something else. */
-export const listOf = <T>(list: readonly T[] | null | undefined): T[] => (Array.isArray(list) ? list : [])
+/** A list of an answer without its empty places, or an empty one if the server sent something else. */
+export const listOf = <T>(list: readonly T[] | null | undefined): T[] =>
+  Array.isArray(list) ? list.filter((entry) => entry !== null && entry !== undefined) : []
 
 /** An answer that pages read later: the last one that came. */
 export class LastAnswer<T> {

@@ -1,5 +1,6 @@
 import { E_PK_GAME_TYPE } from '../../../../src/common/playground/arena'
 import type { Child } from '../../family'
+import { closeChallenge, isChallengePaid } from '../../playground/challenge_plays'
 import { beginPlay, closePlay, levels, noteResult, openPlays, type Play, sudokuEntries } from '../../playground/matches'
 import { addCredit, rankingOf } from '../../playground/rankings'
 import { TICKET } from '../../playground/shop'
@@ -105,11 +106,13 @@ export default routes({
 
   // A match that broke off
   'app/unexpect/check': ({ child, body: { source_id, source_type } }: Ask<Broken>) => {
-    const isOpen = openPlays(child).some(({ id }) => id === source_id)
+    const isOpen = openPlays(child).some(({ id }) => id === source_id) || isChallengePaid(child, source_id)
     return ok(isOpen ? { sourceId: source_id, sourceType: source_type } : {})
   },
   'app/unexpect/rollback': ({ child, body }: Ask<Broken>) => {
-    if (closePlay(child, body.source_id)) give(child, TICKET)
+    const isPaid = !!closePlay(child, body.source_id) || isChallengePaid(child, body.source_id)
+    closeChallenge(child, body.source_id)
+    if (isPaid) give(child, TICKET)
     return ok()
   },
 })

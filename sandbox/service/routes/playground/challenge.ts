@@ -1,5 +1,6 @@
 import { E_RETURN_PICKET_TYPE } from '../../../../src/common/playground/tickets'
 import { type Child, kept } from '../../family'
+import { challengePlays, closeChallenge } from '../../playground/challenge_plays'
 import { TICKET } from '../../playground/shop'
 import { countOf, give } from '../../playground/wallet'
 import { type Ask, ok, refuse, routes } from '../../route'
@@ -27,8 +28,9 @@ const levels = kept('challenge', (): Level[] =>
     right: i < 2 ? 10 : 7,
   })),
 )
+/** No number is given twice. */
+const last = kept('challengeLast', () => ({ play: 9099 }))
 const credit = kept('challengeCredit', () => ({ sum: 2400 }))
-const open = kept('challengePlays', (): { id: number; test: number; redo: boolean }[] => [])
 
 const testOf = (i: number) => ({ id: 700 + i, gameUrl: `challenge/${i + 1}`, testName: names[i] })
 
@@ -71,11 +73,11 @@ export default routes({
       levels: levels(child).map((level, i) => ({ ...level, level: i + 1, fullScoreCredit: CREDIT, test: testOf(i) })),
     }),
   'app/UpgradePrimarySchool/play': ({ child, body: { test_id, redo, use_unexpect } }: Ask<Play>) => {
-    const broken = open(child).findIndex(({ id }) => id === use_unexpect?.source_id)
-    if (broken >= 0) open(child).splice(broken, 1)
-    else if (!redo && !give(child, TICKET, -1)) return refuse(14300, '挑战券不足，快去兑换吧')
-    const id = 9100 + Math.max(0, ...open(child).map((play) => play.id - 9099))
-    open(child).push({ id, test: test_id - 700, redo })
+    if (use_unexpect) {
+      if (!closeChallenge(child, use_unexpect.source_id)) return refuse(14300, '这张挑战券已经用过啦')
+    } else if (!redo && !give(child, TICKET, -1)) return refuse(14300, '挑战券不足，快去兑换吧')
+    const id = ++last(child).play
+    challengePlays(child).push({ id, test: test_id - 700, redo })
     const chapter = { gameCompleteUrl: `/challenge/${test_id}`, gameUrl: `challenge/${test_id}`, courseConfig: {} }
     const chapterInfo = { publicConfig: { liveVersion: '1', recordVersion: '1' }, list: [chapter] }
     return ok({ playId: id, game_type: E_RETURN_PICKET_TYPE.YOU, remainTicket: countOf(child, TICKET), chapterInfo })
@@ -109,9 +111,9 @@ export default routes({
 
   // What the host tells of its page
   'host/challenge/done': ({ child, body }: Ask<{ playId: number; right: number }>) => {
-    const at = open(child).findIndex(({ id }) => id === body.playId)
-    if (at < 0) return ok()
-    const [{ test }] = open(child).splice(at, 1)
+    const play = closeChallenge(child, body.playId)
+    if (!play) return ok()
+    const { test } = play
     const level = levels(child)[test]
     level.right = body.right
     const isPerfect = body.right === QUESTIONS

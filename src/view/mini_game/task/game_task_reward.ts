@@ -5,7 +5,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { log } from '../../../core/tools/log'
-import { loading, tellWhy } from '../../../model/game/ask'
+import { listOf, loading, tellWhy } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { DATA_TYPE } from '../../../model/game/CTASK'
 import { type BoardTask, TENTER_TYPE } from '../../../model/game/task_board'
@@ -18,7 +18,7 @@ export class game_task_reward extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [task, enter] = params as [BoardTask, TENTER_TYPE]
     const close = closer(open, this.all, this.bg)
-    const rewards = task.rewards ?? []
+    const rewards = listOf(task.rewards)
     this.rewardList.array = rewards.map(({ itemIcon, itemName, itemValue }) => ({
       icon: itemIcon,
       labStart: `${itemName}×${itemValue}`,

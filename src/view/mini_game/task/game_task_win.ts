@@ -6,6 +6,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { getNowTime } from '../../../core/tools/now'
 import { getIsOpenSpriteHome } from '../../../core/tools/pages'
+import { listOf } from '../../../model/game/ask'
 import { TASK_REWARD_STATE } from '../../../model/game/CTASK'
 import { type BoardTask, shareOf } from '../../../model/game/task_board'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -47,11 +48,12 @@ export class game_task_win extends Page(layout) {
     }
     this.taskIcon.skin = iconUrl || NO_ICON
     this.taskDes.text = dec ?? ''
-    this.rewardList.array = (rewards ?? []).map(({ itemIcon, itemValue }) => ({
+    const given = listOf(rewards)
+    this.rewardList.array = given.map(({ itemIcon, itemValue }) => ({
       icon: itemIcon,
       labStart: `${itemValue}`,
     }))
-    this.rewardList.width = Math.max(1, rewards?.length ?? 0) * 270 - 30
+    this.rewardList.width = Math.max(1, given.length) * 270 - 30
     this.rewardList.x = (this.all.width - this.rewardList.width) / 2
   }
 }

@@ -76,10 +76,11 @@ export class upgrade_answer_daily extends Page(layout) {
     const answer = await loading(asking).catch(debug)
     if (this.destroyed) return
     if (!answer) onShowTips(FAULT)
-    if (!answer?.respData?.questionList) return this.showEmpty()
-    this.answers = answer.respData
+    const answers = answer?.respData
+    if (!Array.isArray(answers?.questionList)) return this.showEmpty()
+    this.answers = answers
     this.showEmpty(false)
-    this.show(answer.respData)
+    this.show(answers)
   }
 
   private showEmpty(isEmpty = true) {

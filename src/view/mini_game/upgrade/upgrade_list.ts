@@ -3,6 +3,7 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { Page } from '../../../core/layout/page'
 import { debug, log } from '../../../core/tools/log'
 import { badgeOf, dateText, isBest } from '../../../model/challenge/badges'
+import { listOf } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -39,9 +40,10 @@ export class upgrade_list extends Page(layout) {
     if (!answer) log('请求排行榜接口失败')
     const { top, my } = answer?.respData ?? {}
     this.my = my
-    this.list.visible = !!top?.length
-    this.wushuju.visible = !top?.length
-    this.list.array = (top ?? []).map(rowOf)
+    const rows = listOf(top).map(rowOf)
+    this.list.visible = rows.length > 0
+    this.wushuju.visible = !rows.length
+    this.list.array = rows
     this.showMine(my)
   }
 
