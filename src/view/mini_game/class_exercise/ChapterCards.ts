@@ -74,15 +74,16 @@ export class ChapterCards {
 }
 
 function rowOf(chapter: Chapter, isLit: boolean, isHere: boolean) {
-  const { textbookName = '', storyName = '', storyIconUrl, totalMark = 0 } = chapter
+  const { textbookName, storyName, storyIconUrl } = chapter
+  const totalMark = chapter.totalMark || 0
   const point = listOf(chapter.point)
   const state = chapter.chapterStatus === LOCK ? '' : stateOf(chapter, isHere)
   const points = [0, 1, 2, 3].flatMap((i) => [
     [`icon${i + 1}`, { visible: !!point[i] }],
-    [`l${i + 1}`, { text: pointText(point[i]), visible: !!point[i] }],
+    [`l${i + 1}`, { text: pointText(point[i] || ''), visible: !!point[i] }],
   ])
   return {
-    ...{ title: shortened(textbookName, 8), imgTitle: shortened(storyName, 7), imgTask: storyIconUrl },
+    ...{ title: shortened(textbookName, 8), imgTitle: shortened(storyName, 7), imgTask: storyIconUrl ?? '' },
     ...{ imgLock: { visible: chapter.chapterStatus === LOCK }, boardLight: { visible: isLit } },
     iconState: { skin: state && art(state), visible: !!state },
     ...Object.fromEntries(points),
@@ -98,10 +99,11 @@ function stateOf({ totalMark, status }: Chapter, isHere: boolean): string {
 }
 
 /** Names of more characters than fit end with dots, which take the room of two. */
-const shortened = (name: string, most: number) => (name.length > most ? `${name.slice(0, most - 1)}...` : name)
+const shortened = (name: string | null | undefined, most: number) =>
+  name && name.length > most ? `${name.slice(0, most - 1)}...` : (name ?? '')
 
 /** The room of a text on a card: 15 Latin letters. */
-function pointText(text = ''): string {
+function pointText(text: string): string {
   const cut = cutStr(text, 16)
   return getBLen(cut) <= 15 ? cut : `${cut.slice(0, 15)}...`
 }

@@ -232,7 +232,9 @@ test('cards tell how far the child is; a tap goes there, or says why not', async
   const { classInfo } = CGameInfo.instance()
   await classInfo.book.load()
   classInfo.setMapData(map())
-  park['/app/Homework/getChapterList'] = [chapter(301, 1), chapter(302, 1, { totalMark: 0 }), chapter(303, 2)]
+  // The last one comes with gaps.
+  const gaps = { textbookName: null, storyName: null, storyIconUrl: null, point: [null], totalMark: null } as never
+  park['/app/Homework/getChapterList'] = [chapter(301, 1), chapter(302, 1, { totalMark: 0 }), chapter(303, 2, gaps)]
   await classInfo.reqGetChapterListData(3)
   const page = await client.open<select_win>('select_win', TIPS, { mapCode: 'infant_1', isAni: true })
   const card = (index: number) => page.cardList.getCell(index)!
