@@ -8,6 +8,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { log } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { loading } from '../ask'
 import { CGameInfo } from '../CGameInfo'
 import type { E_ITEM_TYPE } from '../CSTORE'
 import { dayAt, sceneImages } from '../scenes'
@@ -82,8 +83,8 @@ export const openVersion = (tdata: unknown, isFirst: boolean) =>
 /** Whether the child has the coin mall instead of the star store. */
 export const hasCoinMall = () => CPlayerInfo.instance().getModuleGrayIsOpen(E_ABTEST_MODULE.NIBOS_MALL)
 
-/** Opens the store that the child has, on a shelf. */
-export function openStore(tab: E_ITEM_TYPE) {
+/** Opens the store that the child has, on a shelf, if the child still wants it when that is known. */
+export function openStore(tab: E_ITEM_TYPE, isWanted?: () => boolean) {
   if (hasCoinMall()) openGamePage('nibos_mall_main', { entrance: 0, jump: tab })
-  else openOldStore(tab)
+  else loading(openOldStore(tab, false, isWanted))
 }
