@@ -1,7 +1,7 @@
 import { ECRAD_TITLE_SKIN, EENTRANCE_TYPE, ELOCK_STATUS, ESTUDY_STATUS } from '../../common/lessons/lessons'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getFormtTimeStr } from '../../core/tools/dates'
-import { getImageResizerUrl } from '../../core/tools/texts'
+import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import type { CampRecord, Chapter } from './chapters'
 
 const { AI, PARENTS } = EENTRANCE_TYPE
@@ -19,6 +19,8 @@ const WHITE = '#FFFFFF'
 const DONE = '#24C8C5'
 const SOFT = '#80888D'
 const EXPIRED = '#E63A15'
+/** So wide a name can be read on a phone; a Chinese letter counts two. The lesson's own note has all of it. */
+const LONGEST = 32
 /** Of white words on a button. */
 const OUTLINE = 6
 
@@ -114,7 +116,7 @@ function cardOf(chapter: Chapter, { entrance, isExpired, coverSize }: Look) {
     isAiLike(entrance) && (!!chapter.prepareStatus || !!chapter.onlineWorkStatus || chapter.studyStatus === FINISH)
   return {
     img: { skin: getImageResizerUrl(chapter.coverUrl, coverSize), mouseEnabled: !isLocked, visible: true },
-    lab_title: chapter.chapterName,
+    lab_title: omission(chapter.chapterName ?? '', LONGEST),
     lab_time: isExpired ? { text: '已过期', color: EXPIRED } : { text: line, color: SOFT },
     img_title: badge,
     img_cd: { visible: isStudied },

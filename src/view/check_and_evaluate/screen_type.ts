@@ -45,6 +45,8 @@ export class screen_type extends Page(layout) {
   /** A recorded lesson has led here: it belongs to the activities. */
   private onMatch() {
     clock.once(60, this, () => {
+      // One more has to fit a pad.
+      if (!this.selectActivtiy.visible) this.selBox.width += getIsOther() ? WIDTH.wide : WIDTH.pad
       this.selectActivtiy.visible = true
       this.selectActivtiy.isSelected = true
     })
