@@ -25,7 +25,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
 import { clearBurst } from '../../../model/sudoku/burst'
 import { createRules } from '../../../model/sudoku/rules'
-import { sudokuGame } from '../../../model/sudoku/running_game'
+import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -87,6 +87,8 @@ export class soduku_control extends Page(layout) {
     this.mParam = open
     this.game = game
     this.boxS.size(stage.width, stage.height)
+    // A play of the tournament may have lain over the menu.
+    kingGame.mIsKingSud = false
     sudokuGame.newSudoType = game.SudokuNewTypeEnumStr
     sudokuGame.mNewSudoRankEnum = game.NewSudoDifEnum
     if (CGameInfo.instance().redDocInfo.isAdmin()) openGamePage('share_examine')

@@ -97,7 +97,7 @@ export class king_game_control extends Page(layout) {
     this.mParam = open
     this.play = play
     this.scenes = play.gameConfigList.map((puzzle) => sceneFor(puzzle))
-    // The client may have started anew, and brought the play back.
+    // The rules of all boards read it. Not before: the tournament also announces itself over other games.
     Object.assign(kingGame, { mIsKingSud: true, mKingConfigList: play.gameConfigList, customs: 1, mAllCrossNum: SKIPS })
     sudokuGame.mNewSudoRankEnum = undefined
     this.boxS.size(stage.width, stage.height)

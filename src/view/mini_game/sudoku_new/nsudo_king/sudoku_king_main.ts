@@ -9,7 +9,6 @@ import { onShowTips } from '../../../../core/tools/overlays'
 import { listOf, loading } from '../../../../model/game/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
-import { kingGame } from '../../../../model/sudoku/running_game'
 import type { KingActivity, KingStage } from '../../../../model/tournament/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { sudoku_king_main as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/sudoku_king_main'
@@ -40,8 +39,6 @@ export class sudoku_king_main extends Page(layout) {
 
   constructor() {
     super()
-    // The rules of all boards read it. The menu of sudokus ends it.
-    kingGame.mIsKingSud = true
     EventNotice.instance().AddNotice(EVENT_START_GAME_BY_RANKKING, this, this.rankPlayGame)
     if (getIsOther()) this.boxAll.scale(0.8)
   }

@@ -131,6 +131,14 @@ test('the cards tell how each stage stands, and only the open one can be played'
   expect(bodies('play')).toEqual([])
 })
 
+test('the page may open over another game of sudoku, whose boards stay its own', async () => {
+  kingGame.mIsKingSud = false
+  await openMain()
+  expect(kingGame.mIsKingSud).toBe(false)
+  await startPlay()
+  expect(kingGame.mIsKingSud).toBe(true)
+})
+
 test('a play starts whatever puzzles it has and whichever are here, and takes the place of the page', async () => {
   await CGameInfo.instance().getNewSoduInfo.bring('sawtooth')
   await choose(await openMain(), 2)
@@ -193,7 +201,6 @@ async function startPlay() {
   await king.checkIsLoadConfig()
   const gameConfigList = king.getConfigListByUid(TEN)
   const play = { gameConfigList, gamePlayId: 9, gamePlayType: 'x' }
-  kingGame.mIsKingSud = true
   return client.open<king_game_control>('king_game_control', LAYER_3, play)
 }
 
