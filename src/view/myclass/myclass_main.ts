@@ -53,15 +53,15 @@ export class myclass_main extends Page(layout) {
   private readonly failed = new NoCards(this.box_failed, this, () => this.load())
   private readonly row = new CardRow<MyClassCategory>(this.content_vip, (course) => this.cardOf(course))
   private subject: E_SUBJECT_TYPE | null | undefined
-  /** When the page above was closed. */
-  private seenAgain = 0
+  /** The page above was closed a moment ago. */
+  private isJustSeen = false
 
   override setPageData(open: ParamRespOpenUI, { subject }: { subject?: E_SUBJECT_TYPE | null }) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     this.subject = subject
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
-    this.img_return.on('click', this, () => clock.now() - this.seenAgain > QUICK && closePage(open))
+    this.img_return.on('click', this, () => this.isJustSeen || closePage(open))
     this.trylesson.on('click', this, () => MyClassControl.ins().openMyClassTestLesson())
     this.misslesson.on('click', this, () => MyClassControl.ins().openMyClassMissionLesson())
     this.img_close.on('click', this, this.closeNote)
@@ -73,7 +73,8 @@ export class myclass_main extends Page(layout) {
   }
 
   override onPageUnfold() {
-    this.seenAgain = clock.now()
+    this.isJustSeen = true
+    clock.once(QUICK, this, this.settle)
     suggestions.instance().show(this, 'myCourses')
   }
 
@@ -117,6 +118,10 @@ export class myclass_main extends Page(layout) {
     both.width = card.x + card.width
     both.height = card.height
     return both
+  }
+
+  private settle() {
+    this.isJustSeen = false
   }
 
   private closeNote() {
