@@ -41,10 +41,7 @@ export class Stories {
 
   getVioceList = (): readonly Story[] => this.mVioceList
 
-  /**
-   * Asks for a category's stories, 0 for all; `EVENT_VIOCE_LIST` tells when they are here. Who draws them lowers the
-   * loading animation.
-   */
+  /** Asks for a category's stories, 0 for all; `EVENT_VIOCE_LIST` tells when they are here. */
   reqVioceList = async (subType: number, isApply = false) => {
     const mine = ++this.asked
     this.mVioceList = []
@@ -54,9 +51,12 @@ export class Stories {
       const { respData } = await askPark<(Omit<Story, 'count'> & { count?: number })[] | null>('/app/story/list', body)
       // Another category was chosen meanwhile.
       if (mine !== this.asked) return
-      if (!respData) return onHideLoading()
-      this.mVioceList = respData.map((row) => storyOf(row))
-      EventNotice.instance().Emit(EVENT_VIOCE_LIST, isApply)
+      if (respData) {
+        this.mVioceList = respData.map((row) => storyOf(row))
+        EventNotice.instance().Emit(EVENT_VIOCE_LIST, isApply)
+      }
+      // Also if the page that wanted them has closed.
+      onHideLoading()
     } catch {
       if (mine === this.asked) onShowTips('故事没找到稍后再试试吧')
     }

@@ -14,7 +14,6 @@ import type { NodesOf } from '../../../../core/layout/layout'
 import { Page } from '../../../../core/layout/page'
 import { getIsOther, getIsPc } from '../../../../core/tools/device'
 import { debug } from '../../../../core/tools/log'
-import { onHideLoading } from '../../../../core/tools/overlays'
 import type { Label } from '../../../../engine/nodes/label'
 import { tween } from '../../../../engine/tween'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
@@ -135,7 +134,6 @@ export class vioce_box extends Page(layout) {
     this.listPlay.array = this.shown.map(() => ({}))
     this.listPlay.scrollTo(0)
     scroll.max += ROOM
-    onHideLoading()
   }
 
   /** From now on the stories that show are told one after the other. */
