@@ -17,7 +17,7 @@ export interface MonthTest {
 /** So many lessons open the next month's test. */
 const NEEDED = 3
 
-const nameOf = ({ year, month }: MonthTest) => `${year}年${month}月`
+const nameOf = ({ year, month }: MonthTest) => (year && month ? `${year}年${month}月` : '')
 
 /** A month whose test can be taken, or was taken. */
 class box_unlock extends Page(layouts.box_unlock, 'wide') {
