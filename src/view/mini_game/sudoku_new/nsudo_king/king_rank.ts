@@ -89,9 +89,12 @@ export class king_rank extends Page(layout) {
     if (data && !this.destroyed) show(data.totalApplyCount ?? '--')
   }
 
-  /** Instead of a ranking, who hasn't signed up sees how to. After the end it is too late, and everybody sees all. */
+  /**
+   * Instead of a ranking, who hasn't signed up sees how to. After the end it is too late, and everybody sees all. Votes
+   * need no sign-up.
+   */
   private applyRiseWeek() {
-    const isMissing = !this.king.mSoduKingIsSign
+    const isMissing = !this.king.mSoduKingIsSign && this.mRankType !== VOTE
     this.btnSign.visible = isMissing
     this.btnSign.gray = this.isOver
     this.btnSign.mouseEnabled = !this.isOver
@@ -106,6 +109,7 @@ export class king_rank extends Page(layout) {
     this.mRankType = cus1 as E_SUDO_RANKTYPE
     this.mRankPage = 1
     this.list = []
+    this.applyRiseWeek()
     this.flushListByTab(true)
   }
 

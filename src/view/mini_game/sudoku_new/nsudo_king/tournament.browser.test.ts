@@ -311,6 +311,9 @@ test('who has not signed up sees how to instead of a ranking; after the end it i
   const late = await open()
   await pass()
   expect([late.imgSign.visible, late.btnSign.gray, late.listRank.length]).toEqual([false, true, 3])
+  finger.tap(late.boxSelectAll.childAt(1)!)
+  await pass()
+  expect([late.btnSign.visible, bodies('popularRank').length]).toEqual([false, 1])
 })
 
 test('points by kind: what was never solved has none', async () => {
