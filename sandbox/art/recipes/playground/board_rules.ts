@@ -67,10 +67,10 @@ export default {
   [store(2)]: ruleSheet(
     768,
     '选一件喜欢的',
-    '食物、清洁用品和装扮，\n都在不同的架子上。',
+    '食物、清洁用品和故事，\n都在不同的架子上。',
     at(90, 55, 200, 200, pictogram('red-apple')),
     at(380, 55, 200, 200, pictogram('soap')),
-    at(670, 55, 200, 200, pictogram('top-hat')),
+    at(670, 55, 200, 200, pictogram('musical-notes')),
   ),
   [store(3)]: ruleSheet(
     768,
