@@ -146,7 +146,8 @@ export class nibos_mall_main extends Page(layout) {
   private async begin(jump: E_GOODS_TYPE_LIST_VALUE) {
     const purse = NibosMallModel.getInstance().reqUserWallet()
     const isReady = await loading(Promise.all([this.askCategories(), this.getBaglist(), purse])).catch(debug)
-    if (isReady && !this.destroyed) this.selGoodsTypeById(jump)
+    // A child that didn't wait has chosen a tab by now.
+    if (isReady && !this.destroyed && this.tab === undefined) this.selGoodsTypeById(jump)
   }
 
   private async askCategories() {
