@@ -32,7 +32,7 @@ const reached: Message[] = [
 const levelUp: Message = {
   id: 9021,
   subject: 'achievement_level_up',
-  message: { level: 6, items: [{ iconUrl: '/pictures/items/star.png', itemValue: 50 }] },
+  message: { level: 5, items: [{ iconUrl: '/pictures/items/star.png', itemValue: 50 }] },
 }
 
 /** News that the child hasn't seen. */
