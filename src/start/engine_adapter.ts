@@ -71,6 +71,7 @@ export class CEngineAdapter implements IHostEngine {
 
   unloadPageSyn({ type, page }: ParamReqOpenUI) {
     this.getUIByName(type, page)?.destroy()
+    stage.pointer.closed()
     stage.releaseSpares()
   }
 

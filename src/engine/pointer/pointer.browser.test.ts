@@ -345,3 +345,25 @@ test('a point is told to lie on a node by its touch areas or rectangle, turned, 
   const inside = cell.toStage(-8, -8)
   expect([cell.isHit(inside.x, inside.y), cell.isHit(200, 210)]).toEqual([true, false])
 })
+
+test('whoever taps twice to close something does not tap what lies beneath it', () => {
+  const below = [100, 400].map((x) => stage.addChild(ear(`at${x}`, { x })))
+  const cover = () => {
+    const window = stage.addChild(ear('window', { x: 100 }))
+    const close = () => {
+      window.destroy()
+      stage.pointer.closed()
+    }
+    window.on('click', window, close)
+    finger.tap(window)
+  }
+  cover()
+  finger.tap(below[0])
+  finger.tap(below[1])
+  finger.tap(below[0])
+  expect(take()).toBe('window at400 at100')
+  cover()
+  clock.advance(400)
+  finger.tap(below[0])
+  expect(take()).toBe('window at100')
+})

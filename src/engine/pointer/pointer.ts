@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { Emitter } from '../emitter'
 import type { Node } from '../node'
 import type { Stage } from '../stage'
@@ -13,11 +14,16 @@ interface PointerEvents {
   up: []
 }
 
+/** So soon, and so near, a second tap belongs to the first. */
+const TWICE = { ms: 400, reach: 80 }
+
 /** The stage's one pointer: a finger, or the mouse. */
 export class Pointer extends Emitter<PointerEvents> implements Hand {
   /** Where it is or last was, on the stage. */
   x = 0
   y = 0
+  /** The last press. */
+  private last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, isOver: false }
   private readonly receiver: Receiver
   private readonly dispatcher: Dispatcher
   private readonly dragging = new Dragging()
@@ -33,6 +39,11 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   /** The present press won't end in a click. What scrolls calls it once it has moved by more than 10. */
   noClick() {
     this.dispatcher.noClick()
+  }
+
+  /** What the last press was for has closed. Children tap twice, and don't mean what lies beneath it. */
+  closed() {
+    this.last.isOver = true
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
@@ -61,6 +72,10 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   press(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
+    const { last } = this
+    const at = clock.now()
+    if (last.isOver && at - last.at < TWICE.ms && Math.hypot(x - last.x, y - last.y) < TWICE.reach) return
+    this.last = { x, y, at, isOver: false }
     this.dispatcher.press(x, y, native)
     this.cursor.follow(this.dispatcher.under, native)
   }
