@@ -87,6 +87,9 @@ test('a missed lesson is booked, made up for, and leaves the list', async ({ ope
   await flow.tapFor('missedlessons_pop_win/btn_sure', 'successorfailure_win/btn_known')
   await flow.tap('successorfailure_win/btn_known')
   await flow.gone('missedlessons_second')
+  await flow.client.waitForFunction(
+    () => (window as unknown as ClientWindow).client.find('missedlessons/list/0/lab_btn')?.node.text === '学习AI课',
+  )
   await flow.step(1100)
   await doLesson(flow, () => button)
   await flow.see(button)
