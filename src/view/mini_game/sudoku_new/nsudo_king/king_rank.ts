@@ -186,6 +186,8 @@ export class king_rank extends Page(layout) {
       this[name].visible = !!my
       this[name].text = texts[name]
     }
+    // The button to sign up lies over them.
+    if (this.btnSign.visible) this.labScore.visible = false
   }
 
   // Signing up
