@@ -23,7 +23,9 @@ interface Start {
 
 type Reply = Omit<Script, 'times'> & { times?: number }
 
-type ClientWindow = Window & { client?: { clock: Clock; stage: Node; find(path: string): Found | undefined } }
+type ClientWindow = Window & {
+  client?: { clock: Clock; stage: Node; find(path: string): Found | undefined; isFree(path: string): boolean }
+}
 
 /** Whoever looks at each frame has the browser draw sixty a second, also of a page that stands still. */
 const OFTEN = { polling: 50 }
@@ -64,8 +66,26 @@ export class Flow {
     await this.client.waitForFunction((path) => !(window as ClientWindow).client?.find(path), node, OFTEN)
   }
 
-  /** Taps the middle of a node, as a finger would. */
+  /** Taps the middle of a node, as a finger would, once nothing that opens or closes lies over it any more. */
   async tap(node: string) {
+    await this.see(node)
+    if (!(await this.comes('isFree', node, 30_000))) throw new Error(`${node} lies beneath something, or is deaf`)
+    await this.press(node)
+  }
+
+  /** Taps until another node stands: a button that glides, or a list that is filled anew, may miss a tap. */
+  async tapFor(node: string, next: string) {
+    await this.see(node)
+    for (let tries = 0; tries < 8; tries++) {
+      // The last tap was heard, and what it opens takes its time.
+      if (!(await this.comes('isFree', node, 5000))) break
+      await this.press(node)
+      if (await this.comes('find', next, 4000)) return
+    }
+    await this.see(next)
+  }
+
+  private async press(node: string) {
     const { x, y } = await this.see(node)
     const frame = this.client === this.page.mainFrame() ? undefined : await this.client.frameElement()
     const box = await frame?.boundingBox()
@@ -73,20 +93,10 @@ export class Flow {
     await this.page.mouse.click((box?.x ?? 0) + x * zoom, (box?.y ?? 0) + y * zoom)
   }
 
-  /** Taps until another node stands: what still opens or closes lies over the page, and takes the first taps. */
-  async tapFor(node: string, next: string) {
-    for (let tries = 0; tries < 8; tries++) {
-      await this.tap(node)
-      if (await this.comes(next, 4000)) return
-      // The tap was heard, and what it opens takes its time.
-      if (!(await this.comes(node, 100))) break
-    }
-    await this.see(next)
-  }
-
-  private comes(node: string, timeout: number): Promise<boolean> {
-    const isThere = (path: string) => !!(window as ClientWindow).client?.find(path)
-    return this.client.waitForFunction(isThere, node, { timeout, ...OFTEN }).then(
+  /** Whether the client says so of a node before the time is over. */
+  private comes(what: 'find' | 'isFree', node: string, timeout: number): Promise<boolean> {
+    const ask = ([what, path]: readonly ['find' | 'isFree', string]) => !!(window as ClientWindow).client?.[what](path)
+    return this.client.waitForFunction(ask, [what, node] as const, { timeout, ...OFTEN }).then(
       () => true,
       () => false,
     )

@@ -2,6 +2,7 @@ import { clock } from '../clock/clock'
 import { EventNotice } from '../core/event/EventNotice'
 import { textures } from '../engine/loader/textures'
 import type { Node } from '../engine/node'
+import { hitTest } from '../engine/pointer/hit_test'
 import { stage } from '../engine/stage'
 
 /** A node and where a finger would touch it, in pixels of the window. */
@@ -17,7 +18,7 @@ export interface Found {
  * Gives tests and the curious a way in, as `window.client`. The production build leaves it out.
  */
 export function openInspection(extra: object = {}) {
-  Object.assign(window, { client: { clock, stage, find, held, ...extra } })
+  Object.assign(window, { client: { clock, stage, find, isFree, held, ...extra } })
 }
 
 /** How much is alive, to see whether something stays behind. */
@@ -43,6 +44,22 @@ function find(path: string): Found | undefined {
   const b = node.toStage(width, height)
   const middle = stage.windowPoint((a.x + b.x) / 2, (a.y + b.y) / 2)
   return { node, ...middle, width: Math.abs(b.x - a.x) * stage.zoom, height: Math.abs(b.y - a.y) * stage.zoom }
+}
+
+/** Whether a tap on a node would reach its page: nothing lies over it, and nothing there is deaf. */
+function isFree(path: string): boolean {
+  const found = find(path)
+  if (!found) return false
+  const { x, y } = stage.pointAt(found.x, found.y)
+  const hit = hitTest(stage, x, y)
+  return !!hit && !hit.deaf && pageOf(hit.node) === pageOf(found.node)
+}
+
+/** What lies on a layer of the stage, and holds the node. */
+function pageOf(node: Node): Node {
+  let page = node
+  while (page.parent?.parent && page.parent.parent !== stage) page = page.parent
+  return page
 }
 
 function below(parent: Node, name: string): Node | undefined {
