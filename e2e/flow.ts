@@ -78,11 +78,16 @@ export class Flow {
     await this.see(node)
     for (let tries = 0; tries < 8; tries++) {
       // The last tap was heard, and what it opens takes its time.
-      if (!(await this.comes('isFree', node, 5000))) break
+      if (!(await this.isFree(node))) break
       await this.press(node)
       if (await this.comes('find', next, 4000)) return
     }
     await this.see(next)
+  }
+
+  /** Whether a tap on a node reaches it, now or in a moment. */
+  isFree(node: string): Promise<boolean> {
+    return this.comes('isFree', node, 5000)
   }
 
   private async press(node: string) {

@@ -13,7 +13,9 @@ type ClientWindow = Window & {
 async function doLesson(flow: Flow, button: () => string | Promise<string>) {
   const done = flow.page.getByRole('button', { name: 'Done', exact: true })
   for (let tries = 0; tries < 6; tries++) {
-    await flow.tap(await button())
+    const card = await button()
+    // Otherwise the last tap was heard, and the lesson takes its time.
+    if (await flow.isFree(card)) await flow.tap(card)
     const isOpen = await done.waitFor({ timeout: 4000 }).then(
       () => true,
       () => false,

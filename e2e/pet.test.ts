@@ -33,7 +33,7 @@ function answers({ page }: Flow) {
 }
 
 // Days pass here at once, which a busy machine may not answer in time.
-const WAKING = { timeout: 180_000, retry: 2 }
+const WAKING = { timeout: 180_000 }
 test('a seedling is looked after until it wakes, and then has a home and a bed', WAKING, async ({ open }) => {
   const flow = await openAsNew(open)
   const answered = answers(flow)
