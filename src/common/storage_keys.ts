@@ -56,3 +56,6 @@ export const LOCAL_DATA_TV_KEY = 'isFirstOpenTv'
 
 /** Device: the recorded lessons have shown their guide. */
 export const LOCAL_ROCED_POINT_KEY = 'isGoTopointrecord'
+
+/** The browser's own storage: the note about missed lessons was closed. It comes back when somebody signs in. */
+export const MISSED_NOTE_CLOSED = 'ql_myclass_show_mission'

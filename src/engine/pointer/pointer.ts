@@ -41,7 +41,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.noClick()
   }
 
-  /** What the last press was for has closed. Children tap twice, and don't mean what lies beneath it. */
+  /** What the last press was for has closed or gone. Children tap twice, and don't mean what stands there now. */
   closed() {
     this.last.isOver = true
   }

@@ -13,6 +13,7 @@ import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_CARD_WHERE } from '../../common/lessons/states'
 import { E_GAME_PAGE } from '../../common/playground/playground'
 import { POP_EVENT } from '../../common/pop_ups'
+import { MISSED_NOTE_CLOSED } from '../../common/storage_keys'
 import { E_PAY_STATUS, E_STUDENT_TYPE } from '../../common/student'
 import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { SENSOR } from '../../core/analytics/sensor'
@@ -96,7 +97,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     this.imgTip.visible = true
     this.messages = new HomeMessages(this as never, open)
     EventNotice.instance().AddNotices(this, this.told)
-    storage.remove('ql_myclass_show_mission')
+    storage.remove(MISSED_NOTE_CLOSED)
     this.bind()
     clock.once(PATIENCE, this, () => open.pagePrepared())
     this.start(open).catch(warn)

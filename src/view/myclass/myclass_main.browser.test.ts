@@ -2,12 +2,12 @@ import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
 import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { AREA_TYPE } from '../../common/region'
+import { MISSED_NOTE_CLOSED } from '../../common/storage_keys'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { storage } from '../../engine/storage'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
 import { myclass_main } from './myclass_main'
@@ -22,7 +22,7 @@ beforeAll(() => stage.open({ width: 1920, height: 1000 }))
 let client: Client
 beforeEach(async () => {
   client = await startPages({ myclass_main })
-  storage.remove('ql_myclass_show_mission')
+  storage.remove(MISSED_NOTE_CLOSED)
   AreaConfig.instance().areaType = AREA_TYPE.CHINA
   HomeSwitch.instance().setAppConfig({ code: 200, data: {} } as never)
 })
@@ -100,7 +100,7 @@ test('courses that do not come can be asked for again', async () => {
   expect([page.box_failed.visible, ...row(page)]).toEqual([false, '主修课', '一'])
 })
 
-test('quick taps open one page, and close one', async () => {
+test('quick taps open one page', async () => {
   has(0, course('一', 0))
   const page = await open()
   finger.tap(page.trylesson)
@@ -108,13 +108,4 @@ test('quick taps open one page, and close one', async () => {
   await settle()
   const asked = client.asked.map(({ page }) => page)
   expect([asked.at(-1), asked.includes('missedlessons')]).toEqual(['experience_couse_list_v2', false])
-  // The second tap of two on the way back lands here.
-  await terrok.closeUI({ model: 'live_lesson', page: 'experience_couse_list_v2', type: E_UI_TYPE.LAYER_3 })
-  finger.tap(page.img_return)
-  await settle()
-  expect(page.destroyed).toBe(false)
-  clock.advance(1100)
-  finger.tap(page.img_return)
-  await settle()
-  expect(page.destroyed).toBe(true)
 })

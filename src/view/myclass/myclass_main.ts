@@ -1,7 +1,7 @@
-import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../common/page_types'
+import { MISSED_NOTE_CLOSED } from '../../common/storage_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -38,12 +38,6 @@ const KINDS: { [tab: number]: E_SUBJECT_TYPE[] } = {
 /** What stands before the first course of a `type`. */
 const TITLES: { [type: number]: string } = { 1: MyClassConst.STR_MAIN_COURSE, 2: MyClassConst.STR_EXTEND_COURSE }
 
-/** Kept once the child has closed the note about missed lessons, until somebody signs in. */
-const NOTE_CLOSED = 'ql_myclass_show_mission'
-
-/** Ms in which a second tap on the way back still belongs to the page that lay above: its button was at the same place. */
-const QUICK = 400
-
 /** The child's courses. */
 export class myclass_main extends Page(layout) {
   private courses: MyClassCategory[] | undefined
@@ -53,15 +47,13 @@ export class myclass_main extends Page(layout) {
   private readonly failed = new NoCards(this.box_failed, this, () => this.load())
   private readonly row = new CardRow<MyClassCategory>(this.content_vip, (course) => this.cardOf(course))
   private subject: E_SUBJECT_TYPE | null | undefined
-  /** The page above was closed a moment ago. */
-  private isJustSeen = false
 
   override setPageData(open: ParamRespOpenUI, { subject }: { subject?: E_SUBJECT_TYPE | null }) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     this.subject = subject
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
-    this.img_return.on('click', this, () => this.isJustSeen || closePage(open))
+    this.img_return.on('click', this, () => closePage(open))
     this.trylesson.on('click', this, () => MyClassControl.ins().openMyClassTestLesson())
     this.misslesson.on('click', this, () => MyClassControl.ins().openMyClassMissionLesson())
     this.img_close.on('click', this, this.closeNote)
@@ -73,8 +65,6 @@ export class myclass_main extends Page(layout) {
   }
 
   override onPageUnfold() {
-    this.isJustSeen = true
-    clock.once(QUICK, this, this.settle)
     suggestions.instance().show(this, 'myCourses')
   }
 
@@ -104,7 +94,7 @@ export class myclass_main extends Page(layout) {
     this.tabs.chooseSubject(this.subject)
     const missed = answer.missedLessonCount ?? 0
     this.lab_count.text = `${missed}节待补课程`
-    this.box_bk_count.visible = !!missed && this.misslesson.visible && !storage.read(NOTE_CLOSED)
+    this.box_bk_count.visible = !!missed && this.misslesson.visible && !storage.read(MISSED_NOTE_CLOSED)
   }
 
   private cardOf(course: MyClassCategory): Node {
@@ -120,12 +110,8 @@ export class myclass_main extends Page(layout) {
     return both
   }
 
-  private settle() {
-    this.isJustSeen = false
-  }
-
   private closeNote() {
     this.box_bk_count.visible = false
-    storage.write(NOTE_CLOSED, '1')
+    storage.write(MISSED_NOTE_CLOSED, '1')
   }
 }

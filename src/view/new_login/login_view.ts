@@ -2,7 +2,7 @@ import { clock } from '../../clock/clock'
 import { EVENT_PLAY_ANIMATION } from '../../common/events'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_AGREEN_TYPE, E_ERROR_CODE, E_LOGIN_STATUS, E_SMS_CODE_TYPE, KEY_DOWN } from '../../common/login'
-import { E_LOCAL_DATA } from '../../common/storage_keys'
+import { E_LOCAL_DATA, MISSED_NOTE_CLOSED } from '../../common/storage_keys'
 import { E_IS_NEW_USER } from '../../common/student'
 import { outlines } from '../../component/look/words'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
@@ -100,7 +100,7 @@ export class login_view extends Page(layout) {
     reportOpening(open.paramsPassType, getNowTime().getTime() - this.mEnterPageTime)
     CFpsTool.instance().startToMonitorFps('登录注册页')
     CPlayerInfo.instance().clearHardDisk({ key: E_LOCAL_DATA.ACCOUNTS_INFO })
-    storage.remove('ql_myclass_show_mission')
+    storage.remove(MISSED_NOTE_CLOSED)
   }
 
   override onPageFold() {

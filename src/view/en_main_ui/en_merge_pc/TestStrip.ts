@@ -49,7 +49,7 @@ export class TestStrip<T> {
     EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
     try {
       const answer = fetchProto[this.source.path]<{ list?: T[] | null } | null>(undefined, { force: true })
-      const list = listOf((await loading(whileHere(answer))).data?.list).filter((test) => !!test)
+      const list = listOf((await loading(whileHere(answer))).data?.list)
       if (number !== this.asked || this.page.destroyed) return
       if (JSON.stringify(list) === JSON.stringify(this.mAllArray)) return log('两次的数据一样，不刷新页面')
       this.mAllArray = list

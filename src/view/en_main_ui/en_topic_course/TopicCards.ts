@@ -79,10 +79,10 @@ export class TopicCards<Answer extends object[]> {
   async load() {
     const number = ++this.asked
     try {
-      const answer = listOf(await loading(this.source.ask())).filter((one) => !!one) as Answer
+      const answer = listOf(await loading(this.source.ask())) as Answer
       if (number !== this.asked || this.page.destroyed) return
       if (JSON.stringify(answer) === JSON.stringify(this.answer)) return log('数据未改动，不刷新专题课页面')
-      this.show(listOf(this.source.coursesOf(answer)).filter((course) => !!course))
+      this.show(listOf(this.source.coursesOf(answer)))
       this.answer = answer
       this.source.drawn?.()
     } catch (failure) {

@@ -1,4 +1,3 @@
-import { clock } from '../../../clock/clock'
 import { E_PAGE_TYPE } from '../../../common/page_types'
 import type { SelectableObj } from '../../../component/script/SelectableObj'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -36,8 +35,6 @@ const SWIPE = 50
 /** One that went further than that doesn't tap. */
 const TAP = 10
 const LONGEST = 28
-/** So many ms after a row has left, a second tap was meant for it, too, and not for the one that moved up. */
-const SECOND_TAP = 500
 
 /** The parents' messages. */
 export class message_Notice extends Page(layout) {
@@ -46,8 +43,6 @@ export class message_Notice extends Page(layout) {
   private readonly messages = new MessageList(() => this.draw())
   /** A PC asks before it deletes this one. */
   private asked: Message | undefined
-  /** When a row has left, on the clock's own time. */
-  private rowLeft = Number.NEGATIVE_INFINITY
   private swipe: { slide: Node; x: number; y: number } | undefined
 
   override setPageData(open: ParamRespOpenUI) {
@@ -152,7 +147,7 @@ export class message_Notice extends Page(layout) {
     const slide = this.mc_list.getCell(index)?.childByName('slide')
     if (!row || !slide) return
     if (event.type === 'press' && !this.isPc && this.messages.status === READ) this.track(slide, event)
-    if (event.type !== 'click' || clock.time - this.rowLeft < SECOND_TAP) return
+    if (event.type !== 'click') return
     if (hit.name === 'img_delete') this.deleteAfterTwo(hit, row)
     else if (hit.name === 'img_delete_pc') this.askToDelete(row)
     else if (!slide.x && row.messageId !== undefined) this.openMessage(row)
@@ -202,14 +197,15 @@ export class message_Notice extends Page(layout) {
 
   private delete(row: Message) {
     if (row.messageId === undefined || !this.messages.rows.includes(row)) return
-    this.rowLeft = clock.time
+    stage.pointer.closed()
     this.messages.delete(row)
   }
 
   /** Leads where a message points; it is read now. */
   private openMessage(row: Message) {
     const { pushType, payLink = '', action } = row
-    if (this.messages.status === UNREAD) this.rowLeft = clock.time
+    // The next one moves up.
+    if (this.messages.status === UNREAD) stage.pointer.closed()
     this.messages.read(row)
     if (pushType) return COpenPage.openPaymentView(payLink)
     const { type, event = 0, link = '' } = action ?? {}

@@ -10,7 +10,6 @@ import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { log, warn } from '../../../core/tools/log'
 import { onHideLoading } from '../../../core/tools/overlays'
-import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { HomeData } from '../../../model/data/HomeData'
 import { goDailyWorkJudge, openDailyMap } from '../../../model/exercise/daily_gate'
@@ -54,8 +53,6 @@ export class tower extends Page(layout) {
   private videoUrl = ''
   private closeSelf = false
   private isPlayedVideo = false
-  /** Past a window that lay before the doors: of two quick taps on it, the second lands on one of them. */
-  private isGoing = false
 
   constructor() {
     super()
@@ -98,12 +95,9 @@ export class tower extends Page(layout) {
       openGamePage('exercise_help')
     })
     this.btnAni.on('click', this, () => playFilm(this.videoUrl))
-    const doors: [Node, () => unknown][] = [
-      [this.btnLevel, () => this.btnAniPlay()],
-      [this.btnDailyWork, () => goDailyWorkJudge(() => this.enterGame())],
-      [this.btnModelWork, () => this.goModelWorkJudge()],
-    ]
-    for (const [door, enter] of doors) door.on('click', this, () => this.isGoing || enter())
+    this.btnLevel.on('click', this, this.btnAniPlay)
+    this.btnDailyWork.on('click', this, () => goDailyWorkJudge(() => this.enterGame()))
+    this.btnModelWork.on('click', this, this.goModelWorkJudge)
   }
 
   private begin() {
@@ -155,9 +149,7 @@ export class tower extends Page(layout) {
     if (this.destroyed) return onHideLoading()
     mark(E_FLAG.DAILY_GUIDE, E_FLAG_SUBJECT.TOWER)
     if (!this.hub.redDocInfo.getDailyExercise()) return this.openDeafaulWin(ERR_MESSAGE.notOpen)
-    this.isGoing = true
     await openDailyMap((map) => switchOrStay(this.open, map), this.closeSelf)
-    this.isGoing = false
   }
 
   private goModelWorkJudge() {

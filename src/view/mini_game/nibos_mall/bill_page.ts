@@ -109,7 +109,7 @@ export class bill_page extends Page(layout) {
     const answer = await ask(this.page + 1).catch(debug)
     if (asked !== this.asked || this.destroyed) return
     this.asked = undefined
-    const entries = listOf(answer?.list).filter(Boolean)
+    const entries = listOf<object>(answer?.list)
     if (!entries.length) return this.rows.length ? undefined : this.showEmpty()
     this.page++
     this.total = answer?.total ?? 0
