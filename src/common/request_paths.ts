@@ -68,4 +68,5 @@ export const mMaskDomainList: ReadonlySet<string> = new Set([
   '/app/order/itemFromStar',
   '/app/order/itemToStar',
   '/app/seedling/usingProp',
+  '/app/item/useItem',
 ])

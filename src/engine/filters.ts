@@ -1,5 +1,6 @@
 import { ColorMatrixFilter, type Container, type Filter } from 'pixi.js'
 import { GlowFilter } from 'pixi-filters/glow'
+import { keepFiltered, releaseFiltered } from './mask'
 
 /** A shine around a node: its colour, and how far it reaches. */
 export interface Glow {
@@ -18,6 +19,8 @@ export function applyFilters(view: Container, gray: boolean, glow: Glow | undefi
   if (glow) filters.push(glowFilter(glow))
   if (!filters.length && !view.filters?.length) return
   view.filters = filters
+  if (filters.length) keepFiltered(view, glow ? glow.blur + 4 : 0)
+  else releaseFiltered(view)
   // The renderer doesn't notice that one filter takes another one's place.
   const group = view.renderGroup ?? view.parentRenderGroup
   if (group) group.structureDidChange = true

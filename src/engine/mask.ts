@@ -27,23 +27,48 @@ import { eraseAround } from './nodes/eraser'
 export function applyMask(view: Container, mask: Node) {
   view.addChildAt(mask.view, 0)
   mask.view.includeInBuild = mask.view.measurable = false
+  keepDrawn(view)
+  view.addEffect(new CutOut(view, mask))
+}
+
+/** The same for a view with filters, which would take two passes or more in each frame. They reach so far beyond it. */
+export function keepFiltered(view: Container, margin: number) {
+  releaseFiltered(view)
+  keepDrawn(view)
+  view.addEffect(new Filtered(view, margin))
+}
+
+/** Undoes `keepFiltered`. */
+export function releaseFiltered(view: Container) {
+  const filtered = view.effects?.find((effect) => effect instanceof Filtered)
+  if (!filtered) return
+  view.removeEffect(filtered)
+  if (!isCut(view)) letDraw(view)
+}
+
+function keepDrawn(view: Container) {
   view.isRenderGroup = true
   view.renderGroup!.renderPipeId = 'cutOut'
   // Its alpha counts for the whole group: its own picture would have it twice.
   view.onRender = () => (view.groupColorAlpha = 0xffffffff)
   // What was prepared for its own picture stands at its place in another group.
   if (view instanceof ViewContainer) view.unload()
-  view.addEffect(new CutOut(view, mask))
 }
+
+function letDraw(view: Container) {
+  // It stays a group of its own, as it may have been one before.
+  view.renderGroup!.renderPipeId = 'renderGroup'
+  view.renderGroup!.disableCacheAsTexture()
+  if (view.parentRenderGroup) view.parentRenderGroup.structureDidChange = true
+}
+
+const isCut = (view: Container) => view.effects!.some((effect) => effect instanceof CutOut)
 
 /** Undoes `applyMask`; the mask may be drawn as a picture again. */
 export function releaseMask(view: Container, mask: Node) {
   const cut = view.effects!.find((effect) => effect instanceof CutOut)
   view.removeEffect(cut!)
-  // It stays a group of its own, as it may have been one before.
-  view.renderGroup!.renderPipeId = 'renderGroup'
-  view.renderGroup!.disableCacheAsTexture()
-  if (view.parentRenderGroup) view.parentRenderGroup.structureDidChange = true
+  if (!view.effects!.some((effect) => effect instanceof Filtered)) letDraw(view)
   view.removeChild(mask.view)
   mask.view.includeInBuild = mask.view.measurable = true
 }
@@ -71,15 +96,39 @@ class CutOut implements Effect {
     if (!this.isMissing) addMaskLocalBounds(this.mask.view, bounds, root)
   }
 
-  /** For a filter around it: the renderer forgets where a group with effects stands in the group around it. */
   addBounds(bounds: Bounds) {
-    const { renderGroup, parentRenderGroup } = this.view
-    if (!renderGroup || !parentRenderGroup || drawing === renderGroup) return
-    bounds.applyMatrix(parentRenderGroup.inverseWorldTransform)
-    bounds.applyMatrix(renderGroup.worldTransform)
+    addBounds(this.view, bounds)
   }
 
   destroy() {}
+}
+
+/** What filters add around a view belongs to its picture. */
+class Filtered implements Effect {
+  readonly pipe = 'cutOut'
+  readonly priority = -1
+
+  constructor(
+    private readonly view: Container,
+    private readonly margin: number,
+  ) {}
+
+  addLocalBounds(bounds: Bounds) {
+    bounds.pad(this.margin)
+  }
+
+  addBounds(bounds: Bounds) {
+    if (!isCut(this.view)) addBounds(this.view, bounds)
+  }
+
+  destroy() {}
+}
+
+/** For a filter around it: the renderer forgets where a group with effects stands in the group around it. */
+function addBounds({ renderGroup, parentRenderGroup }: Container, bounds: Bounds) {
+  if (!renderGroup || !parentRenderGroup || drawing === renderGroup) return
+  bounds.applyMatrix(parentRenderGroup.inverseWorldTransform)
+  bounds.applyMatrix(renderGroup.worldTransform)
 }
 
 /** Something to do between the pictures of a group. */

@@ -52,6 +52,9 @@ export class Stage extends Node {
       backgroundAlpha: 0,
       antialias: false,
       skipExtensionImports: true,
+      // What hidden pages show leaves the video memory soon, and comes back from memory when they are seen again.
+      gcMaxUnusedTime: 10_000,
+      gcFrequency: 5_000,
     })
     // The renderer's own ticker would ask for frames for ever; it is only needed to collect what it no longer uses.
     Ticker.system.autoStart = false

@@ -1,6 +1,8 @@
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
 import { onHideLoading } from '../core/tools/overlays'
+import { terrok } from '../terrok/terrok'
+import { E_UI_TYPE } from '../terrok/ui/open_request'
 
 const sign = { outs: 0 }
 
@@ -27,4 +29,13 @@ export function whileStill<T>(holds: () => boolean, answer: Promise<T>): Promise
       if (holds()) settle(value)
     }
   return new Promise((resolve, reject) => answer.then(ifWanted(resolve), ifWanted(reject)))
+}
+
+/** The full screen that the child is on. Windows and notes over it come and go by themselves, so they don't count. */
+const screen = () => terrok.debugGetUIManager().pages.slice(0, E_UI_TYPE.TIPS).flat().at(-1)
+
+/** For a tap that has to wait for an answer: tells then whether the child is still on the same screen. */
+export function newWish(): () => boolean {
+  const here = screen()
+  return () => here === screen()
 }

@@ -4,14 +4,19 @@ import { chain, tween } from '../engine/tween'
 import { getLogger } from '../terrok/log/logger'
 import { CZinnyImage } from './CZinnyImage'
 
-/** So far a window stays from the stage's edges. */
+/** So far a window stays from the stage's edges, and at its sides, where arrows and its cross stand out. */
 const AIR = 6
+const SIDE = 90
+/** Window pixels to one of the stage's on a pad. */
+const PAD_ZOOM = 0.5
 
 /** The board of a small window: it springs open, and springs shut before its page closes. */
 abstract class Board extends CZinnyImage {
   /** Its scale when it is open, taken at the first opening. */
   private mScaleX = 0
   private mScaleY = 0
+  /** It grows no further than leaves so many rows above its edge, for figures that come once it is open. */
+  headroom = 0
 
   constructor() {
     super()
@@ -52,15 +57,23 @@ abstract class Board extends CZinnyImage {
     return { scaleX: this.mScaleX * share, scaleY: this.mScaleY * share }
   }
 
-  /** Phones are lower than a high window: how much of its size it can have, with its cross and who looks over its edge. */
+  /**
+   * How much of its size it can have, with its cross and who looks over its edge. Phones are lower than a high window.
+   * They also show everything smaller, so a window there takes what room it has until it is as large as on a pad.
+   */
   private roomShare(): number {
-    const { parent, centerY, height, width, scaleY } = this
+    const { parent, centerY, height, width, scaleX, scaleY } = this
     if (!parent || centerY === undefined) return 1
     // Light behind the window may be cut off.
     const above = this.children.filter((c) => c.visible && c.width < width).map((c) => c.pivotY * c.scaleY - c.y)
     const half = parent.height / 2 - AIR
     const up = (height / 2 + Math.max(0, ...above)) * scaleY
-    return Math.min(1, (half + centerY) / up, (half - centerY) / ((height / 2) * scaleY))
+    const grown = Math.min(
+      PAD_ZOOM / stage.zoom / scaleX,
+      (parent.width - 2 * SIDE) / (width * scaleX),
+      (half + centerY) / ((height / 2 + this.headroom) * scaleY),
+    )
+    return Math.min(Math.max(1, grown), (half + centerY) / up, (half - centerY) / ((height / 2) * scaleY))
   }
 }
 

@@ -14,7 +14,7 @@ import { getNowTime } from '../core/tools/now'
 import { untilOpen } from '../core/tools/until_open'
 import { getUIByName } from '../core/tools/windows'
 import { LoginData } from '../model/data/LoginData'
-import { HomeControl } from '../model/home/HomeControl'
+import { homeControl } from '../model/home/late'
 import { firstIn } from '../model/login/door'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
@@ -36,6 +36,8 @@ export class GameMain {
     const signIn = ({ value }: { value: LoginCookie }) => {
       if (!value.qolo_ol_home_uid) return askChild()
       player.setMyCookie(value)
+      // What the child will see comes while the service says who it is.
+      for (const early of [loadPage('home_enter'), loadPage('card_task'), homeControl()]) early.catch(() => {})
       this.reqMyInfo()
     }
     player.getHardDisk(E_LOCAL_DATA.COOKIE_INFO, signIn, askChild)
@@ -84,7 +86,7 @@ export class GameMain {
 
   /** Opens the home page. */
   async mainView() {
-    await untilOpen(() => HomeControl.instance().openHomePage())
+    await untilOpen(async () => (await homeControl()).openHomePage())
     EventNotice.instance().Emit('close_login_view')
   }
 

@@ -127,7 +127,7 @@ test('an atlas may go while another page still shows its pictures', async () => 
   expect([loader.has(HOME), shown(other)]).toEqual([false, true])
   // It then comes as a file of its own.
   const again = await open('star_1', LAYER_1)
-  await expect.poll(() => shown(again)).toBe(true)
+  await expect.poll(() => [clock.advance(50), shown(again)][1]).toBe(true)
 })
 
 test('atlases that nearly every page needs keep their descriptions', async () => {

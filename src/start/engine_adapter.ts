@@ -1,3 +1,4 @@
+import { loadPage } from '../core/layout/registry'
 import { log } from '../core/tools/log'
 import { onShowTips } from '../core/tools/overlays'
 import { loader } from '../engine/loader/loader'
@@ -51,9 +52,15 @@ export class CEngineAdapter implements IHostEngine {
     stage.off('resize', this, this.updateSize)
     for (const layer of this.mUILayer.splice(0)) layer.destroy()
     loader.releaseAll()
+    // What pages of this run still wait for may be wanted by the next run.
+    this.unloadImageSyn = this.unloadPlistSyn = this.unloadTemplet = () => {}
   }
 
   // Pages
+
+  fetchPage(page: string) {
+    loadPage(page).catch(() => {})
+  }
 
   async loadPage(request: ParamReqOpenUI): Promise<BuiltPage> {
     const pageView = await buildPage(request)
@@ -61,6 +68,7 @@ export class CEngineAdapter implements IHostEngine {
       const layer = this.mUILayer[request.type]
       if (!layer) throw new Error(`层级不存在:${request.type}`)
       layer.addChild(pageView)
+      stage.pointer.opened(pageView)
     } catch (error) {
       // It may have broken as it woke up, and would lie there for ever and take all taps.
       pageView.destroy()

@@ -29,7 +29,10 @@ const PAUSES = [300, 1000]
 
 /** Reads a file, or throws. On a bad network it is tried again, as a picture that is missing stays so on its page. */
 export async function request(address: string, fresh = false, pauses = PAUSES): Promise<Response> {
-  const response = await fetch(address, { cache: fresh ? 'no-store' : 'default' }).catch(() => undefined)
+  const response = await fetch(address, { cache: fresh ? 'no-store' : 'default' })
+    // The body belongs to it: most of what a bad network breaks breaks there.
+    .then(async (answer) => (answer.ok ? new Response(await answer.blob(), answer) : answer))
+    .catch(() => undefined)
   if (response?.ok) return response
   const [pause, ...later] = pauses
   // An answer below 500 says that there is no such file, and will say so again.

@@ -37,6 +37,11 @@ export class Dispatcher {
     return this.over
   }
 
+  /** The nodes that a press there would be for, the topmost first. */
+  at(x: number, y: number): readonly Node[] {
+    return pathOf(this.hit(x, y))
+  }
+
   press(x: number, y: number, native: Native) {
     this.held = undefined
     const hit = this.hit(x, y)

@@ -16,6 +16,8 @@ interface PointerEvents {
 
 /** So soon, and so near, a second tap belongs to the first. */
 const TWICE = { ms: 400, reach: 80 }
+/** Ms that a page needs to be seen before a tap can be meant for it, and the longest pause of a child who drums. */
+const NEW = { seen: 800, pause: 600 }
 
 /** The stage's one pointer: a finger, or the mouse. */
 export class Pointer extends Emitter<PointerEvents> implements Hand {
@@ -23,7 +25,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   x = 0
   y = 0
   /** The last press. */
-  private last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, isOver: false }
+  private last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, began: Number.NEGATIVE_INFINITY, isOver: false }
+  /** When pages came onto the stage. */
+  private readonly pages = new WeakMap<Node, number>()
   private readonly receiver: Receiver
   private readonly dispatcher: Dispatcher
   private readonly dragging = new Dragging()
@@ -44,6 +48,11 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   /** What the last press was for has closed or gone. Children tap twice, and don't mean what stands there now. */
   closed() {
     this.last.isOver = true
+  }
+
+  /** A page has come onto the stage, perhaps beneath a finger that taps on. */
+  opened(page: Node) {
+    this.pages.set(page, clock.now())
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
@@ -74,8 +83,17 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.to(x, y)
     const { last } = this
     const at = clock.now()
-    if (last.isOver && at - last.at < TWICE.ms && Math.hypot(x - last.x, y - last.y) < TWICE.reach) return
-    this.last = { x, y, at, isOver: false }
+    const pause = at - last.at
+    if (Math.hypot(x - last.x, y - last.y) < TWICE.reach) {
+      const came = this.cameAt(x, y)
+      const isNew = came > last.began && (pause < NEW.pause || at - came < NEW.seen)
+      if ((last.isOver && pause < TWICE.ms) || isNew) {
+        // Whoever drums on goes on with the same series.
+        last.at = at
+        return
+      }
+    }
+    this.last = { x, y, at, began: at, isOver: false }
     this.dispatcher.press(x, y, native)
     this.cursor.follow(this.dispatcher.under, native)
   }
@@ -106,6 +124,15 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   wheel(x: number, y: number, native: WheelEvent) {
     this.dispatcher.wheel(x, y, native)
+  }
+
+  /** When the page came that a tap there would be for. */
+  private cameAt(x: number, y: number): number {
+    for (const node of this.dispatcher.at(x, y)) {
+      const came = this.pages.get(node)
+      if (came !== undefined) return came
+    }
+    return Number.NEGATIVE_INFINITY
   }
 
   private end() {

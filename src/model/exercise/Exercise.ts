@@ -5,6 +5,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, askStudents, LastAnswer, listOf, loading } from '../game/ask'
 import { openHostPage } from '../lesson/host_page'
+import { newWish } from '../while_here'
 import { Backup } from './Backup'
 import type { Answers, Level, LevelFields, Play, Rewards } from './records'
 
@@ -128,6 +129,7 @@ export abstract class Exercise<M extends object, L extends Level> {
     if (this.isStarting) return false
     this.isStarting = true
     let play: Play
+    const isWanted = newWish()
     try {
       play = (await loading(this.askPlay({ ...request, level, redo: !!wrongIndex }))).respData
       if (!play?.playId) throw new Error('没有对局')
@@ -138,7 +140,7 @@ export abstract class Exercise<M extends object, L extends Level> {
     } finally {
       this.isStarting = false
     }
-    if ((await leave?.()) === false) return false
+    if (!isWanted() || (await leave?.()) === false) return false
     const { gameUrl, courseConfig, courseResourceId: courseKey } = play.chapterInfo ?? {}
     const { GO_GAME, GO_WRONG_GAME } = this.places.pages
     await this.openHost(wrongIndex ? GO_WRONG_GAME : GO_GAME, {

@@ -12,6 +12,7 @@ import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
 import { gamePage, openGamePage } from '../game/openers/pages'
+import { newWish } from '../while_here'
 
 const { DAILY, TOWER } = E_FLAG_SUBJECT
 const { EVENT_ENTER_GAME, INTO_TOWER } = E_DAILY_EVENT
@@ -34,7 +35,9 @@ export async function goDailyWorkJudge(enter: () => unknown) {
   // A second tap would ask for everything again.
   onShowLoading()
   try {
+    const isWanted = newWish()
     await dailyInfo.reqUserEva()
+    if (!isWanted()) return onHideLoading()
     const { grade } = dailyInfo.getUserEvaStep()!
     if (grade === null) await tellOnce('select_evaluation', E_FLAG.EVA_WIN_SHOW, enter)
     else if (grade === 1) await tellOnce('low_evaluation', E_FLAG.LOW_LEVEL, enter)

@@ -1,6 +1,7 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { askPark, listOf, replyOf, tellWhy } from './ask'
+import { spend } from './spend'
 
 /** Shelves of the star store. */
 export enum E_ITEM_TYPE {
@@ -44,11 +45,14 @@ export class CSTORE {
   getmStoreList = () => this.list
 
   reqBuyItem(buyItemData: { item_id: number; count: number; source: string }): Promise<ParamRespProto> {
-    return this.ask('/app/order/itemFromStar', buyItemData, (error) => {
-      const { code } = replyOf(error)
-      if (code === HAS_IT) onShowTips('已拥有了哦，去看看别的吧')
-      else if (code !== TOLD_ELSEWHERE) tellWhy(error)
-    })
+    return spend('/app/order/itemFromStar', buyItemData, buyItemData.item_id, () => undefined as never).catch(
+      (error) => {
+        const { code } = replyOf(error)
+        if (code === HAS_IT) onShowTips('已拥有了哦，去看看别的吧')
+        else if (code !== TOLD_ELSEWHERE) tellWhy(error)
+        throw error
+      },
+    )
   }
 
   async reqSellItem(sellItemData: object): Promise<ParamRespProto> {

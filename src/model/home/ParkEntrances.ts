@@ -18,6 +18,7 @@ import { isTowerNew, towerFilm } from '../game/tower'
 import { openPage } from '../open_page'
 import { openSpriteWnd } from '../pet/openers'
 import { E_STATUS } from '../pet/records'
+import { newWish } from '../while_here'
 import { openKnown } from './pages'
 
 /** The doors of the playground's rooms, each with what must be settled before it opens. */
@@ -79,9 +80,10 @@ export abstract class ParkEntrances {
   }
 
   async openTower(isPlay: boolean) {
+    const isWanted = newWish()
     const videoUrl = await towerFilm()
     onHideLoading()
-    if (videoUrl === undefined) return
+    if (videoUrl === undefined || !isWanted()) return
     const closeSelf = !CPlayerInfo.instance().getIsH5()
     openGamePage('tower', { isPlay, videoUrl, ...(closeSelf && { closeSelf }) })
   }

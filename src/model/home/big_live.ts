@@ -6,7 +6,7 @@ import type { ServerReply } from '../../terrok/request/envelope'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { loading } from '../game/ask'
 import { openPage } from '../open_page'
-import { whileHere } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 
 /** `submitStatus` of a child. */
 export enum E_BIG_LIVE_SIGN_TYPE {
@@ -73,7 +73,9 @@ export async function reqBigLive(gradeIndex?: number): Promise<ServerReply<BigLi
 /** Leads to the sign-up, or says that there is no lesson. */
 export async function openBigLive() {
   try {
+    const isWanted = newWish()
     const answer = await loading(reqBigLive())
+    if (!isWanted()) return
     if (answer.data) await openLivePage('big_live_sign', { data: answer })
     else await openBigLiveTips(E_BIG_LIVE_SIGN_POPUP_TYPE.ZAN_WU_KECHENG)
   } catch (error) {

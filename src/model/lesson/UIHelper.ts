@@ -10,7 +10,7 @@ import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { CRequestData } from '../course/CRequestData'
-import { whileHere } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 import { openHostPage, sayClosed } from './host_page'
 import { openLiveCourse } from './live_course'
 import { type LessonCard, lectureOf, STAGE, type StudyInfo, studyInfo } from './study_info'
@@ -76,8 +76,10 @@ export class UIHelper {
   static async enableLearnAICourse(card: LessonCard, event?: Event, where?: E_CARD_WHERE): Promise<boolean> {
     const { liveId, remedialTeachChapterId } = card
     const request = { proto: 'api_index.php/index/missed_lesson/liveInfo', reqData: { liveId, remedialTeachChapterId } }
+    const isWanted = newWish()
     try {
       const { respData } = await whileHere(terrok.reqProto<MakeUp>({ ...request, isForceRequest: true }))
+      if (!isWanted()) return false
       const { aiType } = respData.courseConfig.recordChapterConfig
       const isMadeByMachine = (aiType ?? -1) !== -1
       if (isMadeByMachine && !session().getUpdateCheckNew(E_MODULE_CHARS.AI_AUTO_GENERATE)) return false

@@ -6,7 +6,7 @@ import type { LoginCookie } from '../../core/session/records'
 import { getNowTime } from '../../core/tools/now'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { LoginData } from '../data/LoginData'
-import { HomeModel } from '../home/HomeModel'
+import { homeModel } from '../home/late'
 import { askForLogin } from './accounts'
 import { reportSignedIn, reportSignInFailed } from './sign_in_reports'
 import type { SignedIn } from './signed_in'
@@ -56,8 +56,8 @@ export async function enter(form: LoginForm, { respData: data, cookie, protoData
   keepLogin({ cookie, data, protoData })
   if (!AreaConfig.instance().isAbroad) return
   // Abroad only the user's own record tells whether the child is new. Without it the child goes home.
-  await HomeModel.instance()
-    .reqUserInfo(false)
+  await homeModel()
+    .then((home) => home.reqUserInfo(false))
     .then(() => LoginData.instance().isNewUser && (data.is_new_user = 1))
     .catch(() => {})
 }

@@ -9,6 +9,7 @@ import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { askPark, replyOf, tellWhy } from '../game/ask'
 import { openGamePage } from '../game/openers/pages'
+import { spend } from '../game/spend'
 import { askPet, awaitPet } from './ask_pet'
 import { PetNeeds } from './needs'
 import {
@@ -70,7 +71,8 @@ export class qlInfo extends PetNeeds {
   /** Gives the pet one of the child's things. If that fails, the bag is asked for anew: it may show too much. */
   async useItem(itemId: number) {
     try {
-      this.updateData((await askPet<PetInfo>('/app/item/useItem', { item_id: itemId })).protoData)
+      const data = await spend<PetInfo>('/app/item/useItem', { item_id: itemId }, itemId, (info) => info)
+      this.updateData({ code: 200, data })
     } catch (error) {
       this.reqBaglist().catch(() => {})
       throw error

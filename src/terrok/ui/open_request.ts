@@ -63,6 +63,8 @@ export interface ParamReqOpenUI<P extends object = object> {
   playTrans?: boolean
   /** Pages with a number are restored before the others of their layer, the lowest first; 0 is none. */
   recoverOrder?: number
+  /** It belongs to the page that opened it, which opens it anew after a restart: it isn't saved. */
+  isPart?: boolean
   /** Layout variant; that of the device if absent. */
   resolution?: E_RESOLUTION_TYPE
   subjectType?: E_SUBJECT_TYPE

@@ -11,7 +11,9 @@ export class PageLayers {
 
   /** The highest layer with pages. Short notes and sheets for taps don't count: what lies beneath them is seen. */
   get topLevel(): E_UI_TYPE | undefined {
-    const layer = this.pages.slice(0, E_UI_TYPE.ANIMA).findLastIndex((pages) => pages.length > 0)
+    const layer = this.pages
+      .slice(0, E_UI_TYPE.ANIMA)
+      .findLastIndex((pages) => pages.some(({ mPageNode }) => mPageNode))
     return layer < 0 ? undefined : layer
   }
 

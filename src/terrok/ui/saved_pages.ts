@@ -9,12 +9,15 @@ interface SavedPages {
 
 /** Open pages as text, in the order in which they are to be opened again. */
 export function writePages(layers: ParamReqOpenUI[][]): string {
-  const pageParamArray = layers.flatMap(inOrder).map((request) => ({
-    // A copy: callers keep their records and open more pages with them.
-    ...request,
-    paramsPassType: E_PARAM_PASS_TYPE.RECOVER,
-    playTrans: false,
-  }))
+  const pageParamArray = layers
+    .flatMap(inOrder)
+    .filter(({ isPart }) => !isPart)
+    .map((request) => ({
+      // A copy: callers keep their records and open more pages with them.
+      ...request,
+      paramsPassType: E_PARAM_PASS_TYPE.RECOVER,
+      playTrans: false,
+    }))
   return JSON.stringify({
     name: 'ui_manager',
     hash: 0,

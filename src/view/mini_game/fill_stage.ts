@@ -2,6 +2,7 @@ import { getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
+import type { win_runTime } from '../../runtime/win_runTime'
 
 /**
  * Games are laid out for pads. On a wide stage they are as wide as it is, and their middle is seen. High ones take a
@@ -16,12 +17,19 @@ export function fillStage(all: Node, share = 1) {
   log(`当前舞台分辨率${stage.width}x${stage.height}, 页面${width * scale}x${height * scale}`)
 }
 
+/** Wide pages are laid out for so many rows. */
+const ROWS = 1000
+
+/** The same for what stands before a scene of its own: phones are lower than that, and all of it must be seen. */
+export const fitStage = (all: Node) => fillStage(all, Math.min(1, stage.height / ROWS))
+
 /** What lies in the corners of such pages is smaller on wide stages, which are lower. To be called before they show. */
 export function fitCorners(...corners: Node[]) {
   if (getIsOther()) for (const corner of corners) corner.scale(0.8)
 }
 
-/** The same for a high window in the middle. */
-export function fitWindow(board: Node) {
+/** The same for a high window in the middle, over which a title or figures appear. */
+export function fitWindow(board: win_runTime) {
   if (getIsOther()) board.scale(0.86)
+  board.headroom = 300
 }

@@ -5,8 +5,7 @@ import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
-import { HomeControl } from '../../model/home/HomeControl'
-import { HomeModel } from '../../model/home/HomeModel'
+import { homeControl, homeModel } from '../../model/home/late'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -33,7 +32,7 @@ export class guide_view extends Page(layout) {
   /** Has the host ask; abroad it must be able to know who the child is. */
   private async askAboutChild() {
     try {
-      if (AreaConfig.instance().isAbroad) await HomeModel.instance().reqUserInfo(false)
+      if (AreaConfig.instance().isAbroad) await (await homeModel()).reqUserInfo(false)
       await terrok.openUI({ model: '', page: 'login_newUser', type: E_UI_TYPE.STATIC_TOP })
     } catch (reason) {
       if ((reason as Error).message === OPENED_BY_HOST) return
@@ -42,8 +41,9 @@ export class guide_view extends Page(layout) {
     }
   }
 
-  private mainView() {
-    if (this.isGoing !== 'home') this.go('home', HomeControl.instance().getHomePageOpenParams())
+  private async mainView() {
+    const home = await homeControl()
+    if (this.isGoing !== 'home') this.go('home', home.getHomePageOpenParams())
   }
 
   private onPlayerLogout() {

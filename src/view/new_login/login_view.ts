@@ -21,7 +21,7 @@ import type { Label } from '../../engine/nodes/label'
 import { storage } from '../../engine/storage'
 import { stopTweens, tween } from '../../engine/tween'
 import { LoginData } from '../../model/data/LoginData'
-import { HomeControl } from '../../model/home/HomeControl'
+import { homeControl } from '../../model/home/late'
 import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
 import { isOffline, replyOf } from '../../model/login/accounts'
 import { LoginControl } from '../../model/login/LoginControl'
@@ -279,7 +279,7 @@ export class login_view extends Page(layout) {
 
   private creatorMainUI() {
     const page = { model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK }
-    untilOpen(() => terrok.switchUI(page, HomeControl.instance().getHomePageOpenParams()))
+    untilOpen(async () => terrok.switchUI(page, (await homeControl()).getHomePageOpenParams()))
   }
 
   // The form's state

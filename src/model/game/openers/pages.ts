@@ -115,6 +115,7 @@ export const PAGES = {
   },
   /** The companion beside the questions; takes the level. */
   spirit_tip: {
+    isPart: true,
     model: 'mini_game.arena',
     type: STATIC_TOP,
     atlas: [MATCH],

@@ -36,7 +36,7 @@ const tab = <const N extends string>(name: N, place: number) =>
 export const achievement_main = layout({
   pad: () =>
     view(
-      PAGE,
+      { ...PAGE, coversStage: true },
       image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
       box(
         { var: 'board', width: 1920, height: 980, centerX: 0, centerY: 0 },

@@ -19,7 +19,7 @@ const counter = <const N extends string>(name: N, icon: string, x: number) =>
 export const calculate = layout({
   pad: () =>
     view(
-      PAGE,
+      { ...PAGE, coversStage: true },
       box(
         { var: 'all', ...PAD },
         image({

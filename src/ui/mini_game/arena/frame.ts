@@ -85,7 +85,7 @@ const CAMP = -1
 
 /** The cells into which the child types, with their keyboard. */
 export const typed = (
-  pattern: 1 | 2,
+  pattern: 1 | 2 | 5,
   cells: readonly { x: number; y: number; place?: number }[],
   side: (typeof EDIR)[keyof typeof EDIR] = EDIR.UP,
 ) =>
@@ -99,8 +99,8 @@ export const typed = (
             runtime: QoInputImage,
             ...{ x, y, width: place > 1 ? 220 : 160, height: 160, place, camp: CAMP, arrowDirection: side },
             filterColor: '#FF9A3C',
-            fontClipSkin: calculate(pattern === 1 ? 'jsdr_zt_shuzi64.png' : 'signs.png'),
-            sheet: pattern === 1 ? '0123456789' : '><=',
+            fontClipSkin: calculate(pattern === 2 ? 'signs.png' : 'jsdr_zt_shuzi64.png'),
+            sheet: pattern === 2 ? '><=' : '0123456789',
             spaceX: -14,
           },
           image({ ...stretched('field', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),

@@ -13,7 +13,7 @@ export const mallWindow = <const C extends readonly Tree[], const N extends stri
   { width, height, skin = 'img_58', close }: { width: number; height: number; skin?: string; close?: N },
   ...children: C
 ): Tree<Named<N, ImageRunTime> & All<C>> => {
-  const scale = v(0.74, 1)
+  const scale = v(0.74, 1, 0.9)
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image({ skin: shared('img_mask2'), sizeGrid: '20,20,20,20', mouseThrough: false, ...FULL }),

@@ -24,7 +24,7 @@ export const game = <const C extends readonly Tree[]>(
   ...children: C
 ): Tree<Named<'all', CZinnyBox> & Named<'bg', CZinnyImage> & All<C>> =>
   view(
-    FULL,
+    { ...FULL, coversStage: true },
     box(
       { var: 'all', width: 2048, height: 1536 },
       image({ var: 'bg', skin: `watch_game/page/${background}`, ...FULL }),

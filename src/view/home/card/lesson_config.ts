@@ -2,6 +2,7 @@ import { clock } from '../../../clock/clock'
 import type { Node } from '../../../engine/node'
 import { HomeModel } from '../../../model/home/HomeModel'
 import { sayClosed } from '../../../model/lesson/host_page'
+import { newWish } from '../../../model/while_here'
 
 /** Hosts may answer no earlier than their page closes, or never: after so many ms the card takes taps again. */
 const PAGE_OPENS = 5000
@@ -34,8 +35,9 @@ export const withConfig = <T extends { courseConfig?: unknown; gameUrl?: string 
   act: (lesson: T) => unknown,
 ) =>
   alone(lesson, async () => {
+    const isWanted = newWish()
     lesson.courseConfig ??= await loadConfig(card, lesson.gameUrl)
-    if (!card.destroyed) await opened(act(lesson))
+    if (!card.destroyed && isWanted()) await opened(act(lesson))
   })
 
 /** Fetches a lesson's set-up. Without it nothing opens, and the child is told. */

@@ -6,6 +6,7 @@ import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeStudy } from '../../../model/home/HomeStudy'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { E_STATUS } from '../../../model/pet/records'
+import { newWish } from '../../../model/while_here'
 
 /** How the rooms that the home leads to are opened, once their packages are here. */
 const OPEN: Record<string, () => unknown> = {
@@ -49,7 +50,9 @@ export function openTarget() {
 async function openPlayground() {
   const study = HomeStudy.instance()
   // The child was told if nobody answered.
+  const isWanted = newWish()
   const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(debug)
+  if (!isWanted()) return
   if (status === E_STATUS.WAIT) study.openJgPop()
   else if (status === E_STATUS.NEW_USER || status === E_STATUS.END) study.onOpenPlayGround()
 }

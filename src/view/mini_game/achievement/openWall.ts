@@ -3,10 +3,12 @@ import { debug, log } from '../../../core/tools/log'
 import { loading } from '../../../model/game/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 
 /** Opens the hall of medals, once its medals and what is new of them are here. */
 export async function openTROPHY() {
   const { achievement } = CGameInfo.instance()
+  const isWanted = newWish()
   try {
     await loading(
       achievement.reqAchievementBadge().then(() => achievement.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)),
@@ -14,5 +16,6 @@ export async function openTROPHY() {
   } catch (error) {
     return debug(error)
   }
+  if (!isWanted()) return
   log((await openGamePage('achievement_main')) ? '打开成就成功' : '打开成就失败')
 }

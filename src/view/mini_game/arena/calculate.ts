@@ -26,8 +26,10 @@ import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
 import { openPage } from '../../../model/open_page'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamReqCloseUI } from '../../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
+import { closePage } from '../../new_main/close_page'
 import { fillStage } from '../fill_stage'
 import { MatchClock } from './MatchClock'
 
@@ -78,6 +80,8 @@ export class calculate extends Page(layout) {
   /** Takes the level as a bare number. */
   override setPageData(open: ParamRespOpenUI, level?: unknown) {
     this.mParam = open
+    // After a restart nobody knows which match it was. Its ticket can be used again.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.dif = LEVEL[Number(level) - 1] ? Number(level) : 1
     this.boxS.size(stage.width, stage.height)
     sound.stopMusic()
@@ -99,7 +103,7 @@ export class calculate extends Page(layout) {
   }
 
   override onPageClose() {
-    this.time.pause()
+    this.time?.pause()
     EventNotice.instance().RemoveNotices(this, this.notices)
   }
 

@@ -6,7 +6,7 @@ import { SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { spirit_tip as layout } from '../../../ui/mini_game/arena/spirit_tip'
 import { closePage } from '../../new_main/close_page'
-import { fillStage } from '../fill_stage'
+import { fitStage } from '../fill_stage'
 
 const CHEERS: Partial<Record<SPIRITA_STATE, string>> = {
   [SPIRITA_STATE.RIGHT1]: 'right1',
@@ -19,7 +19,7 @@ export class spirit_tip extends Page(layout) {
 
   constructor() {
     super()
-    fillStage(this.all)
+    fitStage(this.all)
     EventNotice.instance().AddNotice(EVENT_SPIRIT_ANI, this, this.changeSpiritAni)
     EventNotice.instance().AddNotice(EVENT_CUT_LEVEL, this, this.changePos)
   }

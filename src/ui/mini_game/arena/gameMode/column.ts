@@ -35,7 +35,8 @@ export const column = layout({
   pad: () =>
     question(
       sum(),
-      typed(1, [
+      // One row of keys: two would cover the sum on low screens.
+      typed(5, [
         { x: TENS, y: ROWS[2] },
         { x: ONES, y: ROWS[2] },
       ]),

@@ -6,7 +6,7 @@ import type { Label } from '../../../../engine/nodes/label'
 import { sound } from '../../../../engine/sound/sound'
 import { titleVoice } from '../../../../model/arena/levels'
 import type { ImageRunTime } from '../../../../runtime/ImageRunTime'
-import { fillStage } from '../../fill_stage'
+import { fitStage } from '../../fill_stage'
 
 /** The nodes that every question has. */
 export type Question = Node & {
@@ -30,7 +30,7 @@ export function ask(page: Question, { level, index, title }: Asked, isRight: () 
     sound.stopEffects()
     sound.play(voice)
   }
-  fillStage(page.all)
+  fitStage(page.all)
   page.titleLab.text = title
   page.soundBtn.on('click', page, read)
   page.nextLeveBtn.on('click', page, () => {
