@@ -14,9 +14,9 @@ import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import { loader } from '../../../src/engine/loader/loader'
 import { Node } from '../../../src/engine/node'
 import { stage } from '../../../src/engine/stage'
-import { HomeData } from '../../../src/model/data/HomeData'
-import type { HomeCard, Lesson } from '../../../src/model/data/home_records'
-import { CardManger } from '../../../src/view/home/card/CardManger'
+import { HomeData } from '../../../src/model/home/HomeData'
+import type { HomeCard, Lesson } from '../../../src/model/home/home_records'
+import { CardManger } from '../../../src/view/home/card/parts/CardManger'
 
 const { WAITTING, COURSING, OVER, CANCEL } = E_COURSE_STATUS
 const { NOT_SIGN, SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME

@@ -6,7 +6,7 @@ import {
 } from '../../../src/common/lessons/states'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import type { CourseRecord } from '../../../src/model/cards/lesson'
-import type { Lesson } from '../../../src/model/data/home_records'
+import type { Lesson } from '../../../src/model/home/home_records'
 import type { Child } from '../family'
 import { seen } from './lessons'
 import { allLessonsOf } from './school'

@@ -1,6 +1,6 @@
 import { E_HOME_CARD_TYPE } from '../../../src/common/lessons/home_cards'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
-import type { HomeCard } from '../../../src/model/data/home_records'
+import type { HomeCard } from '../../../src/model/home/home_records'
 import { type Child, kept } from '../family'
 import { lessonsOf, nextLesson, serverTime } from './lessons'
 

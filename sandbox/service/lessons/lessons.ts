@@ -5,7 +5,7 @@ import {
   E_MISSED_COURSE_STATUS,
 } from '../../../src/common/lessons/states'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
-import type { Lesson } from '../../../src/model/data/home_records'
+import type { Lesson } from '../../../src/model/home/home_records'
 import { type Child, kept } from '../family'
 
 const { No_DISPLAY, NOT_COMPLETE, COMPLETED } = E_COMPLETE_STATUS

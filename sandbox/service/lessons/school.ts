@@ -1,7 +1,7 @@
 import { E_COURSE_TYPE } from '../../../src/common/lessons/cards'
 import { E_COMPLETE_STATUS } from '../../../src/common/lessons/states'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
-import type { Lesson } from '../../../src/model/data/home_records'
+import type { Lesson } from '../../../src/model/home/home_records'
 import { type Child, kept } from '../family'
 import { type Attendance, lessonOf, lessonsOf, type Planned, plannedFor } from './lessons'
 

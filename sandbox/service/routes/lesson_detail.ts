@@ -1,6 +1,6 @@
 import { E_COMPLETE_STATUS, E_COURSE_STATUS, E_DAILY_TIME } from '../../../src/common/lessons/states'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
-import type { Lesson } from '../../../src/model/data/home_records'
+import type { Lesson } from '../../../src/model/home/home_records'
 import type { LessonDetail, TeachingTool } from '../../../src/model/lesson/detail_record'
 import type { Child } from '../family'
 import { type Seen, seen } from '../lessons/lessons'

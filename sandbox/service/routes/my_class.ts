@@ -1,7 +1,7 @@
 import { E_COURSE_TYPE } from '../../../src/common/lessons/cards'
 import { E_COURSE_STATUS, E_DAILY_TIME } from '../../../src/common/lessons/states'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
-import type { Lesson } from '../../../src/model/data/home_records'
+import type { Lesson } from '../../../src/model/home/home_records'
 import type { Child } from '../family'
 import { isMadeUp, missedOf, recordOf } from '../lessons/course_records'
 import { evaluationState } from '../lessons/evaluations'

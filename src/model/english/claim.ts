@@ -1,7 +1,7 @@
 import { reqMap } from '../../common/request_paths'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../core/session/records'
-import { askStudents } from '../game/ask'
+import { askStudents } from '../ask'
 
 interface Claimed extends EnglishCookie {
   /** The lesson came with this claim; otherwise the child had it before. */

@@ -1,6 +1,6 @@
 import { fetchProto } from '../../core/request/fetchProto'
+import { listOf } from '../ask'
 import { recordsIn } from '../cards/course_centre'
-import { listOf } from '../game/ask'
 import { whileHere } from '../while_here'
 import type { EnglishLesson } from './records'
 

@@ -1,5 +1,5 @@
 import { terrok } from '../../terrok/terrok'
-import { askStudents } from '../game/ask'
+import { askStudents } from '../ask'
 import { whileHere } from '../while_here'
 
 /** A short course about one topic. */

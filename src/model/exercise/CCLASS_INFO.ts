@@ -2,7 +2,7 @@ import { chapterStatus, class_exercise_action, MAPSRC, STATUS } from '../../comm
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
-import { askPark, askStudents, LastAnswer, listOf } from '../game/ask'
+import { askPark, askStudents, LastAnswer, listOf } from '../ask'
 import type { CRedDoc } from '../game/CRedDoc'
 import { keptOnDisk } from '../kept_on_disk'
 import { Exercise, type ExerciseLog } from './Exercise'

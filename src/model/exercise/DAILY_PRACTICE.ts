@@ -1,6 +1,6 @@
 import { DAILY_STEP, daily_exercise_action, rewardArray } from '../../common/playground/exercise'
 import { log } from '../../core/tools/log'
-import { askPark, askStudents, LastAnswer, listOf } from '../game/ask'
+import { askPark, askStudents, LastAnswer, listOf } from '../ask'
 import { Exercise, type ExerciseLog } from './Exercise'
 import type { Answers, DailyLevel, DailyMap, LevelFields, Play } from './records'
 

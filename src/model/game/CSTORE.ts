@@ -1,6 +1,6 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { askPark, listOf, replyOf, tellWhy } from './ask'
+import { askPark, listOf, replyOf, tellWhy } from '../ask'
 import { spend } from './spend'
 
 /** Shelves of the star store. */

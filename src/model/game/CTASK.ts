@@ -1,6 +1,6 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
-import { askPark, listOf } from './ask'
+import { askPark, listOf } from '../ask'
 
 /** Kinds of tasks. */
 export enum DATA_TYPE {

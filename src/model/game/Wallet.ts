@@ -3,8 +3,8 @@ import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/playground/game_events
 import { E_RES_TYPE } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import type { ServerReply } from '../../terrok/request/envelope'
+import { askPark, tellWhy } from '../ask'
 import { type BagEntry, type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'
-import { askPark, tellWhy } from './ask'
 
 const TICKET_ITEM = 1
 

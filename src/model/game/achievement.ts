@@ -1,6 +1,6 @@
 import type { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
 import { terrok } from '../../terrok/terrok'
-import { askPark, listOf } from './ask'
+import { askPark, listOf } from '../ask'
 
 /** Something that the child reached and hasn't been shown yet. */
 export interface AchievementMessage {

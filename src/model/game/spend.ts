@@ -1,7 +1,7 @@
 import { EVENT_CHILD_LEFT } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
+import { askPark, isRefused } from '../ask'
 import { type PetInfo, SPRITE_INFO } from '../pet/records'
-import { askPark, isRefused } from './ask'
 
 /** What a payment changes: the child's things, by their number. */
 const countOf = (info: PetInfo | null | undefined, item: number) =>

@@ -1,6 +1,6 @@
 import { warn } from '../../core/tools/log'
 import { onHideLoading } from '../../core/tools/overlays'
-import { describe } from '../data/HomeTools'
+import { describe } from './HomeTools'
 
 /** A model that asks the service. */
 export abstract class BaseModel {

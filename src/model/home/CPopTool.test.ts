@@ -6,8 +6,8 @@ import { PopManage } from '../../core/pop/PopManage'
 import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
-import type { ActivityPop } from '../data/home_records'
 import { CPopTool } from './CPopTool'
+import type { ActivityPop } from './home_records'
 
 const { HOME_PAGE, ASSESSMENT_CENTER, VIDEO_LESSONS } = E_PAGE_TYPE
 const ASK = '/route_student/activity/current_activity'

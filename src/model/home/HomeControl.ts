@@ -13,12 +13,12 @@ import { getUIByName } from '../../core/tools/windows'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import { HomeData } from '../data/HomeData'
 import { dayAt } from '../game/scenes'
 import { remindOfClass } from './class_reminder'
+import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
-import { HomeOpeners } from './home_openers'
 import { type HomeView, loadHome, loadUser } from './home_start'
+import { HomeOpeners } from './openers/home_openers'
 
 const { STATIC_BACK } = E_UI_TYPE
 const HOME = { model: 'home', page: 'home_enter', type: STATIC_BACK }

@@ -7,13 +7,13 @@ import { debug, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { HomeData } from '../data/HomeData'
-import { HomeTools } from '../data/HomeTools'
 import { CEnOpenPage } from '../english/CEnOpenPage'
 import { MyClassControl } from '../my_class/MyClassControl'
-import { COpenPage } from './COpenPage'
 import { HomeControl } from './HomeControl'
+import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
+import { HomeTools } from './HomeTools'
+import { COpenPage } from './openers/COpenPage'
 
 /** What the service's numbers open. */
 const OPENERS = {

@@ -7,14 +7,14 @@ import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { HomeData } from '../data/HomeData'
-import type { EnglishBubble, EnglishUser, ProgramBubble, PurchaseNotice } from '../data/home_records'
+import { replyOf } from '../ask'
 import { CEnOpenPage } from '../english/CEnOpenPage'
-import { replyOf } from '../game/ask'
 import { hasOldMessages } from '../messages/old_messages'
 import { whileHere } from '../while_here'
+import { HomeData } from './HomeData'
 import { HomeModelConst } from './HomeModelConst'
 import { HomeRequests, main } from './HomeRequests'
+import type { EnglishBubble, EnglishUser, ProgramBubble, PurchaseNotice } from './home_records'
 
 /** What is new beside the lessons: other courses that the child takes, and messages. */
 export abstract class HomeNews extends HomeRequests {

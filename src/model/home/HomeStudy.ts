@@ -9,9 +9,9 @@ import { error } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { isNewVersion } from '../../core/tools/versions'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { HomeTools } from '../data/HomeTools'
 import { whileHere } from '../while_here'
-import { ParkEntrances } from './ParkEntrances'
+import { HomeTools } from './HomeTools'
+import { ParkEntrances } from './openers/ParkEntrances'
 
 const { WISDOM_CASTLE, DAILY_PRACTICE, PK_SUDO_MAIN, ORVUS_ENGLISH } = E_GAME_PAGE
 

@@ -5,10 +5,10 @@ import { CTimeTool } from '../../core/tools/CTimeTool'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
-import type { LiveTask, TaskAnswer } from '../data/home_records'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
 import { UIHelper } from '../lesson/UIHelper'
 import { whileHere } from '../while_here'
+import type { LiveTask, TaskAnswer } from './home_records'
 
 /** Has the host remind of the next live lesson, if it starts within a day and the child hasn't signed in or off. */
 export async function remindOfClass(tasks: TaskAnswer | undefined) {

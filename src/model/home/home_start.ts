@@ -8,11 +8,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { HomeData } from '../data/HomeData'
-import { HomeTools } from '../data/HomeTools'
 import { CGameInfo } from '../game/CGameInfo'
 import { reportAbility } from './class_reminder'
+import { HomeData } from './HomeData'
 import { HomeModel } from './HomeModel'
+import { HomeTools } from './HomeTools'
 
 /** What the home page does with what arrives while it starts. */
 export interface HomeView {

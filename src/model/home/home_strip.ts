@@ -8,12 +8,12 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
-import { DataPoolEx } from '../data/DataPoolEx'
-import { HomeData } from '../data/HomeData'
-import type { TaskAnswer } from '../data/home_records'
-import { listOf } from '../game/ask'
+import { listOf } from '../ask'
+import { DataPoolEx } from '../cards/DataPoolEx'
 import { whileHere } from '../while_here'
+import { HomeData } from './HomeData'
 import { main } from './HomeRequests'
+import type { TaskAnswer } from './home_records'
 
 const CARD = E_CARD_TYPE
 

@@ -5,9 +5,9 @@ import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { COpenPage } from './COpenPage'
 import { HomeStudy } from './HomeStudy'
-import { openKnown } from './pages'
+import { COpenPage } from './openers/COpenPage'
+import { openKnown } from './openers/pages'
 
 const WAS_HANDLED = 'api_index.php/student/message/handler'
 /** Out: the host lifts the cover with which it came back to the client. */

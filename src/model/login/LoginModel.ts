@@ -1,8 +1,8 @@
 import { reqAbroadMap } from '../../common/request_paths'
 import { EventNotice } from '../../core/event/EventNotice'
 import { HttpUtils } from '../../core/request/HttpUtils'
-import { LoginData } from '../data/LoginData'
 import { BaseModel } from '../home/BaseModel'
+import { LoginData } from './LoginData'
 
 /** [dial code]: the one of the place that the child is in. */
 export const EVENT_LOGIN_IPINFO_DATA = 'event_login_ipInfo_data'

@@ -3,7 +3,7 @@ import { E_NIBOS_EVENT } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
 import { onHideLoading } from '../../core/tools/overlays'
-import { loading } from '../game/ask'
+import { loading } from '../ask'
 import { whileHere } from '../while_here'
 import type {
   Banner,

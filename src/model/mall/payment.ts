@@ -1,4 +1,4 @@
-import { isRefused } from '../game/ask'
+import { isRefused } from '../ask'
 import { NibosMallModel } from './NibosMallModel'
 import type { Purse } from './records'
 

@@ -1,7 +1,7 @@
 import { clock } from '../../clock/clock'
 import { formatDate } from '../../core/tools/dates'
 import { debug } from '../../core/tools/log'
-import type { PurchaseNotice } from '../data/home_records'
+import type { PurchaseNotice } from '../home/home_records'
 import {
   askDelete,
   askRead,

@@ -1,9 +1,9 @@
 import { reqMap } from '../../common/request_paths'
 import { aic_proto } from '../../core/request/service_client'
 import { getIsAndroid, getIsPc } from '../../core/tools/device'
-import type { PurchaseNotice } from '../data/home_records'
-import { listOf } from '../game/ask'
+import { listOf } from '../ask'
 import { main } from '../home/HomeRequests'
+import type { PurchaseNotice } from '../home/home_records'
 import { whileHere } from '../while_here'
 import { hasOldMessages } from './old_messages'
 

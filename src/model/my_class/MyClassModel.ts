@@ -1,8 +1,8 @@
 import { E_COURSE_TYPE } from '../../common/lessons/cards'
 import { error, warn } from '../../core/tools/log'
+import { askStudents, loading } from '../ask'
 import { recordsIn } from '../cards/course_centre'
-import { describe } from '../data/HomeTools'
-import { askStudents, loading } from '../game/ask'
+import { describe } from '../home/HomeTools'
 import { MYCLASS_CARD, MyClassConst } from './MyClassConst'
 import type { CategoryList, CourseList, MyClassCoursePage, MyClassRecord, SignCount, Subject } from './records'
 

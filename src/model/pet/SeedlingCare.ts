@@ -5,7 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { replyOf } from '../game/ask'
+import { replyOf } from '../ask'
 import { askPet, awaitPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
 

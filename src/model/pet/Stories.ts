@@ -3,7 +3,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, loading, replyOf } from '../game/ask'
+import { askPark, loading, replyOf } from '../ask'
 import { HAS_IT } from '../game/CSTORE'
 
 /** A story of the pet's voice box. */

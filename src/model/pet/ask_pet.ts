@@ -1,6 +1,6 @@
 import { onHideLoading } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, loading, tellWhy } from '../game/ask'
+import { askPark, loading, tellWhy } from '../ask'
 
 /**
  * Asks the playground's server about the pet; the child hears why it failed. The loading animation is lowered with the

@@ -1,7 +1,7 @@
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getFormtTimeStr } from '../../core/tools/dates'
-import { openKnown } from '../home/pages'
+import { openKnown } from '../home/openers/pages'
 
 /** A course of recorded lessons, as the lists of one entrance have it. */
 export interface Camp {

@@ -4,7 +4,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading, replyOf } from '../game/ask'
+import { loading, replyOf } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/openers/pages'
 

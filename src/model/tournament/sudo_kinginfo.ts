@@ -1,6 +1,6 @@
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, listOf, tellWhy } from '../game/ask'
+import { askPark, listOf, tellWhy } from '../ask'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
 import { boardOf } from './boards'

@@ -1,7 +1,7 @@
 import { E_RETURN_PICKET_TYPE } from '../../common/playground/tickets'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { replyOf } from '../game/ask'
+import { replyOf } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import type { Refund } from '../game/matches/refund'
 import type { WatchLevel } from '../game/matches/Standings'

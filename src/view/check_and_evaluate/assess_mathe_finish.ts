@@ -15,7 +15,7 @@ import {
 import { KeptFirst } from '../../model/evaluation/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { assess_mathe_finish as layout } from '../../ui/check_and_evaluate/assess_mathe_finish'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards } from './EvaluationCards'
 

@@ -19,7 +19,7 @@ import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { assessment_center as layout } from '../../ui/check_and_evaluate/assessment_center'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 
 /** The rows of the category chooser: what the button then says, and what the topics are called. */

@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { chinese_evaluation_tips as layout } from '../../ui/check_and_evaluate/chinese_evaluation_tips'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { fallIn } from './fall_in'
 
 /** Tells why an evaluation is still closed. */

@@ -3,7 +3,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { confirm_window as layout } from '../../ui/check_and_evaluate/confirm_window'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { fallIn } from './fall_in'
 
 const [NO, YES] = [1, 2]

@@ -8,7 +8,7 @@ import { CENTER } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/evaluation/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { lead_assess as layout } from '../../ui/check_and_evaluate/lead_assess'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 const CLICK = 'pages/audio/btn_click.wav'
 /** What is told if the service tells nothing. */

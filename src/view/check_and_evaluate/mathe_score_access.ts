@@ -15,7 +15,7 @@ import {
 import { KeptFirst } from '../../model/evaluation/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { mathe_score_access as layout } from '../../ui/check_and_evaluate/mathe_score_access'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards, gradeRow } from './EvaluationCards'
 import { screen_type } from './screen_type'

@@ -19,7 +19,7 @@ import {
 import { KeptFirst } from '../../model/evaluation/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_assess as layout } from '../../ui/check_and_evaluate/stage_assess'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards } from './EvaluationCards'
 

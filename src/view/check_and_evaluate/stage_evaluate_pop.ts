@@ -9,7 +9,7 @@ import { EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluat
 import { openHostPage } from '../../model/lesson/host_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_evaluate_pop as layout } from '../../ui/check_and_evaluate/stage_evaluate_pop'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** What was fetched so long ago still holds. */
 const FRESH = 5000

@@ -21,7 +21,7 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
 import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
 import { topic_big_list as layout } from '../../ui/check_and_evaluate/topic_big_list'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 class Topic extends Page(topicLayout) {}
 class Month extends Page(monthLayout) {}

@@ -9,14 +9,14 @@ import { fetchProto } from '../../core/request/fetchProto'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import type { GradeEvaluation } from '../../model/data/home_records'
 import { type Evaluation, KIND, startEvaluationOf } from '../../model/evaluation/evaluations'
+import type { GradeEvaluation } from '../../model/home/home_records'
 import { openPage } from '../../model/open_page'
 import { whileHere } from '../../model/while_here'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { type_guide as layout } from '../../ui/check_and_evaluate/type_guide'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 enum STEP {
   TOLD,

@@ -2,12 +2,12 @@ import { E_DAILY_TIME } from '../../common/lessons/states'
 import { Page } from '../../core/layout/page'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { omission } from '../../core/tools/texts'
-import { openKnown } from '../../model/home/pages'
+import { openKnown } from '../../model/home/openers/pages'
 import type { TopicLesson } from '../../model/lesson/studentPageManage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
 import { explore_course as layout } from '../../ui/common_module/explore_course'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 const { NOT_SIGN, SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME
 const art = (name: string) => `common_module/explore/${name}.png`

@@ -20,7 +20,7 @@ import {
 import type { ReviewDetail } from '../../model/review/CReviewClass'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_mian as layout } from '../../ui/common_module/explore_mian'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 interface Unit extends ReviewUnit {
   courseCategory?: number | string

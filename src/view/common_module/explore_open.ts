@@ -12,7 +12,7 @@ import { type ReviewUnit, studentPageManage, type TopicLesson } from '../../mode
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_open as layout } from '../../ui/common_module/explore_open'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** So much fits into the title's line. Longer names stay whole: they are written smaller, in two lines. */
 const LINE = 34

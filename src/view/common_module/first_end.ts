@@ -11,7 +11,7 @@ import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studen
 import type { QoSkeleton } from '../../runtime/QoSkeleton'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { first_end as layout } from '../../ui/common_module/first_end'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 const STARS = 'game_res/review_class/sound/star.wav'
 /** Where the four stars twinkle, by turns. */

@@ -4,13 +4,13 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
+import { loading, tellWhy } from '../../model/ask'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
-import { loading, tellWhy } from '../../model/game/ask'
 import { playVideo } from '../../model/game/play_video'
 import { HomeControl } from '../../model/home/HomeControl'
 import type { ImageRunTime } from '../../runtime/ImageRunTime'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 const PAGE = { page_name: '落地页' }
 

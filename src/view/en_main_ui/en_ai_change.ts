@@ -5,8 +5,8 @@ import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson } from '../../model/english/records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_change as layout } from '../../ui/en_main_ui/en_ai_change'
+import { closePage } from '../close_page'
 import { fallDown } from '../main_ui/offer/fall_down'
-import { closePage } from '../new_main/close_page'
 
 const about = () => ({ levelEn: CEnPlayerInfo.instance().getUserLevelStage(), page_from: '英语学科首页' })
 

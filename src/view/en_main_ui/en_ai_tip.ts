@@ -5,9 +5,9 @@ import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson } from '../../model/english/records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_tip as layout } from '../../ui/en_main_ui/en_ai_tip'
+import { closePage } from '../close_page'
 import { fitText } from '../fit_text'
 import { fallDown } from '../main_ui/offer/fall_down'
-import { closePage } from '../new_main/close_page'
 
 const NAME = 'AI课提醒弹窗'
 const about = () => ({ levelEn: CEnPlayerInfo.instance().getUserLevelStage(), page_name: NAME })

@@ -7,14 +7,14 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPhone } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
+import { loading } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { openEnglish } from '../../model/english/pages'
-import { loading } from '../../model/game/ask'
 import { whileHere } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** From 1 on, how much English a child knows. */
 const GRADES = ['零基础', '认识字母，简单词汇', '会句子', '能交流']

@@ -6,13 +6,13 @@ import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
 import { tween } from '../../engine/tween'
-import { listOf, loading } from '../../model/game/ask'
+import { listOf, loading } from '../../model/ask'
 import { whileHere } from '../../model/while_here'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_set_stellan_name as layout } from '../../ui/en_main_ui/en_set_stellan_name'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 interface NameGroup {
   listName?: string[] | null

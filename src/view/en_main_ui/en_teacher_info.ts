@@ -3,11 +3,11 @@ import { fetchProto } from '../../core/request/fetchProto'
 import { getIsPhone } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading } from '../../model/game/ask'
+import { loading } from '../../model/ask'
 import { whileHere } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_teacher_info as layout } from '../../ui/en_main_ui/en_teacher_info'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 interface Certificate {
   name?: string

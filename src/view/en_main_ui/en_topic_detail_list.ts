@@ -2,13 +2,13 @@ import { E_EN_CARD_TYPE, E_EN_CARD_WHERE, EN_CARD } from '../../common/lessons/e
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
+import { listOf } from '../../model/ask'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson, LessonPage } from '../../model/english/records'
-import { listOf } from '../../model/game/ask'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_topic_detail_list as layout } from '../../ui/en_main_ui/en_topic_detail_list'
+import { closePage } from '../close_page'
 import { NoCards } from '../main_ui/strip/NoCards'
-import { closePage } from '../new_main/close_page'
 import { EnCardContainer } from './en_card/EnCardContainer'
 
 interface Topic {

@@ -7,7 +7,7 @@ import { CEnReqProto } from '../../model/english/CEnReqProto'
 import type { CourseRemain } from '../../model/english/records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_user_info as layout } from '../../ui/en_main_ui/en_user_info'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** How far a child is in its English course, and how many lessons it has left. */
 export class en_user_info extends Page(layout) {

@@ -1,7 +1,7 @@
 import { AREA_TYPE } from '../../common/region'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { HomeData } from '../../model/data/HomeData'
 import { HomeControl } from '../../model/home/HomeControl'
+import { HomeData } from '../../model/home/HomeData'
 import { toText } from '../../terrok/log/format'
 import { message } from '../../terrok/message/names'
 import { terrok } from '../../terrok/terrok'

@@ -2,13 +2,13 @@ import { HomeConst } from '../../common/home'
 import { GRADEVA_STATUS } from '../../common/lessons/home_cards'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
-import type { ClassPrepare } from '../../model/data/home_records'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
+import type { ClassPrepare } from '../../model/home/home_records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_prepare_tip as layout } from '../../ui/home/class_prepare_tip'
-import { closePage } from '../new_main/close_page'
-import { dress } from './card/faces'
+import { closePage } from '../close_page'
+import { dress } from './card/parts/faces'
 
 const { NO_EVAL, PROCEED_EVAL, LOOK_REPORT } = GRADEVA_STATUS
 const { IMG_BTN_BG_GARY: GREY, IMG_BTN_BG_ORANGE: ORANGE } = HomeConst

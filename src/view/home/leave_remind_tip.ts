@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { leave_remind_tip as layout } from '../../ui/home/leave_remind_tip'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** Tells that a lesson can't be entered, as the child is on leave. */
 export class leave_remind_tip extends Page(layout) {

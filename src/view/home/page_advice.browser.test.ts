@@ -4,7 +4,7 @@ import { E_ADVICE_RUN_TYPE, HomeConst } from '../../common/home'
 import { EventNotice } from '../../core/event/EventNotice'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
-import type { AdviceContent } from '../../model/data/advice_records'
+import type { AdviceContent } from '../../model/home/advice_records'
 import { type Client, settle, startPages } from '../testing'
 import { page_advice } from './page_advice'
 

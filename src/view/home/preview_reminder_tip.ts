@@ -4,7 +4,7 @@ import type { LessonCard } from '../../model/lesson/study_info'
 import { UIHelper } from '../../model/lesson/UIHelper'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { preview_reminder_tip as layout } from '../../ui/home/preview_reminder_tip'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** Reminds of a lesson's warm-up before the child enters. */
 export class preview_reminder_tip extends Page(layout) {

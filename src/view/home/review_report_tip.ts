@@ -5,13 +5,13 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
-import { COpenPage } from '../../model/home/COpenPage'
+import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openHostPage } from '../../model/lesson/host_page'
 import { studentPageManage } from '../../model/lesson/studentPageManage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { review_report_tip as layout } from '../../ui/home/review_report_tip'
-import { closePage } from '../new_main/close_page'
-import { dress } from './card/faces'
+import { closePage } from '../close_page'
+import { dress } from './card/parts/faces'
 
 /** `status` of a part that is done, and has its report. */
 const DONE = 2

@@ -2,11 +2,11 @@ import { E_NEW_EVENT } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { sound } from '../../engine/sound/sound'
+import { loading, tellWhy } from '../../model/ask'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
-import { loading, tellWhy } from '../../model/game/ask'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { get_encourse_pop as layout } from '../../ui/homepage/get_encourse_pop'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** Asks before the first English lesson is claimed. */
 export class get_encourse_pop extends Page(layout) {

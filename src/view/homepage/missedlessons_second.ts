@@ -3,12 +3,12 @@ import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { log } from '../../core/tools/log'
-import { loading, replyOf } from '../../model/game/ask'
-import { openKnown } from '../../model/home/pages'
+import { loading, replyOf } from '../../model/ask'
+import { openKnown } from '../../model/home/openers/pages'
 import { askMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons_second as layout } from '../../ui/homepage/missedlessons_second'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 interface Params {
   nums: Partial<MissedLesson>

@@ -5,7 +5,7 @@ import { analysisHtmlToText } from '../../core/tools/texts'
 import { entryWindow } from '../../model/lesson/entry_window'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_windows as layout } from '../../ui/homepage/pop_windows'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
 /** What to say; some states say it in the opener's words. */

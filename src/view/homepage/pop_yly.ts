@@ -7,7 +7,7 @@ import type { LessonPrizes } from '../../model/game/CPK'
 import { HomeStudy } from '../../model/home/HomeStudy'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_yly as layout } from '../../ui/homepage/pop_yly'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
 /** Announces what a lesson has won in the playground, and leads there. */

@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { prak_view as layout } from '../../ui/homepage/prak_view'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** Says that the playground is being built. */
 export class prak_view extends Page(layout) {

@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { successorfailure_win as layout } from '../../ui/homepage/successorfailure_win'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 interface Result {
   status: boolean

@@ -5,7 +5,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { update_tips as layout } from '../../ui/homepage/update_tips'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
 interface Reason {

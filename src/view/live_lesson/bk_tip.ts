@@ -6,7 +6,7 @@ import { CRequestData } from '../../model/course/CRequestData'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { bk_tip as layout } from '../../ui/live_lesson/bk_tip'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** Ms in which the drawer opens. */
 const SLIDE = 300

@@ -3,7 +3,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { list_popup as layout } from '../../ui/live_lesson/list_popup'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 interface Year {
   year: number | string

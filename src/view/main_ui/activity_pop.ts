@@ -13,13 +13,13 @@ import { debug, error } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import type { Image } from '../../engine/nodes/image'
-import type { ActivityPop } from '../../model/data/home_records'
-import { COpenPage } from '../../model/home/COpenPage'
 import { HomeMethod } from '../../model/home/HomeMethod'
+import type { ActivityPop } from '../../model/home/home_records'
+import { COpenPage } from '../../model/home/openers/COpenPage'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { activity_pop as layout } from '../../ui/main_ui/activity_pop'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 const { LINK, H5, MINI_APP } = E_ACTIVITY_RUN_TYPE
 /** `type` of an activity with a square picture. */

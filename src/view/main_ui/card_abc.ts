@@ -1,7 +1,7 @@
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
-import { openKnown } from '../../model/home/pages'
+import { openKnown } from '../../model/home/openers/pages'
 import { card_abc as layout } from '../../ui/main_ui/card_abc'
 
 const COVER = 'pages/main_ui/cards/card_cont_1.png'

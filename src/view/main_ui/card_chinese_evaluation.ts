@@ -1,6 +1,6 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { openChineseResult } from '../../model/evaluation/chinese_result'
-import { COpenPage } from '../../model/home/COpenPage'
+import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { GROUNDS } from '../../ui/main_ui/card_parts'

@@ -10,7 +10,7 @@ import { DateUtils } from '../../core/tools/DateUtils'
 import { omission } from '../../core/tools/texts'
 import { Again } from '../../model/evaluation/again'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
-import { openKnown } from '../../model/home/pages'
+import { openKnown } from '../../model/home/openers/pages'
 import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studentPageManage'
 import { card_pro_evaluation as layout } from '../../ui/main_ui/card_pro_evaluation'
 

@@ -36,7 +36,7 @@ import {
 } from '../../model/cards/tasks'
 import { KIND } from '../../model/evaluation/evaluations'
 import { HomeStudy } from '../../model/home/HomeStudy'
-import { openKnown } from '../../model/home/pages'
+import { openKnown } from '../../model/home/openers/pages'
 import { entryWindow } from '../../model/lesson/entry_window'
 import { NewMainControl } from '../../model/lesson/NewMainControl'
 import { E_HOMEWORK, type EvaluationItem, UIHelper } from '../../model/lesson/UIHelper'

@@ -10,7 +10,7 @@ import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { GRADES, myclass_list as layout } from '../../ui/myclass/myclass_list'
 import { subjectIcon } from '../../ui/myclass/parts'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { LeafStrip } from './LeafStrip'
 
 const LONGEST = 10

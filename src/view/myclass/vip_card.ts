@@ -1,7 +1,7 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { omission } from '../../core/tools/texts'
-import { openKnown } from '../../model/home/pages'
+import { openKnown } from '../../model/home/openers/pages'
 import type { MyClassCategory } from '../../model/my_class/records'
 import { vip_card as layout } from '../../ui/myclass/vip_card'
 

@@ -5,11 +5,11 @@ import { getIsPc } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
-import { HomeTools } from '../../model/data/HomeTools'
+import { HomeTools } from '../../model/home/HomeTools'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { check_detail as layout } from '../../ui/new_main/check_detail'
-import { closePage } from './close_page'
+import { closePage } from '../close_page'
 
 /** What the host found; 1 stands for a part that works. */
 export interface DeviceCheck {

@@ -4,7 +4,7 @@ import { lessonVideo, playVideo } from '../../model/game/play_video'
 import type { TeachingTool } from '../../model/lesson/detail_record'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { detail_tips as layout } from '../../ui/new_main/detail_tips'
-import { closePage } from './close_page'
+import { closePage } from '../close_page'
 
 interface Shown {
   textbookData: readonly TeachingTool[]

@@ -2,7 +2,7 @@ import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { fail_tips as layout } from '../../ui/new_main/fail_tips'
-import { closePage } from './close_page'
+import { closePage } from '../close_page'
 
 /** Warns that the device may be too weak for something; the callback learns that the child goes on. */
 export class fail_tips extends Page(layout) {

@@ -10,7 +10,7 @@ import { stage } from '../../engine/stage'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { filing_publicity as layout } from '../../ui/new_main/filing_publicity'
-import { closePage } from './close_page'
+import { closePage } from '../close_page'
 
 /** The authorities' notice about this client: one long picture. */
 export class filing_publicity extends Page(layout) {

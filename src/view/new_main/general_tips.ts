@@ -2,7 +2,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { general_tips as layout } from '../../ui/new_main/general_tips'
-import { closePage } from './close_page'
+import { closePage } from '../close_page'
 
 /** Asks before something is done; whoever asks listens to "tips_sure" on the event bus. */
 export class general_tips extends Page(layout) {

@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { image_view as layout } from '../../ui/new_main/image_view'
-import { closePage } from './close_page'
+import { closePage } from '../close_page'
 
 /** A small picture isn't drawn larger than this: it would only be blurred. */
 const LARGEST = 1.6

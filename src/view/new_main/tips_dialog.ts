@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { tips_dialog as layout } from '../../ui/new_main/tips_dialog'
-import { closePage } from './close_page'
+import { closePage } from '../close_page'
 
 /** Tells that a call for help has arrived. */
 export class tips_dialog extends Page(layout) {

@@ -8,8 +8,8 @@ import { openHostPage } from '../../model/lesson/host_page'
 import { type CampRecord, type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_info as layout } from '../../ui/record/class_info'
+import { closePage } from '../close_page'
 import { fitText } from '../fit_text'
-import { closePage } from '../new_main/close_page'
 
 const { LOOK_ROPORT, INTERACTIVE_VIDEO } = E_NATIVE_VERSION
 const { AI, RECORD, PARENTS } = EENTRANCE_TYPE

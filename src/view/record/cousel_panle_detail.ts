@@ -1,15 +1,15 @@
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { Page } from '../../core/layout/page'
 import { tween } from '../../engine/tween'
-import { COpenPage } from '../../model/home/COpenPage'
-import { openKnown } from '../../model/home/pages'
+import { COpenPage } from '../../model/home/openers/COpenPage'
+import { openKnown } from '../../model/home/openers/pages'
 import { type CampRecord, materialOf, RECORD_RELETYPE } from '../../model/record/chapters'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { cousel_panle_detail as layout } from '../../ui/record/cousel_panle_detail'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 const { XA, XD, XAD } = RECORD_RELETYPE
 

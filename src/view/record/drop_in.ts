@@ -3,7 +3,7 @@ import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 const E_TIME_POPBACK = 300
 

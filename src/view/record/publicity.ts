@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { publicity as layout } from '../../ui/record/publicity'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 interface News {
   fileUrl: string

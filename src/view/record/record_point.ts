@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { record_point as layout } from '../../ui/record/hub'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** Shows round where the recorded lessons begin, step by step. */
 export class record_point extends Page(layout) {

@@ -1,9 +1,9 @@
 import { Page } from '../../core/layout/page'
-import { COpenPage, type ShareMode } from '../../model/home/COpenPage'
 import type { Memento } from '../../model/home/memento'
+import { COpenPage, type ShareMode } from '../../model/home/openers/COpenPage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_choice as layout } from '../../ui/upgrade/upgrade_choice'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 
 /** The letter always comes onto the card. */
 const LETTER = 1

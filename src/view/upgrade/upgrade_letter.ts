@@ -4,11 +4,11 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
-import { COpenPage } from '../../model/home/COpenPage'
 import type { Memento } from '../../model/home/memento'
+import { COpenPage } from '../../model/home/openers/COpenPage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_letter as layout } from '../../ui/upgrade/upgrade_letter'
-import { closePage } from '../new_main/close_page'
+import { closePage } from '../close_page'
 import { Keepsake } from './Keepsake'
 
 /** The teacher's letter, large enough to read. It can be saved, and go on to the card. */

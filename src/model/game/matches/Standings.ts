@@ -4,7 +4,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { warn } from '../../../core/tools/log'
 import { onShowLoading } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
-import { askPark, LastAnswer, loading } from '../ask'
+import { askPark, LastAnswer, loading } from '../../ask'
 import { Matches, orHideLoading } from './Matches'
 import { type OldRankList, oldRankList, type RankAnswer } from './rankings'
 

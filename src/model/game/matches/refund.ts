@@ -1,6 +1,6 @@
 import type { PlayRecord, RefundKind } from '../../../common/playground/tickets'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
-import { askPark } from '../ask'
+import { askPark } from '../../ask'
 
 /** A match that broke off; its ticket pays for the next one, or comes back. */
 export interface Refund {

@@ -6,11 +6,11 @@ import { fetchProto } from '../../../core/request/fetchProto'
 import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
-import { listOf, loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/ask'
 import { whileHere } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_month_list } from '../../../ui/en_main_ui/en_merge_pc/lists'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 interface Source<T> {
   path: '/api_index.php/stellan/evaluation/monthTestList' | '/api_index.php/stellan/evaluation/stageTestList'

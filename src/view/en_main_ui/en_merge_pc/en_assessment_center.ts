@@ -4,13 +4,13 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { fetchProto } from '../../../core/request/fetchProto'
 import { warn } from '../../../core/tools/log'
+import { loading } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { openEnglish } from '../../../model/english/pages'
-import { loading } from '../../../model/game/ask'
 import { whileHere } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_assessment_center as layout } from '../../../ui/en_main_ui/en_merge_pc/en_assessment_center'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** The tests that are due now. */
 interface Due {

@@ -3,8 +3,8 @@ import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import type { EnglishLesson } from '../../../model/english/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_preview_tip as layout } from '../../../ui/en_main_ui/en_merge_pc/tips'
+import { closePage } from '../../close_page'
 import { fallDown } from '../../main_ui/offer/fall_down'
-import { closePage } from '../../new_main/close_page'
 
 /** What comes before a lesson isn't there yet. */
 export class en_preview_tip extends Page(layout) {

@@ -2,7 +2,7 @@ import { settings } from '../../../common/settings'
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { preabout_setting as layout } from '../../../ui/en_main_ui/en_merge_pc/tips'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Whom parents can call. */
 export class preabout_setting extends Page(layout) {

@@ -6,6 +6,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
+import { listOf, loading } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { openEnglish, openTopicLessons } from '../../../model/english/pages'
 import {
@@ -16,11 +17,10 @@ import {
   type TopicAction,
   type TopicCourse,
 } from '../../../model/english/topics'
-import { listOf, loading } from '../../../model/game/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_topic_my_list } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'
+import { closePage } from '../../close_page'
 import { NoCards } from '../../main_ui/strip/NoCards'
-import { closePage } from '../../new_main/close_page'
 import { courseRow, endRow } from './topic_row'
 
 const { LOOK_COURSE, GO_PRE, TEACHER_CONTACT, THE_END } = E_TOPIC_COURSE_TYPE

@@ -1,10 +1,10 @@
 import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
-import { loading } from '../../../model/game/ask'
+import { loading } from '../../../model/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_small_qrcode as layout } from '../../../ui/en_main_ui/en_topic_course/en_small_qrcode'
+import { closePage } from '../../close_page'
 import { fallDown } from '../../main_ui/offer/fall_down'
-import { closePage } from '../../new_main/close_page'
 
 /** The code with which parents book a topic course. It is opened with the address of its picture. */
 export class en_small_qrcode extends Page(layout) {

@@ -1,8 +1,8 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_un_topic as layout } from '../../../ui/en_main_ui/en_topic_course/en_un_topic'
+import { closePage } from '../../close_page'
 import { fallDown } from '../../main_ui/offer/fall_down'
-import { closePage } from '../../new_main/close_page'
 
 /** Why a topic course can't be booked. */
 export class en_un_topic extends Page(layout) {

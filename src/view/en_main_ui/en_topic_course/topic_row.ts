@@ -1,6 +1,7 @@
 import type { ColourOf } from '../../../component/look/controls'
 import { outlines } from '../../../component/look/words'
 import { cutStr, getBLen } from '../../../core/tools/texts'
+import { listOf } from '../../../model/ask'
 import {
   actionOf,
   E_TOPIC_COURSE_TYPE,
@@ -8,7 +9,6 @@ import {
   type TopicAction,
   type TopicCourse,
 } from '../../../model/english/topics'
-import { listOf } from '../../../model/game/ask'
 
 const { BOOKED, OPEN, OTHER_LEVEL, DONE, OVER } = TOPIC_STATE
 const { LOOK_COURSE, GO_PRE, TEACHER_CONTACT, THE_END } = E_TOPIC_COURSE_TYPE

@@ -2,12 +2,12 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { sound } from '../../../engine/sound/sound'
-import type { HomeCard } from '../../../model/data/home_records'
 import { HomeControl } from '../../../model/home/HomeControl'
+import type { HomeCard } from '../../../model/home/home_records'
 import { openPage } from '../../../model/open_page'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { card_audition } from '../../../ui/home/card_audition'
-import { showDate } from './date_tag'
+import { showDate } from './parts/date_tag'
 
 interface Audition {
   /** 0 until the free lesson is claimed. */

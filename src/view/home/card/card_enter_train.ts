@@ -6,12 +6,12 @@ import { Page } from '../../../core/layout/page'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
-import type { HomeCard } from '../../../model/data/home_records'
 import { HomeMethod } from '../../../model/home/HomeMethod'
 import { HomeStudy } from '../../../model/home/HomeStudy'
+import type { HomeCard } from '../../../model/home/home_records'
 import { card_enter } from '../../../ui/home/card_enter'
-import { dress } from './faces'
-import { showHalves } from './halves'
+import { dress } from './parts/faces'
+import { showHalves } from './parts/halves'
 
 /** What a child that has just been enrolled can begin with; `finished` 0 was never begun. */
 interface Training {

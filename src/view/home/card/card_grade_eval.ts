@@ -4,11 +4,11 @@ import { GRADEVA_STATUS, REPORT_ID } from '../../../common/lessons/home_cards'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { HomeTools } from '../../../model/data/HomeTools'
-import type { HomeCard } from '../../../model/data/home_records'
 import { HomeModel } from '../../../model/home/HomeModel'
+import { HomeTools } from '../../../model/home/HomeTools'
+import type { HomeCard } from '../../../model/home/home_records'
 import { card_grade_evali } from '../../../ui/home/card_grade_evali'
-import { dress } from './faces'
+import { dress } from './parts/faces'
 
 const { NO_EVAL, PROCEED_EVAL, LOOK_REPORT } = GRADEVA_STATUS
 const { IMG_BTN_BG_ORANGE, IMG_BTN_BG_BLUE } = HomeConst

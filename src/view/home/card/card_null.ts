@@ -1,6 +1,6 @@
 import { CARD_NULL, CardConst } from '../../../common/lessons/home_cards'
 import { Page } from '../../../core/layout/page'
-import { HomeData } from '../../../model/data/HomeData'
+import { HomeData } from '../../../model/home/HomeData'
 import { card_null as layout } from '../../../ui/home/card_null'
 
 /** Stands in the middle of a tab that has nothing to show, and says so. */

@@ -11,14 +11,14 @@ import { DateUtils } from '../../../core/tools/DateUtils'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
-import type { HomeCard } from '../../../model/data/home_records'
 import { HomeControl } from '../../../model/home/HomeControl'
+import type { HomeCard } from '../../../model/home/home_records'
 import { startEvaluation, studentPageManage } from '../../../model/lesson/studentPageManage'
 import { openPage } from '../../../model/open_page'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { card_review as layout } from '../../../ui/home/card_review'
-import { alone, loadConfig, opened } from './lesson_config'
-import type { Topic, TopicExploration, TopicReview } from './topic_record'
+import { alone, loadConfig, opened } from './parts/lesson_config'
+import type { Topic, TopicExploration, TopicReview } from './parts/topic_record'
 
 const { COMPLETE } = E_EVAL_STATUS
 /** What the exploration's button says, by how far the child is. */

@@ -2,11 +2,11 @@ import { isEmptyObject } from '../../../common/convert'
 import { HomeConst } from '../../../common/home'
 import { Page } from '../../../core/layout/page'
 import { omission } from '../../../core/tools/texts'
-import type { HomeCard } from '../../../model/data/home_records'
 import { HomeControl } from '../../../model/home/HomeControl'
-import type { StageEvaluation } from '../../../model/home/home_openers'
+import type { HomeCard } from '../../../model/home/home_records'
+import type { StageEvaluation } from '../../../model/home/openers/home_openers'
 import { card_stage_eval as layout } from '../../../ui/home/card_stage_eval'
-import { dress } from './faces'
+import { dress } from './parts/faces'
 
 const { STR_GO_EAVL, STR_READ_REPORT, IMG_BTN_BG_GARY, IMG_BTN_BG_BLUE } = HomeConst
 /** Width of the description, in Latin letters. */

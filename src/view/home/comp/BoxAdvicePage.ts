@@ -1,5 +1,5 @@
 import { Component } from '../../../engine/component'
-import type { AdviceScreen } from '../../../model/data/advice_records'
+import type { AdviceScreen } from '../../../model/home/advice_records'
 import { ItemImage } from './ItemImage'
 
 /** Fills a screen of the recommend tab, one item a tick, so that the tab moves smoothly meanwhile. */

@@ -3,7 +3,7 @@ import type { NodesOf } from '../../../core/layout/layout'
 import { AreaConfig } from '../../../core/session/AreaConfig'
 import { log } from '../../../core/tools/log'
 import { Component } from '../../../engine/component'
-import { HomeData } from '../../../model/data/HomeData'
+import { HomeData } from '../../../model/home/HomeData'
 import type { page_class } from '../../../ui/home/page_class'
 import { LabItem } from './LabItem'
 

@@ -1,8 +1,8 @@
 import { E_ENTER_TYPE } from '../../../common/home'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Component } from '../../../engine/component'
-import { HomeData } from '../../../model/data/HomeData'
 import { HomeControl } from '../../../model/home/HomeControl'
+import { HomeData } from '../../../model/home/HomeData'
 import { HomeMethod } from '../../../model/home/HomeMethod'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 

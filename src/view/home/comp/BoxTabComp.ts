@@ -4,7 +4,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { openAs } from '../../../core/layout/page'
 import { onShowTips } from '../../../core/tools/overlays'
 import { Component } from '../../../engine/component'
-import { HomeData } from '../../../model/data/HomeData'
+import { HomeData } from '../../../model/home/HomeData'
 import { BoxTabItemComp } from './BoxTabItemComp'
 
 /** So long after a tap the next one is refused. */

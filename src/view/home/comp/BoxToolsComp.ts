@@ -9,9 +9,9 @@ import { Component } from '../../../engine/component'
 import { backInOut, circOut } from '../../../engine/ease'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'
-import { HomeData } from '../../../model/data/HomeData'
-import { HomeTools } from '../../../model/data/HomeTools'
 import { HomeControl } from '../../../model/home/HomeControl'
+import { HomeData } from '../../../model/home/HomeData'
+import { HomeTools } from '../../../model/home/HomeTools'
 import type { home_enter } from '../../../ui/home/home_enter'
 
 const { IMG_TOOL_ITEM, EVENT_HOME_REFRESH_BTN_CLICK } = HomeConst

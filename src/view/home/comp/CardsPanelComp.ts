@@ -10,9 +10,9 @@ import type { Node } from '../../../engine/node'
 import type { Panel } from '../../../engine/nodes/panel'
 import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
-import { HomeData } from '../../../model/data/HomeData'
-import type { HomeCard } from '../../../model/data/home_records'
-import { CardManger } from '../card/CardManger'
+import { HomeData } from '../../../model/home/HomeData'
+import type { HomeCard } from '../../../model/home/home_records'
+import { CardManger } from '../card/parts/CardManger'
 import { filterCards } from './card_filter'
 
 const { GUID, GUID_PRE } = E_HOME_CARD_TYPE

@@ -6,10 +6,10 @@ import { PopManage } from '../../../core/pop/PopManage'
 import { getIsAndroid } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { ProtoRequest } from '../../../model/course/ProtoRequest'
-import { HomeTools } from '../../../model/data/HomeTools'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
+import { HomeTools } from '../../../model/home/HomeTools'
 import { terrok } from '../../../terrok/terrok'
 
 const KEY = E_LOCAL_DATA.ENTER_HOMEPAGE

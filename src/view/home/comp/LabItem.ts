@@ -2,7 +2,7 @@ import { clock } from '../../../clock/clock'
 import { QLColor } from '../../../common/colours'
 import { Label } from '../../../engine/nodes/label'
 import { Drawing } from '../../../engine/nodes/shapes'
-import { HomeTools } from '../../../model/data/HomeTools'
+import { HomeTools } from '../../../model/home/HomeTools'
 import { CZinnyBox } from '../../../runtime/CZinnyBox'
 import { CZinnyImage } from '../../../runtime/CZinnyImage'
 

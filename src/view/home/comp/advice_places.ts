@@ -1,4 +1,4 @@
-import type { AdviceScreen } from '../../../model/data/advice_records'
+import type { AdviceScreen } from '../../../model/home/advice_records'
 
 /** Where a screen stands in the strip, and how much larger than its own pixels it is drawn. */
 export interface ScreenPlace {

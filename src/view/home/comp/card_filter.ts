@@ -3,8 +3,8 @@ import { E_COURSE_STATUS, E_DAILY_TIME } from '../../../common/lessons/states'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { log } from '../../../core/tools/log'
-import { HomeData } from '../../../model/data/HomeData'
-import type { HomeCard, Lesson } from '../../../model/data/home_records'
+import { HomeData } from '../../../model/home/HomeData'
+import type { HomeCard, Lesson } from '../../../model/home/home_records'
 
 const { AUDITION, GUID_AUDITION, ENTER_TASK, ENTER_TRAIN, COURSE } = E_HOME_CARD_TYPE
 

@@ -5,7 +5,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { AreaConfig } from '../../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
-import { HomeData } from '../../../model/data/HomeData'
+import { HomeData } from '../../../model/home/HomeData'
 import { HomeModel } from '../../../model/home/HomeModel'
 
 /** A further course in the study tab. */

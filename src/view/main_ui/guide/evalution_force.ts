@@ -3,13 +3,13 @@ import { fetchProto } from '../../../core/request/fetchProto'
 import { error, log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
-import { loading } from '../../../model/game/ask'
+import { loading } from '../../../model/ask'
 import { openPage } from '../../../model/open_page'
 import { whileHere } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_force'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 const NEXT = {
   ...{ model: 'check_and_evaluate', page: 'type_guide', type: E_UI_TYPE.LAYER_3 },

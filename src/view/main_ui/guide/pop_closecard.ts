@@ -11,8 +11,8 @@ import { whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pop_closecard as layout } from '../../../ui/main_ui/guide/pop_closecard'
+import { closePage } from '../../close_page'
 import { dropIn, flyOut } from '../../homepage/drop_in'
-import { closePage } from '../../new_main/close_page'
 
 /** The activity card is one of several kinds that can be closed. */
 const CLOSED = { type: 2, value: 1 }

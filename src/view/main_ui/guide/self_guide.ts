@@ -4,10 +4,10 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { Appointment } from '../../../core/session/records'
 import { getIsPc } from '../../../core/tools/device'
-import { openBooking } from '../../../model/home/booking'
+import { openBooking } from '../../../model/home/openers/booking'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { self_guide as layout } from '../../../ui/main_ui/guide/self_guide'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 interface Params {
   /** Where on the stage the card lies that this one copies. */

@@ -7,7 +7,7 @@ import { debug, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
-import { listOf, loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/ask'
 import {
   type BigLive,
   dayOf,
@@ -19,10 +19,10 @@ import {
   reqBigLive,
   SLOT,
   type Slot,
-} from '../../../model/home/big_live'
+} from '../../../model/home/openers/big_live'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_sign as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { drawChoice } from './choices'
 
 const { NO_SIGN, IS_SIGN, IS_END } = E_BIG_LIVE_SIGN_TYPE

@@ -3,10 +3,10 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsOther, getIsPhone } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
-import { E_BIG_LIVE_SIGN_POPUP_TYPE } from '../../../model/home/big_live'
+import { E_BIG_LIVE_SIGN_POPUP_TYPE } from '../../../model/home/openers/big_live'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_tixing_tips as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 const KIND = E_BIG_LIVE_SIGN_POPUP_TYPE
 

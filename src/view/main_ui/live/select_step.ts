@@ -3,11 +3,11 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { fetchProto } from '../../../core/request/fetchProto'
 import { debug } from '../../../core/tools/log'
-import { listOf, loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/ask'
 import { whileHere } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_step as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { drawChoice } from './choices'
 
 interface Grade {

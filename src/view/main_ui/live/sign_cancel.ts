@@ -3,11 +3,11 @@ import { fetchProto } from '../../../core/request/fetchProto'
 import { error } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { tween } from '../../../engine/tween'
-import { loading, replyOf } from '../../../model/game/ask'
+import { loading, replyOf } from '../../../model/ask'
 import { whileHere } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_cancel as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { closeSignUp } from './close_sign_up'
 
 const FADE = 200

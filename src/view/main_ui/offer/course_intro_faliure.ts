@@ -1,7 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_intro_faliure as layout } from '../../../ui/main_ui/offer/course_intro_faliure'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { fallDown } from './fall_down'
 
 /** The free lesson couldn't be claimed; it can be tried again. */

@@ -1,9 +1,9 @@
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { loading } from '../../../model/game/ask'
+import { loading } from '../../../model/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_intro_success as layout } from '../../../ui/main_ui/offer/course_intro_success'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { fallDown } from './fall_down'
 
 /** The free lesson is theirs: with this code parents reach the adviser. */

@@ -4,7 +4,7 @@ import { cubicInOut } from '../../../engine/ease'
 import { tween } from '../../../engine/tween'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { dialog_audition as layout } from '../../../ui/main_ui/offer/dialog_audition'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Thanks for claiming the free lesson, in the service's words if it has any. */
 export class dialog_audition extends Page(layout) {

@@ -1,4 +1,4 @@
-import { HomeData } from '../../../model/data/HomeData'
+import { HomeData } from '../../../model/home/HomeData'
 import type { static_main_view } from '../static_main_view'
 
 const MOST = 99

@@ -6,7 +6,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { CourseRecord, LessonButton } from '../../../model/cards/lesson'
 import { CRequestData } from '../../../model/course/CRequestData'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
-import { openKnown } from '../../../model/home/pages'
+import { openKnown } from '../../../model/home/openers/pages'
 import { NewMainControl } from '../../../model/lesson/NewMainControl'
 import { E_HOMEWORK, UIHelper } from '../../../model/lesson/UIHelper'
 

@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { listOf } from '../../../model/game/ask'
+import { listOf } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MedalUser } from '../../../model/game/medals'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

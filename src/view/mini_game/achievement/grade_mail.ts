@@ -1,10 +1,10 @@
 import { Page } from '../../../core/layout/page'
 import { getIsPhone } from '../../../core/tools/device'
 import type { StagePack } from '../../../model/game/medals'
-import { COpenPage } from '../../../model/home/COpenPage'
+import { COpenPage } from '../../../model/home/openers/COpenPage'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { grade_mail as layout } from '../../../ui/mini_game/achievement/grade_mail'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { dayOf } from './achievement_main'
 
 /** What is left of a stage of the course: a photo, a letter, or both. */

@@ -1,6 +1,6 @@
 import { ACHIEVEMENT_TYPE } from '../../../common/playground/playground'
 import { debug, log } from '../../../core/tools/log'
-import { loading } from '../../../model/game/ask'
+import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'

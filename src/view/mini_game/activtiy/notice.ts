@@ -1,6 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { stage } from '../../../engine/stage'
-import { askPark, listOf, tellWhy } from '../../../model/game/ask'
+import { askPark, listOf, tellWhy } from '../../../model/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { notice as layout } from '../../../ui/mini_game/activtiy/notice'
 import { closer, darken } from '../common_win/window'

@@ -29,7 +29,7 @@ import type { ParamReqCloseUI } from '../../../terrok/ui/open_request'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { fillStage } from '../fill_stage'
 import { MatchClock } from './MatchClock'
 

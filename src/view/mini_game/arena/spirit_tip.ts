@@ -5,7 +5,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { spirit_tip as layout } from '../../../ui/mini_game/arena/spirit_tip'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { fitStage } from '../fill_stage'
 
 const CHEERS: Partial<Record<SPIRITA_STATE, string>> = {

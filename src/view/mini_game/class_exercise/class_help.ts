@@ -1,7 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { class_help as layout } from '../../../ui/mini_game/class_exercise/class_help'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** How the maps work, in pictures. */
 export class class_help extends Page(layout) {

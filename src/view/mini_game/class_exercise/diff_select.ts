@@ -8,7 +8,7 @@ import { difficultyOf } from '../../../model/exercise/DAILY_PRACTICE'
 import { mark } from '../../../model/game/marks'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { diff_select as layout } from '../../../ui/mini_game/class_exercise/diff_select'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 const DIF_LIST = [
   {

@@ -1,7 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { exercise_help as layout } from '../../../ui/mini_game/class_exercise/exercise_help'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** How the castle works, in pictures. */
 export class exercise_help extends Page(layout) {

@@ -5,7 +5,7 @@ import { Page } from '../../../core/layout/page'
 import { mark } from '../../../model/game/marks'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { low_evaluation as layout } from '../../../ui/mini_game/class_exercise/low_evaluation'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Tells a child whose evaluation was low that the practice may be hard. */
 export class low_evaluation extends Page(layout) {

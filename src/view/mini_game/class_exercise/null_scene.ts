@@ -4,7 +4,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { null_scene as layout } from '../../../ui/mini_game/class_exercise/null_scene'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 const { EVENT_CLOSE_CLOUD } = E_DAILY_EVENT
 

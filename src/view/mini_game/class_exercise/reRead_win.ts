@@ -4,7 +4,7 @@ import { sound } from '../../../engine/sound/sound'
 import type { Clue } from '../../../model/exercise/MapBook'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reRead_win as layout } from '../../../ui/mini_game/class_exercise/reRead_win'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** A clue of a map's story, which the child finds after a lesson. */
 export class reRead_win extends Page(layout) {

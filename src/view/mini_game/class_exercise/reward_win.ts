@@ -3,11 +3,11 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
-import { listOf, loading, replyOf } from '../../../model/game/ask'
+import { listOf, loading, replyOf } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reward_win as layout } from '../../../ui/mini_game/class_exercise/reward_win'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { fitWindow } from '../fill_stage'
 
 /** Where the list begins, by how many rewards there are: a short row stands in the middle. */

@@ -3,11 +3,11 @@ import { E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { mark } from '../../../model/game/marks'
-import { knownPage } from '../../../model/home/pages'
+import { knownPage } from '../../../model/home/openers/pages'
 import { switchPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_evaluation as layout } from '../../../ui/mini_game/class_exercise/select_evaluation'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Which evaluation it is: that of thinking. */
 const THINKING = 36

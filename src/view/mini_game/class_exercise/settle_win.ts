@@ -16,7 +16,7 @@ import { isMarked, mark } from '../../../model/game/marks'
 import { openGamePage } from '../../../model/game/openers/pages'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win as layout } from '../../../ui/mini_game/class_exercise/settle_win'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { fitWindow } from '../fill_stage'
 import { Settlement } from './Settlement'
 

@@ -12,7 +12,7 @@ import { LEVEL } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_win as layout } from '../../../ui/mini_game/common_win/difficult_win'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { closer } from './window'
 
 /** State of a level, as the server has it. The names tell what a tap on it would do. */

@@ -1,7 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { help_view_store as layout } from '../../../ui/mini_game/common_win/help_view_store'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 export class help_view_store extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {

@@ -5,7 +5,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { Refund } from '../../../model/game/matches/refund'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { picket_return as layout } from '../../../ui/mini_game/common_win/picket_return'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 interface Offer {
   rpData: Refund

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node'
 import { tween } from '../../../engine/tween'
 import type { win_runTime } from '../../../runtime/win_runTime'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Darkens what lies behind a window. The dark takes taps once it is there: a quick second tap shouldn't close the window. */
 export function darken(bg: Node, ms = 300) {

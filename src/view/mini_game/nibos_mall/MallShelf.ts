@@ -1,7 +1,7 @@
 import { E_GOODS_TYPE_LIST_VALUE, E_SALE_STATUS, SALE_STATUS_STR } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
-import { listOf, loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'

@@ -6,13 +6,13 @@ import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onShowLoading } from '../../../core/tools/overlays'
 import type { Image } from '../../../engine/nodes/image'
-import { listOf } from '../../../model/game/ask'
+import { listOf } from '../../../model/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Expense, Income, Listed } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { bill_page as layout } from '../../../ui/mini_game/nibos_mall/bill_page'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 const { INCOME, EXPENSES } = E_FLOW_TYPE
 const PAGE = 10

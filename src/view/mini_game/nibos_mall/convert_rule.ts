@@ -1,11 +1,11 @@
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { listOf } from '../../../model/game/ask'
+import { listOf } from '../../../model/ask'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Rule } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { convert_rule as layout } from '../../../ui/mini_game/nibos_mall/convert_rule'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Between an open rule and the next one. */
 const AIR = 60

@@ -1,7 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_buy_success_tip as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_success_tip'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Tells what became of an exchange. */
 export class nibos_buy_success_tip extends Page(layout) {

@@ -14,7 +14,7 @@ import type { Prop } from '../../../model/mall/records'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { props_details as layout } from '../../../ui/mini_game/nibos_mall/props_details'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 const { SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
 

@@ -3,7 +3,7 @@ import { Page } from '../../../core/layout/page'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sprite_buy_success_tip as layout } from '../../../ui/mini_game/nibos_mall/sprite_buy_success_tip'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 interface Bought {
   selNum: number

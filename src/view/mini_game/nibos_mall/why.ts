@@ -1,4 +1,4 @@
-import { isRefused, replyOf } from '../../../model/game/ask'
+import { isRefused, replyOf } from '../../../model/ask'
 
 /** What the mall's server said when it refused something; it has a field of its own for that. */
 export const whyNot = (error: unknown): string => {

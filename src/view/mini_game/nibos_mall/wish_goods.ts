@@ -4,13 +4,13 @@ import { getIsPc } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
-import { listOf } from '../../../model/game/ask'
+import { listOf } from '../../../model/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Wish } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { wish_goods as layout } from '../../../ui/mini_game/nibos_mall/wish_goods'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Only the latest are shown. */
 const LATEST = 10

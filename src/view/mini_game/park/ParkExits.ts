@@ -14,7 +14,7 @@ import { switchPage } from '../../../model/open_page'
 import type { ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { property as layout } from '../../../ui/mini_game/property'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Lets a window above the map go first. */
 const FAREWELL = 400

@@ -6,7 +6,7 @@ import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { exit_game as layout } from '../../../ui/mini_game/pk_sudoku/exit_game'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Asks whether a sudoku shall end. The game hears of it when nothing lies over it any more, and asks once more. */
 export class exit_game extends Page(layout) {

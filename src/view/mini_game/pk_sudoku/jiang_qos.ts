@@ -5,7 +5,7 @@ import { cubicInOut } from '../../../engine/ease'
 import { chain, tween } from '../../../engine/tween'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { jiang_qos as layout } from '../../../ui/mini_game/pk_sudoku/jiang_qos'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** A board is solved: a cup flies to its place in the game, which then lights it. */
 export class jiang_qos extends Page(layout) {

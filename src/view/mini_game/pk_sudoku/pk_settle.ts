@@ -16,7 +16,7 @@ import { openRankings } from '../../../model/game/openers/arena'
 import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pk_settle as layout } from '../../../ui/mini_game/pk_sudoku/pk_settle'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** The score is counted up in so many steps, one a frame. */
 const STEPS = 20

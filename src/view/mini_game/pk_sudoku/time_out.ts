@@ -4,7 +4,7 @@ import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { time_out as layout } from '../../../ui/mini_game/pk_sudoku/time_out'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** The second question before a sudoku is left; its game hears the yes. */
 export class time_out extends Page(layout) {

@@ -1,8 +1,8 @@
 import { Page } from '../../../core/layout/page'
-import { listOf } from '../../../model/game/ask'
+import { listOf } from '../../../model/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_move as layout } from '../../../ui/mini_game/qlSprite/version_move'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { closer, darken } from '../common_win/window'
 
 interface Moved {

@@ -13,7 +13,7 @@ import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/ov
 import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { listOf, loading } from '../../../model/game/ask'
+import { listOf, loading } from '../../../model/ask'
 import { gamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { sceneImages } from '../../../model/game/scenes'

@@ -6,7 +6,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade as layout } from '../../../ui/mini_game/show_activity/student_upgrade'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { closesGift, tellOfStage } from './gift'
 
 /** The wrapped gift: a tap opens it. */

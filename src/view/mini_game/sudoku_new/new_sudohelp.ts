@@ -1,7 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_sudohelp as layout } from '../../../ui/mini_game/sudoku_new/new_sudohelp'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 export class new_sudohelp extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {

@@ -3,7 +3,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reset_tip as layout } from '../../../ui/mini_game/sudoku_new/reset_tip'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** Asks whether the board shall be emptied; its rules hear the yes. */
 export class reset_tip extends Page(layout) {

@@ -4,7 +4,7 @@ import { Page } from '../../../core/layout/page'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { share_examine as layout } from '../../../ui/mini_game/sudoku_new/share_examine'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 
 /** A tester's tools; they stay as long as the game that they lie over. */
 export class share_examine extends Page(layout) {

@@ -13,7 +13,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { showVerdict } from './show_verdict'
 
 interface Verdict {

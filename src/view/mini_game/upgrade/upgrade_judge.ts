@@ -10,7 +10,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_judge as layout } from '../../../ui/mini_game/upgrade/upgrade_judge'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { closer, darken } from '../common_win/window'
 import { playArenaMusic } from './music'
 

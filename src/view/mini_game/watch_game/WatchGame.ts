@@ -18,7 +18,7 @@ import { guideFingerRuntime } from '../../../runtime/guideFingerRuntime'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { closePage } from '../../new_main/close_page'
+import { closePage } from '../../close_page'
 import { fillStage } from '../fill_stage'
 import { keepPictures } from './keep_pictures'
 

@@ -9,7 +9,7 @@ import {
 } from '../../../common/lessons/lessons'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { Node } from '../../../engine/node'
-import { openKnown } from '../../../model/home/pages'
+import { openKnown } from '../../../model/home/openers/pages'
 import { openHostPage } from '../../../model/lesson/host_page'
 import type { Chapter } from '../../../model/record/chapters'
 import type { OpenedCamp } from '../../../model/record/OpenedCamp'

@@ -2,7 +2,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPc } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
 import { getCheckUserShowRemind, getQrCodeIsAlter, getStudentContent } from '../../../model/game/openers/lessons'
-import { openKnown } from '../../../model/home/pages'
+import { openKnown } from '../../../model/home/openers/pages'
 import type { CampNodes } from './parts'
 
 const PC_SCALE = 0.8

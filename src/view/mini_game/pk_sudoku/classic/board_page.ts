@@ -30,7 +30,7 @@ import {
   board,
   hasBoxes,
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
-import { closePage } from '../../../new_main/close_page'
+import { closePage } from '../../../close_page'
 import { fillStage, fitStage } from '../../fill_stage'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 

@@ -32,7 +32,7 @@ import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../t
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { pk_game_main as layout } from '../../../../ui/mini_game/pk_sudoku/classic/pk_game_main'
-import { closePage } from '../../../new_main/close_page'
+import { closePage } from '../../../close_page'
 import { fillStage } from '../../fill_stage'
 import { anyBackground } from '../../sudoku_new/background'
 import { cupGoal, lightCup } from '../../sudoku_new/cups'

@@ -12,9 +12,9 @@ import { isNight } from '../../../../model/pet/pictures'
 import { type BagEntry, PROP_TYPE } from '../../../../model/pet/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { cleanMode as layout } from '../../../../ui/mini_game/qlSprite/care/cleanMode'
-import { Actor, showOnce } from './Actor'
-import { CareRoom, type CareRules, type Carer, ripple } from './CareRoom'
-import { Foam } from './Foam'
+import { Actor, showOnce } from './room/Actor'
+import { CareRoom, type CareRules, type Carer, ripple } from './room/CareRoom'
+import { Foam } from './room/Foam'
 
 export const bath: CareRules = {
   page: 'cleanMode',

@@ -1,5 +1,5 @@
-import type { CareRules } from './CareRoom'
 import { bath, cleanMode } from './cleanMode'
+import type { CareRules } from './room/CareRoom'
 
 /** The same for slow devices, with less to draw. */
 export class cleanMode_low extends cleanMode {

@@ -11,8 +11,8 @@ import { isNight } from '../../../../model/pet/pictures'
 import { type BagEntry, PROP_TYPE } from '../../../../model/pet/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { eatMode as layout } from '../../../../ui/mini_game/qlSprite/care/eatMode'
-import { Actor, showOnce } from './Actor'
-import { CareRoom, type CareRules, type Carer, ripple } from './CareRoom'
+import { Actor, showOnce } from './room/Actor'
+import { CareRoom, type CareRules, type Carer, ripple } from './room/CareRoom'
 
 const meal: CareRules = {
   page: 'eatMode',

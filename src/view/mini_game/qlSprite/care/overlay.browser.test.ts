@@ -9,8 +9,8 @@ import { type Client, startPages } from '../../../testing'
 import { openPad, Park, pass } from '../testing'
 import { cleanMode } from './cleanMode'
 import { eatMode } from './eatMode'
-import { exit_vioce } from './exit_vioce'
 import { publicWnd } from './publicWnd'
+import { exit_vioce } from './stories/exit_vioce'
 
 let park: Park
 let client: Client

@@ -20,12 +20,12 @@ import { chain, stopTweens } from '../../../../engine/tween'
 import { openBag, openTask } from '../../../../model/game/openers/park'
 import type { AttributeKey } from '../../../../model/pet/needs'
 import type { QoSkeleton } from '../../../../runtime/QoSkeleton'
-import { showOnce } from './Actor'
-import { ButtonBox } from './ButtonBox'
 import { click } from './click'
-import { Needs, type Sign } from './Needs'
-import { PetCard } from './PetCard'
-import { PetDoors } from './PetDoors'
+import { showOnce } from './room/Actor'
+import { ButtonBox } from './room/ButtonBox'
+import { Needs, type Sign } from './room/Needs'
+import { PetCard } from './room/PetCard'
+import { PetDoors } from './room/PetDoors'
 
 /** Between two icons of wisdom that one prop sends. */
 const WISDOM_BEAT = 500

@@ -2,7 +2,7 @@ import { FINGER_RATIO } from '../../../../common/motion'
 import type { Image } from '../../../../engine/nodes/image'
 import { stopTweens, tween } from '../../../../engine/tween'
 import { inPublic } from '../../../../ui/mini_game/qlSprite/map_nodes'
-import { showOnce } from '../care/Actor'
+import { showOnce } from '../care/room/Actor'
 import type { HomeNodes, Point, Spot } from './nodes'
 
 /** Where a hint stands for each place. */

@@ -4,7 +4,7 @@ import { log } from '../../../../core/tools/log'
 import { sound } from '../../../../engine/sound/sound'
 import type { PetNeeds } from '../../../../model/pet/needs'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
-import { isCovered } from '../care/is_covered'
+import { isCovered } from '../care/room/is_covered'
 import { VOICES } from './moods'
 import type { HomeNodes } from './nodes'
 

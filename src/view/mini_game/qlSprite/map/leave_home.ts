@@ -15,9 +15,9 @@ import { openPlayGround } from '../../../../model/game/openers/park'
 import { dayAt, sceneImages } from '../../../../model/game/scenes'
 import { switchPage } from '../../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
-import { closePage } from '../../../new_main/close_page'
-import { backToMall } from '../care/leave_room'
+import { closePage } from '../../../close_page'
 import { publicWnd } from '../care/publicWnd'
+import { backToMall } from '../care/room/leave_room'
 
 /** Where the child came from: 1 the home's study page, 2 the playground's task to put the pet to bed, or the mall. */
 export type Origin = 1 | 2 | 'nibosMall' | undefined

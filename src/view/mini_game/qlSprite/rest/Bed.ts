@@ -1,7 +1,7 @@
 import { clock } from '../../../../clock/clock'
 import { getRandom } from '../../../../core/tools/random'
 import type { QoSkeleton } from '../../../../runtime/QoSkeleton'
-import { Actor, showOnce } from '../care/Actor'
+import { Actor, showOnce } from '../care/room/Actor'
 
 const ASLEEP = ['shuixia_stand3_', 'shuixia_stand4_']
 /** Ms from one butterfly to the next. */

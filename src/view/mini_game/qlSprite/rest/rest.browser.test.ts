@@ -8,7 +8,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { terrok } from '../../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import { type Client, startPages } from '../../../testing'
-import { vioce_box } from '../care/vioce_box'
+import { vioce_box } from '../care/stories/vioce_box'
 import { sleepMode } from '../sleepMode'
 import { openPad, Park, pass } from '../testing'
 

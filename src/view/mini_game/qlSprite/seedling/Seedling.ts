@@ -2,7 +2,7 @@ import { clock } from '../../../../clock/clock'
 import type { NodesOf } from '../../../../core/layout/layout'
 import type { Node } from '../../../../engine/node'
 import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
-import { Actor, showOnce } from '../care/Actor'
+import { Actor, showOnce } from '../care/room/Actor'
 
 /** Ms between two things that it does by itself. */
 const SPECIAL = 30_000

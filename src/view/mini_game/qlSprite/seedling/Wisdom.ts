@@ -6,7 +6,7 @@ import { sound } from '../../../../engine/sound/sound'
 import { chain } from '../../../../engine/tween'
 import type { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
-import { showOnce } from '../care/Actor'
+import { showOnce } from '../care/room/Actor'
 
 /** The middle of the badge, on the stage. */
 const BADGE = { x: 260, y: 150 }

@@ -1,6 +1,6 @@
 import { settings } from '../../../../common/settings'
 import { SENSOR } from '../../../../core/analytics/sensor'
-import { COpenPage } from '../../../../model/home/COpenPage'
+import { COpenPage } from '../../../../model/home/openers/COpenPage'
 
 /** Shows the parents where they book the holiday class. */
 export function openHolidayClass(entrance: string) {

@@ -9,7 +9,7 @@ import { getIsOther } from '../../../../core/tools/device'
 import { sound } from '../../../../engine/sound/sound'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_set_score as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_set_score'
-import { closePage } from '../../../new_main/close_page'
+import { closePage } from '../../../close_page'
 import { openHolidayClass } from './holiday_class'
 
 interface Score {

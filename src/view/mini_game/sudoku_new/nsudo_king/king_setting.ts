@@ -1,8 +1,8 @@
 import { Page } from '../../../../core/layout/page'
-import { HomeTools } from '../../../../model/data/HomeTools'
+import { HomeTools } from '../../../../model/home/HomeTools'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_setting as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_setting'
-import { closePage } from '../../../new_main/close_page'
+import { closePage } from '../../../close_page'
 
 /** Leads the parents to the host's page where they fill in what is missing about the child. */
 export class king_setting extends Page(layout) {

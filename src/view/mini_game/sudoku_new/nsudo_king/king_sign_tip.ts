@@ -7,7 +7,7 @@ import { signUp } from '../../../../model/tournament/sign_up'
 import { terrok } from '../../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_sign_tip as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_sign_tip'
-import { closePage } from '../../../new_main/close_page'
+import { closePage } from '../../../close_page'
 
 /** Signs the child up for the tournament, or lets it practise. */
 export class king_sign_tip extends Page(layout) {

@@ -3,7 +3,7 @@ import { Page } from '../../../../core/layout/page'
 import { tween } from '../../../../engine/tween'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { right_tip as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/right_tip'
-import { closePage } from '../../../new_main/close_page'
+import { closePage } from '../../../close_page'
 
 /** Praise for a solved puzzle: it shows, shrinks, and is gone. */
 export class right_tip extends Page(layout) {

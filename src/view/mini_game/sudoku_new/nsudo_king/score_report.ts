@@ -1,7 +1,7 @@
 import { Page } from '../../../../core/layout/page'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
-import { listOf, loading } from '../../../../model/game/ask'
+import { listOf, loading } from '../../../../model/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingScore } from '../../../../model/tournament/records'

@@ -1,0 +1,84 @@
+import { E_RESP_CODE } from '../common/response_codes'
+import { isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
+import { xs } from '../core/request/xs'
+import { debug } from '../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../core/tools/overlays'
+import type { ParamRespProto, ServerReply } from '../terrok/request/envelope'
+import { terrok } from '../terrok/terrok'
+import { whileHere } from './while_here'
+
+/** Asks the playground's server about the child who is signed in. A failure is logged, and its caller's business. */
+export async function askPark<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
+  try {
+    return await whileHere(xs.reqProto<T>({ proto, reqData: reqData as Record<string, unknown> }))
+  } catch (error) {
+    debug(error)
+    throw error
+  }
+}
+
+/** Asks the students' server in the same way, and never takes an answer that was kept. */
+export async function askStudents<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
+  try {
+    return await whileHere(
+      terrok.reqProto<T>({ proto, reqData: reqData as Record<string, unknown>, isForceRequest: true }),
+    )
+  } catch (error) {
+    debug(error)
+    throw error
+  }
+}
+
+/** Shows the loading animation as long as something takes. */
+export async function loading<T>(work: Promise<T>): Promise<T> {
+  onShowLoading()
+  try {
+    return await work
+  } finally {
+    onHideLoading()
+  }
+}
+
+const wholeReplyOf = (error: unknown): Partial<ServerReply> => (error as { data?: ServerReply } | undefined)?.data ?? {}
+
+/** What the server said when it turned a request down; nothing of it if nobody answered. A status isn't its words. */
+export function replyOf(error: unknown): Partial<ServerReply> {
+  const reply = wholeReplyOf(error)
+  return isGateway(reply) ? { ...reply, msg: '' } : reply
+}
+
+/** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
+export function isRefused(error: unknown): boolean {
+  const reply = wholeReplyOf(error)
+  const { code, msg } = reply
+  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg }) && !isGateway(reply)
+}
+
+/** Shows the child the server's words, or `otherwise` if there are none. The codes of a lost network aren't for it. */
+export function tellWhy(error: unknown, otherwise?: string) {
+  const reply = wholeReplyOf(error)
+  const { code, msg } = reply
+  const isUnheard = code !== undefined && (isLost({ code, msg }) || (isGateway(reply) && !otherwise))
+  const text = isUnheard ? NO_NETWORK_TEXT : replyOf(error).msg || otherwise
+  if (text) onShowTips(text)
+}
+
+/** A list of an answer without its empty places, or an empty one if the server sent something else. */
+export const listOf = <T>(list: readonly T[] | null | undefined): T[] =>
+  Array.isArray(list) ? list.filter((entry) => entry !== null && entry !== undefined) : []
+
+/** An answer that pages read later: the last one that came. */
+export class LastAnswer<T> {
+  data: T | undefined
+
+  constructor(
+    private readonly path: string,
+    private readonly server: typeof askPark = askPark,
+  ) {}
+
+  async ask(body?: object): Promise<ParamRespProto<T>> {
+    const answer = await this.server<T>(this.path, body)
+    this.data = answer.respData
+    return answer
+  }
+}

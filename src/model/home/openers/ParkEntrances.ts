@@ -1,0 +1,102 @@
+import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
+import { ENTER_TYPE, type GamePage } from '../../../common/playground/playground'
+import { settings } from '../../../common/settings'
+import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { getIsAndroid, getIsIos } from '../../../core/tools/device'
+import { debug } from '../../../core/tools/log'
+import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { isNewVersion } from '../../../core/tools/versions'
+import { goDailyWorkJudge, openDailyMap } from '../../exercise/daily_gate'
+import { CGameInfo } from '../../game/CGameInfo'
+import { mark } from '../../game/marks'
+import { openGamePage } from '../../game/openers/pages'
+import { isDeviceStrong, sceneImages } from '../../game/scenes'
+import { isTowerNew, towerFilm } from '../../game/tower'
+import { openPage } from '../../open_page'
+import { openSpriteWnd } from '../../pet/openers'
+import { E_STATUS } from '../../pet/records'
+import { newWish } from '../../while_here'
+import { openKnown } from './pages'
+
+/** The doors of the playground's rooms, each with what must be settled before it opens. */
+export abstract class ParkEntrances {
+  /** Which room to open once its packages are here. */
+  abstract setPageName(target?: GamePage): void
+
+  // The playground
+
+  /** Opens the map; `isMigrated` has it tell the child at once that the pet has moved. */
+  async onOpenPlayGround(isMigrated?: boolean) {
+    SENSOR.STUDENT.学生端_首页_青栗游乐园({})
+    const player = CPlayerInfo.instance()
+    if (settings.padReview) return void openKnown('prak_view')
+    const isHosted = getIsIos() || getIsAndroid()
+    if (isHosted && !isNewVersion(player.getH5Version(), player.getNewVersion()))
+      return void openGamePage('version_update')
+    CGameInfo.instance().setEnterType(ENTER_TYPE.STUDENT)
+    const params = [player.getDayType(), false, undefined, undefined, isMigrated]
+    const opening = openGamePage('property', params, this.getSourceImg())
+    CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_STUDENT)
+    if (await opening) this.setPageName()
+  }
+
+  /** Pictures that load along with the map. */
+  getSourceImg = (): string[] => sceneImages()
+
+  /** Whether the device can draw moving scenes. */
+  getMachinePerformance = (): boolean => isDeviceStrong()
+
+  // The pet
+
+  /** Opens the pet's home; if the pet has yet to move, the child is asked first. */
+  async onOpenZinnySpirit() {
+    const pet = CGameInfo.instance().getQlInfo
+    try {
+      const status = await pet.checkStatus()
+      if (status === E_STATUS.WAIT) return this.openJgPop()
+      if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
+      await pet.reqLevel()
+    } catch (error) {
+      // The child was told.
+      return debug(error)
+    }
+    openSpriteWnd('', undefined, undefined, 1)
+  }
+
+  /** Tells that the pet will move to the new playground. */
+  openJgPop() {
+    openGamePage('jg_win')
+  }
+
+  // The tower
+
+  /** Opens the tower; the first time its film plays. */
+  async judgeTowerWorldAni() {
+    onShowLoading()
+    await this.openTower(await isTowerNew())
+  }
+
+  async openTower(isPlay: boolean) {
+    const isWanted = newWish()
+    const videoUrl = await towerFilm()
+    onHideLoading()
+    if (videoUrl === undefined || !isWanted()) return
+    const closeSelf = !CPlayerInfo.instance().getIsH5()
+    openGamePage('tower', { isPlay, videoUrl, ...(closeSelf && { closeSelf }) })
+  }
+
+  // The daily practice
+
+  goDailyWorkJudge(): Promise<void> {
+    return goDailyWorkJudge(() => this.enterGame())
+  }
+
+  /** Past the gate. */
+  async enterGame() {
+    mark(E_FLAG.EVA_ENTERGAME, E_FLAG_SUBJECT.DAILY)
+    await openDailyMap(openPage)
+  }
+}

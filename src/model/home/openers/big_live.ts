@@ -1,0 +1,100 @@
+import { clock } from '../../../clock/clock'
+import { fetchProto } from '../../../core/request/fetchProto'
+import { warn } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
+import type { ServerReply } from '../../../terrok/request/envelope'
+import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { loading } from '../../ask'
+import { openPage } from '../../open_page'
+import { newWish, whileHere } from '../../while_here'
+
+/** `submitStatus` of a child. */
+export enum E_BIG_LIVE_SIGN_TYPE {
+  NO_SIGN = 0,
+  IS_SIGN = 1,
+  IS_END = 2,
+}
+
+/** What a step of the sign-up came to. */
+export enum E_BIG_LIVE_SIGN_POPUP_TYPE {
+  SIGN_IN_SUCC = 1,
+  CHANGE_CLASS_INFO = 2,
+  CLASS_TIME_INSUFFICIENT = 3,
+  PLEASE_CHOICE_STARTCLASS_TIME = 4,
+  PLEASE_CHOICE_STARTCLASS_CLASS = 5,
+  CLASSES_BEGIN_REGISTRATION_CLOSED = 6,
+  ZAN_WU_KECHENG = 7,
+}
+
+/** `applyStatus` of a time. */
+export enum SLOT {
+  FREE = 0,
+  MINE = 1,
+  FULL = 2,
+  CONFLICT = 3,
+}
+
+export interface Slot {
+  id: number
+  /** "19:00-20:00" */
+  format: string
+  applyStatus?: SLOT
+}
+
+export interface BigLive {
+  activeId?: number | string
+  chapterName?: string
+  chapterNumberId?: unknown
+  gradeIndex?: number
+  gradeLabel?: string
+  submitStatus?: E_BIG_LIVE_SIGN_TYPE
+  cover?: string
+  /** Lessons that it costs. */
+  expend?: number
+  /** Days, of which only the first is offered; `label` is its time in seconds. The lesson goes on the day after. */
+  dateList?: { label: number; option?: Slot[] | null }[] | null
+}
+
+const LAYER = { model: 'main_ui', type: E_UI_TYPE.TIPS, atlas: ['pages/main_ui/assets.atlas'] }
+
+export const openLivePage = (page: 'big_live_sign' | 'sign_yes' | 'select_step' | 'sign_cancel', params?: object) =>
+  openPage({ ...LAYER, page, ...(params && { params }) })
+
+/** Tells what came of a step; all screens show it as pads do. */
+export const openBigLiveTips = (kind: E_BIG_LIVE_SIGN_POPUP_TYPE, data?: string) =>
+  openPage({ ...LAYER, page: 'big_live_tixing_tips', resolution: E_RESOLUTION_TYPE.RATIO_PAD, params: [kind, data] })
+
+/** The lesson that is offered now, for a grade or for the child's own. */
+export async function reqBigLive(gradeIndex?: number): Promise<ServerReply<BigLive | null>> {
+  const ask = fetchProto['/api_index.php/student/active/pullBigLiveDetail']<BigLive | null>
+  return whileHere(ask(gradeIndex === undefined ? {} : { gradeIndex: `${gradeIndex}` }, { force: true }))
+}
+
+/** Leads to the sign-up, or says that there is no lesson. */
+export async function openBigLive() {
+  try {
+    const isWanted = newWish()
+    const answer = await loading(reqBigLive())
+    if (!isWanted()) return
+    if (answer.data) await openLivePage('big_live_sign', { data: answer })
+    else await openBigLiveTips(E_BIG_LIVE_SIGN_POPUP_TYPE.ZAN_WU_KECHENG)
+  } catch (error) {
+    warn(error)
+    onShowTips('出错了，稍后再试吧')
+  }
+}
+
+const DAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六']
+
+/** "3月5日（周四）19:00-20:00", for the first day of a lesson or `later` days after it. */
+export function lessonDay(seconds: number, time: string, later = 0): string {
+  const day = dayOf(seconds, later)
+  return `${day.getMonth() + 1}月${day.getDate()}日（${DAYS[day.getDay()]}）${time}`
+}
+
+/** The day itself, by the device's calendar. */
+export function dayOf(seconds: number, later = 0): Date {
+  const day = new Date(seconds * 1000 || clock.now())
+  day.setDate(day.getDate() + later)
+  return day
+}

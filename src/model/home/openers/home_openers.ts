@@ -1,0 +1,211 @@
+import { clock } from '../../../clock/clock'
+import { E_MODULE_CHARS } from '../../../common/host_abilities'
+import { EENTRANCE_TYPE, type ESHOWWIN_STATE } from '../../../common/lessons/lessons'
+import { ECLASS_TYPE } from '../../../common/lessons/subjects'
+import type { E_PAGE_TYPE } from '../../../common/page_types'
+import { POP_EVENT } from '../../../common/pop_ups'
+import { CDataStatistics, E_DATA_TYPE } from '../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../core/analytics/event_keys'
+import { SENSOR } from '../../../core/analytics/sensor'
+import { EventNotice } from '../../../core/event/EventNotice'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { DateUtils } from '../../../core/tools/DateUtils'
+import { log, warn } from '../../../core/tools/log'
+import { onHideLoading } from '../../../core/tools/overlays'
+import { terrok } from '../../../terrok/terrok'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { openGamePage } from '../../game/openers/pages'
+import { MyClassControl } from '../../my_class/MyClassControl'
+import { CPopTool } from '../CPopTool'
+import { HomeData } from '../HomeData'
+import { HomeTools } from '../HomeTools'
+import type { ActivityPop } from '../home_records'
+import { openKnown } from './pages'
+
+const { RECORD, PARENTS } = EENTRANCE_TYPE
+/** Kind of evaluation and of report that the host's evaluation pages know. */
+const STAGE = { categoryId: 5 }
+const REPORT = { ...STAGE, type: 11, gradeType: 1 }
+
+/** The evaluation of a stage, as its card has it. The host's page gets the whole record. */
+export interface StageEvaluation {
+  name?: string | null
+  step?: number | string | null
+}
+
+/** Opens what the home leads to. The child's tap is all that they wait for: what fails is only logged. */
+export abstract class HomeOpeners {
+  constructor() {
+    EventNotice.instance().AddNotice(POP_EVENT.Activity, this, this.popActivity)
+  }
+
+  abstract closeHomeView(): void
+
+  /** It is the turn of the activity that waited to be announced. */
+  popActivity(pop: ActivityPop, page: E_PAGE_TYPE) {
+    log(`首页活动弹窗:${pop.id}`)
+    CPopTool.openActPop(pop, page)
+  }
+
+  // Pages of the host
+
+  openFeedbackView() {
+    HomeTools.openNativeUI('feedback_suggestions', undefined, { pageKey: 'homePage', haveReply: 0 })
+  }
+
+  onOpenSetting() {
+    HomeTools.openNativeUI('system_setting')
+  }
+
+  /** The child's own page; `byStars` when the tap was on the stars. */
+  openUserInfoCenter(byStars = false) {
+    SENSOR.STUDENT.进入个人中心({})
+    if (byStars) SENSOR.STUDENT.学生端_首页_星星数({})
+    HomeTools.openNativeUI('homePage_userInfo')
+  }
+
+  /** Tests camera, microphone and speaker. */
+  onOpenDeviceCheck() {
+    SENSOR.STUDENT.学生端_首页_设备检测({})
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.TEST_TAP })
+    HomeTools.openNativeUI('device_testing')
+  }
+
+  /** The programming course. Hosts that haven't got it ask for their update. */
+  async openProgram() {
+    if (!CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.PROGRAM)) return
+    const page = { proto: '', model: '', page: 'open_program_view', type: E_UI_TYPE.STATIC_TOP }
+    // A host that shows the course itself lets this fail, and the home waits beneath.
+    terrok.openUI(page).then(() => this.closeHomeView(), warn)
+  }
+
+  openStageEval(evaluation: StageEvaluation) {
+    reportStage(evaluation, '开始阶段测评-独立卡')
+    HomeTools.openNativeUI('evaluation_lesson', undefined, { ...evaluation, ...STAGE })
+  }
+
+  readStageEvalReport(evaluation: StageEvaluation) {
+    reportStage(evaluation, '查看阶段测评报告-独立卡')
+    HomeTools.openNativeUI('open_evaluation_report', undefined, { ...evaluation, ...REPORT })
+  }
+
+  openUserAgreementView() {
+    HomeTools.openNativeUI('req_agreement_list', E_UI_TYPE.TIPS, { protoStr: '用户协议', isChina: 1 })
+  }
+
+  // Notes on a card
+
+  openReportPopup(cardData: object) {
+    openKnown('review_report_tip', cardData)
+  }
+
+  openPreviewReminderTip(cardInfo: object) {
+    openKnown('preview_reminder_tip', cardInfo)
+  }
+
+  openLeaveTip() {
+    openKnown('leave_remind_tip')
+  }
+
+  openClassPrepareTip() {
+    openKnown('class_prepare_tip')
+  }
+
+  /** What must be done before an evaluation opens; `pageWhere` is an `E_CARD_WHERE`. */
+  openEvaluatePrecondition(cardInfo: object, pageWhere: number) {
+    openKnown('evaluate_precondition', { cardInfo, pageWhere })
+  }
+
+  openPopWindowsTips(nums: ESHOWWIN_STATE) {
+    openKnown('pop_windows', { nums })
+  }
+
+  /** How the daily practice went; ends the loading animation. */
+  async openAnswerTip(bData: unknown) {
+    await openGamePage('settle_win_daily', { bData })
+    onHideLoading()
+  }
+
+  // Evaluations
+
+  openEvaluationCenter() {
+    SENSOR.STUDENT.学生端_首页_测评中心({})
+    openKnown('assessment_center')
+  }
+
+  openSudokuScoreAssess() {
+    openKnown('sudoku_score_assess', { type: ECLASS_TYPE.MATH_COUSE })
+  }
+
+  openEvaluateView() {
+    this.openSudokuScoreAssess()
+  }
+
+  openTopicAssess() {
+    const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: '青栗益智专题探索', step: grade() }
+    openKnown('topic_assessment_fold', params)
+  }
+
+  openStageSummary() {
+    openKnown('stage_assess', grade())
+  }
+
+  openFinishAssess() {
+    openKnown('assess_mathe_finish', {})
+  }
+
+  // Lessons
+
+  openMycourseView() {
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.TWO, EVENT_KEY.MY_CLASS_ENTER)
+    MyClassControl.ins().enableMyClassMainView(true)
+  }
+
+  openAIMissLessonsView() {
+    openKnown('missedlessons')
+  }
+
+  openRecordCourse() {
+    SENSOR.STUDENT.学生端_首页_学习录播课({})
+    openKnown('record_selview')
+  }
+
+  /** One kind of recorded lessons. */
+  openRecordAIView(entrance: EENTRANCE_TYPE) {
+    const known = entrance === RECORD ? CPlayerInfo.instance().getRecodeModlData('record_view') : undefined
+    openKnown('ai_view', [known ?? null, false, entrance])
+  }
+
+  openParentsClass() {
+    openKnown('parents_class', [null, false, PARENTS])
+  }
+
+  // Everything else
+
+  /** Messages, with the notices about purchases that the home has fetched. */
+  openMessageCenter() {
+    openKnown('message_Notice', [HomeData.instance().payMsgData])
+  }
+
+  /** The arena, once its packages are here. */
+  async openPkSudoKing() {
+    if (await openGamePage('new_pkmain')) CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_ELF)
+  }
+
+  /** Asks once more for consent to the terms. */
+  openAgreementAuthorize() {
+    openKnown('login_user_agreement')
+  }
+}
+
+const grade = () => CPlayerInfo.instance().getPlayerInfo().attendClass
+
+function reportStage({ name, step }: StageEvaluation, button_name: string) {
+  SENSOR.STUDENT.阶段测评独立卡片({
+    button_name,
+    page_name: '首页查看阶段测评卡',
+    evaName: name,
+    evaStep: `S${step}`,
+    test_time: DateUtils.format2(new Date(clock.now())),
+  })
+}

@@ -1,0 +1,58 @@
+import { clock } from '../../../../clock/clock'
+import type { Node } from '../../../../engine/node'
+import { HomeModel } from '../../../../model/home/HomeModel'
+import { sayClosed } from '../../../../model/lesson/host_page'
+import { newWish } from '../../../../model/while_here'
+
+/** Hosts may answer no earlier than their page closes, or never: after so many ms the card takes taps again. */
+const PAGE_OPENS = 5000
+
+const busy = new WeakSet<object>()
+
+/**
+ * Runs what a tap on a card started. Until it is done, further taps for the same record do nothing: on a slow net each
+ * would open the same page once more.
+ */
+export async function alone(record: object, act: () => Promise<unknown>) {
+  if (busy.has(record)) return
+  busy.add(record)
+  try {
+    await act()
+  } catch {
+    // Noted by whoever failed. The next tap tries again.
+  } finally {
+    busy.delete(record)
+  }
+}
+
+/**
+ * Does something with a lesson once its set-up is in its record, as the host's lesson pages want it. A card that has
+ * gone meanwhile does nothing more.
+ */
+export const withConfig = <T extends { courseConfig?: unknown; gameUrl?: string }>(
+  card: Node,
+  lesson: T,
+  act: (lesson: T) => unknown,
+) =>
+  alone(lesson, async () => {
+    const isWanted = newWish()
+    lesson.courseConfig ??= await loadConfig(card, lesson.gameUrl)
+    if (!card.destroyed && isWanted()) await opened(act(lesson))
+  })
+
+/** Fetches a lesson's set-up. Without it nothing opens, and the child is told. */
+export async function loadConfig(card: Node, key?: string): Promise<unknown> {
+  try {
+    return await HomeModel.instance().reqOldLiveConfigs(key)
+  } catch (error) {
+    if (!card.destroyed) sayClosed()
+    throw error
+  }
+}
+
+/** Waits for a page of the host, but not for ever. */
+export async function opened(page: unknown) {
+  const wait = {}
+  const longest = new Promise<void>((resolve) => clock.once(PAGE_OPENS, wait, () => resolve()))
+  await Promise.race([page, longest]).finally(() => clock.clearAll(wait))
+}

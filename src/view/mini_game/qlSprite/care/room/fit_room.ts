@@ -1,0 +1,31 @@
+import type { NodesOf } from '../../../../../core/layout/layout'
+import { getIsOther, getIsPc } from '../../../../../core/tools/device'
+import type { Node } from '../../../../../engine/node'
+import { stage } from '../../../../../engine/stage'
+import type { eatMode } from '../../../../../ui/mini_game/qlSprite/care/eatMode'
+import { TRAY } from '../../../../../ui/mini_game/qlSprite/care/scene'
+
+/** Left free below the tray. */
+const FOOT = 15
+/** Tabs stand on the tray's upper edge. */
+const OVERLAP = 22
+
+type Nodes = Pick<NodesOf<typeof eatMode>, 'map' | 'boxS' | 'boxS1' | 'selBox' | 'imgBox'>
+
+/** Fits a room to the screen: its middle is always seen, and its tray stands at the foot. */
+export function fitRoom(page: Node & Nodes) {
+  const { map, boxS, boxS1, selBox, imgBox } = page
+  // It fills the screen, and low screens see as much of the pet as they can.
+  const scale = Math.max(stage.width / map.width, stage.height / map.height)
+  for (const layer of [map, boxS, boxS1]) {
+    layer.scale(scale)
+    layer.pos((stage.width - map.width * scale) / 2, (stage.height - map.height * scale) / 2)
+  }
+  // On a low screen it would hide the pet.
+  const size = (getIsOther() && !getIsPc() ? 0.8 : 1) / Math.min(scale, 1)
+  const foot = boxS.fromStage(0, stage.height - FOOT).y
+  imgBox.scale(size)
+  selBox.scale(size)
+  imgBox.pos((map.width - TRAY.width * size) / 2, foot - TRAY.height * size)
+  selBox.pos((map.width - selBox.width * size) / 2, imgBox.y - (selBox.height - OVERLAP) * size)
+}

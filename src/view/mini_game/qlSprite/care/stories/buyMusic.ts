@@ -1,0 +1,71 @@
+import { EVENT_BUY_SUCCESS_CLOSE, EVENT_UPDATE_TICKETS_NUMBER } from '../../../../../common/playground/game_events'
+import { EventNotice } from '../../../../../core/event/EventNotice'
+import { Page } from '../../../../../core/layout/page'
+import { getIsSmall } from '../../../../../core/tools/device'
+import { debug } from '../../../../../core/tools/log'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../../../core/tools/overlays'
+import { cutStr } from '../../../../../core/tools/texts'
+import { CGameInfo } from '../../../../../model/game/CGameInfo'
+import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
+import { buyMusic as layout } from '../../../../../ui/mini_game/qlSprite/care/buyMusic'
+import { closePage } from '../../../../close_page'
+
+/** A story that the child doesn't own yet. */
+export interface Offer {
+  imgUrl?: string
+  price?: number
+  /** Its number in the store. */
+  buyId: number
+  selIndex?: number
+  buyName?: string
+}
+
+const LONG = 29
+
+/** Buys a story for stars. */
+export class buyMusic extends Page(layout) {
+  private readonly hub = CGameInfo.instance()
+  private open!: ParamRespOpenUI
+
+  override setPageData(open: ParamRespOpenUI, { imgUrl, price, buyId, buyName = '' }: Offer) {
+    this.open = open
+    if (getIsSmall()) this.boxChange.scale(1.08)
+    EventNotice.instance().AddNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.showStars)
+    this.showStars()
+    this.hub.reqSpriteInfo().catch(debug)
+    this.labLenName.text = buyName.length > LONG ? `${cutStr(buyName, LONG * 2)}...` : buyName
+    this.imgDetail.skin = imgUrl ?? ''
+    this.fontQosNum.text = `${price ?? 0} 购买吗`
+    this.btnReset.on('click', this, () => closePage(open))
+    // Only once: a second tap must not cost a second time.
+    this.btnYes.once('click', this, () => this.buyMusicByXing(buyId))
+    open.pagePrepared()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.showStars)
+  }
+
+  private showStars() {
+    const { star } = this.hub.getmSpriteInfo() ?? {}
+    if (star !== undefined) this.labQosNum.text = `${star}`
+  }
+
+  private async buyMusicByXing(buyId: number) {
+    this.btnYes.disabled = true
+    onShowLoading()
+    try {
+      await this.hub.getQlInfo.reqVioceBuy(buyId)
+      onHideLoading()
+      onShowTips('购买成功！', true)
+      EventNotice.instance().Emit(EVENT_BUY_SUCCESS_CLOSE, buyId)
+      this.hub.reqSpriteInfo().catch(debug)
+      // The pet's overlay shows the child's stars, too.
+      this.hub.getQlInfo.reqBaglist().catch(debug)
+    } catch (reason) {
+      onHideLoading()
+      onShowTips(`${reason}`)
+    }
+    if (!this.destroyed) closePage(this.open)
+  }
+}

@@ -1,0 +1,218 @@
+import {
+  EVENT_BUY_SUCCESS_CLOSE,
+  EVENT_VIOCE_CLOSE,
+  EVENT_VIOCE_LIST,
+  EVENT_VOICE_CLOSE_OPEN_MUSIC,
+  EVENT_VOICE_LITTLE,
+  EVENT_VOICE_OPEN_STOP_MUSIC,
+  EVENT_VOICE_VISIBLE_FALSE,
+} from '../../../../../common/playground/game_events'
+import { CDataStatistics } from '../../../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../../../core/analytics/event_keys'
+import { EventNotice } from '../../../../../core/event/EventNotice'
+import type { NodesOf } from '../../../../../core/layout/layout'
+import { Page } from '../../../../../core/layout/page'
+import { getIsOther, getIsPc } from '../../../../../core/tools/device'
+import { debug } from '../../../../../core/tools/log'
+import type { Label } from '../../../../../engine/nodes/label'
+import { tween } from '../../../../../engine/tween'
+import { CGameInfo } from '../../../../../model/game/CGameInfo'
+import { openPage } from '../../../../../model/open_page'
+import { PET_MODEL } from '../../../../../model/pet/rooms'
+import type { Story, StoryType } from '../../../../../model/pet/Stories'
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
+import { vioce_box as layout } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
+import { closePage } from '../../../../close_page'
+import type { Offer } from './buyMusic'
+import { StoryPlayer } from './StoryPlayer'
+
+const HELP = [1, 2, 3, 4, 5, 6].map((n) => `ql_sprite/voicebox/y_0${n}.png`)
+
+/** So far the list can be drawn beyond its last row. */
+const ROOM = 36
+
+type Card = NonNullable<ReturnType<NodesOf<typeof layout>['listPlay']['getCell']>>
+
+/** The pet's story box. It can be made small, and goes on telling. */
+export class vioce_box extends Page(layout) {
+  private readonly pet = CGameInfo.instance().getQlInfo
+  private readonly player = new StoryPlayer(
+    this,
+    () => this.pet,
+    () => this.redraw(),
+  )
+  private open!: ParamRespOpenUI
+  private arrTypeList: readonly StoryType[] = []
+  /** The kind that was chosen, the kind whose stories show, and the kind that is told. */
+  private applyListIndex = 0
+  private shownIndex = 0
+  private playListIndex = 0
+  private shown: readonly Story[] = []
+  /** Bought during this visit, and not heard yet. */
+  private readonly arrayTakeNew = new Set<number>()
+  /** What the child was offered, by its number in the store: it may look at another one before the first is paid. */
+  private readonly offered = new Map<number, Story>()
+  private isSmall = false
+  private readonly told = {
+    [EVENT_VIOCE_LIST]: this.twoListApply,
+    [EVENT_VIOCE_CLOSE]: this.closeTwo,
+    [EVENT_BUY_SUCCESS_CLOSE]: this.buyEndApplyReq,
+    [EVENT_VOICE_VISIBLE_FALSE]: this.vioceChBig,
+  }
+
+  override setPageData(open: ParamRespOpenUI) {
+    this.open = open
+    this.boxScaleCh.scale(getIsOther() ? (getIsPc() ? 1.02 : 1) : 1.14)
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIOCEVIEWSTORYMP3 })
+    this.pet.setChangeVioceOpen(true)
+    EventNotice.instance().Emit(EVENT_VOICE_OPEN_STOP_MUSIC)
+    EventNotice.instance().AddNotices(this, this.told)
+    this.listPlay.scroll.elasticDistance = 200
+    this.listPlay.scroll.elasticTime = 300
+    this.listPlay.onRender((cell, index) => this.onUpdate(cell, this.shown[index]))
+    this.listPlay.onPointer(({ type }, index) => type === 'click' && this.onClick(index))
+    for (const [i, tab] of this.boxSel.children.entries()) tab.on('click', this, () => this.showYeSel(i))
+    this.btnHelp.on('click', this, () => this.openTip('vioce_help', { image: HELP }))
+    this.btnClose.on('click', this, () => this.closeMyView())
+    this.player.allow(false)
+    this.listPlay.array = []
+    this.markTabs()
+    this.pet.reqVioceList(0)
+    this.pet.reqVioceType().then(({ respData }) => this.nameTabs(respData), debug)
+    open.pagePrepared()
+  }
+
+  override onPageUnfold() {
+    this.visible = !this.isSmall
+  }
+
+  override onPageClose() {
+    EventNotice.instance().RemoveNotices(this, this.told)
+    this.player.end()
+    this.pet.setChangeVioceOpen(false)
+    EventNotice.instance().Emit(EVENT_VOICE_CLOSE_OPEN_MUSIC)
+  }
+
+  // Kinds of stories
+
+  private nameTabs(types: readonly StoryType[]) {
+    if (this.destroyed) return
+    this.arrTypeList = types
+    for (const [i, tab] of this.boxSel.children.entries()) {
+      const kind = types[i - 1]
+      if (!kind) continue
+      tab.childByName<Label>('text')!.text = kind.name
+      tab.childByName('lock')!.visible = !kind.count
+      tab.mouseEnabled = kind.count > 0
+      tab.visible = true
+    }
+  }
+
+  private showYeSel(tab: number) {
+    this.applyListIndex = tab
+    this.markTabs()
+    this.pet.reqVioceList(tab ? this.arrTypeList[tab - 1].subType : 0, tab !== this.playListIndex)
+  }
+
+  private markTabs() {
+    for (const [i, tab] of this.boxSel.children.entries()) {
+      const isChosen = i === this.applyListIndex
+      tab.childByName<Label>('text')!.color = isChosen ? '#ffffff' : '#80888d'
+      if (isChosen) tween(this.imgMove, { x: tab.x }, 200)
+    }
+  }
+
+  // Stories
+
+  /** They are here: those of the kind that is told, or of another one. */
+  private twoListApply(isOther: boolean) {
+    this.shown = this.pet.getVioceList()
+    this.shownIndex = this.applyListIndex
+    if (!isOther) this.take()
+    const { scroll } = this.listPlay
+    this.listPlay.array = this.shown.map(() => ({}))
+    this.listPlay.scrollTo(0)
+    scroll.max += ROOM
+  }
+
+  /** From now on the stories that show are told one after the other. */
+  private take() {
+    const { player, shown } = this
+    this.playListIndex = this.shownIndex
+    player.arrList = shown
+    player.indexSel = shown.findIndex(({ id }) => id === player.story?.id)
+    player.allow(shown.length > 0)
+  }
+
+  private redraw() {
+    // What was begun is no longer new, whoever began it.
+    if (this.player.story) this.arrayTakeNew.delete(this.player.story.id)
+    this.listPlay.refresh()
+  }
+
+  private onUpdate(cell: Card, story: Story | undefined) {
+    if (!story) return
+    const { player } = this
+    const isTold = !!player.story && story.rurireItemId === player.story.rurireItemId
+    cell.imgBg.skin = story.itemIconFileUrl ?? ''
+    cell.labMp3Name.text = story.itemName
+    cell.imgIsCl.visible = cell.boxStatus.visible = isTold
+    cell.card.scale(isTold ? 1.1 : 1)
+    cell.imgLock.visible = !story.count
+    cell.imgIsRead.visible = !!story.played
+    cell.imgNew.visible = this.arrayTakeNew.has(story.id)
+    if (!isTold) return cell.aniIsPlay.stop()
+    cell.labStatus.text = player.isPaused ? '已暂停' : '播放中'
+    if (player.isPaused) cell.aniIsPlay.stop()
+    else cell.aniIsPlay.play(0, true, false)
+  }
+
+  private onClick(index: number) {
+    const story = this.shown[index]
+    if (!story) return
+    if (!story.count) return this.openBuyWin(story, index)
+    this.take()
+    this.player.start(index)
+  }
+
+  private openBuyWin(story: Story, selIndex: number) {
+    this.offered.set(story.rurireItemId, story)
+    const { itemIconFileUrl: imgUrl, itemBuyPrice: price, rurireItemId: buyId, itemName: buyName } = story
+    this.openTip('buyMusic', { params: { imgUrl, price, buyId, selIndex, buyName } satisfies Offer })
+  }
+
+  /** It was bought: now it can be heard. */
+  private buyEndApplyReq(buyId: number) {
+    const story = this.offered.get(buyId)
+    if (!story) return
+    story.count = true
+    this.arrayTakeNew.add(story.id)
+    const { id, itemName, itemBuyPrice } = story
+    const reqObj = { buyStoryID: id, buyStoryName: itemName, buyStory: 1, storyStar: itemBuyPrice }
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIOCESTORYSPENDSTAR, reqObj })
+    this.listPlay.refresh()
+  }
+
+  // The box itself
+
+  /** Makes it small: the story goes on, and the room can be used. */
+  private closeMyView() {
+    this.isSmall = true
+    this.visible = false
+    EventNotice.instance().Emit(EVENT_VOICE_LITTLE)
+  }
+
+  private vioceChBig() {
+    this.isSmall = false
+    this.visible = true
+  }
+
+  private closeTwo() {
+    closePage(this.open)
+  }
+
+  private openTip(page: string, more: Partial<ParamReqOpenUI>) {
+    openPage({ model: PET_MODEL, page, type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD, ...more })
+  }
+}
