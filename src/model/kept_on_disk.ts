@@ -1,11 +1,4 @@
-import { CPlayerInfo } from '../core/session/CPlayerInfo'
+import { hostStore } from '../core/session/host_store'
 
 /** What the device keeps under a key; nothing if it keeps nothing. */
-export const keptOnDisk = <T>(key: string): Promise<T | undefined> =>
-  new Promise((resolve) =>
-    CPlayerInfo.instance().getHardDisk<T>(
-      key,
-      ({ value }) => resolve(value),
-      () => resolve(undefined),
-    ),
-  )
+export const keptOnDisk = hostStore.load

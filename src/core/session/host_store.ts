@@ -8,9 +8,11 @@ import { terrok } from '../../terrok/terrok'
  * still signed in.
  */
 export const hostStore = {
-  save({ key, value }: StoredValue) {
-    if (inBrowser()) storage.write(key, JSON.stringify(value))
-    else terrok.saveJsonDataToHardDisk({ key, value })
+  /** Fails if the host can't keep it; nobody has to wait for that. */
+  save({ key, value }: StoredValue): Promise<unknown> {
+    if (!inBrowser()) return terrok.saveJsonDataToHardDisk({ key, value })
+    storage.write(key, JSON.stringify(value))
+    return Promise.resolve()
   },
 
   clear({ key }: { key: string }) {
@@ -34,6 +36,16 @@ export const hostStore = {
     if (inBrowser()) take(parse<T>(storage.read(key)))
     else terrok.loadJsonDataFromHardDisk<T>({ key }).then(({ value }) => take(value), missing)
   },
+
+  /** The same for who can wait: nothing if there is none. */
+  load: <T>(key: string): Promise<T | undefined> =>
+    new Promise((resolve) =>
+      hostStore.read<T>(
+        key,
+        ({ value }) => resolve(value),
+        () => resolve(undefined),
+      ),
+    ),
 }
 
 const inBrowser = () => terrok.getStartupInfoSyn().platform === 'H5'

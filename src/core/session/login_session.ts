@@ -106,9 +106,9 @@ export abstract class LoginSession extends DeviceSession {
     return this.playerInfo
   }
 
-  /** "0" when nobody is signed in. */
+  /** "0" when nobody is signed in. After a restored start only the login tells who is here. */
   getUserId(): string {
-    return `${this.playerInfo.id ?? 0}`
+    return `${this.playerInfo.id ?? (this.cookie?.qolo_ol_home_uid || 0)}`
   }
 
   setUserId(id: number | string) {
