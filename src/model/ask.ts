@@ -1,5 +1,4 @@
-import { E_RESP_CODE } from '../common/response_codes'
-import { isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
+import { hadArrived, isAnswer, isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
 import { xs } from '../core/request/xs'
 import { debug } from '../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../core/tools/overlays'
@@ -13,6 +12,19 @@ export async function askPark<T>(proto: string, reqData?: object): Promise<Param
     return await whileHere(xs.reqProto<T>({ proto, reqData: reqData as Record<string, unknown> }))
   } catch (error) {
     debug(error)
+    throw error
+  }
+}
+
+/**
+ * Asks the playground's server for what it does once, such as giving a reward or ending a match. If that was done by an
+ * earlier try whose answer got lost, nothing comes back: who shows what it brought reads the child's things anew.
+ */
+export async function askOnce<T>(proto: string, reqData?: object): Promise<ParamRespProto<T> | undefined> {
+  try {
+    return await askPark<T>(proto, reqData)
+  } catch (error) {
+    if (hadArrived(error)) return undefined
     throw error
   }
 }
@@ -48,11 +60,7 @@ export function replyOf(error: unknown): Partial<ServerReply> {
 }
 
 /** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
-export function isRefused(error: unknown): boolean {
-  const reply = wholeReplyOf(error)
-  const { code, msg } = reply
-  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg }) && !isGateway(reply)
-}
+export const isRefused = (error: unknown): boolean => isAnswer(wholeReplyOf(error))
 
 /** Shows the child the server's words, or `otherwise` if there are none. The codes of a lost network aren't for it. */
 export function tellWhy(error: unknown, otherwise?: string) {

@@ -9,6 +9,7 @@ import { settle, start } from '../../terrok/testing/start'
 import { AreaConfig } from '../session/AreaConfig'
 import { above } from '../session/above'
 import { CPlayerInfo } from '../session/CPlayerInfo'
+import { hadArrived } from './failures'
 import { fetchProto } from './fetchProto'
 import { HttpUtils } from './HttpUtils'
 import { aic_proto, nibos_proto } from './service_client'
@@ -193,6 +194,7 @@ test("the service's own operations give the whole answer, kept ones only unless 
 })
 
 const ok = { code: 200, data: 5 }
+const taken = { code: 14310, msg: '奖励已经领过啦' }
 const unreachable = new Error('Failed to fetch')
 const timeOut = ['发送协议超时:x', undefined]
 
@@ -219,6 +221,27 @@ test.each<[string, typeof answers, string[], unknown]>([
   answers = [ok]
   await ask('park')
   expect(addresses()).toEqual([urls.at(-1)])
+})
+
+test.each<[string, typeof answers, boolean[]]>([
+  ['after a time-out', [SILENCE, taken, taken], [true, false]],
+  ['of the next request after silence', [SILENCE, SILENCE, SILENCE, taken], [false, true]],
+  ['after a gateway gave up', [{ code: 502, msg: '[502]: Bad Gateway' }, taken], [false, true]],
+  ['after an answer', [SILENCE, ok, taken], [false, false]],
+  ['without a try before', [taken, taken], [false, false]],
+  ['for want of a login', [SILENCE, { code: 401 }, taken], [false, true]],
+])('a refusal %s: it had arrived before %o', async (_, script, arrived) => {
+  answers = script
+  const claim = async (id: number) => {
+    const claiming = park.reqProto({ proto: 'claim', reqData: { id } }).then(() => false, hadArrived)
+    for (let i = 0; i < 3; i++) {
+      await settle()
+      clock.advance(15_100)
+    }
+    return claiming
+  }
+  expect([await claim(1), await claim(1)]).toEqual(arrived)
+  expect(await claim(2)).toBe(false)
 })
 
 test('a request is repeated for the child who made it', async () => {

@@ -74,6 +74,26 @@ export function isLost({ code, msg }: ServerReply): boolean {
 /** A status in place of an answer: a gateway gave up, but the server behind it may have done what it was asked. */
 export const isGateway = ({ msg }: Partial<ServerReply>): boolean => /^\[5\d\d\]/.test(msg ?? '')
 
+/** Whether the server itself has answered; otherwise nobody knows whether a request has arrived. */
+export function isAnswer({ code, msg }: Partial<ServerReply>): boolean {
+  return !!code && code !== E_RESP_CODE.SERVER_NO_RESP && !isLost({ code, msg }) && !isGateway({ msg })
+}
+
+/** Refusals of what had arrived before. */
+const late = new WeakSet<object>()
+
+/** The request was refused after a try that nobody had answered. */
+export function markArrived(error: Error): Error {
+  late.add(error)
+  return error
+}
+
+/**
+ * Whether the server refused a request after an earlier try that nobody had answered. If it is something that the
+ * server does once, such as a reward, then that try had arrived, and its answer got lost.
+ */
+export const hadArrived = (error: unknown): boolean => late.has(Object(error))
+
 function tellChild({ request }: DirectRequest, { code }: ServerReply, errMsg: string) {
   terrok.getEngine()?.onNetworkTimeOut({ ...request, errCode: code, errMsg })
 }

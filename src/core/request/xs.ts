@@ -4,11 +4,12 @@ import { E_RESP_CODE } from '../../common/response_codes'
 import { E_ENVIRONMENT_TYPE, servers } from '../../common/servers'
 import { type ParamReqProto, type ParamRespProto, type ServerReply, toAnswer } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
+import type { Headers } from '../../velth/http_client'
 import { SENSOR } from '../analytics/sensor'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { debug, warn } from '../tools/log'
 import { formatPath, post, timedOut } from './direct'
-import { failure } from './failures'
+import { failure, isAnswer, markArrived } from './failures'
 import { commonHeaders } from './headers'
 
 /** Version of the playground's API that this client speaks. */
@@ -24,6 +25,8 @@ export class ParkClient {
   private environment = E_ENVIRONMENT_TYPE.PRODUCTION
   private current: string | undefined
   private named: readonly string[] | undefined
+  /** Requests of which nobody knows whether they have arrived. */
+  private readonly unanswered = new Set<string>()
 
   /** Base address. */
   get mDomain(): string {
@@ -65,12 +68,13 @@ export class ParkClient {
 
   /**
    * Settles with what came of the last try. Fails with the whole answer as the error's data, or without data when
-   * nobody answered in time.
+   * nobody answered in time. What is refused after a try that nobody answered counts as arrived: see `hadArrived`.
    */
   async reqProto<T = unknown>({ proto, reqData }: ParamReqProto): Promise<ParamRespProto<T>> {
     const request = { proto, reqData }
     const path = formatPath(proto)
     const login = this.headers()
+    const key = JSON.stringify([login.qolo_ol_home_uid, path, reqData])
     const mayRepeat = this.getReqCDNStatus(path)
     const tried: string[] = []
     const began = clock.now()
@@ -81,6 +85,7 @@ export class ParkClient {
       const headers = { ...login, timestamp: clock.now() }
       const sent = { request, url: server + path, headers, emptyBody: '666' } as const
       const reply = await post(sent)
+      const hadArrived = this.hadArrived(key, reply)
       if (reply?.code === E_RESP_CODE.SUCCESS) {
         terrok.getLogger().sdk('收到协议: {0}', proto)
         return toAnswer(proto, reply as ServerReply<T>)
@@ -89,11 +94,21 @@ export class ParkClient {
       const again = mayRepeat && (reply ? isUnreachable(reply) && !tried.includes(next) : tried.length < MOST_TRIES)
       if (again) this.current = next
       if (!reply) SENSOR.RURIRE.游乐园接口网络超时({ agreement: this.mDomain + path, timestamp: began })
-      if (!again) throw reply ? failure(sent, reply) : timedOut(request)
+      if (again) continue
+      const error = reply ? failure(sent, reply) : timedOut(request)
+      throw hadArrived ? markArrived(error) : error
     }
   }
 
-  private headers() {
+  /** Notes what came of a try. Tells whether it is the first answer after tries that nobody answered. */
+  private hadArrived(key: string, reply: ServerReply | undefined): boolean {
+    if (!reply || !isAnswer(reply)) this.unanswered.add(key)
+    // Whoever isn't signed in any more hears nothing about its requests.
+    else if (reply.code !== E_RESP_CODE.COOKIE_OUTDATA) return this.unanswered.delete(key)
+    return false
+  }
+
+  private headers(): Headers {
     return {
       ...commonHeaders(),
       VERSION_NUMBER: terrok.getCookieSyn()?.VERSION_NUMBER,
