@@ -26,13 +26,11 @@ export const E_RETURN_PICKET_TYPE = {
 } as const
 export type RefundKind = (typeof E_RETURN_PICKET_TYPE)[keyof typeof E_RETURN_PICKET_TYPE]
 
-/** Device: the match that was started last, a `PlayRecord`. The watch games add "_" and the user's id. */
+/** Device: the child's match that was started last, a `PlayRecord`. The watch games have their own: "_" and the child's number follow the key. */
 export const E_LOAD_PICKET_TYPE = { PK: 'loadPicketPk', YOU: 'loadPicketYou' } as const
 
 /** Names a match that a ticket was paid for. */
 export interface PlayRecord {
   playId: number | string
   gameType: number | string
-  /** The child who paid; records of older clients don't say. */
-  owner?: number | string
 }

@@ -5,20 +5,22 @@ import { terrok } from '../../terrok/terrok'
 
 /**
  * Values that outlive the host app. Without a host the browser keeps them, so that a child who reloads the page is
- * still signed in.
+ * still signed in. Nobody has to wait for what is saved or cleared.
  */
 export const hostStore = {
-  /** Fails if the host can't keep it; nobody has to wait for that. */
-  save({ key, value }: StoredValue): Promise<unknown> {
-    if (!inBrowser()) return terrok.saveJsonDataToHardDisk({ key, value })
+  /** Tells whether it was kept. */
+  async save({ key, value }: StoredValue): Promise<boolean> {
+    if (!inBrowser()) return succeeds(terrok.saveJsonDataToHardDisk({ key, value }))
     storage.write(key, JSON.stringify(value))
-    return Promise.resolve()
+    return true
   },
 
-  clear({ key }: { key: string }) {
-    if (inBrowser()) storage.remove(key)
-    // Mostly there is nothing, which counts as a failure.
-    else terrok.clearJsonDataToHardDisk({ key }).catch(() => {})
+  /** Tells whether there was anything. */
+  async clear({ key }: { key: string }): Promise<boolean> {
+    if (!inBrowser()) return succeeds(terrok.clearJsonDataToHardDisk({ key }))
+    const had = storage.read(key) !== null
+    storage.remove(key)
+    return had
   },
 
   /** Without a host it calls back before it returns. */
@@ -47,6 +49,23 @@ export const hostStore = {
       ),
     ),
 }
+
+/** Values that last as long as the host app runs. */
+export const runStore = {
+  save: ({ key, value }: StoredValue) => succeeds(terrok.saveJsonDataToRam({ key, value })),
+  clear: ({ key }: { key: string }) => succeeds(terrok.clearJsonDataToRam({ key })),
+  load: <T>(key: string): Promise<T | undefined> =>
+    terrok.loadJsonDataFromRam<T | null>({ key }).then(
+      ({ value }) => value ?? undefined,
+      () => undefined,
+    ),
+}
+
+const succeeds = (work: Promise<unknown>) =>
+  work.then(
+    () => true,
+    () => false,
+  )
 
 const inBrowser = () => terrok.getStartupInfoSyn().platform === 'H5'
 

@@ -1,15 +1,5 @@
-import { terrok } from '../../terrok/terrok'
 import { CPlayerInfo } from './CPlayerInfo'
-import { hostStore } from './host_store'
-
-/** One of the two places where values outlive a page. */
-interface Store {
-  /** Fails if it isn't kept. */
-  save(key: string, value: unknown): Promise<unknown>
-  /** Nothing if there is none. */
-  load(key: string): Promise<unknown>
-  clear(key: string): void
-}
+import { hostStore, runStore } from './host_store'
 
 /**
  * What a child causes, under that child's number: brothers and sisters share the tablet. While nobody is signed in there
@@ -19,64 +9,50 @@ interface Store {
  * another one as its `owner`.
  */
 class ChildStore {
-  constructor(private readonly store: Store) {}
+  constructor(private readonly store: Pick<typeof hostStore, 'save' | 'load' | 'clear'>) {}
 
   /** Tells whether it was kept. */
   async write(key: string, value: unknown): Promise<boolean> {
     const child = whoIsHere()
     if (!child) return false
-    const saving = this.store.save(keyOf(child, key), value)
+    const saved = this.store.save({ key: keyOf(child, key), value })
     this.takeOld(child, key)
-    return saving.then(
-      () => true,
-      () => false,
-    )
+    return saved
   }
 
   /** Nothing if the child has none. */
   async read<T>(key: string): Promise<T | undefined> {
     const child = whoIsHere()
     if (!child) return undefined
-    const kept = (await this.store.load(keyOf(child, key))) ?? undefined
-    if (kept !== undefined) return kept as T
-    const old = await this.takeOld(child, key)
-    if (old !== undefined) this.store.save(keyOf(child, key), old).catch(() => {})
-    return old as T | undefined
+    const kept = await this.store.load<T>(keyOf(child, key))
+    if (kept !== undefined) return kept
+    const old = await this.takeOld<T>(child, key)
+    if (old !== undefined) this.store.save({ key: keyOf(child, key), value: old })
+    return old
   }
 
-  forget(key: string) {
+  /** Tells whether there was anything. */
+  async forget(key: string): Promise<boolean> {
     const child = whoIsHere()
-    if (!child) return
-    this.store.clear(keyOf(child, key))
-    this.takeOld(child, key)
+    if (!child) return false
+    const [had, old] = await Promise.all([this.store.clear({ key: keyOf(child, key) }), this.takeOld(child, key)])
+    return had || old !== undefined
   }
 
-  private async takeOld(child: string, key: string): Promise<unknown> {
-    const old = (await this.store.load(key)) ?? undefined
+  private async takeOld<T>(child: string, key: string): Promise<T | undefined> {
+    const old = await this.store.load<T>(key)
     const { owner } = Object(old) as { owner?: unknown }
     if (old === undefined || `${owner ?? child}` !== child) return undefined
-    this.store.clear(key)
+    this.store.clear({ key })
     return old
   }
 }
 
 export const ofChild = {
   /** Survives a restart of the host app. */
-  disk: new ChildStore({
-    save: (key, value) => hostStore.save({ key, value }),
-    load: hostStore.load,
-    clear: (key) => hostStore.clear({ key }),
-  }),
+  disk: new ChildStore(hostStore),
   /** Lasts as long as the host app runs. */
-  run: new ChildStore({
-    save: (key, value) => terrok.saveJsonDataToRam({ key, value }),
-    load: (key) =>
-      terrok.loadJsonDataFromRam({ key }).then(
-        ({ value }) => value,
-        () => undefined,
-      ),
-    clear: (key) => void terrok.clearJsonDataToRam({ key }).catch(() => {}),
-  }),
+  run: new ChildStore(runStore),
 }
 
 const keyOf = (child: string, key: string) => `${child}_${key}`

@@ -1,10 +1,10 @@
 import { E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/playground/tickets'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { log } from '../../core/tools/log'
+import { ofChild } from '../../core/session/of_child'
 import { onShowTips } from '../../core/tools/overlays'
-import { terrok } from '../../terrok/terrok'
 import { CGameInfo } from '../game/CGameInfo'
 import type { ChallengeLevel, ChallengePlay, ChapterInfo } from '../game/Challenge'
+import { forgetRecord } from '../game/matches/Matches'
 import type { Refund } from '../game/matches/refund'
 import { TicketGate } from '../game/matches/TicketGate'
 import { openGamePage } from '../game/openers/pages'
@@ -40,7 +40,7 @@ export class ChallengeStart extends TicketGate {
   }
 
   protected override record() {
-    return terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: YOU })
+    return ofChild.disk.read<PlayRecord>(YOU)
   }
 
   protected override offer(rpData: Refund) {
@@ -102,12 +102,7 @@ export function courseConfigOf({ publicConfig = {}, list }: ChapterInfo) {
 }
 
 /** The level has ended: its ticket was used. */
-export function forgetPlay() {
-  terrok.clearJsonDataToHardDisk({ key: YOU }).then(
-    () => log('清除游戏保存数据成功'),
-    () => log('清除游戏保存数据失败'),
-  )
-}
+export const forgetPlay = () => forgetRecord(YOU)
 
 /** Device: what the map hands to the page with a level's answers. */
 export const answerKey = () => `upgrade_answer_detail${CPlayerInfo.instance().getUserId()}`

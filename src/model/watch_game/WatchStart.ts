@@ -20,8 +20,8 @@ export class WatchStart extends TicketGate {
     return this.enter()
   }
 
-  protected override record() {
-    return CGameInfo.instance().pk.abnormalTicket()
+  protected override async record() {
+    return (await CGameInfo.instance().pk.abnormalTicket()).value
   }
 
   protected override async play(refund?: Refund) {

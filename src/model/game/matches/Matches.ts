@@ -6,6 +6,8 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { hostStore } from '../../../core/session/host_store'
+import { ofChild } from '../../../core/session/of_child'
 import { log } from '../../../core/tools/log'
 import { onHideLoading, onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
@@ -104,7 +106,8 @@ export class Matches {
     }
     try {
       const answer = await askPark<PlayStart>(isNewSudoku ? '/app/gameSudoku/play' : 'app/game/play', body)
-      this.begin(answer.respData, E_LOAD_PICKET_TYPE.PK)
+      keepRecord(E_LOAD_PICKET_TYPE.PK, answer.respData)
+      this.wallet.getResource(TICKETS, answer.respData.remainTicket, true)
       this.mNowPlayerId = answer.respData.playId
       return answer
     } catch (error) {
@@ -147,7 +150,9 @@ export class Matches {
     reportStart(E_PK_GAME_TYPE.WATCH, play.level)
     const answer = await orHideLoading(this.watchStart.ask(play))
     if (!answer.respData?.playId) throw new Error('服务器没有开始游戏')
-    this.begin(answer.respData, watchRecord())
+    const { playId, gameType, remainTicket } = answer.respData
+    logKept(hostStore.save({ key: watchRecord(), value: { playId, gameType } }))
+    this.wallet.getResource(TICKETS, remainTicket, true)
     return answer
   }
   getWatchGameData = () => this.watchStart.data
@@ -162,37 +167,31 @@ export class Matches {
     return stored
   }
 
-  /** Its ticket is used up, or that of another match by its record. */
-  async clearLoadGameData(key = watchRecord()) {
-    const { value } = await terrok.loadJsonDataFromHardDisk({ key }).catch(() => ({ value: undefined }))
-    if (!value) return
-    await terrok.clearJsonDataToHardDisk({ key }).then(
-      () => log('清除游戏保存数据成功'),
-      () => log('清除游戏保存数据失败'),
-    )
-  }
+  /** Its ticket is used up. */
+  clearLoadGameData = () => logForgotten(hostStore.clear({ key: watchRecord() }))
 
   /** Asks whether a match's ticket may be used again; fails if not. The hub's own shows the loading animation. */
   reqPkPicketIsReturn(kind: RefundKind, record: PlayRecord) {
     return askForRefund(kind, record)
   }
-
-  private begin({ playId, gameType, remainTicket }: PlayStart, key: string) {
-    keepRecord(key, { playId, gameType })
-    this.wallet.getResource(TICKETS, remainTicket, true)
-  }
 }
 
-/** Device: a match that a ticket was paid for. Nobody waits for it. */
-export function keepRecord(key: string, play: PlayRecord, name = '') {
-  const value: PlayRecord = { ...play, owner: CPlayerInfo.instance().getUserId() }
-  terrok.saveJsonDataToHardDisk({ key, value }).then(
-    (saved) => log(`${name}开始游戏保存数据成功${JSON.stringify(saved)}`),
-    () => log(`${name}开始游戏保存数据失败`),
-  )
+/** Device: the child's last match that a ticket was paid for. Nobody waits for it. */
+export function keepRecord(key: string, { playId, gameType }: PlayRecord, name = '') {
+  logKept(ofChild.disk.write(key, { playId, gameType }), name)
 }
 
-/** These have a record for each child. */
+/** The match has ended: its ticket is used up. */
+export const forgetRecord = (key: string) => logForgotten(ofChild.disk.forget(key))
+
+const logKept = async (saving: Promise<boolean>, name = '') =>
+  log(`${name}开始游戏保存数据${(await saving) ? '成功' : '失败'}`)
+
+async function logForgotten(clearing: Promise<boolean>) {
+  if (await clearing) log('清除游戏保存数据成功')
+}
+
+/** The watch games' records had a child's number before the others did. */
 const watchRecord = () => `${E_LOAD_PICKET_TYPE.PK}_${CPlayerInfo.instance().getUserId()}`
 
 const playerId = () => CPlayerInfo.instance().getPlayerInfo().id

@@ -6,9 +6,8 @@ import {
   type PlayRecord,
   type RefundKind,
 } from '../../../common/playground/tickets'
-import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofChild } from '../../../core/session/of_child'
 import { warn } from '../../../core/tools/log'
-import { terrok } from '../../../terrok/terrok'
 import { CGameInfo } from '../CGameInfo'
 import { openTickets } from '../openers/arena'
 import { openGamePage } from '../openers/pages'
@@ -52,16 +51,15 @@ export abstract class TicketGate {
   buyAfterOpen = () => this.waiting(() => this.pay())
 
   /** What the device keeps of the match that was begun last. */
-  protected record() {
-    return terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: E_LOAD_PICKET_TYPE.PK })
+  protected record(): Promise<PlayRecord | undefined> {
+    return ofChild.disk.read<PlayRecord>(E_LOAD_PICKET_TYPE.PK)
   }
 
   private async refund(): Promise<Refund | undefined> {
     try {
-      const { value } = await this.record()
-      // Nobody plays with another child's ticket.
-      if (value?.owner && `${value.owner}` !== `${CPlayerInfo.instance().getUserId()}`) return undefined
-      const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(this.kind, value!)
+      const record = await this.record()
+      if (!record) return undefined
+      const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(this.kind, record)
       return { ...respData, gameType: this.kind }
     } catch {
       // Nothing is kept, or its ticket was used up.

@@ -23,6 +23,7 @@ import { CGameInfo } from '../CGameInfo'
 
 const { COUNT, NEWSUDOKU, SUDOKU, WATCH } = E_PK_GAME_TYPE
 const { PK } = E_RETURN_PICKET_TYPE
+const CHILD = 1001
 
 let host: FakeHost
 let engine: FakeEngine
@@ -46,6 +47,7 @@ beforeEach(async () => {
     if (reply.code !== 200) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, reply)
     return structuredClone({ respData: reply.data, protoData: reply }) as never
   })
+  CPlayerInfo.instance().setUserId(CHILD)
   CGameInfo.destroy()
   hub = CGameInfo.instance()
   raised = []
@@ -59,6 +61,7 @@ afterEach(() => {
 })
 
 const tickets = () => hub.getResource(E_RES_TYPE.TICKETS)
+const lastPlay = () => host.disk.get(`${CHILD}_${E_LOAD_PICKET_TYPE.PK}`) as PlayRecord
 const sent = (path: string) =>
   vi.mocked(xs.reqProto).mock.calls.flatMap(([{ proto, reqData }]) => (proto.endsWith(path) ? [reqData] : []))
 /** Short texts that the child was shown. */
@@ -72,7 +75,7 @@ test('a match costs a ticket, and its end tells what it brought', async () => {
     [{ sub_game_type: null, game_id: 4, level: 2, use_unexpect: null }],
   ])
   await hub.pk.reqGameEnd(COUNT, { right_count: 15, wrong_count: 1 }, true, false)
-  const { playId } = host.disk.get(E_LOAD_PICKET_TYPE.PK) as PlayRecord
+  const { playId } = lastPlay()
   expect(sent('game/end')).toEqual([{ play_id: playId, result: { finished: true, right_count: 15, wrong_count: 1 } }])
   expect(raised).toEqual([[EVENT_END_SUDO_PK, 140]])
   // It has ended: no ticket comes back for it.
@@ -90,7 +93,7 @@ test('a match that broke off pays for the next one, or gives its ticket back, on
   const before = tickets()
   const broken = async () => {
     await hub.pk.reqGamePlay(COUNT, 1, false)
-    const { respData } = await hub.reqPkPicketIsReturn(PK, host.disk.get(E_LOAD_PICKET_TYPE.PK) as PlayRecord)
+    const { respData } = await hub.reqPkPicketIsReturn(PK, lastPlay())
     return respData
   }
   const first = await broken()
@@ -112,7 +115,7 @@ test.each([
   await expect(hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false)).rejects.toThrow()
   await settle()
   expect([raised, tips()]).toEqual([[[PK_SELT_YES, false]], 1])
-  await hub.reqPkPicketIsReturn(PK, host.disk.get(E_LOAD_PICKET_TYPE.PK) as PlayRecord)
+  await hub.reqPkPicketIsReturn(PK, lastPlay())
 })
 
 test('what comes of a match that the child has left disturbs nobody', async () => {
@@ -125,13 +128,11 @@ test('what comes of a match that the child has left disturbs nobody', async () =
 })
 
 test('watch games have a record for each child', async () => {
-  await expect(hub.pk.abnormalTicket()).rejects.toThrow('硬盘没有该数据:loadPicketPk_0')
-  CPlayerInfo.instance().setUserId(1001)
+  await expect(hub.pk.abnormalTicket()).rejects.toThrow('硬盘没有该数据:loadPicketPk_1001')
   await hub.pk.reqWatchGamePlay({ sub_game_type: 1, level: 1, use_unexpect: null })
   const { value } = await hub.pk.abnormalTicket()
   expect(value).toMatchObject({ playId: hub.pk.getWatchGameData()?.playId, gameType: WATCH })
   await hub.pk.reqPkPicketIsReturn(PK, value)
-  CPlayerInfo.instance().setUserId(0)
 })
 
 test('a ranking is asked for once, until another game was fetched or all is forgotten', async () => {

@@ -24,6 +24,7 @@ import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { noteBoards } from '../../../../model/arena/best'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { forgetRecord } from '../../../../model/game/matches/Matches'
 import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
 import { openPage } from '../../../../model/open_page'
 import { clearBurst } from '../../../../model/sudoku/burst'
@@ -189,7 +190,7 @@ export class pk_game_main extends Page(layout) {
     const { pk } = CGameInfo.instance()
     const times = this.timeArray
     pk.reqGameEnd(E_PK_GAME_TYPE.SUDOKU, { times }, times.length === LAST, false, hasLeft)
-      .then(() => pk.clearLoadGameData(E_LOAD_PICKET_TYPE.PK))
+      .then(() => forgetRecord(E_LOAD_PICKET_TYPE.PK))
       .catch(debug)
   }
 
