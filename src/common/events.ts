@@ -1,11 +1,11 @@
 /**
- * Names on the event bus, with the data that each carries; in brackets stands what arrives as separate arguments.
- * Those of the games are in `playground/game_events.ts`.
+ * Names on the event bus. What each carries is in `model/event_values.ts`, and the compiler knows it. Those of the games
+ * are in `playground/game_events.ts`.
  */
 
 // Login
 
-/** A sign-in ended on another page than the login's: {`data`, `cookie`, `protoData`}. */
+/** A sign-in ended on another page than the login's. */
 export const EVENT_PLAY_ANIMATION = 'play_animation'
 /** Another dial code was chosen; the session has it. */
 export const EVENT_SMS_UPDATE = 'sms_update'
@@ -18,7 +18,7 @@ export const EVENT_CHILD_LEFT = 'child_left'
 
 /** The playground opens: lists of lessons close. */
 export const EVENT_DEST_UN_MAIN = 'destroyUnMain'
-/** [state, class, applied]: a missed lesson was made up for. */
+/** A missed lesson was made up for. */
 export const EVENT_REFRESH_MISSEDLESSON = 'refresh_missedlesson'
 export const EVENT_MOVE_HOMEPAGE_ITEM = 'homepageItemMove'
 /** A finger on the old home's card strip, and its release after a drag. */
@@ -37,31 +37,31 @@ export const EVENT_FLUSH_CARD_NOW = 'flush_card_now'
 export const EVENT_FLUSH_MAIN_PAGE_CARDS = 'flush_main_page_cards'
 /** A page closed; the feedback icon looks which one is on top. */
 export const EVENT_CLOSE_PAGE_FOR_JIANYI = 'close_page_for_jianyi'
-/** [answer]: the state of the tickets. */
+/** The last lesson won tickets. */
 export const EVENT_UPDATE_TICKETS = 'update_tickets'
-/** [open]: fetch what the playground needs, then call it. */
+/** Fetch what the playground needs, then call it. */
 export const EVENT_OPEN_RURIRE = 'open_rurire'
-/** [ok]: the notice about the moved pet was closed. */
+/** The notice about the moved pet was closed. */
 export const EVENT_CLOSE_JG_POP = 'close_jg_pop'
 /** The packages of a room are here, without a download: the home page opens the room. */
 export const EVENT_DOWNLOAD_RESOURCE_END = 'downloadResourceEnd'
-/** [target]: fetch what the playground needs, then open the target. */
+/** Fetch what the playground needs, then open the target. */
 export const EVENT_DOWNLOAD_END_BYCARD = 'download_end_bycard'
-/** {`indexSel`, `classSel`}: the grade for a big live lesson. */
+/** The grade for a big live lesson was chosen. */
 export const EVENT_BIG_LIVE_SEL_STEP_CROSS = 'biglivesel_step_cross'
 export const EVENT_CLOSE_EXPIRED_COURSE = 'close_expired_course'
 /** The letter for a finished stage was closed. */
 export const CLOSE_UPGRADE_LETTER = 'CLOSE_UPGRADE_LETTER'
 /** A card of a finished stage was handed to the host. */
 export const SHARE_UPGRADE_PNG = 'SHARE_UPGRADE_PNG'
-/** [text, index, kind]: the list of courses closed. */
+/** A list of months or grades closed, with what the child chose there. */
 export const ECLOSE_POPUP = 'close_popup'
 
 export const E_NEW_EVENT = {
   EVENT_FLUSH_CARD_NOW,
   /** The sign-up for a big live lesson begins anew. */
   EVENT_BIG_LIVE_ERROR_RESET: 'biglivesel_reset_error',
-  /** [activity]: the home may show its icon. */
+  /** The home may show its icon. */
   EVENT_SHOW_ACTIVITY_ICON: 'show_activity_icon',
   /** A text to show before the English area opens; "\n" in it stands for a line break. */
   EVENT_RECEIVE_ENGLISH_LESSON: 'receive_english_lesson',

@@ -65,7 +65,7 @@ export const EN_CARD = {
 } as const
 
 export const EN_EVENT = {
-  /** [name]: the child chose its English name. */
+  /** The child chose its English name. */
   EVENT_SET_ENGLISH_NAME: 'event_set_english_name',
   /** It was saved. */
   EVENT_FLUSH_ENGLISH_NAME: 'event_flush_english_name',

@@ -74,9 +74,9 @@ export const DAILY_RETURN = 'daily_exercise_returnH5_park'
 
 /** Names on the event bus that the maps use. Only one map is open at a time, so both kinds share the walk's. */
 const WALK = {
-  /** [place]: the child wants to go there. */
+  /** The child wants to go there. */
   EVENT_MOVE_START: 'move_start',
-  /** [place]: the figure has come there. */
+  /** The figure has come there. */
   EVENT_MOVE_ONCE: 'move_once',
   /** The figure stands where the child wanted it. */
   EVENT_MOVE_COMPLETE: 'move_complete',
@@ -84,7 +84,7 @@ const WALK = {
 
 export const E_CLASS_EVENT = {
   ...WALK,
-  /** [lesson]: its box was opened. */
+  /** Its box was opened. */
   EVENT_UPDATE_MAP: 'update_map',
   /** A result was seen: is the whole map done? */
   EVENT_COMPLETE_TIP: 'complete_tip',
@@ -92,12 +92,12 @@ export const E_CLASS_EVENT = {
 
 export const E_DAILY_EVENT = {
   ...WALK,
-  /** [level]: its box was opened. */
+  /** Its box was opened. */
   EVENT_UPDATEMAP: 'update_map_D',
   EVENT_COMPLETE_TIP: 'complete_tip_D',
   /** Past the evaluation, into the daily practice. */
   EVENT_ENTER_GAME: 'enter_game',
-  /** [0 or 1]: the difficulty that was chosen. */
+  /** The difficulty that was chosen. */
   EVENT_CUT_DIF: 'cut_dif',
   /** The clouds may open. */
   EVENT_CLOSE_CLOUD: '_closecloud',

@@ -2,11 +2,11 @@
 
 // Any game
 
-/** [false]: the child wants to leave the game. */
+/** The child wants to leave the game. */
 export const EVENT_QUIT_CURRENTGAME = 'quit_game'
 /** The child confirmed it. */
 export const EVENT_CLOSE_TWO_PK = 'close_tip_two'
-/** [true] the result page leads to the rankings, [false] it closed. */
+/** The result has closed: so does the game. The child may want the rankings next. */
 export const PK_SELT_YES = 'pk_selt_yes'
 /** The result page opened. */
 export const PK_SELT_OPEN = 'pk_selt_open'
@@ -23,14 +23,14 @@ export const EVENT_OPEN_RANKLIST = 'open_rank'
 export const EVENT_WEEK_REWARD_TAKEN = 'week_reward_taken'
 export const EVENT_PEN_RANK_PK = 'pen_pk_rank'
 export const EVENT_UPDATE_LEVEL = 'update_level'
-/** [4, false]: the week's results are cleared. */
+/** The week's results are cleared. */
 export const EVENT_WEEKCLEANING_CAL = 'week_cleaning_cal'
 
 // Sudoku, and the tournament
 
 /** The round is solved: the clock stops and the reward plays. */
 export const EVENT_SUDO_CLEAR = 'sodu_main_clear'
-/** On to the next round; true if this one counts as failed. */
+/** On to the next round; in the tournament this one may have failed. Classic boards tell their number. */
 export const EVENT_SUDO_CROSS = 'cross_change'
 /** The reward has played: the next round shows. */
 export const EVENT_SHOW_JB = 'show_jb'
@@ -57,24 +57,24 @@ export const EVENT_RESET_SUDOKU_PK = 'reset_susoku_pk'
 
 // Calculation
 
-/** [right]: a question was answered. */
+/** A question was answered. */
 export const EVENT_CALCULATE_ANSWER = 'calculate_answer'
-/** [result]: the clock runs on. */
+/** The clock runs on. */
 export const EVENT_RESUME_TIMER = 'event_resume_timer'
-/** [state]: what the sprite beside the question does. */
+/** What the sprite beside the question does. */
 export const EVENT_SPIRIT_ANI = 'spirit_ani'
-/** [difficulty, view]: where to jump, and [ok, difficulty, view]: what came of it. */
+/** Testers jump to a question, and hear whether it opened. */
 export const EVENT_CUT_LEVEL = 'cut_level'
 export const EVENT_CUT_LEVEL_OVER = 'cut_level_over'
 export const EVENT_PK_OP_EV = 'open_pk_m_ev'
 
 // Watch games
 
-/** [right]: a question was answered. */
+/** A question was answered. */
 export const EVENT_WATCH_GAME_JUDGE = 'watch_game_judge'
 /** The question has played: the clock starts. */
 export const EVENT_WATCH_GAME_ANI_COMPLETE = 'watch_game_ani_complete'
-/** [false]: time is up, on to the next question. */
+/** Time is up, on to the next question. */
 export const EVENT_WATCH_GAME_NEXT = 'watch_game_next'
 /** The question is read out. */
 export const EVENT_WATCH_GAME_SOUND = 'watch_game_sound'
@@ -85,9 +85,9 @@ export const EVENT_WATCH_GAME_UPDATE = 'watch_game_update'
 
 export const EVENT_UPDATE_SPRITE_DATA = 'update_sprite_data'
 export const EVENT_UPDATE_10SPRITE_DATA = 'update_10sprite_data'
-/** [key]: the gauge that changed. */
+/** The gauge that changed. */
 export const EVENT_UPDATE_ATTRIBUTE = 'update_attribute'
-/** [id]: the box whose reward was taken. */
+/** The child opened a box; it may have been empty, or used up. */
 export const EVENT_RECEIVE_BOX = 'receive_box'
 /** The pet hides for its sleep, and shows again. */
 export const EVENT_SPRITE_SLEEP = 'sprite_sleep'
@@ -117,17 +117,17 @@ export const EVENT_BUY_SUCCESS_CLOSE = 'close_buy_music_success'
 
 // Stores, tasks, achievements
 
-/** [bill]: what was bought. */
+/** What was bought. */
 export const EVENT_ITEM_DISPATCHER = 'item_dispatcher'
-/** [item type]: go where it is used. */
+/** Go where it is used. */
 export const EVENT_STORE_GO = 'store_go'
 export const EVENT_APPLY_BAD = 'apply_bad_list'
 export const EVENT_UPDATE_TASK = 'update_task'
-/** [task event]: go where the task is done; the second one within the pet's pages. */
+/** Go where the task is done; the second one within the pet's pages. */
 export const EVENT_TASK_GO = 'task_go'
 export const EVENT_SPIRIT_TASK_GO = 'spirit_task_go'
 export const EVENT_CLOSE_TASK = 'close_task'
-/** [answer]: the challenge's new credit. */
+/** The challenge's new credit. */
 export const EVENT_UPDATE_SCORE = 'update_score'
 export const EVENT_INFORM_ACHIEVEMENT = 'inform_achievement'
 export const EVENT_ACHIEVEMENT_BY_CLOSE = 'achievement_close'

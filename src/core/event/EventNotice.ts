@@ -1,8 +1,18 @@
 import type { Owner } from '../../clock/timers'
 import { Emitter } from '../../engine/emitter'
 
-// biome-ignore lint/suspicious/noExplicitAny: a listener names its own parameters
-type Listener = (...args: any[]) => unknown
+/** What the events carry, by their names: see `model/event_values.ts`. */
+// biome-ignore lint/suspicious/noEmptyInterface: it is filled where the records are known
+export interface EventValues {}
+
+// biome-ignore lint/suspicious/noExplicitAny: nobody knows what a name that is made at run time carries
+type Anything = any[]
+type Values<K> = K extends keyof EventValues ? EventValues[K] : Anything
+type Listener<V extends unknown[] = Anything> = (...values: V) => unknown
+/** A value by itself, or several as a list. */
+type Data<V extends unknown[]> = V extends [] ? [] : [] extends V ? [data?: V | V[0]] : [data: V | OnlyOne<V>]
+type OnlyOne<V> = V extends [infer One] ? One : never
+type Listeners<T> = { readonly [K in keyof T]: Listener<Values<K>> }
 
 /** The app's event bus: pages, models and controls tell each other what happened, and know nothing of each other. */
 export class EventNotice {
@@ -17,6 +27,7 @@ export class EventNotice {
    * Raises an event; tells whether anyone listened. A list goes to the listeners as their arguments, one by one: to
    * hand over a list itself, wrap it in another.
    */
+  Emit<K extends string>(name: K, ...data: Data<Values<K>>): boolean
   Emit(name: string, data?: unknown): boolean {
     const args = Array.isArray(data) ? data : data === undefined ? [] : [data]
     return this.bus.event(name, ...args)
@@ -26,11 +37,15 @@ export class EventNotice {
    * Calls `fn` on `caller` at each event, with `arg` (if any) before the event's own data. Adding the same again
    * replaces it.
    */
+  AddNotice<K extends string>(name: K, caller: Owner, fn: Listener<Values<K>>): void
+  AddNotice<K extends string, A>(name: K, caller: Owner, fn: Listener<[arg: A, ...Values<K>]>, arg: A): void
   AddNotice(name: string, caller: Owner, fn: Listener, arg?: unknown) {
     this.bus.on(name, caller, fn, arg ? [arg] : [])
   }
 
   /** The same for the next event only. */
+  AddOnceNotice<K extends string>(name: K, caller: Owner, fn: Listener<Values<K>>): void
+  AddOnceNotice<K extends string, A>(name: K, caller: Owner, fn: Listener<[arg: A, ...Values<K>]>, arg: A): void
   AddOnceNotice(name: string, caller: Owner, fn: Listener, arg?: unknown) {
     this.bus.once(name, caller, fn, arg ? [arg] : [])
   }
@@ -41,8 +56,8 @@ export class EventNotice {
   }
 
   /** Adds a table of listeners, by the names of their events. */
-  AddNotices(caller: Owner, listeners: Readonly<Record<string, Listener>>) {
-    for (const [name, fn] of Object.entries(listeners)) this.AddNotice(name, caller, fn)
+  AddNotices<T extends Listeners<T>>(caller: Owner, listeners: T) {
+    for (const [name, fn] of Object.entries<Listener>(listeners)) this.AddNotice(name, caller, fn)
   }
 
   RemoveNotices(caller: Owner, listeners: Readonly<Record<string, Listener>>) {

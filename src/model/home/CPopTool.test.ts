@@ -25,7 +25,7 @@ beforeEach(async () => {
   icons = []
   const bus = EventNotice.instance()
   for (const name of ['show_activity_icon', 'popwin_close', 'pop_act_open']) bus.RemoveAllNotice(name)
-  bus.AddNotice('show_activity_icon', view, (pop: ActivityPop) => icons.push(pop.id))
+  bus.AddNotice('show_activity_icon', view, (pop) => icons.push(pop!.id))
   bus.AddNotice('pop_act_open', view, (pop, page) => CPopTool.openActPop(pop, page))
 })
 

@@ -65,7 +65,7 @@ export class calculate extends Page(layout) {
     [EVENT_CALCULATE_ANSWER]: this.chengComboBox,
     [EVENT_RESUME_TIMER]: this.resumeTimerAndContinueGame,
     [EVENT_QUIT_CURRENTGAME]: () => this.closeGame(false, false),
-    [PK_SELT_YES]: (toRankings?: boolean) => this.closeGame(!!toRankings, true),
+    [PK_SELT_YES]: (toRankings?: unknown) => this.closeGame(!!toRankings, true),
     [EVENT_CUT_LEVEL]: this.cutLevel,
   }
 

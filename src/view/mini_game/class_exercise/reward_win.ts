@@ -31,14 +31,14 @@ export class reward_win extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
-    const key = (params.tid && params.cid) || params.level
+    const key = (params.tid && params.cid) || params.level!
     this.boxSK.play('idle2')
     for (const button of [this.btnBack, this.btnTake]) button.on('click', this, () => leave(open, key))
     this.reqReward(open, params, key)
     open.pagePrepared()
   }
 
-  private async reqReward(open: ParamRespOpenUI, { rewardType: kind, ...of }: Params, key: number | undefined) {
+  private async reqReward(open: ParamRespOpenUI, { rewardType: kind, ...of }: Params, key: number) {
     const { classInfo, dailyInfo } = CGameInfo.instance()
     const isDaily = kind === rewardType.daily
     try {
@@ -69,7 +69,7 @@ export class reward_win extends Page(layout) {
 }
 
 /** Whatever became of the box: the map looks at it anew. */
-async function leave(open: ParamRespOpenUI, key: number | undefined) {
+async function leave(open: ParamRespOpenUI, key: number) {
   if (!(await closePage(open))) return
   for (const event of [E_CLASS_EVENT.EVENT_UPDATE_MAP, E_DAILY_EVENT.EVENT_UPDATEMAP])
     EventNotice.instance().Emit(event, [key])

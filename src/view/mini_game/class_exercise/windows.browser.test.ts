@@ -33,7 +33,7 @@ beforeAll(async () => {
   await stage.open({ width: 2048, height: 1536 })
   for (const table of [E_CLASS_EVENT, E_DAILY_EVENT])
     for (const event of [...Object.values(table).filter((name) => /update_map|complete_tip/.test(name))])
-      EventNotice.instance().AddNotice(event, heard, (data) => heard.push(`${event} ${data ?? ''}`))
+      EventNotice.instance().AddNotice<string>(event, heard, (data) => heard.push(`${event} ${data ?? ''}`))
 })
 beforeEach(async () => {
   await start()

@@ -11,8 +11,9 @@ const PAUSE = 500
 
 /** Says whether an answer is right, until the child taps: then the match goes on. */
 export class calculate_feedback_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, isRight?: unknown) {
-    this.pic.skin = `game_res/game_public/page/${isRight === true ? 'win' : 'lose'}.png`
+  override setPageData(open: ParamRespOpenUI, answer?: unknown) {
+    const isRight = answer === true
+    this.pic.skin = `game_res/game_public/page/${isRight ? 'win' : 'lose'}.png`
     clock.loop(100, this, () => this.light.rotation++)
     const close = closer(open, this.board)
     const goOn = () => {

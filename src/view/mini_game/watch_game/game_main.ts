@@ -269,7 +269,7 @@ export class game_main extends Page(layout) {
   }
 
   /** The result page was left; perhaps for the rankings. */
-  private accountEnd(toRank: boolean) {
+  private accountEnd(toRank?: unknown) {
     if (toRank) openRankings(E_PK_GAME_TYPE.WATCH)
     this.closeThis()
   }

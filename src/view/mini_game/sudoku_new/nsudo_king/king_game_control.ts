@@ -180,7 +180,7 @@ export class king_game_control extends Page(layout) {
     openGamePage('jiang_qos', { pos: this.qosAni1.toStage(0, 0) })
   }
 
-  private crossAddFun(isWrong = false) {
+  private crossAddFun(isWrong?: unknown) {
     if (isWrong) this.mSubResult.push(null)
     else this.labEnm.text = `${this.solved.length}`
     this.newFlowCross()
@@ -254,7 +254,7 @@ export class king_game_control extends Page(layout) {
   }
 
   /** The result has closed; the child may want to see the rankings. */
-  private async closeGame2(next?: string) {
+  private async closeGame2(next?: unknown) {
     if ((await closePage(this.mParam)) && next === 'king_rank') openGamePage('king_rank')
   }
 

@@ -40,7 +40,7 @@ export class king_set_score extends Page(layout) {
   }
 }
 
-async function closeMyUi(open: ParamRespOpenUI, next?: string) {
+async function closeMyUi(open: ParamRespOpenUI, next?: 'king_rank') {
   if (await closePage(open)) EventNotice.instance().Emit(PK_SELT_YES, next)
 }
 
