@@ -14,6 +14,9 @@ export const NO_NETWORK_TEXT = '你的网络可能有问题, 请检查网络是�
 /** Code 0 is none of them: a server that can't be reached is its page's business, which has a tip of its own. */
 const NO_NETWORK_CODES = [E_RESP_CODE.NO_NETWORK, E_RESP_CODE.NO_NETWORK_2]
 
+/** The framework's own code for a host that brought no answer; a server's has words. */
+const HOST_SILENT = 404
+
 /** An expired login signs the user out; a lost network is told to the child; all else is its caller's. */
 export const failure: Failure = (sent, reply) => {
   if (reply.code !== E_RESP_CODE.COOKIE_OUTDATA) return otherFailure(sent, reply)
@@ -68,7 +71,7 @@ function otherFailure(sent: DirectRequest, reply: ServerReply): CSDKError {
 }
 
 export function isLost({ code, msg }: ServerReply): boolean {
-  return NO_NETWORK_CODES.includes(code) || !!msg?.includes('[500]')
+  return NO_NETWORK_CODES.includes(code) || !!msg?.includes('[500]') || (code === HOST_SILENT && !msg)
 }
 
 /** A status in place of an answer: a gateway gave up, but the server behind it may have done what it was asked. */

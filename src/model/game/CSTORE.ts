@@ -1,7 +1,8 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { askPark, listOf, replyOf, tellWhy } from '../ask'
-import { spend } from './spend'
+import { tellUnpaid } from '../pay'
+import { type Bought, buy, type Purchase, TooFewStars } from './buy'
 
 /** Shelves of the star store. */
 export enum E_ITEM_TYPE {
@@ -44,15 +45,16 @@ export class CSTORE {
   }
   getmStoreList = () => this.list
 
-  reqBuyItem(buyItemData: { item_id: number; count: number; source: string }): Promise<ParamRespProto> {
-    return spend('/app/order/itemFromStar', buyItemData, buyItemData.item_id, () => undefined as never).catch(
-      (error) => {
-        const { code } = replyOf(error)
-        if (code === HAS_IT) onShowTips('已拥有了哦，去看看别的吧')
-        else if (code !== TOLD_ELSEWHERE) tellWhy(error)
-        throw error
-      },
-    )
+  /** With a `price` it fails with `TooFewStars` if the child can't pay that; whoever asks tells the child. */
+  async reqBuyItem(buyItemData: Purchase, price?: number): Promise<Bought> {
+    try {
+      return await buy(buyItemData, price)
+    } catch (error) {
+      const { code } = replyOf(error)
+      if (code === HAS_IT) onShowTips('已拥有了哦，去看看别的吧')
+      else if (code !== TOLD_ELSEWHERE && !(error instanceof TooFewStars)) tellUnpaid(error)
+      throw error
+    }
   }
 
   async reqSellItem(sellItemData: object): Promise<ParamRespProto> {

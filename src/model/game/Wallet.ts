@@ -4,9 +4,8 @@ import { E_RES_TYPE } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { askPark, tellWhy } from '../ask'
-import { type BagEntry, type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'
-
-const TICKET_ITEM = 1
+import { type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'
+import { countOf } from './buy'
 
 /** What the child can pay with, and the points of its matches. The games ask it before they begin. */
 export class Wallet {
@@ -14,10 +13,18 @@ export class Wallet {
   private readonly scores = new Map<string, number>()
   private info: ServerReply<PetInfo> | undefined
 
+  /** Tickets and stars to show; nothing as long as nobody knows them. */
+  get tickets(): number | undefined {
+    return this.counts.get(E_RES_TYPE.TICKETS)
+  }
+  get stars(): number | undefined {
+    return this.getmSpriteInfo()?.star
+  }
+
   /** How many there are. A `num` is added first, or with `isClear` it is the new count. */
   getResource(resType: E_RES_TYPE, num = 0, isClear = false): number {
     const count = (isClear ? 0 : (this.counts.get(resType) ?? 0)) + num
-    this.counts.set(resType, count)
+    if (num || isClear) this.counts.set(resType, count)
     return count
   }
 
@@ -33,19 +40,20 @@ export class Wallet {
     return sum
   }
 
-  /** Asks for tickets and stars; whoever shows them hears `EVENT_UPDATE_TICKETS_NUMBER`. Without an answer none can be spent. */
+  /**
+   * Asks for tickets and stars; whoever shows them hears `EVENT_UPDATE_TICKETS_NUMBER`. Without an answer the last known
+   * ones stay.
+   */
   async reqSpriteInfo() {
-    let tickets = 0
     try {
       const info = loadProto((await askPark<PetInfo>(SPRITE_INFO)).protoData)
-      if (!info) throw new Error('没有精灵信息')
+      if (!info?.data) throw new Error('没有精灵信息')
       this.info = info
-      tickets = ticketsIn(info.data?.bag)
+      this.getResource(E_RES_TYPE.TICKETS, countOf(info.data, E_RES_TYPE.TICKETS), true)
     } catch (error) {
       tellWhy(error)
       throw error
     } finally {
-      this.getResource(E_RES_TYPE.TICKETS, tickets, true)
       EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
     }
   }
@@ -61,7 +69,3 @@ export class Wallet {
     EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
   }
 }
-
-/** The last of several entries counts. */
-const ticketsIn = (bag: readonly BagEntry[] | null | undefined): number =>
-  bag?.filter(({ rurireItemId }) => rurireItemId === TICKET_ITEM).pop()?.count ?? 0

@@ -3,7 +3,7 @@ import { E_NIBOS_EVENT } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
 import { onHideLoading } from '../../core/tools/overlays'
-import { loading } from '../ask'
+import { listOf, loading } from '../ask'
 import { whileHere } from '../while_here'
 import type {
   Banner,
@@ -43,8 +43,6 @@ const ALL = 200
 export class NibosMallModel {
   private static one: NibosMallModel | undefined
   private purse: Purse | undefined
-  /** Something was paid since it came. */
-  private isOld = false
 
   static getInstance(): NibosMallModel {
     return (NibosMallModel.one ??= new NibosMallModel())
@@ -64,17 +62,8 @@ export class NibosMallModel {
   async reqUserWallet(): Promise<Purse> {
     const purse = await ask<Purse>('credits')
     this.purse = purse
-    this.isOld = false
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_FLUSH_WALLET)
     return purse
-  }
-
-  /** What the child has before it pays: the purse that is kept, unless something was paid from it. */
-  async purseToPayFrom(): Promise<Purse> {
-    return this.purse && !this.isOld ? this.purse : this.reqUserWallet()
-  }
-  paid() {
-    this.isOld = true
   }
 
   // The shop's front
@@ -103,6 +92,11 @@ export class NibosMallModel {
 
   // What was exchanged, earned and spent
   reqMyOrderList = (pageNum = 1, pageSize = ALL) => loading(ask<Listed<Wish>>('physicalGoods', { pageNum, pageSize }))
+  /** How often the child has exchanged something for a good. */
+  async countWishes(goodsName: string): Promise<number> {
+    const { list } = await ask<Listed<Wish>>('physicalGoods', { pageNum: 1, pageSize: ALL })
+    return listOf(list).filter(({ goodsInfo }) => goodsInfo.name === goodsName).length
+  }
   reqQlbIncome = (pageNum: number, pageSize: number) =>
     ask<Listed<Income>>('qlbIncome', { pageNum, pageSize }).finally(onHideLoading)
   reqQlbExpenses = (pageNum: number, pageSize: number) =>

@@ -4,8 +4,10 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
+import { onHideLoading } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { replyOf } from '../ask'
+import { askPark, replyOf } from '../ask'
+import { pay, tellUnpaid } from '../pay'
 import { askPet, awaitPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
 
@@ -13,6 +15,8 @@ import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, 
 const OUTDATED = 14230
 /** No more boxes today. */
 export const BOXES_USED_UP = 30030
+
+const INDEX = '/app/seedling/index'
 
 interface Garden {
   seedling?: Seedling
@@ -35,7 +39,7 @@ export class SeedlingCare {
 
   /** Asks how it is; pages hear `EVENT_UPDATE_10SPRITE_DATA`. */
   reqIndex = async () => {
-    this.take((await awaitPet<Garden>('/app/seedling/index')).respData)
+    this.take((await awaitPet<Garden>(INDEX)).respData)
     EventNotice.instance().Emit(EVENT_UPDATE_10SPRITE_DATA)
   }
 
@@ -45,14 +49,33 @@ export class SeedlingCare {
 
   /** Gives it something for stars. */
   usingProp = async (prop: SeedlingProp) => {
+    const need = () => this.garden.seedling?.[prop] ?? 0
+    let use: ServerReply<PropUse> | undefined
     try {
-      const { protoData, respData } = await askPet<PropUse>('/app/seedling/usingProp', { prop, time: now() })
-      const { star } = respData
-      this.lastUse = protoData
-      if (this.garden.seedling) this.garden.seedling.star = star ?? this.garden.seedling.star
+      await pay({
+        name: `care_${prop}`,
+        order: prop,
+        shown: need(),
+        look: async () => {
+          this.take((await askPark<Garden>(INDEX)).respData)
+          return need()
+        },
+        send: async () => {
+          const { protoData, respData } = await askPark<PropUse>('/app/seedling/usingProp', { prop, time: now() })
+          const { star, [prop]: value } = respData
+          use = protoData
+          const { seedling } = this.garden
+          if (seedling) Object.assign(seedling, { star: star ?? seedling.star, [prop]: value ?? seedling[prop] })
+        },
+      })
+      // Without its answer nobody knows whether it gave a box; all else shows.
+      this.lastUse = use ?? { code: 200, data: this.garden.seedling }
     } catch (error) {
+      tellUnpaid(error)
       if (replyOf(error).code === OUTDATED) this.reqIndex().catch(() => {})
       throw error
+    } finally {
+      onHideLoading()
     }
   }
 

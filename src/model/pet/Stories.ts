@@ -3,8 +3,10 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, loading, replyOf } from '../ask'
+import { askPark, isRefused, loading, replyOf } from '../ask'
+import { buy } from '../game/buy'
 import { HAS_IT } from '../game/CSTORE'
+import { whyUnpaid } from '../pay'
 
 /** A story of the pet's voice box. */
 export interface Story {
@@ -77,8 +79,9 @@ export class Stories {
   /** Buys one. If the child has it already, an earlier answer was lost: it can hear it now. */
   reqVioceBuy = async (rurireItemId: number) => {
     try {
-      await askPark('/app/order/itemFromStar', { item_id: rurireItemId, count: 1, source: '星星购买音乐' })
+      await buy({ item_id: rurireItemId, count: 1, source: '星星购买音乐' })
     } catch (error) {
+      if (!isRefused(error)) throw whyUnpaid(error)
       if (replyOf(error).code !== HAS_IT) throw '星星数量不足，快去赚取更多星星吧'
     }
   }

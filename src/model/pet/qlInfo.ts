@@ -8,8 +8,9 @@ import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { askPark, replyOf, tellWhy } from '../ask'
+import { countOf } from '../game/buy'
 import { openGamePage } from '../game/openers/pages'
-import { spend } from '../game/spend'
+import { pay, tellUnpaid } from '../pay'
 import { askPet, awaitPet } from './ask_pet'
 import { PetNeeds } from './needs'
 import {
@@ -70,10 +71,23 @@ export class qlInfo extends PetNeeds {
 
   /** Gives the pet one of the child's things. If that fails, the bag is asked for anew: it may show too much. */
   async useItem(itemId: number) {
+    let data: PetInfo = { bag: this.mBagList }
+    const rest = () => -countOf(data, itemId)
+    const ask = async (path: string, body?: object) => {
+      data = (await askPark<PetInfo>(path, body)).respData
+      return rest()
+    }
     try {
-      const data = await spend<PetInfo>('/app/item/useItem', { item_id: itemId }, itemId, (info) => info)
+      await pay({
+        name: `use_${itemId}`,
+        order: itemId,
+        shown: rest(),
+        look: () => ask(SPRITE_INFO),
+        send: () => ask('/app/item/useItem', { item_id: itemId }),
+      })
       this.updateData({ code: 200, data })
     } catch (error) {
+      tellUnpaid(error)
       this.reqBaglist().catch(() => {})
       throw error
     }

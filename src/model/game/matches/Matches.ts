@@ -13,7 +13,7 @@ import { onHideLoading, onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
 import { askPark, LastAnswer, loading, replyOf, tellWhy } from '../../ask'
-import { spend } from '../spend'
+import { buy } from '../buy'
 import type { Wallet } from '../Wallet'
 import { getGameMold, getGameStage } from './names'
 import { askForRefund } from './refund'
@@ -70,18 +70,13 @@ export class Matches {
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.STAR_CONSUME, reqObj: { starNumber } })
     // The server knows the purpose by this text, with the stray quote.
     const order = { item_id: TICKETS, count, source: '"玩游戏兑换门票' }
-    const total = await spend<number>(
-      'app/order/itemFromStar',
-      order,
-      TICKETS,
-      ({ bag }) => bag?.find(({ rurireItemId }) => rurireItemId === TICKETS)?.count ?? 0,
-    )
-    this.wallet.getResource(TICKETS, total, true)
+    const { owned } = await buy(order)
+    this.wallet.getResource(TICKETS, owned, true)
     EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
     const userId = playerId()
     SENSOR.RURIRE.游乐园_购买PK券({ amount: count, userId })
     SENSOR.RURIRE.游乐园_星星消耗({ starNumber, userId })
-    return total
+    return owned
   }
 
   /**

@@ -5,6 +5,7 @@ import { E_UI_TYPE, type ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import { askPark, loading } from '../../ask'
 import { openHostPage } from '../../lesson/host_page'
 import { openPage, switchPage } from '../../open_page'
+import { buy } from '../buy'
 import { gamePage } from './pages'
 
 const MAIN = 'pages/main_ui/assets.atlas'
@@ -73,11 +74,10 @@ export const getCheckUserShowRemind = (campId: number) =>
 export const getCardList = () => loading(ask('api_index.php/index/review/adventureList', { userId: userId() }))
 export const getRule = () => askPark('app/Adventure/rule')
 
-export async function reqOrderItemFromStar(count: number, type: number, id: number): Promise<unknown> {
-  const body = { item_id: type, count, source: '兑换碎片' }
-  const { respData } = await askPark('app/order/itemFromStar', body)
+export async function reqOrderItemFromStar(count: number, type: number, id: number): Promise<number> {
+  const { owned } = await buy({ item_id: type, count, source: '兑换碎片' })
   supplyEnoughFragments(id).catch(() => {})
-  return respData
+  return owned
 }
 
 export async function supplyEnoughFragments(textbook_id: number) {

@@ -11,11 +11,11 @@ import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { openMallPage } from '../../../model/mall/pages'
 import type { Good } from '../../../model/mall/records'
+import { whyUnpaid } from '../../../model/pay'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { goods_details as layout } from '../../../ui/mini_game/nibos_mall/goods_details'
 import { closePage } from '../../close_page'
 import type { Exchange } from './nibos_buy_yes'
-import { whyNot } from './why'
 import { listPrice, sentAfter } from './words'
 
 /** The bar with the price comes up while the child reads on, and is up whole at this place. */
@@ -154,7 +154,7 @@ export class goods_details extends Page(layout) {
       if (why) this.control.openGoodsBuySuccessTip(false, why)
       else openMallPage('nibos_buy_yes', { buyData: this.exchangeOf(good) })
     } catch (error) {
-      if (!this.destroyed) this.control.openGoodsBuySuccessTip(false, whyNot(error))
+      if (!this.destroyed) this.control.openGoodsBuySuccessTip(false, whyUnpaid(error))
     } finally {
       this.isAsking = false
     }

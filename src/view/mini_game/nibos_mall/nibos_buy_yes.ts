@@ -4,15 +4,15 @@ import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { loading } from '../../../model/ask'
+import { numberOrder, placeOrder } from '../../../model/mall/exchange'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
-import { Payment } from '../../../model/mall/payment'
 import type { OrderNumber } from '../../../model/mall/records'
+import { whyUnpaid } from '../../../model/pay'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_yes'
 import { closePage } from '../../close_page'
-import { whyNot } from './why'
 import { listPrice, sentAfter } from './words'
 
 /** What the child would like to exchange its coins for. */
@@ -34,7 +34,6 @@ export class nibos_buy_yes extends Page(layout) {
   private open!: ParamRespOpenUI
   private buyData!: Exchange
   private order: OrderNumber | undefined
-  private readonly payment = new Payment('qlb')
 
   override setPageData(open: ParamRespOpenUI, { buyData }: { buyData: Exchange }) {
     this.open = open
@@ -66,8 +65,7 @@ export class nibos_buy_yes extends Page(layout) {
   }
 
   private async number() {
-    const { goodsId, skuId, selNum } = this.buyData
-    const order = await loading(NibosMallModel.getInstance().reqGoodsOrder(goodsId, skuId, selNum)).catch(debug)
+    const order = await loading(numberOrder(this.buyData)).catch(debug)
     if (this.destroyed || !order?.orderNumber) return
     this.order = order
     this.btnYesChange.disabled = false
@@ -79,19 +77,15 @@ export class nibos_buy_yes extends Page(layout) {
     this.report('实体商品-确认兑换')
     this.btnYesChange.disabled = true
     onShowLoading()
-    const model = NibosMallModel.getInstance()
-    const { goodsId, skuId, selNum, onePrice } = buyData
     try {
-      await this.payment.pay({ cost: onePrice * selNum }, () =>
-        model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, order),
-      )
+      await placeOrder(buyData, order)
       // The latest wish is another one now.
       terrok.sendMessageSyn({ messageName: E_SIGN_NAME.SUCCESS_SEND_BUY, data: '' })
       NibosMallControl.getInstance().openGoodsBuySuccessTip(true, '兑换成功，请耐心等待家长确认哦')
       if (!this.destroyed) closePage(this.open)
-      model.reqUserWallet().catch(debug)
+      NibosMallModel.getInstance().reqUserWallet().catch(debug)
     } catch (error) {
-      NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyNot(error))
+      NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyUnpaid(error))
       if (!this.destroyed) this.btnYesChange.disabled = false
     }
     onHideLoading()

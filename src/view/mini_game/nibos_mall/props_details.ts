@@ -9,7 +9,6 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { openMallPage } from '../../../model/mall/pages'
-import { Payment } from '../../../model/mall/payment'
 import type { Prop } from '../../../model/mall/records'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -29,7 +28,6 @@ export class props_details extends Page(layout) {
   private count = 1
   private isSilent = true
   private isBuying = false
-  private readonly payment = new Payment<{ cost: number; count: number }>('star')
 
   override setPageData(open: ParamRespOpenUI, { data }: { data: Prop }) {
     this.open = open
@@ -101,13 +99,10 @@ export class props_details extends Page(layout) {
     this.isBuying = true
     this.report('虚拟商品详情-发起兑换按钮')
     onShowLoading()
-    const { id, buyPrice, iconFileUrl, type } = this.prop
+    const { id, iconFileUrl, type } = this.prop
     const { store } = CGameInfo.instance()
     try {
-      const { count: selNum } = await this.payment.pay(
-        { cost: buyPrice * this.count, count: this.count },
-        ({ count }) => store.reqBuyItem({ item_id: id, count, source: '购买道具' }),
-      )
+      const { count: selNum } = await store.reqBuyItem({ item_id: id, count: this.count, source: '购买道具' })
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
       const stands = await openMallPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
       if (stands && !this.destroyed) closePage(this.open)

@@ -12,6 +12,7 @@ import type { Playback } from '../../../engine/sound/playback'
 import { sound } from '../../../engine/sound/sound'
 import { loading } from '../../../model/ask'
 import type { BillRecord } from '../../../model/game/bill'
+import { TooFewStars } from '../../../model/game/buy'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE, type StoreItem } from '../../../model/game/CSTORE'
 import { openPage } from '../../../model/open_page'
@@ -113,32 +114,32 @@ export class store_details extends Page(layout) {
   private async buyHandler() {
     playPkBtnSound()
     this.btnBuy.mouseEnabled = false
-    const stars = await this.hub.reqSpriteInfo().then(
-      () => this.hub.getmSpriteInfo()?.star ?? 0,
-      () => 0,
-    )
-    if (this.destroyed) return
-    if (stars >= this.total) await this.buyItem()
-    else await this.tell('Shop_Voic7', 'store_failed')
+    await this.buyItem()
     if (!this.destroyed) this.btnBuy.mouseEnabled = true
   }
 
   private async buyItem() {
-    const { itemData: item, itemNumber: count, total } = this
+    const { itemData: item, itemNumber } = this
+    let count = 0
     onShowLoading()
-    const isBought = await this.hub.store.reqBuyItem({ item_id: item.id, count, source: '购买道具' }).then(
-      () => true,
-      () => false,
-    )
+    try {
+      const wanted = { item_id: item.id, count: itemNumber, source: '购买道具' }
+      ;({ count } = await this.hub.store.reqBuyItem(wanted, this.total))
+    } catch (error) {
+      if (error instanceof TooFewStars) {
+        onHideLoading()
+        return this.destroyed ? undefined : this.tell('Shop_Voic7', 'store_failed')
+      }
+    }
     await new Promise<void>((done) => clock.once(SUSPENSE, CGameInfo, () => done()))
     onHideLoading()
-    if (!isBought) {
+    if (!count) {
       this.closeThis()
       return sayAlone(voice('Shop_Voic7'))
     }
     const record: BillRecord = { storeItem: item, count, star: this.starNumber }
     EventNotice.instance().Emit(EVENT_ITEM_DISPATCHER, record)
-    const reqObj = { itemid: item.id, itemName: item.name, itemNumber: count, starNumber: total }
+    const reqObj = { itemid: item.id, itemName: item.name, itemNumber: count, starNumber: count * item.buyPrice }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BUYFOODCLEAN, reqObj })
     if (!this.destroyed) await this.tell('Shop_Voice6', 'store_succeed', { data: item, num: count })
   }

@@ -1,0 +1,48 @@
+import { askPark } from '../ask'
+import { pay } from '../pay'
+import { type PetInfo, SPRITE_INFO } from '../pet/records'
+
+/** What the star store is asked for. */
+export interface Purchase {
+  item_id: number
+  count: number
+  /** The server knows the purpose by this text. */
+  source: string
+}
+
+/** What was bought, and how many of it the child has now. */
+export interface Bought {
+  count: number
+  owned: number
+}
+
+/** The child has fewer stars than it wanted to spend; nothing was sent. */
+export class TooFewStars extends Error {}
+
+/** How many the child has of a thing. The last of several entries counts. */
+export const countOf = (info: PetInfo | null | undefined, item: number): number =>
+  info?.bag?.findLast(({ rurireItemId }) => rurireItemId === item)?.count ?? 0
+
+/** Buys something for stars: a ticket, a thing for the pet, a story. With a `price` the stars are counted first. */
+export async function buy({ item_id, count: wanted, source }: Purchase, price = 0): Promise<Bought> {
+  let info: PetInfo | null | undefined
+  let owned = 0
+  const count = await pay({
+    name: `item_${item_id}`,
+    order: wanted,
+    look: async () => {
+      info = (await askPark<PetInfo | null>(SPRITE_INFO)).respData
+      owned = countOf(info, item_id)
+      return owned
+    },
+    check: () => {
+      if ((info?.sprite?.star ?? price) < price) throw new TooFewStars()
+    },
+    send: async () => {
+      const { respData } = await askPark('/app/order/itemFromStar', { item_id, count: wanted, source })
+      // Of tickets it tells how many there are.
+      owned = typeof respData === 'number' ? respData : owned + wanted
+    },
+  })
+  return { count, owned }
+}

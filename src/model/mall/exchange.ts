@@ -1,0 +1,38 @@
+import { openOrder, pay } from '../pay'
+import { NibosMallModel } from './NibosMallModel'
+import type { OrderNumber, Sku } from './records'
+
+/** What the child would like to have for its coins. */
+interface Wanted extends Pick<Sku, 'skuId'> {
+  goodsId: number
+  goodsName: string
+  selNum: number
+}
+
+interface Order extends OrderNumber {
+  num: number
+}
+
+const nameOf = ({ goodsId, skuId }: Wanted) => `goods_${goodsId}_${skuId}`
+
+/**
+ * The number under which an exchange is placed. Placed twice it is one exchange: one that nobody has confirmed keeps its
+ * number.
+ */
+export async function numberOrder(wanted: Wanted): Promise<OrderNumber> {
+  const { goodsId, skuId, selNum } = wanted
+  const open = await openOrder<Order>(nameOf(wanted))
+  return open?.num === selNum ? open : NibosMallModel.getInstance().reqGoodsOrder(goodsId, skuId, selNum)
+}
+
+/** Asks the child's parents for it. Its wishes tell whether that has arrived. */
+export function placeOrder(wanted: Wanted, number: OrderNumber): Promise<Order> {
+  const { goodsId, skuId, goodsName, selNum } = wanted
+  const model = NibosMallModel.getInstance()
+  return pay({
+    name: nameOf(wanted),
+    order: { ...number, num: selNum },
+    look: () => model.countWishes(goodsName),
+    send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number),
+  })
+}
