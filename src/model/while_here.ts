@@ -1,8 +1,10 @@
+import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
 import { onHideLoading } from '../core/tools/overlays'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
+import { hostVisits } from './lesson/host_page'
 
 const sign = { outs: 0 }
 
@@ -31,11 +33,38 @@ export function whileStill<T>(holds: () => boolean, answer: Promise<T>): Promise
   return new Promise((resolve, reject) => answer.then(ifWanted(resolve), ifWanted(reject)))
 }
 
-/** The full screen that the child is on. Windows and notes over it come and go by themselves, so they don't count. */
-const screen = () => terrok.debugGetUIManager().pages.slice(0, E_UI_TYPE.TIPS).flat().at(-1)
+/**
+ * For a tap that has to wait for an answer: tells then whether the child still waits, too. Whoever opens something late,
+ * here or in the host, asks it first:
+ *
+ *     const isWanted = newWish(this)
+ *     const lesson = await loading(askForLesson())
+ *     if (isWanted()) openLesson(lesson)
+ *
+ * A wish ends when the child leaves the screen, something else opens there or in the host, or the child signs out. What
+ * the tap itself opens or closes at once is no matter. Windows often close by the tap, so a wish outlives them, unless it
+ * is given the window: then it ends with that.
+ */
+export function newWish(window?: { readonly destroyed: boolean }): () => boolean {
+  let start: ReturnType<typeof whatIsOpen> | undefined
+  clock.once(0, {}, () => (start = whatIsOpen()))
+  return () => {
+    if (window?.destroyed) return false
+    if (!start) return true
+    const { pages, screen, visits, outs } = whatIsOpen()
+    const isSame = screen === start.screen && visits === start.visits && outs === start.outs
+    return isSame && pages.every((page) => start?.pages.includes(page))
+  }
+}
 
-/** For a tap that has to wait for an answer: tells then whether the child is still on the same screen. */
-export function newWish(): () => boolean {
-  const here = screen()
-  return () => here === screen()
+/** Short notes don't count, nor do pages that are a part of another. */
+function whatIsOpen() {
+  const layers = terrok.debugGetUIManager().pages
+  const pages = layers.slice(0, E_UI_TYPE.ANIMA).flat()
+  return {
+    pages: pages.filter(({ mParamReqOpenUI }) => !mParamReqOpenUI.isPart),
+    screen: layers.slice(0, E_UI_TYPE.TIPS).flat().at(-1),
+    visits: hostVisits.count,
+    outs: sign.outs,
+  }
 }

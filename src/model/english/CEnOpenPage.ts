@@ -8,7 +8,7 @@ import { getStartupInfoSyn } from '../../terrok/config/startup_info'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import { loading } from '../ask'
 import { openHostPage } from '../lesson/host_page'
-import { whileHere } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 import { CEnPlayerInfo } from './CEnPlayerInfo'
 import { CEnReqProto, VIDEO_TYPE } from './CEnReqProto'
 import { openEnglish, type PAGES } from './pages'
@@ -63,7 +63,9 @@ export class CEnOpenPage {
   /** What comes before a lesson, or after it. On computers the host needs its outline, which is asked for first. */
   static async openPreReviewCourse(data: EnglishLesson) {
     if (!getIsPc()) return void openHost('en_open_preReview', { data })
+    const isWanted = newWish()
     const outline = await loading(askOutline(data)).catch(() => warn('英语预习大纲请求失败'))
+    if (!isWanted()) return
     if (outline) openHost('en_open_preReview', { data, preViewData: outline })
     else CEnOpenPage.openEnPreViewTip(data)
   }
@@ -149,7 +151,7 @@ export class CEnOpenPage {
 
   /** How a lesson goes. Resolves when the server knows that the child has seen it, and fails if it doesn't learn that. */
   static async openClassGuideVideo() {
-    playGuide()
+    if (!(await playGuide())) throw new Error('指导视频没有播放')
     if (!(await CEnReqProto.reqGuideVideoCallBack(VIDEO_TYPE.CLASS_GUIDE))) throw new Error('指导视频观看回调接口失败')
   }
 
@@ -179,9 +181,13 @@ async function askOutline({ level, unit, lesson, courseType, startTime }: Englis
   return answer.data ?? null
 }
 
-async function playGuide() {
+/** Tells whether there was something to play, and still somebody to see it. */
+async function playGuide(): Promise<boolean> {
   const player = CEnPlayerInfo.instance()
+  const isWanted = newWish()
   if (!player.getGuideVideoUrl()) await CEnReqProto.reqGuideVideo()
   const videoUrl = player.getGuideVideoUrl()
-  if (videoUrl) openHostPage('en_open_video', { videoUrl, ...GUIDE }, MATHEMATICS)
+  if (!videoUrl || !isWanted()) return false
+  openHostPage('en_open_video', { videoUrl, ...GUIDE }, MATHEMATICS)
+  return true
 }

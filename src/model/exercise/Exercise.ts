@@ -54,7 +54,8 @@ export abstract class Exercise<M extends object, L extends Level> {
   private readonly backup
   private currentMapData: M | null = null
   private asked = 0
-  private isStarting = false
+  /** The child waits for a play. */
+  private isWaiting = () => false
 
   constructor(private readonly places: Places) {
     this.play = new LastAnswer<Play>(places.play)
@@ -124,12 +125,12 @@ export abstract class Exercise<M extends object, L extends Level> {
     return this.lastAnswers.ask(body)
   }
 
-  /** Begins a play, one at a time: tells whether the server granted it. If not, the child is told. */
+  /** Begins a play, one at a time: tells whether the host was asked for it. If the server refuses, the child is told. */
   protected async start({ level, levelName, wrongIndex, request, more, leave }: Start): Promise<boolean> {
-    if (this.isStarting) return false
-    this.isStarting = true
-    let play: Play
+    if (this.isWaiting()) return false
     const isWanted = newWish()
+    this.isWaiting = isWanted
+    let play: Play
     try {
       play = (await loading(this.askPlay({ ...request, level, redo: !!wrongIndex }))).respData
       if (!play?.playId) throw new Error('没有对局')
@@ -138,7 +139,7 @@ export abstract class Exercise<M extends object, L extends Level> {
       onShowTips('开始游戏失败!')
       return false
     } finally {
-      this.isStarting = false
+      if (this.isWaiting === isWanted) this.isWaiting = () => false
     }
     if (!isWanted() || (await leave?.()) === false) return false
     const { gameUrl, courseConfig, courseResourceId: courseKey } = play.chapterInfo ?? {}

@@ -11,11 +11,17 @@ import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
-import { gamePage, openGamePage } from '../game/openers/pages'
+import { type GamePageName, gamePage, openGamePage } from '../game/openers/pages'
 import { newWish } from '../while_here'
 
 const { DAILY, TOWER } = E_FLAG_SUBJECT
 const { EVENT_ENTER_GAME, INTO_TOWER } = E_DAILY_EVENT
+
+/** What children are told once, by the grade of their evaluation. */
+const NOTES: Record<string, { page: GamePageName; flag: string }> = {
+  null: { page: 'select_evaluation', flag: E_FLAG.EVA_WIN_SHOW },
+  1: { page: 'low_evaluation', flag: E_FLAG.LOW_LEVEL },
+}
 
 /** Who let the child in last: a window at the gate may tell later that the child wants to go on. */
 const gate = {
@@ -37,19 +43,19 @@ export async function goDailyWorkJudge(enter: () => unknown) {
   try {
     const isWanted = newWish()
     await dailyInfo.reqUserEva()
-    if (!isWanted()) return onHideLoading()
     const { grade } = dailyInfo.getUserEvaStep()!
-    if (grade === null) await tellOnce('select_evaluation', E_FLAG.EVA_WIN_SHOW, enter)
-    else if (grade === 1) await tellOnce('low_evaluation', E_FLAG.LOW_LEVEL, enter)
-    else await enter()
+    const note = NOTES[`${grade}`]
+    const isTold = !note || (await isMarked(note.flag, DAILY))
+    if (!isWanted()) onHideLoading()
+    else if (isTold) await enter()
+    else tell(note.page, enter)
   } catch (error) {
     debug(error)
     onShowTips('您的网络好像有问题')
   }
 }
 
-async function tellOnce(page: 'select_evaluation' | 'low_evaluation', flag: string, enter: () => unknown) {
-  if (await isMarked(flag, DAILY)) return enter()
+function tell(page: GamePageName, enter: () => unknown) {
   onHideLoading()
   gate.enter = enter
   EventNotice.instance().AddOnceNotice(EVENT_ENTER_GAME, gate, gate.pass)
@@ -61,9 +67,11 @@ async function tellOnce(page: 'select_evaluation' | 'low_evaluation', flag: stri
  * leads to the page beneath it.
  */
 export async function openDailyMap(open: (map: ParamReqOpenUI) => Promise<boolean>, closeSelf = false) {
+  const isWanted = newWish()
   onShowLoading()
   // If nobody knows, the child has seen the beginning.
   const isPlay = !(await isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true))
+  if (!isWanted()) return onHideLoading()
   const isFit = CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)
   if (!isFit || !(await open(gamePage('daily_map', { isPlay })))) return onHideLoading()
   terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)

@@ -1,9 +1,7 @@
 import { clock } from '../../clock/clock'
-import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_FLAG, E_FLAG_SUBJECT } from '../../common/playground/arena'
 import { SENSOR } from '../../core/analytics/sensor'
-import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { sayAlone } from '../../core/sound/say_alone'
 import { debug } from '../../core/tools/log'
@@ -13,6 +11,7 @@ import { replyOf, tellWhy } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
 import { openGamePage } from '../game/openers/pages'
+import { newWish } from '../while_here'
 import type { MapLook } from './MapBook'
 import { playFilm } from './play_film'
 import { switchOrStay } from './ways'
@@ -33,44 +32,43 @@ interface Way {
   fromTower?: boolean
 }
 
-/** The way that the child has taken last, as long as nobody knows where it ends. */
-const last: { way?: Way } = {}
-// What a child has asked for is never answered once it has left.
-EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, last, () => (last.way = undefined))
+/** Whether the child waits for the way that it has taken last. */
+const last = { isWanted: () => false }
 
 /**
  * Goes to a map of the lessons' exercises, and tells whether it stands. If it doesn't, the child is told why where it can
  * do something about it, and stays where it was.
  */
 export async function enterMap(way: Way): Promise<boolean> {
-  const { from, fromTower = false } = way
+  const { fromTower = false } = way
   // Of two quick taps the second would fail, and put the old map back into the page that the first one opens.
-  if (last.way?.from.page === from.page) return false
+  if (last.isWanted()) return false
   if (!fromTower && !CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.CLASS_EXERCISE)) return false
   const { classInfo } = CGameInfo.instance()
   const before = classInfo.getMapProgress()
-  last.way = way
+  const isWanted = newWish()
+  last.isWanted = isWanted
   onShowLoading()
-  const stands = await go(way).catch((error) => {
+  const stands = await go(way, () => last.isWanted === isWanted && isWanted()).catch((error) => {
     debug(error)
     return false
   })
-  if (last.way !== way) return stands
-  last.way = undefined
+  if (last.isWanted !== isWanted) return stands
+  last.isWanted = () => false
   onHideLoading()
   // The map that is open goes on asking for its own levels.
   if (!stands && before) classInfo.setMapData(before)
   return stands
 }
 
-async function go(way: Way) {
+async function go(way: Way, isWanted: () => boolean) {
   const { from, step, textbookId, fromTower = false } = way
   const { classInfo } = CGameInfo.instance()
   const [answer] = await Promise.all([
     classInfo.reqMapProgress(step, textbookId).catch((error) => refuse(error, fromTower)),
     classInfo.book.load(),
   ])
-  if (!answer) return false
+  if (!answer || !isWanted()) return false
   const map = answer.respData ?? {}
   if (!classInfo.checkMapCode(map.mapCode)) {
     openGamePage('common_win', '小朋友,对应的闯关地图还没上线哦,再等等吧!')
@@ -84,8 +82,7 @@ async function go(way: Way) {
   const film = `${E_FLAG.SUBJECT_VIDEO_START_}${map.mapCode}`
   // If nobody knows, the child has seen it.
   const isPlay = !(await isMarked(film, CLASS, true))
-  // The child has turned back meanwhile, and gone another way.
-  if (last.way !== way) return false
+  if (!isWanted()) return false
   classInfo.keepStep(map.step ?? step)
   if (!(await switchOrStay(from, mapPage(look, isPlay)))) return false
   if (isPlay) {

@@ -21,7 +21,7 @@ import { DataPoolEx } from '../cards/DataPoolEx'
 import { CGameInfo } from '../game/CGameInfo'
 import { LoginData } from '../login/LoginData'
 import { openPage } from '../open_page'
-import { whileHere } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 import type { AdviceList } from './advice_records'
 import { HomeData } from './HomeData'
 import { HomeModelConst } from './HomeModelConst'
@@ -207,8 +207,10 @@ export class HomeModel extends HomeNews {
   async reqStageEvaInfo() {
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.EVALUATE_ENTER)
     const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']
+    const isWanted = newWish()
     try {
       const { data } = await whileHere(ask<GradeEvaluation | null>({}, { force: true }))
+      if (!isWanted()) return
       if (data?.evaInfo) return this.openGradeEvalGuide(data)
       log('请求首页定测信为空')
     } catch (error) {

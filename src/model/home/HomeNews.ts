@@ -10,7 +10,7 @@ import type { ParamRespProto } from '../../terrok/request/envelope'
 import { replyOf } from '../ask'
 import { CEnOpenPage } from '../english/CEnOpenPage'
 import { hasOldMessages } from '../messages/old_messages'
-import { whileHere } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 import { HomeData } from './HomeData'
 import { HomeModelConst } from './HomeModelConst'
 import { HomeRequests, main } from './HomeRequests'
@@ -28,10 +28,11 @@ export abstract class HomeNews extends HomeRequests {
 
   /** Unlocks the making of an English account, and leads there. */
   async reqLockOrvuUser() {
+    const isWanted = newWish()
     try {
       await whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH))
       onHideLoading()
-      CEnOpenPage.openNewRegisted()
+      if (isWanted()) CEnOpenPage.openNewRegisted()
     } catch (error) {
       this.failed('reqLockOrvuUser', error)
       onShowTips(replyOf(error).msg || '请求失败')

@@ -9,7 +9,7 @@ import { error } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { isNewVersion } from '../../core/tools/versions'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { whileHere } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 import { HomeTools } from './HomeTools'
 import { ParkEntrances } from './openers/ParkEntrances'
 
@@ -34,6 +34,7 @@ const WHOLE_ANDROID = '2.2.5'
 export class HomeStudy extends ParkEntrances {
   private static one: HomeStudy | undefined
   private target: GamePage | undefined
+  private isWanted = () => true
 
   static instance(): HomeStudy {
     return (HomeStudy.one ??= new HomeStudy())
@@ -44,20 +45,22 @@ export class HomeStudy extends ParkEntrances {
     EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, () => this.setPageName())
   }
 
-  /** What to open once the packages are here; the latest wish counts. */
-  getPageName = () => this.target
+  /** What to open once the packages are here; the latest wish counts, as long as the child waits there for it. */
+  getPageName = () => (this.isWanted() ? this.target : undefined)
   setPageName(target?: GamePage) {
     this.target = target
+    this.isWanted = newWish()
   }
 
   /** Has a room opened as soon as its packages are here. */
   async loadPlayGameRes(target: GamePage) {
-    this.target = target
+    this.setPageName(target)
     try {
       await whileHere(CPlayerInfo.instance().getAppConfigFault())
     } catch {
       return onShowTips('请求失败，请重试')
     }
+    if (!this.isWanted()) return
     this.downLoadRes(packagesOf(target, CPlayerInfo.instance().getAppConfig()?.data?.res_list ?? []))
   }
 
@@ -70,7 +73,11 @@ export class HomeStudy extends ParkEntrances {
   downLoadRes(packages: ResPackage[]) {
     if (hasWholeClient() || !packages.length || CPlayerInfo.instance().getIsH5())
       EventNotice.instance().Emit(EVENT_DOWNLOAD_RESOURCE_END)
-    else HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list: packages })
+    else {
+      HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list: packages })
+      // There the child waits on.
+      this.setPageName(this.target)
+    }
   }
 
   /** Notes that the service doesn't know a switch. */

@@ -1,17 +1,23 @@
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
-import { type E_SUBJECT_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { type E_SUBJECT_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 
-/**
- * Opens a page of the host. For the framework that always fails; here it fails only if the host refuses, and then the
- * child is told.
- */
+/** How often the child was led to a page of the host. */
+export const hostVisits = { count: 0 }
+
+/** Has the host show a page. For the framework that always fails. */
+export function leadToHost(request: Pick<ParamReqOpenUI, 'page' | 'type' | 'params' | 'subjectType'>): Promise<void> {
+  hostVisits.count++
+  return terrok.openUI({ model: '', ...request })
+}
+
+/** The same for a tap: fails only if the host refuses, and then the child is told. */
 export async function askHostPage(page: string, params: object, subjectType?: E_SUBJECT_TYPE): Promise<void> {
   try {
-    await terrok.openUI({ model: '', page, type: E_UI_TYPE.STATIC_TOP, params, subjectType })
+    await leadToHost({ page, type: E_UI_TYPE.STATIC_TOP, params, subjectType })
   } catch (error) {
     const { message, stack } = error as Error
     if (message === OPENED_BY_HOST) return

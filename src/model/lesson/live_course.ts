@@ -1,13 +1,13 @@
 import { clock } from '../../clock/clock'
 import { REQ_GET_COURSE_DETAIL } from '../../common/request_paths'
 import { SENSOR } from '../../core/analytics/sensor'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { newWish } from '../while_here'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from './ability'
 import { askHostPage } from './host_page'
 import { type LessonCard, studyInfo } from './study_info'
@@ -27,32 +27,56 @@ interface LiveDetail {
   cnId?: number
 }
 
-let entering: Promise<void> | undefined
-const free = () => {
-  entering = undefined
-  clock.clearAll(free)
+/** The way into a classroom, which is taken as long as the child waits for it or the door opens. */
+class Way {
+  isTaken = newWish()
+
+  end() {
+    this.isTaken = () => false
+  }
+
+  /** The host was asked for its classroom. Some hosts answer no earlier than the lesson ends. */
+  openDoor() {
+    this.isTaken = () => true
+    clock.once(DOOR_OPENS, this, this.end)
+  }
+
+  /** Whoever takes it asks this after every wait. */
+  mustBeTaken() {
+    if (!this.isTaken()) throw new Error('孩子已离开, 不再进入课堂')
+  }
 }
 
+let last: { way: Way; arrival: Promise<void> } | undefined
+
 /**
- * Takes the child into a live lesson, if the device can take part in it. Fails when the classroom doesn't open; the
- * child knows by then. While a classroom opens, further taps lead into the same one.
+ * Takes the child into a live lesson, if the device can take part in it. Fails when the classroom doesn't open: the
+ * child knows by then, or has gone elsewhere. While a classroom opens, further taps lead into the same one.
  */
 export function openLiveCourse(card: LessonCard, publicConfig?: CourseConfig): Promise<void> {
-  entering ??= enter(card, publicConfig)
-  return entering
+  if (last?.way.isTaken()) return last.arrival
+  const way = new Way()
+  last = { way, arrival: enter(card, publicConfig, way) }
+  return last.arrival
 }
 
 /** Goes on once it is known what the lesson needs. */
-export async function loadRamAbility(cpbUse: number | undefined, card: LessonCard, publicConfig?: CourseConfig) {
-  if (getAbilityBycamp(cpbUse, await loadAbility())) return reqClassGo(card, publicConfig)
+async function loadRamAbility(
+  cpbUse: number | undefined,
+  card: LessonCard,
+  publicConfig: CourseConfig | undefined,
+  way: Way,
+) {
+  const ability = await loadAbility()
+  way.mustBeTaken()
+  if (getAbilityBycamp(cpbUse, ability)) return reqClassGo(card, publicConfig, way)
   openUpdateAbility()
   throw new Error(`设备不支持这节课的音视频:${cpbUse}`)
 }
 
 /** Asks for the lesson's record, and has the host open its classroom with it. */
-export async function reqClassGo(card: LessonCard, publicConfig?: CourseConfig) {
+async function reqClassGo(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {
   const { liveCnListId = 0, liveStudentId, liveId } = card
-  const child = CPlayerInfo.instance().getUserId()
   const start = getNowTime().getTime()
   const report = (success: string, reason = '') =>
     SENSOR.STUDENT.拉取AB课件信息({ finishTime: getNowTime().getTime() - start, success, reason })
@@ -69,15 +93,14 @@ export async function reqClassGo(card: LessonCard, publicConfig?: CourseConfig) 
     onShowTips('获取课程详情失败, 请重试')
     throw error
   }
-  if (child !== CPlayerInfo.instance().getUserId()) throw new Error('课程属于已退出的用户')
+  way.mustBeTaken()
 
   const { catePid, cateSid, cnId, liveStatus: status, CourseStep: userLevel } = detail
   const studyInfoData = studyInfo({ catePid, cateSid, liveId: liveId || detail.liveId, lectureId: cnId })
   log(`h5/reqClassGo 直播课 mStudyInfoData:${JSON.stringify(studyInfoData)}`)
   const data = { ...detail, cardType: 0, status, businessCourseware: 2, userLevel }
   const opened = askHostPage('live_course', { data, publicConfig, studyInfoData })
-  // Not when it has opened: some hosts answer no earlier than the lesson ends.
-  clock.once(DOOR_OPENS, free, free)
+  way.openDoor()
   onHideLoading()
   report('成功')
   await opened
@@ -90,16 +113,16 @@ export function openUpdateAbility() {
   terrok.openUI({ ...page, ...more }).catch((error) => warn(`提示更新弹窗打开失败:${error.stack}`))
 }
 
-async function enter(card: LessonCard, publicConfig?: CourseConfig) {
+async function enter(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {
   try {
     onShowLoading()
     const needed = await reqLiveVideoType(card.liveId ?? 0).catch(() => {
       log(`获取课堂信息getCpbUse接口失败, 改为默认声网${USUAL}`)
       return USUAL
     })
-    await loadRamAbility(needed, card, publicConfig)
+    await loadRamAbility(needed, card, publicConfig, way)
   } catch (error) {
-    free()
+    way.end()
     onHideLoading()
     throw error
   }

@@ -13,6 +13,7 @@ import type { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeModel } from '../home/HomeModel'
 import { openKnown, PAGES } from '../home/openers/pages'
 import { openHostPage } from '../lesson/host_page'
+import { newWish } from '../while_here'
 import { MyClassConst, type ViewKind } from './MyClassConst'
 import { MyClassModel } from './MyClassModel'
 import type { MyClassCategory, MyClassRecord, SignCount } from './records'
@@ -52,8 +53,9 @@ export class MyClassControl {
 
   /** Presents the courses. */
   async openCourseDescPage() {
+    const isWanted = newWish()
     const { id, card } = (await this.model.requestNewReserveCard()) ?? {}
-    this.openMyClassNamolMainView(id, card)
+    if (isWanted()) this.openMyClassNamolMainView(id, card)
   }
 
   openMyClassNamolMainView(id: number | null = null, addReserveCard: object | null = null) {
@@ -104,8 +106,9 @@ export class MyClassControl {
 
   /** How often the child was there; without an answer there is nothing to show. */
   async openMyClassSignTip(catePid: number, grade?: number) {
+    const isWanted = newWish()
     const signInfo = await this.model.requestSignStatusData(catePid, grade)
-    if (signInfo) this.showMyClassSignTip(signInfo)
+    if (signInfo && isWanted()) this.showMyClassSignTip(signInfo)
   }
 
   showMyClassSignTip(signInfo: SignCount[]) {

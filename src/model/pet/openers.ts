@@ -9,6 +9,7 @@ import { loading } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { isDeviceStrong } from '../game/scenes'
 import { openPage } from '../open_page'
+import { newWish } from '../while_here'
 import { homePictures, seedlingPictures } from './pictures'
 import { GROWN } from './qlInfo'
 import { PET_MODEL, roomPage } from './rooms'
@@ -69,7 +70,8 @@ export async function openSpriteWnd(
   callBack?: () => void,
   type?: Origin,
 ) {
-  if (!bInto20 && !(await knowsPet())) return
+  const isWanted = newWish()
+  if (!bInto20 && !((await knowsPet()) && isWanted())) return
   if (await openPage(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))) callBack?.()
 }
 

@@ -12,7 +12,7 @@ export class FakeHost extends Transport {
   readonly app = new Map<string, unknown>()
   readonly disk = new Map<string, unknown>()
   /** What the service answers, by path; nothing for others. */
-  readonly service: Record<string, ServerReply | undefined> = {}
+  service: Record<string, ServerReply | undefined> = {}
   /** Pages that the host refuses (by code) or shows itself. */
   readonly views: Record<string, { returnCode?: number; type?: string }> = {}
   /** Actions whose answers are kept back until `answerHeld`. */

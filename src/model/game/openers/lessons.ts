@@ -5,6 +5,7 @@ import { E_UI_TYPE, type ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import { askPark, loading } from '../../ask'
 import { openHostPage } from '../../lesson/host_page'
 import { openPage, switchPage } from '../../open_page'
+import { newWish } from '../../while_here'
 import { buy } from '../buy'
 import { gamePage } from './pages'
 
@@ -42,8 +43,9 @@ export function lookRepostStep(data: { categoryId?: number }, categoryId: number
 /** Asks how an evaluation of Chinese went, and shows it. */
 export async function getInterfaceData(evaId: number) {
   const proto = '/api_index.php/index/evaluation_center/getSubjectEvaluationDetail'
+  const isWanted = newWish()
   const detail = await ask<object>(proto, { userId: userId(), evaId }).catch(() => undefined)
-  if (detail) viewResults(detail.respData, evaId)
+  if (detail && isWanted()) viewResults(detail.respData, evaId)
 }
 
 export const viewResults = (data: object, evaId: number) =>

@@ -9,6 +9,7 @@ import { log } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../ask'
+import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import type { E_ITEM_TYPE } from '../CSTORE'
 import { dayAt, sceneImages } from '../scenes'
@@ -32,7 +33,7 @@ async function openPark(bPlay: boolean, name: string | undefined) {
 }
 
 /** Opens the task board with fresh tasks, if the child still wants it then; tells whether it stands. */
-export async function openTask(isWanted = () => true): Promise<boolean> {
+export async function openTask(isWanted = newWish()): Promise<boolean> {
   onShowLoading()
   try {
     await CGameInfo.instance().task.reqTaskData()
@@ -56,7 +57,7 @@ export async function openTask(isWanted = () => true): Promise<boolean> {
 }
 
 /** Opens the star store on a shelf, or with `asEntrance` as the playground's own. The child was told if it has nothing to show. */
-export async function openOldStore(tType: E_ITEM_TYPE, asEntrance = false, isWanted = () => true) {
+export async function openOldStore(tType: E_ITEM_TYPE, asEntrance = false, isWanted = newWish()) {
   try {
     await CGameInfo.instance().store.reqNewStoreData(tType)
   } catch {
@@ -83,8 +84,8 @@ export const openVersion = (tdata: unknown, isFirst: boolean) =>
 /** Whether the child has the coin mall instead of the star store. */
 export const hasCoinMall = () => CPlayerInfo.instance().getModuleGrayIsOpen(E_ABTEST_MODULE.NIBOS_MALL)
 
-/** Opens the store that the child has, on a shelf, if the child still wants it when that is known. */
-export function openStore(tab: E_ITEM_TYPE, isWanted?: () => boolean) {
+/** Opens the store that the child has, on a shelf. */
+export function openStore(tab: E_ITEM_TYPE) {
   if (hasCoinMall()) openGamePage('nibos_mall_main', { entrance: 0, jump: tab })
-  else loading(openOldStore(tab, false, isWanted))
+  else loading(openOldStore(tab))
 }

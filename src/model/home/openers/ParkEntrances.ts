@@ -54,8 +54,10 @@ export abstract class ParkEntrances {
   /** Opens the pet's home; if the pet has yet to move, the child is asked first. */
   async onOpenZinnySpirit() {
     const pet = CGameInfo.instance().getQlInfo
+    const isWanted = newWish()
     try {
       const status = await pet.checkStatus()
+      if (!isWanted()) return
       if (status === E_STATUS.WAIT) return this.openJgPop()
       if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
       await pet.reqLevel()
@@ -63,7 +65,7 @@ export abstract class ParkEntrances {
       // The child was told.
       return debug(error)
     }
-    openSpriteWnd('', undefined, undefined, 1)
+    if (isWanted()) openSpriteWnd('', undefined, undefined, 1)
   }
 
   /** Tells that the pet will move to the new playground. */
@@ -75,12 +77,12 @@ export abstract class ParkEntrances {
 
   /** Opens the tower; the first time its film plays. */
   async judgeTowerWorldAni() {
+    const isWanted = newWish()
     onShowLoading()
-    await this.openTower(await isTowerNew())
+    await this.openTower(await isTowerNew(), isWanted)
   }
 
-  async openTower(isPlay: boolean) {
-    const isWanted = newWish()
+  async openTower(isPlay: boolean, isWanted = newWish()) {
     const videoUrl = await towerFilm()
     onHideLoading()
     if (videoUrl === undefined || !isWanted()) return

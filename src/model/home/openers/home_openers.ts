@@ -12,9 +12,9 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { DateUtils } from '../../../core/tools/DateUtils'
 import { log, warn } from '../../../core/tools/log'
 import { onHideLoading } from '../../../core/tools/overlays'
-import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { openGamePage } from '../../game/openers/pages'
+import { leadToHost } from '../../lesson/host_page'
 import { MyClassControl } from '../../my_class/MyClassControl'
 import { CPopTool } from '../CPopTool'
 import { HomeData } from '../HomeData'
@@ -74,9 +74,8 @@ export abstract class HomeOpeners {
   /** The programming course. Hosts that haven't got it ask for their update. */
   async openProgram() {
     if (!CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.PROGRAM)) return
-    const page = { proto: '', model: '', page: 'open_program_view', type: E_UI_TYPE.STATIC_TOP }
     // A host that shows the course itself lets this fail, and the home waits beneath.
-    terrok.openUI(page).then(() => this.closeHomeView(), warn)
+    leadToHost({ page: 'open_program_view', type: E_UI_TYPE.STATIC_TOP }).then(() => this.closeHomeView(), warn)
   }
 
   openStageEval(evaluation: StageEvaluation) {

@@ -19,6 +19,7 @@ import { HomeTools } from '../../../model/home/HomeTools'
 import { getOpenSpriteWnd, knowsPet, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
 import { E_STATUS } from '../../../model/pet/records'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { E_BUILD_TYPE } from '../../../ui/mini_game/park_buildings'
@@ -51,8 +52,8 @@ const eventType = {
 /** What lies behind the buildings and buttons of the playground. */
 export abstract class ParkDoors extends ParkExits {
   protected readonly guide = new TowerGuide(this, this.hub.pk)
-  /** The child is on its way into the tower, whose package is being fetched. */
-  private wantsTower = false
+  /** Whether the child is on its way into the tower, whose package is being fetched. */
+  private wantsTower = () => false
   /** It is about to open. */
   private isTowerComing = false
   private wishes = 0
@@ -60,12 +61,13 @@ export abstract class ParkDoors extends ParkExits {
   /** The child wants something. Tells later whether it still does: it may have tapped something else, or left. */
   protected newWish(): () => boolean {
     const wish = ++this.wishes
-    return () => wish === this.wishes && !this.isLeft
+    const isHere = newWish()
+    return () => wish === this.wishes && !this.isLeft && isHere()
   }
 
   /** A building was tapped. */
   buildResponse(type: E_BUILD_TYPE) {
-    this.wantsTower = false
+    this.wantsTower = () => false
     const doors = this.hub.redDocInfo
     if (type === TOWER) {
       if (doors.getClassExercise() || doors.getDailyExercise()) {
@@ -94,7 +96,7 @@ export abstract class ParkDoors extends ParkExits {
       .getAppConfig()
       ?.data?.res_list?.filter(({ name }) => name === PACKAGE)
     if (!needed?.length) return void this.judgeTowerWorldAni()
-    this.wantsTower = true
+    this.wantsTower = this.newWish()
     const params = { res_list: needed }
     // Without a host there is nothing to fetch, and this page hears at once that all is here.
     if (CPlayerInfo.instance().getIsH5()) terrok.sendMessageSyn({ messageName: PACKAGE_IS_HERE, data: params })
@@ -103,8 +105,8 @@ export abstract class ParkDoors extends ParkExits {
 
   /** A package is here: the tower opens if the child waits for it. */
   openMapByresDownLoadEnd() {
-    if (this.wantsTower && !this.isLeft) this.judgeTowerWorldAni()
-    this.wantsTower = false
+    if (this.wantsTower()) this.judgeTowerWorldAni()
+    this.wantsTower = () => false
   }
 
   async judgeTowerWorldAni() {
@@ -160,7 +162,7 @@ export abstract class ParkDoors extends ParkExits {
 
   /** Shows what the child has reached. On its way into the tower it hears of it the next time: it would lie over the tower. */
   openTip(achievementData: AchievementMessage[], boo?: boolean) {
-    if (!this.wantsTower && !this.isTowerComing) loading(openGamePage('achievement_tip', { achievementData, boo }))
+    if (!this.wantsTower() && !this.isTowerComing) loading(openGamePage('achievement_tip', { achievementData, boo }))
   }
 
   // The stores
@@ -207,8 +209,10 @@ export abstract class ParkDoors extends ParkExits {
   /** Into the pet's home to put it to bed; the map has closed. */
   async onOpenZinnySpirit() {
     const pet = this.hub.getQlInfo
+    const isWanted = newWish()
     try {
       const status = await pet.checkStatus()
+      if (!isWanted()) return
       if (status === E_STATUS.WAIT) return void openGamePage('jg_win')
       if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
       await pet.reqIndex()
@@ -216,7 +220,7 @@ export abstract class ParkDoors extends ParkExits {
       // The child was told.
       return debug(error)
     }
-    openSpriteWnd(1001, undefined, undefined, 2)
+    if (isWanted()) openSpriteWnd(1001, undefined, undefined, 2)
   }
 
   /** What the pet needs. */

@@ -2,6 +2,7 @@ import { activiytArrayIndex, activiytCode, E_MESSAGE } from '../../../common/pla
 import { debug, log } from '../../../core/tools/log'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { findActivity } from '../../../model/game/activities'
+import { newWish } from '../../../model/while_here'
 import { ParkDoors } from './ParkDoors'
 
 /** What is new in the playground: its red dots, and what pops up by itself. */
@@ -10,6 +11,7 @@ export abstract class ParkNews extends ParkDoors {
   async allUnreadMessage() {
     const { pk, redDocInfo, task } = this.hub
     const subjects = [E_MESSAGE.TASK, E_MESSAGE.ACHIEVEMENT, E_MESSAGE.ACHIEVEMENT_BADGE, E_MESSAGE.UPGRADE2021]
+    const isWanted = newWish()
     let stages: unknown[] | null | undefined
     try {
       stages = (await pk.unReadMessage(subjects)).respData?.upgrade2021
@@ -21,7 +23,7 @@ export abstract class ParkNews extends ParkDoors {
     this.updateAchievementRed()
     this.redTask.visible = (task.getmUureadCount() ?? 0) > 0
     this.onTaskClose()
-    this.achievementReach()
+    if (isWanted()) this.achievementReach()
     if (redDocInfo.getClassExercise() || redDocInfo.getDailyExercise()) this.guide.getTowerGuideHandler()
     this.imgUpGrade2021.visible = !!stages?.[stages.length - 1]
   }
@@ -39,8 +41,9 @@ export abstract class ParkNews extends ParkDoors {
   /** Something was reached elsewhere. */
   async achievementHandler() {
     const { achievement } = this.hub
+    const isWanted = newWish()
     await achievement.reqUnreadCount().catch(debug)
-    if (!this.isLeft) this.tellReached(achievement.getmAchievementMessageData())
+    if (!this.isLeft && isWanted()) this.tellReached(achievement.getmAchievementMessageData())
   }
 
   /** The arena's tournament has a button of its own while it is announced. */

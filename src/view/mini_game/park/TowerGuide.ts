@@ -4,6 +4,7 @@ import type { NodesOf } from '../../../core/layout/layout'
 import { debug, log } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
 import type { CPK } from '../../../model/game/CPK'
+import { newWish } from '../../../model/while_here'
 import type { property } from '../../../ui/mini_game/property'
 
 const { TOWER_GUIDE } = E_FLAG
@@ -22,6 +23,7 @@ export class TowerGuide {
   ) {}
 
   async getTowerGuideHandler() {
+    const isWanted = newWish()
     try {
       const knowsClass = (await this.marks.getMarkFlag(TOWER_GUIDE, CLASS)).respData
       const knowsDaily = (await this.marks.getMarkFlag(TOWER_GUIDE, DAILY)).respData
@@ -30,7 +32,7 @@ export class TowerGuide {
     } catch (error) {
       return debug(error)
     }
-    if (!this.nodes.guideBox.destroyed) this.showTowerGuide()
+    if (isWanted()) this.showTowerGuide()
   }
 
   /** The child is on its way into the tower. */

@@ -3,6 +3,7 @@ import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { getNowTime } from '../../../core/tools/now'
 import { openVersion } from '../../../model/game/openers/park'
 import type { qlInfo } from '../../../model/pet/qlInfo'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 
 /** For so long the child is told once a day. */
@@ -10,9 +11,9 @@ const NEWS = 7 * ONE_DAY_TICK
 
 /** Tells what became of the pet's old things: at once if it has just moved here, else once a day in the first week. */
 export async function tellOfMove(pet: qlInfo, isNew: boolean) {
+  const isWanted = newWish()
   const { data } = await pet.migrateLog()
-  if (!data) return
-  if (!isNew && !(await isDue(pet.getMigrateTime()))) return
+  if (!data || (!isNew && !(await isDue(pet.getMigrateTime()))) || !isWanted()) return
   terrok.saveJsonDataToHardDisk({ key: today(), value: true })
   openVersion(data, isNew)
 }

@@ -225,7 +225,7 @@ export class CareRoom implements Taker {
 
   private onBtnShopClick() {
     click()
-    openStore(this.rules.shelf, () => !this.page.destroyed)
+    openStore(this.rules.shelf)
   }
 }
 

@@ -188,7 +188,7 @@ export abstract class PetDoors extends Page(layout) {
     if (event.startsWith('course.')) clock.once(500, this, () => this.mParent?.remove?.())
     else if (event === 'sprite.feed') this.openEatWnd()
     else if (event === 'sprite.shower') this.openCleanWnd()
-    else if (event === 'mall.shopping') openStore(E_ITEM_TYPE.FOOD, () => !this.destroyed)
+    else if (event === 'mall.shopping') openStore(E_ITEM_TYPE.FOOD)
     else if (event === 'game.playing_pk')
       redDocInfo.getPK() ? this.openMySt() : openGamePage('task_tip', '功能已被关闭!')
     else if (event === 'activity.opening_notice') redDocInfo.getNotice() ? this.openNotice() : onShowTips('暂无公告')
