@@ -262,9 +262,11 @@ test('before anybody knows the host, a request asks which servers are meant', as
   expect(addresses()).toEqual(['t1/x'])
 })
 
-test('a game that costs a ticket is started once', async () => {
-  answers = [SILENCE]
-  const outcome = outcomeOf(park.reqProto({ proto: 'app/game/play' }))
+test('a game that costs a ticket is started once; a late answer is for who can give the ticket back', async () => {
+  let answer = (_: Response) => {}
+  answers = [new Promise((resolve) => (answer = resolve))]
+  const late = vi.fn()
+  const outcome = outcomeOf(park.reqProto({ proto: 'app/game/play', late }))
   clock.advance(15_100)
   await settle()
   expect([addresses(), outcome.is, park.mDomain]).toEqual([
@@ -275,6 +277,9 @@ test('a game that costs a ticket is started once', async () => {
   expect(host.heard('sensorsdata_statistics')).toMatchObject([
     { eventKey: 'checkInterface', param: { agreement: 'http://a/app/game/play' } },
   ])
+  answer(Response.json({ code: 200, data: { playId: 7 } }))
+  await settle()
+  expect(late.mock.calls).toEqual([[{ playId: 7 }]])
 })
 
 test('the service names the servers of the playground; those for tests stay', () => {

@@ -17,16 +17,26 @@ export interface DirectRequest {
   emptyBody: '666' | null
 }
 
-/** Sends it; nothing comes back when nobody answers in time, and code 0 when nobody can be reached. */
-export function post({ request, url, headers, emptyBody }: DirectRequest): Promise<ServerReply | undefined> {
+/**
+ * Sends it; nothing comes back when nobody answers in time, and code 0 when nobody can be reached. An answer after that
+ * time is for `late`.
+ */
+export function post(
+  { request, url, headers, emptyBody }: DirectRequest,
+  late?: (reply: ServerReply) => void,
+): Promise<ServerReply | undefined> {
   const { reqData } = request
   const body = isEmptyObject(reqData) ? emptyBody : reqData
   return new Promise((resolve) => {
     const wait = {}
-    clock.once(LONGEST_WAIT, wait, () => resolve(undefined))
+    let take = resolve as (reply: ServerReply) => void
+    clock.once(LONGEST_WAIT, wait, () => {
+      take = late ?? take
+      resolve(undefined)
+    })
     const onReply = (reply: unknown) => {
       clock.clearAll(wait)
-      resolve((reply as ServerReply | null | undefined) ?? { code: E_RESP_CODE.NO_NETWORK_3 })
+      take((reply as ServerReply | null | undefined) ?? { code: E_RESP_CODE.NO_NETWORK_3 })
     }
     HttpRequest.send(url, body, onReply, 'post', 'json', headers)
   })

@@ -17,6 +17,11 @@ const API_VERSION = '1.0.2'
 /** A request that nobody answers in time is sent so many times. */
 const MOST_TRIES = 3
 
+export interface ParkRequest<T> extends ParamReqProto {
+  /** Gets an answer that came when nobody waited any longer, if the request is one that is sent once. */
+  late?(data: T): void
+}
+
 /**
  * Asks the playground's server, always from the page itself. The server has stand-ins: when one doesn't answer, this
  * and all later requests go to the next. A request that costs the child something is never sent twice.
@@ -70,12 +75,15 @@ export class ParkClient {
    * Settles with what came of the last try. Fails with the whole answer as the error's data, or without data when
    * nobody answered in time. What is refused after a try that nobody answered counts as arrived: see `hadArrived`.
    */
-  async reqProto<T = unknown>({ proto, reqData }: ParamReqProto): Promise<ParamRespProto<T>> {
+  async reqProto<T = unknown>({ proto, reqData, late }: ParkRequest<T>): Promise<ParamRespProto<T>> {
     const request = { proto, reqData }
     const path = formatPath(proto)
     const login = this.headers()
     const key = JSON.stringify([login.qolo_ol_home_uid, path, reqData])
     const mayRepeat = this.getReqCDNStatus(path)
+    const onLate = ({ code, data }: ServerReply) => {
+      if (code === E_RESP_CODE.SUCCESS) late?.(data as T)
+    }
     const tried: string[] = []
     const began = clock.now()
     for (;;) {
@@ -84,7 +92,7 @@ export class ParkClient {
       // Whoever has signed in since the first try didn't ask for this.
       const headers = { ...login, timestamp: clock.now() }
       const sent = { request, url: server + path, headers, emptyBody: '666' } as const
-      const reply = await post(sent)
+      const reply = await post(sent, mayRepeat ? undefined : onLate)
       const hadArrived = this.hadArrived(key, reply)
       if (reply?.code === E_RESP_CODE.SUCCESS) {
         terrok.getLogger().sdk('收到协议: {0}', proto)

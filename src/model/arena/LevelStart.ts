@@ -17,15 +17,19 @@ export class LevelStart extends TicketGate {
     super(busy)
   }
 
-  start(level: number) {
+  async start(level: number) {
+    if (this.isOn) return
     this.level = level
-    return this.enter()
+    await this.enter()
   }
 
-  protected override async play(refund?: Refund) {
-    const { COUNT } = E_PK_GAME_TYPE
+  protected override begin(refund?: Refund) {
     const { pk } = CGameInfo.instance()
-    await pk.reqGamePlay(COUNT, this.level, false, refund?.gameType, refund?.sourceType, refund?.sourceId)
+    const { gameType, sourceType, sourceId } = refund ?? {}
+    return pk.reqGamePlay(E_PK_GAME_TYPE.COUNT, this.level, false, gameType, sourceType, sourceId)
+  }
+
+  protected override async open() {
     sound.stopEffects()
     if (await openGamePage('calculate', this.level)) await this.begun()
   }

@@ -1,4 +1,4 @@
-import { E_LOAD_PICKET_TYPE, E_RES_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/playground/tickets'
+import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/playground/tickets'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import { onShowTips } from '../../core/tools/overlays'
@@ -13,7 +13,7 @@ import { openHostPage } from '../lesson/host_page'
 const { YOU } = E_LOAD_PICKET_TYPE
 
 /** The way from a tap on a level of the challenge to its questions, which are a page of the host. */
-export class ChallengeStart extends TicketGate {
+export class ChallengeStart extends TicketGate<ChallengePlay> {
   protected override readonly kind = E_RETURN_PICKET_TYPE.YOU
   private level!: ChallengeLevel
 
@@ -33,9 +33,9 @@ export class ChallengeStart extends TicketGate {
 
   /** Plays what was answered wrongly once more; that costs nothing. */
   redo(level: ChallengeLevel, wrongIndex: number[], logId: unknown) {
-    return this.waiting(async () => {
+    return this.waiting(async (isWanted) => {
       const { respData } = await begin(level, true)
-      await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
+      if (isWanted()) await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
     })
   }
 
@@ -51,11 +51,12 @@ export class ChallengeStart extends TicketGate {
     if (await openGamePage('pk_conversion', { isOpGm: true, isTipAgain: this.isTipAgain })) onShowTips('PK挑战券不足!')
   }
 
-  protected override async play(refund?: Refund) {
-    const { level } = this
-    const { respData } = await begin(level, false, refund)
-    CGameInfo.instance().getResource(E_RES_TYPE.TICKETS, respData.remainTicket, true)
-    await openHostPage('open_upgrade_challenge', { ...playOf(level, respData), wrongIndex: [] })
+  protected override begin(refund?: Refund) {
+    return begin(this.level, false, refund)
+  }
+
+  protected override open(play: ChallengePlay) {
+    return openHostPage('open_upgrade_challenge', { ...playOf(this.level, play), wrongIndex: [] })
   }
 }
 

@@ -5,7 +5,6 @@ import type { PlayRecord, RefundKind } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { debug } from '../../core/tools/log'
 import { askPark, loading } from '../ask'
 import { CCLASS_INFO } from '../exercise/CCLASS_INFO'
 import { DAILY_PRACTICE } from '../exercise/DAILY_PRACTICE'
@@ -82,16 +81,9 @@ export class CGameInfo extends Wallet {
     return loading(askForRefund(returnType, record))
   }
 
-  /** Gives the ticket back. */
-  async reqPkPicketRollBack(gameType: RefundKind, sourceType: unknown, sourceId: unknown) {
-    const body = { game_type: gameType, source_type: sourceType, source_id: sourceId }
-    try {
-      await loading(askPark('/app/unexpect/rollback', body))
-      debug('挑战券返还成功')
-      await this.reqSpriteInfo()
-    } catch (error) {
-      debug(error)
-    }
+  /** The child wants the ticket back. */
+  reqPkPicketRollBack(gameType: RefundKind, sourceType: unknown, sourceId: unknown) {
+    return loading(this.returnTicket(gameType, sourceType, sourceId))
   }
 
   // The playground's doors

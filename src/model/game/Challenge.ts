@@ -1,11 +1,13 @@
-import { E_LOAD_PICKET_TYPE, type RefundKind } from '../../common/playground/tickets'
+import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type RefundKind } from '../../common/playground/tickets'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { askPark, LastAnswer } from '../ask'
+import { tellUnpaid } from '../pay'
 import { whileHere } from '../while_here'
 import { keepRecord } from './matches/Matches'
 import type { RankAnswer } from './matches/rankings'
 import { Standings } from './matches/Standings'
+import type { Play } from './Wallet'
 
 const SCHOOL = '/app/UpgradePrimarySchool'
 const DETAIL = '/api_index.php/student/young_challenge/getChallengeDetail'
@@ -104,10 +106,8 @@ export interface ChapterInfo {
   }[]
 }
 
-export interface ChallengePlay {
-  playId: number | string
+export interface ChallengePlay extends Play {
   game_type: number | string
-  remainTicket: number
   chapterInfo?: ChapterInfo | null
 }
 
@@ -154,7 +154,7 @@ export class Challenge extends Standings {
   }
   getmUpgradeChallengeDetail = () => this.answers
 
-  /** Begins a level, or with `redo` its wrong answers again. The tickets are for the caller to count. */
+  /** Begins a level, or with `redo` its wrong answers again, which costs nothing. The child is told why it can't play. */
   async reqUpgradeStartGame(
     test_id: number,
     game_url: string,
@@ -165,10 +165,16 @@ export class Challenge extends Standings {
     source_id?: unknown,
   ): Promise<ParamRespProto<ChallengePlay>> {
     const use_unexpect = refund ? { game_type: refund, source_type, source_id } : null
-    const answer = await askPark<ChallengePlay>(`${SCHOOL}/play`, { test_id, game_url, level, redo, use_unexpect })
-    const { playId, game_type: gameType } = answer.respData
-    keepRecord(E_LOAD_PICKET_TYPE.YOU, { playId, gameType }, '幼升小')
-    return answer
+    const body = { test_id, game_url, level, redo, use_unexpect }
+    try {
+      const answer = await this.wallet.begin<ChallengePlay>(E_RETURN_PICKET_TYPE.YOU, `${SCHOOL}/play`, body)
+      const { playId, game_type: gameType } = answer.respData
+      keepRecord(E_LOAD_PICKET_TYPE.YOU, { playId, gameType }, '幼升小')
+      return answer
+    } catch (error) {
+      tellUnpaid(error)
+      throw error
+    }
   }
 
   /** Takes the credit for a level without a mistake. */

@@ -1,11 +1,22 @@
 import { loadProto } from '../../common/convert'
 import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/playground/game_events'
-import { E_RES_TYPE } from '../../common/playground/tickets'
+import { E_RES_TYPE, type RefundKind } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
-import type { ServerReply } from '../../terrok/request/envelope'
+import { xs } from '../../core/request/xs'
+import { debug } from '../../core/tools/log'
+import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { askPark, tellWhy } from '../ask'
 import { type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'
+import { whileHere } from '../while_here'
 import { countOf } from './buy'
+
+/** What the server says of a match that has begun. The challenge has a name of its own for its kind. */
+export interface Play {
+  playId: number | string
+  gameType?: number | string
+  game_type?: number | string
+  remainTicket: number
+}
 
 /** What the child can pay with, and the points of its matches. The games ask it before they begin. */
 export class Wallet {
@@ -42,19 +53,55 @@ export class Wallet {
 
   /**
    * Asks for tickets and stars; whoever shows them hears `EVENT_UPDATE_TICKETS_NUMBER`. Without an answer the last known
-   * ones stay.
+   * ones stay, and `tell` tells the child.
    */
-  async reqSpriteInfo() {
+  async reqSpriteInfo(tell: (error: unknown) => void = tellWhy) {
     try {
       const info = loadProto((await askPark<PetInfo>(SPRITE_INFO)).protoData)
       if (!info?.data) throw new Error('没有精灵信息')
       this.info = info
       this.getResource(E_RES_TYPE.TICKETS, countOf(info.data, E_RES_TYPE.TICKETS), true)
     } catch (error) {
-      tellWhy(error)
+      tell(error)
       throw error
     } finally {
       EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
+    }
+  }
+
+  /**
+   * Begins a match for a ticket. Only the answer has the match's number: if it comes when the child has given up, its
+   * ticket comes back. If it never comes, the ticket is gone, and the child sees how many are left.
+   */
+  async begin<P extends Play>(kind: RefundKind, proto: string, reqData: object): Promise<ParamRespProto<P>> {
+    let late!: (play: P) => void
+    const unwanted = new Promise<P>((resolve) => (late = resolve))
+    whileHere(unwanted).then((play) => this.cancel(kind, play))
+    try {
+      const answer = await whileHere(xs.reqProto<P>({ proto, reqData: { ...reqData }, late }))
+      const { remainTicket } = answer.respData ?? {}
+      if (remainTicket !== undefined) this.getResource(E_RES_TYPE.TICKETS, remainTicket, true)
+      return answer
+    } catch (error) {
+      debug(error)
+      this.reqSpriteInfo(debug).catch(debug)
+      throw error
+    }
+  }
+
+  /** Nobody plays a match that has begun: its ticket comes back. */
+  cancel(kind: RefundKind, { gameType, game_type, playId }: Play) {
+    return this.returnTicket(kind, gameType ?? game_type, playId)
+  }
+
+  /** Gives the ticket of a match back. */
+  async returnTicket(game_type: RefundKind, source_type: unknown, source_id: unknown) {
+    try {
+      await askPark('/app/unexpect/rollback', { game_type, source_type, source_id })
+      debug('挑战券返还成功')
+      await this.reqSpriteInfo()
+    } catch (error) {
+      debug(error)
     }
   }
 

@@ -16,25 +16,35 @@ export interface Choice {
 export class GameStart extends TicketGate {
   private choice: Choice | undefined
 
-  start(choice: Choice) {
+  async start(choice: Choice) {
+    if (this.isOn) return
     this.choice = choice
-    return this.enter()
+    await this.enter()
   }
 
-  protected override async play(refund?: Refund) {
-    const { kind: row, entry } = this.choice!
-    const { kind, entries } = SUDOKU_KINDS[row]
-    const { rank, size } = entries[entry]
-    const { pk, getNewSoduInfo } = CGameInfo.instance()
+  protected override begin(refund?: Refund) {
+    const { row, kind, rank } = this.game
+    const { gameType, sourceType, sourceId } = refund ?? {}
     sudokuGame.newSudoType = kind
     const { NEWSUDOKU } = E_PK_GAME_TYPE
-    await pk.reqGamePlay(NEWSUDOKU, rank, true, refund?.gameType, refund?.sourceType, refund?.sourceId, row + 1)
+    return CGameInfo.instance().pk.reqGamePlay(NEWSUDOKU, rank, true, gameType, sourceType, sourceId, row + 1)
+  }
+
+  protected override async open() {
+    const { kind, rank, size } = this.game
     const game = {
       type: E_PK_SUDOKU_TYPE.SUDOKUNEW,
       OpenUiPageNum: size,
       SudokuNewTypeEnumStr: kind,
       NewSudoDifEnum: rank,
     }
-    if (await openGamePage('soduku_control', game)) getNewSoduInfo.checkIsLoadConfig(kind, CLASSIC_KINDS.includes(kind))
+    if (!(await openGamePage('soduku_control', game))) return
+    CGameInfo.instance().getNewSoduInfo.checkIsLoadConfig(kind, CLASSIC_KINDS.includes(kind))
+  }
+
+  private get game() {
+    const { kind: row, entry } = this.choice!
+    const { kind, entries } = SUDOKU_KINDS[row]
+    return { row, kind, ...entries[entry] }
   }
 }

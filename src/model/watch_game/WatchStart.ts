@@ -1,12 +1,12 @@
 import { E_RETURN_PICKET_TYPE } from '../../common/playground/tickets'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { replyOf } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import type { Refund } from '../game/matches/refund'
 import type { WatchLevel } from '../game/matches/Standings'
 import { TicketGate } from '../game/matches/TicketGate'
 import { openGamePage } from '../game/openers/pages'
+import { whyUnpaid } from '../pay'
 
 /** The way from a tap on a level of the watch games to its play. */
 export class WatchStart extends TicketGate {
@@ -14,30 +14,32 @@ export class WatchStart extends TicketGate {
   private level: WatchLevel | undefined
 
   /** Its number counts from 1. It is kept, as the levels may be asked for anew before the play begins. */
-  start(number: number, level: WatchLevel) {
+  async start(number: number, level: WatchLevel) {
+    if (this.isOn) return
     this.number = number
     this.level = level
-    return this.enter()
+    await this.enter()
   }
 
   protected override async record() {
     return (await CGameInfo.instance().pk.abnormalTicket()).value
   }
 
-  protected override async play(refund?: Refund) {
-    if (!this.level) return
-    const { number } = this
-    const { subGameType, level } = this.level
+  protected override async begin(refund?: Refund) {
+    const { subGameType, level } = this.level!
     const use_unexpect = refund
       ? { game_type: E_RETURN_PICKET_TYPE.PK, source_type: refund.sourceType, source_id: refund.sourceId }
       : null
-    sound.stopMusic()
     try {
-      await CGameInfo.instance().pk.reqWatchGamePlay({ sub_game_type: subGameType, level, use_unexpect })
+      return await CGameInfo.instance().pk.reqWatchGamePlay({ sub_game_type: subGameType, level, use_unexpect })
     } catch (error) {
-      onShowTips(replyOf(error).msg || '网络不太好，再试一次吧')
+      onShowTips(whyUnpaid(error))
       throw error
     }
-    await openGamePage('game_main', number)
+  }
+
+  protected override open() {
+    sound.stopMusic()
+    return openGamePage('game_main', this.number)
   }
 }

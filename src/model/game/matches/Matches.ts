@@ -1,6 +1,12 @@
 import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { EVENT_END_SUDO_PK, EVENT_UPDATE_TICKETS_NUMBER, PK_SELT_YES } from '../../../common/playground/game_events'
-import { E_LOAD_PICKET_TYPE, E_RES_TYPE, type PlayRecord, type RefundKind } from '../../../common/playground/tickets'
+import {
+  E_LOAD_PICKET_TYPE,
+  E_RES_TYPE,
+  E_RETURN_PICKET_TYPE,
+  type PlayRecord,
+  type RefundKind,
+} from '../../../common/playground/tickets'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
@@ -12,9 +18,10 @@ import { log } from '../../../core/tools/log'
 import { onHideLoading, onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
-import { askPark, LastAnswer, loading, replyOf, tellWhy } from '../../ask'
+import { askPark, LastAnswer, loading, replyOf } from '../../ask'
+import { tellUnpaid } from '../../pay'
 import { buy } from '../buy'
-import type { Wallet } from '../Wallet'
+import type { Play, Wallet } from '../Wallet'
 import { getGameMold, getGameStage } from './names'
 import { askForRefund } from './refund'
 
@@ -23,9 +30,7 @@ const { TICKETS } = E_RES_TYPE
 const STARS_A_TICKET = 10
 
 /** What the server answers when a match begins. */
-export interface PlayStart extends PlayRecord {
-  remainTicket: number
-}
+export type PlayStart = PlayRecord & Play
 
 /** What a match brought, by its game: times of the boards in ms, or answers. */
 export interface MatchData {
@@ -58,7 +63,7 @@ export interface WatchEnd {
  */
 export class Matches {
   private mNowPlayerId: number | string | undefined
-  private readonly watchStart = new LastAnswer<PlayStart>('app/gameObserve/play')
+  private watchStart: PlayStart | undefined
   private readonly watchEnd = new LastAnswer('app/gameObserve/end')
 
   constructor(protected readonly wallet: Wallet) {}
@@ -100,13 +105,13 @@ export class Matches {
       use_unexpect: refund ? { game_type: refund, source_type, source_id } : null,
     }
     try {
-      const answer = await askPark<PlayStart>(isNewSudoku ? '/app/gameSudoku/play' : 'app/game/play', body)
+      const path = isNewSudoku ? '/app/gameSudoku/play' : 'app/game/play'
+      const answer = await this.wallet.begin<PlayStart>(E_RETURN_PICKET_TYPE.PK, path, body)
       keepRecord(E_LOAD_PICKET_TYPE.PK, answer.respData)
-      this.wallet.getResource(TICKETS, answer.respData.remainTicket, true)
       this.mNowPlayerId = answer.respData.playId
       return answer
     } catch (error) {
-      tellWhy(error)
+      tellUnpaid(error)
       throw error
     }
   }
@@ -143,14 +148,15 @@ export class Matches {
 
   async reqWatchGamePlay(play: WatchPlay): Promise<ParamRespProto<PlayStart>> {
     reportStart(E_PK_GAME_TYPE.WATCH, play.level)
-    const answer = await orHideLoading(this.watchStart.ask(play))
+    const beginning = this.wallet.begin<PlayStart>(E_RETURN_PICKET_TYPE.PK, 'app/gameObserve/play', play)
+    const answer = await orHideLoading(beginning)
+    this.watchStart = answer.respData
     if (!answer.respData?.playId) throw new Error('服务器没有开始游戏')
-    const { playId, gameType, remainTicket } = answer.respData
+    const { playId, gameType } = answer.respData
     logKept(hostStore.save({ key: watchRecord(), value: { playId, gameType } }))
-    this.wallet.getResource(TICKETS, remainTicket, true)
     return answer
   }
-  getWatchGameData = () => this.watchStart.data
+  getWatchGameData = () => this.watchStart
 
   reqWatchGameEnd = (end: WatchEnd) => orHideLoading(this.watchEnd.ask(end))
   getWatchGameEndData = () => this.watchEnd.data

@@ -8,21 +8,32 @@ import {
 } from '../../../common/playground/tickets'
 import { ofChild } from '../../../core/session/of_child'
 import { warn } from '../../../core/tools/log'
+import { tellUnpaid } from '../../pay'
+import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import { openTickets } from '../openers/arena'
 import { openGamePage } from '../openers/pages'
+import type { Play } from '../Wallet'
 import type { Refund } from './refund'
 
-/** The way from a tap to a match: over a match that broke off, a ticket, or the place where tickets are. */
-export abstract class TicketGate {
+/**
+ * The way from a tap to a match: over a match that broke off, a ticket, or the place where tickets are. A child that has
+ * gone elsewhere meanwhile pays nothing, and gets no match over what it does there.
+ */
+export abstract class TicketGate<Match extends Play = Play> {
   /** Something is on its way that may cost a ticket. Whatever the page thinks meanwhile, nothing else begins. */
   protected isOn = false
+  private hasLeft = false
+  /** The child was asked for a ticket, and hasn't answered yet. Other pages hear its answer, too. */
+  private isAsking = false
 
   /** `busy` is told while the child has to wait. */
   constructor(private readonly busy: (isBusy: boolean) => void) {}
 
-  /** Begins the match, for the ticket of the one that broke off if there is one. */
-  protected abstract play(refund?: Refund): Promise<unknown>
+  /** Begins the match, for the ticket of the one that broke off if there is one. The child is told why it can't. */
+  protected abstract begin(refund?: Refund): Promise<{ respData: Match }>
+  /** Opens it. */
+  protected abstract open(match: Match): Promise<unknown>
 
   /** Which list has the match that broke off. */
   protected readonly kind: RefundKind = E_RETURN_PICKET_TYPE.PK
@@ -35,20 +46,34 @@ export abstract class TicketGate {
     return openTickets(true)
   }
 
+  /** The page closes: nothing opens from there any more, and nobody waits. */
+  leave() {
+    if (this.hasLeft) return
+    this.hasLeft = true
+    if (this.isOn) this.busy(false)
+  }
+
   /** The child chose: the ticket of a match that broke off is offered first. */
   protected enter() {
-    return this.waiting(async () => {
+    return this.waiting(async (isWanted) => {
       const refund = await this.refund()
-      if (refund) await this.offer(refund)
-      else await this.pay()
+      if (!isWanted()) return
+      if (!refund && (await this.hasTicket())) return this.play(isWanted)
+      if (!isWanted()) return
+      this.isAsking = true
+      await (refund ? this.offer(refund) : this.sell())
     })
   }
 
   /** The child plays with the ticket of the match that broke off. */
-  resume = (refund: Refund) => this.waiting(() => this.play(refund))
+  resume = async (refund?: Refund) => {
+    if (!this.isAsking) return
+    this.isAsking = false
+    await this.waiting((isWanted) => this.play(isWanted, refund))
+  }
 
   /** The child has bought a ticket for this game. */
-  buyAfterOpen = () => this.waiting(() => this.pay())
+  buyAfterOpen = () => this.resume()
 
   /** What the device keeps of the match that was begun last. */
   protected record(): Promise<PlayRecord | undefined> {
@@ -67,19 +92,30 @@ export abstract class TicketGate {
     }
   }
 
-  private async pay() {
-    // Every match costs the same.
-    if (CGameInfo.instance().checkRes(E_RES_TYPE.TICKETS, E_EXP_TYPE.COUNT)) await this.play()
-    else await this.sell()
+  /** Every match costs the same. Nothing is sold to a child before the server has said that it has no ticket. */
+  private async hasTicket(): Promise<boolean> {
+    const hub = CGameInfo.instance()
+    const isKnown = () => hub.checkRes(E_RES_TYPE.TICKETS, E_EXP_TYPE.COUNT)
+    if (isKnown()) return true
+    await hub.reqSpriteInfo(tellUnpaid)
+    return isKnown()
   }
 
-  protected async waiting(work: () => Promise<unknown>) {
+  private async play(isWanted: () => boolean, refund?: Refund) {
+    if (!isWanted()) return
+    const { respData } = await this.begin(refund)
+    if (isWanted()) await this.open(respData)
+    else await CGameInfo.instance().cancel(this.kind, respData)
+  }
+
+  protected async waiting(work: (isWanted: () => boolean) => Promise<unknown>) {
     if (this.isOn) return
     this.isOn = true
     this.busy(true)
+    const isHere = newWish()
     // The child was told why.
-    await work().catch(warn)
+    await work(() => !this.hasLeft && isHere()).catch(warn)
     this.isOn = false
-    this.busy(false)
+    if (!this.hasLeft) this.busy(false)
   }
 }

@@ -1,23 +1,98 @@
-import { expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { E_RES_TYPE } from '../../../common/playground/tickets'
+import { xs } from '../../../core/request/xs'
+import { settle, start } from '../../../terrok/testing/start'
 import { CGameInfo } from '../CGameInfo'
+import type { Play } from '../Wallet'
 import { TicketGate } from './TicketGate'
 
+/** What the server is asked and answers, by the end of the path; a test may keep answers back. */
+let answers: Record<string, unknown>
+let asked: string[]
+const match: Play = { playId: 7, gameType: 4, remainTicket: 2 }
+
+class Gate extends TicketGate {
+  opened = 0
+  sold = 0
+  tap = () => this.enter()
+  protected override begin = () => CGameInfo.instance().begin<Play>(this.kind, 'app/game/play', {})
+  protected override open = async () => void this.opened++
+  protected override sell = async () => void this.sold++
+}
+let gate: Gate
+
+beforeEach(async () => {
+  await start()
+  answers = { info: { bag: [{ rurireItemId: E_RES_TYPE.TICKETS, count: 3 }] }, play: match, rollback: null }
+  asked = []
+  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
+    const path = proto.split('/').pop()!
+    asked.push(path)
+    const data = await answers[path]
+    if (data === undefined) throw new Error('nobody answers')
+    return { respData: data, protoData: { code: 200, data } } as never
+  })
+  CGameInfo.destroy()
+  gate = new Gate(() => {})
+})
+afterEach(() => void vi.restoreAllMocks())
+
+const plays = () => asked.filter((path) => path === 'play').length
+
 test('while one match is being paid for, no second one is', async () => {
-  vi.spyOn(CGameInfo.instance(), 'checkRes').mockReturnValue(true)
-  let answer = () => {}
-  const played = vi.fn(() => new Promise<void>((resolve) => (answer = resolve)))
-  class Gate extends TicketGate {
-    tap = () => this.enter()
-    protected override record = () => Promise.reject()
-    protected override play = played
-  }
-  const gate = new Gate(() => {})
+  let answer = (_: Play) => {}
+  answers.play = new Promise<Play>((resolve) => (answer = resolve))
   const first = gate.tap()
-  await vi.waitFor(() => expect(played).toHaveBeenCalledOnce(), 10_000)
+  await settle()
   await Promise.all([gate.tap(), gate.buyAfterOpen()])
-  expect(played).toHaveBeenCalledOnce()
-  answer()
+  expect([plays(), gate.opened]).toEqual([1, 0])
+  answer(match)
   await first
-  gate.tap()
-  await vi.waitFor(() => expect(played).toHaveBeenCalledTimes(2), 10_000)
+  await gate.tap()
+  expect([plays(), gate.opened]).toEqual([2, 2])
+})
+
+test.each<[string, unknown, [sold: number, played: number]]>([
+  ['that has none buys one', { bag: [] }, [1, 0]],
+  ['of whom nobody knows how many it has buys none', undefined, [0, 0]],
+  ['whose tickets were not known plays', { bag: [{ rurireItemId: 1, count: 1 }] }, [0, 1]],
+])('a child %s', async (_, info, outcome) => {
+  answers.info = info
+  await gate.tap()
+  expect([gate.sold, gate.opened]).toEqual(outcome)
+})
+
+test('who has bought a ticket plays, whatever the counter says', async () => {
+  answers.info = { bag: [] }
+  await gate.tap()
+  // The answer to another page.
+  await new Gate(() => {}).buyAfterOpen()
+  expect(plays()).toBe(0)
+  await gate.buyAfterOpen()
+  expect([plays(), gate.opened]).toEqual([1, 1])
+})
+
+test('a child that leaves pays nothing, or gets its ticket back', async () => {
+  let answer = (_: unknown) => {}
+  const { info } = answers
+  answers.info = new Promise((resolve) => (answer = resolve))
+  const early = gate.tap()
+  await settle()
+  gate.leave()
+  answer(info)
+  await early
+  expect(plays()).toBe(0)
+
+  gate = new Gate(() => {})
+  answers.play = new Promise((resolve) => (answer = resolve))
+  const late = gate.tap()
+  await settle()
+  gate.leave()
+  answer(match)
+  await late
+  expect([plays(), gate.opened]).toEqual([1, 0])
+  expect(xs.reqProto).toHaveBeenCalledWith({
+    proto: '/app/unexpect/rollback',
+    reqData: { game_type: 'rurire_user_game_log', source_type: 4, source_id: 7 },
+  })
 })

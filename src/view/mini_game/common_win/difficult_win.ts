@@ -51,6 +51,7 @@ export class difficult_win extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { type }: { type?: number } = {}) {
     const close = closer(open, this.listBoard, this.bg)
     this.close = () => {
+      this.game.leave()
       // A level that is tapped now would still cost a ticket.
       this.listBoard.mouseEnabled = false
       return close()
@@ -66,6 +67,7 @@ export class difficult_win extends Page(layout) {
   }
 
   override onPageClose() {
+    this.game.leave()
     EventNotice.instance().RemoveNotice(EVENT_RETURN_PICKET_YES, this, this.game.resume)
     EventNotice.instance().RemoveNotice(EVENT_BUYAFTER_OPGM, this, this.game.buyAfterOpen)
   }

@@ -82,6 +82,7 @@ export class nsudo_main extends Page(layout) {
   }
 
   override onPageClose() {
+    this.game.leave()
     const bus = EventNotice.instance()
     bus.RemoveNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.changeQosNum)
     bus.RemoveNotice(EVENT_RETURN_PICKET_YES, this, this.game.resume)

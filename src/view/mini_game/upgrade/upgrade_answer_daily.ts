@@ -51,7 +51,8 @@ export class upgrade_answer_daily extends Page(layout) {
         .on('click', this, () => this.explain(index))
     })
     open.onMessage<{ backCode?: number }>(E_MESSAGE_KEY.EVENT_upgrade_return, (end) => this.played(end), this)
-    open.onMessage('requestOpenViewResult', () => this.wait(false), this)
+    // The host has opened something: taps count again. That may be the loading animation itself, which stays.
+    open.onMessage('requestOpenViewResult', () => (this.allow = true), this)
     EventNotice.instance().AddNotices(this, this.notices)
     sound.stopMusic()
     darken(this.bg)
@@ -60,6 +61,7 @@ export class upgrade_answer_daily extends Page(layout) {
   }
 
   override onPageClose() {
+    this.game.leave()
     EventNotice.instance().RemoveNotices(this, this.notices)
   }
 

@@ -57,7 +57,8 @@ export class upgrade_map extends Page(layout) {
     this.btnList.on('click', this, () => openGamePage('upgrade_list'))
     this.btnBuy.on('click', this, () => openTickets(false))
     open.onMessage<{ backCode?: number }>(E_MESSAGE_KEY.EVENT_upgrade_return, (end) => this.played(end), this)
-    open.onMessage('requestOpenViewResult', () => this.wait(false), this)
+    // The host has opened something: taps count again. That may be the loading animation itself, which stays.
+    open.onMessage('requestOpenViewResult', () => (this.allow = true), this)
     EventNotice.instance().AddNotices(this, this.notices)
     darken(this.bg)
     this.refresh()
@@ -69,6 +70,7 @@ export class upgrade_map extends Page(layout) {
   }
 
   override onPageClose() {
+    this.game.leave()
     EventNotice.instance().RemoveNotices(this, this.notices)
   }
 
