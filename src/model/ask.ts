@@ -17,12 +17,12 @@ export async function askPark<T>(proto: string, reqData?: object): Promise<Param
 }
 
 /**
- * Asks the playground's server for what it does once, such as giving a reward or ending a match. If that was done by an
- * earlier try whose answer got lost, nothing comes back: who shows what it brought reads the child's things anew.
+ * For what the server does once, such as giving a reward or ending a match: nothing comes back if that was done by an
+ * earlier try, whose answer got lost. Who shows what it brought reads the child's things anew.
  */
-export async function askOnce<T>(proto: string, reqData?: object): Promise<ParamRespProto<T> | undefined> {
+export async function orArrived<T>(asking: Promise<T>): Promise<T | undefined> {
   try {
-    return await askPark<T>(proto, reqData)
+    return await asking
   } catch (error) {
     if (hadArrived(error)) return undefined
     throw error

@@ -100,7 +100,7 @@ declare module '../core/event/EventNotice' {
     [game.EVENT_SUDO_CLEAR]: [size?: number]
     [game.EVENT_SUDO_CROSS]: [isFailed?: boolean | number]
     [game.EVENT_SHOW_JB]: []
-    [game.EVENT_END_SUDO_PK]: [credit: number]
+    [game.EVENT_END_SUDO_PK]: [credit?: number]
     [game.PK_NEW_SD_CL_ADMIN]: []
     [game.EVENT_CROSS_NEW_SUDOKU_ADMIN]: [round: number]
     [game.EVENT_NEW_SUDOKU_ADMIN_RIGHT]: []

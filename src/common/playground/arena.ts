@@ -12,6 +12,7 @@ export enum E_PK_GAME_TYPE {
 /** What the result page shows of a match. */
 export interface MatchResult {
   type: E_PK_GAME_TYPE
+  /** Points; none if only the server knows them, and its answer got lost. */
   numScore?: number | string
   /** Questions answered right, or boards solved. */
   cross?: number

@@ -14,11 +14,12 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { hostStore } from '../../../core/session/host_store'
 import { ofChild } from '../../../core/session/of_child'
+import { atMost } from '../../../core/tools/at_most'
 import { log } from '../../../core/tools/log'
 import { onHideLoading, onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
-import { askPark, LastAnswer, loading, replyOf } from '../../ask'
+import { askPark, isRefused, LastAnswer, loading, orArrived, replyOf } from '../../ask'
 import { tellUnpaid } from '../../pay'
 import { buy } from '../buy'
 import type { Play, Wallet } from '../Wallet'
@@ -28,6 +29,8 @@ import { askForRefund } from './refund'
 const { TICKETS } = E_RES_TYPE
 /** What the statistics take a ticket to cost. The server has the price. */
 const STARS_A_TICKET = 10
+/** Ms for which the child waits at the end of a match. */
+const LONGEST_END = 10_000
 
 /** What the server answers when a match begins. */
 export type PlayStart = PlayRecord & Play
@@ -117,9 +120,9 @@ export class Matches {
   }
 
   /**
-   * Ends the match that began last: `EVENT_END_SUDO_PK` has its credit. If its result doesn't arrive, all its pages
-   * close and the child is told; the record stays, so that the ticket may come back. For a match that the child has
-   * left nobody hears a thing: a late answer would end the next one.
+   * Ends the match that began last: `EVENT_END_SUDO_PK` has its credit, or none if the answer is lost or too late. If the
+   * server doesn't take the result, all pages of the match close and the child is told. The record stays, so that the
+   * ticket may come back. For a match that the child has left nobody hears a thing: a late answer would end the next one.
    */
   async reqGameEnd(
     game: E_PK_GAME_TYPE,
@@ -127,21 +130,31 @@ export class Matches {
     finished: boolean,
     isNewSudoku: boolean,
     hasLeft = false,
-  ): Promise<ParamRespProto<{ credit: number }>> {
+  ): Promise<ParamRespProto<{ credit: number }> | undefined> {
     const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
-    const body = { play_id: this.mNowPlayerId, result }
-    const tell = (name: string, what: unknown) => !hasLeft && EventNotice.instance().Emit(name, what)
+    const ending = this.sendEnd(isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end', result)
+    if (hasLeft) return ending
+    const bus = EventNotice.instance()
     try {
-      const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
-      const asking = askPark<{ credit: number }>(path, body)
-      const answer = await (hasLeft ? asking : loading(asking))
-      tell(EVENT_END_SUDO_PK, answer.respData?.credit)
-      return answer
+      const answer = await loading(atMost(LONGEST_END, ending))
+      bus.Emit(EVENT_END_SUDO_PK, answer?.respData?.credit)
     } catch (error) {
-      tell(PK_SELT_YES, false)
-      if (times?.length || right_count) onShowTips(replyOf(error).msg || '网络不太好，这次的成绩没有保存')
-      throw error
+      if (isRefused(error)) {
+        bus.Emit(PK_SELT_YES, false)
+        if (times?.length || right_count) onShowTips(replyOf(error).msg || '这次的成绩没有保存')
+      } else bus.Emit(EVENT_END_SUDO_PK)
     }
+    return ending
+  }
+
+  /** Once more if nobody answered. Another match may begin meanwhile. */
+  private async sendEnd(path: string, result: object) {
+    const body = { play_id: this.mNowPlayerId, result }
+    const send = () => orArrived(askPark<{ credit: number }>(path, body))
+    return send().catch((error) => {
+      if (isRefused(error)) throw error
+      return send()
+    })
   }
 
   // The watch games
@@ -158,7 +171,7 @@ export class Matches {
   }
   getWatchGameData = () => this.watchStart
 
-  reqWatchGameEnd = (end: WatchEnd) => orHideLoading(this.watchEnd.ask(end))
+  reqWatchGameEnd = (end: WatchEnd) => orHideLoading(orArrived(this.watchEnd.ask(end)))
   getWatchGameEndData = () => this.watchEnd.data
 
   /** The watch game that was begun last and never closed; fails if there is none. */

@@ -3,6 +3,7 @@ import { newFamily } from '../../../../sandbox/service/family'
 import arena from '../../../../sandbox/service/routes/playground/arena'
 import park from '../../../../sandbox/service/routes/playground/park'
 import pet from '../../../../sandbox/service/routes/playground/pet'
+import { clock } from '../../../clock/clock'
 import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { EVENT_END_SUDO_PK, EVENT_PEN_RANK_PK, PK_SELT_YES } from '../../../common/playground/game_events'
 import {
@@ -12,6 +13,7 @@ import {
   type PlayRecord,
 } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { markArrived } from '../../../core/request/failures'
 import { xs } from '../../../core/request/xs'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../../terrok/base/error'
@@ -106,15 +108,24 @@ test('a match that broke off pays for the next one, or gives its ticket back, on
   expect(tickets()).toBe(before - 1)
 })
 
-test.each([
-  ['a refusal', new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 500, msg: 'busy' })],
-  ['silence', new Error('发送协议超时')],
-])('a result that meets %s closes the pages and says so; the ticket can come back', async (_, failure) => {
+const turnedDown = () => new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 14301, msg: '这场挑战已经结束啦' })
+
+test.each<[string, Error | undefined, unknown[], number]>([
+  ['a refusal', turnedDown(), [PK_SELT_YES, false], 1],
+  ['a refusal, as it had arrived before', markArrived(turnedDown()), [EVENT_END_SUDO_PK], 0],
+  ['no answer', new Error('发送协议超时'), [EVENT_END_SUDO_PK], 0],
+  ['no answer yet', undefined, [EVENT_END_SUDO_PK], 0],
+])('a result that meets %s: only a refusal closes its pages, and is told', async (_, failure, event, told) => {
   await hub.pk.reqGamePlay(COUNT, 1, false)
-  instead['app/game/end'] = failure
-  await expect(hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false)).rejects.toThrow()
+  if (failure) instead['app/game/end'] = failure
+  else vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise(() => {}))
+  hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
   await settle()
-  expect([raised, tips()]).toEqual([[[PK_SELT_YES, false]], 1])
+  if (!failure) expect(raised).toEqual([])
+  clock.advance(10_100)
+  await settle()
+  expect([raised, tips()]).toEqual([[event], told])
+  // Until the server has it, the ticket can come back.
   await hub.reqPkPicketIsReturn(PK, lastPlay())
 })
 

@@ -202,11 +202,12 @@ export class calculate extends Page(layout) {
     openGamePage('pk_settle', result)
   }
 
-  /** Tried twice; the match's own model tells the child if that was in vain, and closes all. */
+  /** If it is refused, the match's own model tells the child, and closes all. */
   private gameEnd(hasLeft = false) {
     const counts = { right_count: this.count, wrong_count: this.wrong }
-    const send = () => CGameInfo.instance().pk.reqGameEnd(COUNT, counts, this.count === answerMax, false, hasLeft)
-    send().catch(send).catch(debug)
+    CGameInfo.instance()
+      .pk.reqGameEnd(COUNT, counts, this.count === answerMax, false, hasLeft)
+      .catch(debug)
   }
 
   private openQuitWin() {

@@ -137,11 +137,15 @@ test('the clock stands still while the child looks at the verdict', async () => 
   expect(match.secFc.value).toBe('55')
 })
 
-test('a result that is lost is sent once more; then the match closes all the same', async () => {
-  answer = () => Promise.reject(new Error('lost'))
+test.each([
+  ['lost is sent once more, and shown', {}, [2, true]],
+  ['refused closes the match', { code: 14301 }, [1, false]],
+])('a result that is %s', async (_, data, outcome) => {
+  answer = () => Promise.reject(Object.assign(new Error(), { data }))
   await begin(8)
   await pass(182_000)
-  expect([ends.length, isOpen('calculate'), !!question()]).toEqual([2, false, false])
+  expect([ends.length, isOpen('calculate')]).toEqual(outcome)
+  expect(given('pk_settle')).toHaveLength(1)
 })
 
 test('a question that cannot be had is replaced; without any the child can leave', async () => {

@@ -85,6 +85,10 @@ test.each<[MatchResult, object]>([
     { score: undefined, count: '通过:1题', time: '用时:0秒', ranked: false },
   ],
   [
+    { type: NEWSUDOKU, cross: 3, times: 70 },
+    { score: '太棒了！', count: '通过:3题', time: '用时:70秒', ranked: false },
+  ],
+  [
     { type: SUDOKU, numScore: 'none' },
     { score: undefined, count: '通过:0题', time: '用时:0秒', ranked: false },
   ],

@@ -32,7 +32,8 @@ export class pk_settle extends Page(layout) {
     sound.play('game_res/start_pk/bgsound/win2.wav')
     if (getIsPhone()) this.all.scale(0.95, 0.95)
     const { type, numScore, cross = 0, times = 0 } = result
-    this.showScore(Number(numScore))
+    if (numScore === undefined && cross) this.cheer('太棒了！')
+    else this.showScore(Number(numScore))
     this.labCount.text = `通过:${cross}题`
     this.labTime.text = `用时:${times}秒`
     const isRanked = type !== E_PK_GAME_TYPE.NEWSUDOKU && type !== E_PK_GAME_TYPE.SUDOKU
@@ -45,13 +46,20 @@ export class pk_settle extends Page(layout) {
   }
 
   private showScore(score: number) {
-    const hasWon = score > 0
-    this.labFen.visible = this.star.visible = hasWon
-    this.imgAgain.visible = !hasWon
-    this.friend.play(hasWon ? 'cheer' : 'wave', true)
-    if (!hasWon) return
+    if (score > 0) {
+      this.cheer('')
+      this.countUp(score)
+    } else {
+      this.labFen.visible = this.star.visible = false
+      this.friend.play('wave', true)
+    }
+  }
+
+  private cheer(words: string) {
+    this.imgAgain.visible = false
+    this.labFen.text = words
+    this.friend.play('cheer', true)
     this.star.play('pop')
-    this.countUp(score)
   }
 
   private countUp(score: number) {

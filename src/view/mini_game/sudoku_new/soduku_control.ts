@@ -177,11 +177,11 @@ export class soduku_control extends Page(layout) {
       .catch(() => {})
   }
 
-  private openSeltFen(credit: number) {
+  private openSeltFen(credit?: number) {
     onHideLoading()
     const result: MatchResult = {
       type: E_PK_GAME_TYPE.NEWSUDOKU,
-      numScore: Math.floor(credit) || 0,
+      numScore: credit === undefined ? credit : Math.floor(credit) || 0,
       cross: this.timeArray.length,
       times: Math.floor(this.timeArray.reduce((sum, ms) => sum + ms, 0) / 1000),
       dif: sudokuGame.mNewSudoRankEnum,

@@ -13,8 +13,8 @@ import {
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import { atMost } from '../../../core/tools/at_most'
 import { getIsOther } from '../../../core/tools/device'
-import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { isRefused, tellWhy } from '../../../model/ask'
@@ -45,8 +45,8 @@ const SECOND = 1000
 const LONGEST_LOAD = 3000
 /** Ms for which a topic's verdict shows. */
 const VERDICT = 2000
-/** Ms until a result that didn't arrive is sent again. */
-const AGAIN = 3000
+/** Ms for which the child waits until the server has its result; also until one that nobody answered is sent again. */
+const LONGEST_SAVING = 3000
 /** A play with more points counts as finished. */
 const FINISHED = 30
 
@@ -64,10 +64,9 @@ export class game_main extends Page(layout) {
   /** Ms of each topic, and of those that were answered right. */
   private readonly topicTimes: number[] = []
   private readonly rightTimes: number[] = []
-  /** The server may have the result already: it was sent, and nobody answered. */
-  private isSent = false
   /** The play has ended, and the server doesn't know it yet. */
   private isUnsaved = false
+  private isShown = false
   private isLeaving = false
 
   private readonly notices = {
@@ -100,7 +99,7 @@ export class game_main extends Page(layout) {
     sound.stopEffects()
     EventNotice.instance().RemoveNotices(this, this.notices)
     clock.clearAll(this)
-    EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
+    tellMenu()
   }
 
   private initUI() {
@@ -121,16 +120,12 @@ export class game_main extends Page(layout) {
     const isOpen = await openPage(game)
     // The child left while it was loading: nothing else would close it.
     if (this.isLeaving) return close(game)
-    if (isOpen) await this.atMost(LONGEST_LOAD, keepPictures(this.mParam, game.image))
+    if (isOpen) await atMost(LONGEST_LOAD, keepPictures(this.mParam, game.image))
     if (this.isLeaving) return
     this.mParam.pagePrepared()
     if (!isOpen || this.currentTopic > 1) return
     this.currentTime = 0
     this.startTimeLoop()
-  }
-
-  private atMost(ms: number, work: Promise<unknown>) {
-    return Promise.race([work, new Promise<void>((done) => clock.once(ms, this, () => done()))])
   }
 
   // A topic
@@ -226,29 +221,26 @@ export class game_main extends Page(layout) {
     bus.RemoveNotice(EVENT_WATCH_GAME_ANI_COMPLETE, this, this.startTimeLoop)
     bus.Emit(EVENT_WATCH_GAME_END)
     this.isUnsaved = true
+    clock.once(LONGEST_SAVING, this, this.openResult)
     this.sendResult()
   }
 
-  /** Sends the result until the server has it: the child has paid for it. */
+  /** Sends the result until the server has it, or the child leaves: it has paid for it. */
   private async sendResult() {
     const { pk } = CGameInfo.instance()
+    const play_id = pk.getWatchGameData()?.playId ?? 0
     const result = { finished: this.currentScore > FINISHED, times: this.rightTimes }
     try {
-      await pk.reqWatchGameEnd({ play_id: pk.getWatchGameData()?.playId ?? 0, result })
+      await pk.reqWatchGameEnd({ play_id, result })
     } catch (error) {
-      if (this.isLeaving) return
-      if (!isRefused(error)) return this.sendLater()
-      if (!this.isSent) return this.refuse(error)
-      // An earlier one has arrived after all.
+      if (this.isLeaving) return tellMenu()
+      return isRefused(error) ? this.refuse(error) : clock.once(LONGEST_SAVING, this, this.sendResult)
     }
     this.isUnsaved = false
-    if (!this.isLeaving) this.openResult()
-  }
-
-  private sendLater() {
-    this.isSent = true
-    onShowTips('网络不太好，正在重新保存成绩')
-    clock.once(AGAIN, this, this.sendResult)
+    if (!this.isLeaving) return this.openResult()
+    tellMenu()
+    // The next play may have begun meanwhile: then the record is that one's.
+    if (pk.getWatchGameData()?.playId === play_id) pk.clearLoadGameData()
   }
 
   /** The server doesn't take it. The record stays, so that the ticket may come back. */
@@ -258,6 +250,8 @@ export class game_main extends Page(layout) {
   }
 
   private openResult() {
+    if (this.isShown) return
+    this.isShown = true
     const result: MatchResult = {
       type: E_PK_GAME_TYPE.WATCH,
       numScore: this.currentScore,
@@ -291,6 +285,9 @@ export class game_main extends Page(layout) {
     if ((await closePage(this.mParam)) && !this.isUnsaved) CGameInfo.instance().pk.clearLoadGameData()
   }
 }
+
+/** A level may have been won, and the next one opened. */
+const tellMenu = () => EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
 
 /** Closes a page, if it is there. */
 const close = (page: ParamReqCloseUI) => void terrok.closeUI(page).catch(() => {})

@@ -5,6 +5,7 @@ import {
   EVENT_WATCH_GAME_ANI_COMPLETE,
   EVENT_WATCH_GAME_END,
   EVENT_WATCH_GAME_JUDGE,
+  EVENT_WATCH_GAME_UPDATE,
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
 import { E_RES_TYPE } from '../../../common/playground/tickets'
@@ -235,6 +236,7 @@ describe('a play', () => {
     for (let topic = 1; topic <= 4; topic++) {
       await choose(game)
       judge(game)
+      await settle()
       await pass(4000)
     }
   }
@@ -258,11 +260,31 @@ describe('a play', () => {
     expect(host.score.text).toBe('30')
   })
 
-  test('sends its result again if nobody answers, and then shows it', async () => {
+  test('sends its result again if nobody answers, and shows it meanwhile', async () => {
     end.mockRejectedValueOnce(new Error('offline'))
     await win()
     await pass(3000)
-    expect([end.mock.calls.length, client.asked.at(-1)]).toMatchObject([2, { page: 'pk_settle', params: { cross: 4 } }])
+    expect([end.mock.calls.length, result()]).toMatchObject([2, { cross: 4 }])
+    expect(client.asked.filter(({ page }) => page === 'pk_settle')).toHaveLength(1)
+  })
+
+  test.each([
+    ['its ticket is used', 7, 1],
+    ['the ticket of the next play stays', 8, 0],
+  ])('whose result arrives after the child has left opens the next level, and %s', async (_, latest, forgotten) => {
+    const forget = vi.spyOn(pk, 'clearLoadGameData').mockResolvedValue()
+    const updated = vi.fn()
+    let arrive = (_: never) => {}
+    end.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
+    await win()
+    EventNotice.instance().Emit(EVENT_QUIT_CURRENTGAME, [false])
+    await settle()
+    vi.mocked(pk.getWatchGameData).mockReturnValue({ playId: latest } as never)
+    EventNotice.instance().AddNotice(EVENT_WATCH_GAME_UPDATE, updated, updated)
+    arrive({} as never)
+    await settle()
+    expect([isOpen(), updated.mock.calls.length, forget.mock.calls.length]).toEqual([[false, false], 1, forgotten])
+    EventNotice.instance().RemoveAllNotice(EVENT_WATCH_GAME_UPDATE)
   })
 
   test('keeps its ticket when the server turns its result down, and closes', async () => {

@@ -1,4 +1,4 @@
-import { clock } from '../../../../clock/clock'
+import { atMost } from '../../../../core/tools/at_most'
 import type { Node } from '../../../../engine/node'
 import { HomeModel } from '../../../../model/home/HomeModel'
 import { sayClosed } from '../../../../model/lesson/host_page'
@@ -51,8 +51,4 @@ export async function loadConfig(card: Node, key?: string): Promise<unknown> {
 }
 
 /** Waits for a page of the host, but not for ever. */
-export async function opened(page: unknown) {
-  const wait = {}
-  const longest = new Promise<void>((resolve) => clock.once(PAGE_OPENS, wait, () => resolve()))
-  await Promise.race([page, longest]).finally(() => clock.clearAll(wait))
-}
+export const opened = (page: unknown) => atMost(PAGE_OPENS, page)

@@ -173,8 +173,8 @@ test('a solved board that could not be closed counts once, and the next press go
   expect(board()!.name).toBe('sudo3x3_3')
 })
 
-test('a result that is lost closes the match, and a match without puzzles costs nothing', async () => {
-  answer = () => Promise.reject(new Error('lost'))
+test('a result that is refused closes the match, and a match without puzzles costs nothing', async () => {
+  answer = () => Promise.reject(Object.assign(new Error('no'), { data: { code: 14301 } }))
   const match = await begin(1)
   fill()
   await confirm()

@@ -194,13 +194,14 @@ export class pk_game_main extends Page(layout) {
       .catch(debug)
   }
 
-  private openSeltFen(credit: number) {
+  private openSeltFen(credit?: number) {
     onHideLoading()
     const { typeDif: dif, timeArray } = this
     const cross = timeArray.length
     noteBoards(dif, cross).catch(warn)
     const times = Math.floor(timeArray.reduce((sum, ms) => sum + ms, 0) / ONE_SECOND_TICK)
-    const result: MatchResult = { type: E_PK_GAME_TYPE.SUDOKU, numScore: Math.floor(credit) || 0, cross, times, dif }
+    const numScore = credit === undefined ? credit : Math.floor(credit) || 0
+    const result: MatchResult = { type: E_PK_GAME_TYPE.SUDOKU, numScore, cross, times, dif }
     openGamePage('pk_settle', result)
   }
 
