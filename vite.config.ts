@@ -34,8 +34,9 @@ export default defineConfig({
       input: 'client.html',
       // Lowered class fields are plain assignments: definitions make nodes five times slower to build.
       transform: { assumptions: { setPublicClassFields: true } },
-      // Models load the sound late, so that their tests run without a browser; the client has it from the start.
-      checks: { ineffectiveDynamicImport: false },
+      // Models load the sound late, so that their tests run without a browser; the client has it from the start. And
+      // drawing all the art takes its time.
+      checks: { ineffectiveDynamicImport: false, pluginTimings: false },
     },
     chunkSizeWarningLimit: 1000,
   },

@@ -31,14 +31,21 @@ export function pages(): Plugin {
   }
 }
 
-/** Page files by folder: those that export a class of their own name. */
+/** Page files by folder: those that export a class of their own name, made from a layout or from another page. */
 function found(): Map<string, string[]> {
   const folders = new Map<string, string[]>()
+  const places = new Map<string, string>()
   for (const file of readdirSync(VIEWS, { recursive: true }) as string[]) {
     if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue
     const name = basename(file, '.ts')
-    if (!new RegExp(`export class ${name}\\b`).test(readFileSync(join(VIEWS, file), 'utf8'))) continue
+    if (!new RegExp(`export class ${name} extends `).test(readFileSync(join(VIEWS, file), 'utf8'))) continue
     const place = dirname(file).replaceAll('\\', '/')
+    const other = places.get(name)
+    if (other !== undefined)
+      throw new Error(
+        `Two pages have the name ${name}, and are found by it alone: ${VIEWS}/{${other},${place}}/${name}.ts`,
+      )
+    places.set(name, place)
     folders.set(place, [...(folders.get(place) ?? []), name].sort())
   }
   return new Map([...folders].sort())

@@ -1,11 +1,10 @@
 import '../../src/start/older_browsers'
 import { clock } from '../../src/clock/clock'
 import type { Variant } from '../../src/core/layout/layout'
-import { type Built, setVariant } from '../../src/core/layout/page'
-import { loadPage, lookupPageClass } from '../../src/core/layout/registry'
+import { setVariant } from '../../src/core/layout/page'
 import { updateIsOther, updateStage } from '../../src/core/tools/device'
 import { stage } from '../../src/engine/stage'
-import { VARIANTS } from '../../src/start/build_page'
+import { pageClass, VARIANTS } from '../../src/start/build_page'
 import { CEngineAdapter } from '../../src/start/engine_adapter'
 import { loadFonts } from '../../src/start/fonts'
 import { GameMain } from '../../src/start/GameMain'
@@ -26,6 +25,7 @@ import { Velth } from '../../src/velth/velth'
 async function look() {
   const query = new URLSearchParams(location.search)
   const variant = (query.get('stage') ?? 'wide') as Variant
+  if (!VARIANTS.includes(variant)) throw new Error(`There is no stage "${variant}", but ${VARIANTS.join(', ')}`)
   const design = variant === 'pad' ? { width: 2048, height: 1536 } : { width: 1920, height: 1000 }
   prepare()
   updateIsOther(variant !== 'pad')
@@ -46,12 +46,16 @@ async function look() {
   const params = JSON.parse(query.get('params') ?? '{}')
   const request = { model: model.reverse().join('.') || 'look', page, params, ...(await padOnly(page, variant)) }
   // Nothing lies behind the pages of this layer.
-  await terrok.openUI({ ...request, type: E_UI_TYPE.TIPS })
+  await terrok.openUI({ ...request, type: E_UI_TYPE.TIPS }).catch((error) => {
+    if (!(error instanceof TypeError)) throw error
+    const given = JSON.stringify(params)
+    throw new Error(`${page} can't begin with params=${given}: its setPageData says what it needs. ${error.message}`)
+  })
 }
 
 /** Many games are laid out for pads alone; whoever opens them says so, and wide screens show their middle. */
 async function padOnly(page: string, variant: Variant) {
-  const kind = (await loadPage(page)) ? (lookupPageClass(page) as Built | undefined) : undefined
+  const kind = await pageClass(page)
   return kind && !kind.layout.has(variant) ? { resolution: E_RESOLUTION_TYPE.RATIO_PAD } : {}
 }
 

@@ -14,8 +14,8 @@ const settled = new Map<Layout, Variant>()
 
 /** Loads a page's module if need be, and builds the page. Fails if it doesn't exist, or not for this kind of screen. */
 export async function buildPage({ page, zOrder, resolution }: ParamReqOpenUI): Promise<PageNode> {
-  if (!(await loadPage(page))) throw new Error(`没有注册的页面:${page}`)
-  const kind = lookupPageClass(page) as Built
+  const kind = await pageClass(page)
+  if (!kind) throw new Error(`没有注册的页面:${page}`)
   const node = openAs(variantOf(kind, page, resolution), () => new kind())
   node.name = page
   if (zOrder) node.zOrder = zOrder
@@ -24,6 +24,14 @@ export async function buildPage({ page, zOrder, resolution }: ParamReqOpenUI): P
   // So that a page that moves doesn't cost the others their ready-made drawing lists.
   node.ownGroup = true
   return node
+}
+
+/** The class of a page, if there is such a page. */
+export async function pageClass(page: string): Promise<Built | undefined> {
+  if (!(await loadPage(page))) return undefined
+  const kind = lookupPageClass(page) as Built
+  if (!kind.layout) throw new Error(`${page} has no layout, so it is no page: see src/core/layout/page.ts`)
+  return kind
 }
 
 function variantOf({ layout, only }: Built, page: string, resolution = E_RESOLUTION_TYPE.RATIO_PAD): Variant {

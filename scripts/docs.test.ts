@@ -1,0 +1,57 @@
+import { spawnSync } from 'node:child_process'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import { expect, test } from 'vitest'
+
+const documents = ['README.md', ...readdirSync('docs').map((file) => `docs/${file}`)].filter((file) =>
+  file.endsWith('.md'),
+)
+
+test('the pages that the documents build compile', () => {
+  const folder = '.cache/docs'
+  rmSync(folder, { recursive: true, force: true })
+  const blocks = documents.flatMap((file) => readFileSync(file, 'utf8').match(/(?<=^```ts\n)[\s\S]*?(?=^```$)/gm) ?? [])
+  // Each file of a block begins with its path.
+  const files = blocks.flatMap((block) => block.split(/^(?=\/\/ src\/)/m)).filter((text) => text.startsWith('// src/'))
+  for (const text of files) {
+    const path = join(folder, text.slice('// '.length, text.indexOf('\n')))
+    mkdirSync(dirname(path), { recursive: true })
+    writeFileSync(path, text)
+  }
+  // They import from the client as if they lay in it.
+  const compilerOptions = { rootDirs: ['src', '../../src'], types: ['vite/client'] }
+  const settings = {
+    extends: '../../tsconfig.json',
+    compilerOptions,
+    include: ['src', '../../src/model/event_values.ts'],
+  }
+  writeFileSync(`${folder}/tsconfig.json`, JSON.stringify(settings))
+  const { stdout } = spawnSync('node_modules/.bin/tsc', ['--noEmit', '-p', folder], { encoding: 'utf8' })
+  expect([files.length > 0, stdout]).toEqual([true, ''])
+})
+
+test('what the documents name is there', () => {
+  const named = documents.flatMap((file) =>
+    [...readFileSync(file, 'utf8').matchAll(/`((?:src|sandbox|e2e|bench|scripts|public)\/[\w./]*)`/g)].map(
+      ([, path]) => path,
+    ),
+  )
+  const places = [...named, ...rooms()]
+  expect(places.filter((path) => ['', '.ts', '.test.ts'].every((ending) => !existsSync(path + ending)))).toEqual([])
+})
+
+/** The places that the map's tables name below the folders of their columns. */
+function rooms(): string[] {
+  const [lessons, playground] = readFileSync('docs/rooms.md', 'utf8').split('## Playground')
+  const rows = (text: string) =>
+    text.split('\n').flatMap((line) => (line.split('|').length === 8 ? [line.split('|')] : []))
+  const below = (view: string, routes: string) => {
+    const folders = ['', '', view, 'src/model', routes, 'sandbox/art/recipes', 'e2e']
+    return (cells: string[]) =>
+      folders.flatMap((folder, i) => [...cells[i].matchAll(/`([^`]+)`/g)].map(([, name]) => join(folder, name)))
+  }
+  return [
+    ...rows(lessons).flatMap(below('src/view', 'sandbox/service/routes')),
+    ...rows(playground).flatMap(below('src/view/mini_game', 'sandbox/service/routes/playground')),
+  ]
+}
