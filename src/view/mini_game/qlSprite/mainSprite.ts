@@ -1,4 +1,4 @@
-import { Page } from '../../../core/layout/page'
+import type { NodesOf } from '../../../core/layout/layout'
 import type { Node } from '../../../engine/node'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
@@ -6,57 +6,21 @@ import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { mainSprite as layout } from '../../../ui/mini_game/qlSprite/mainSprite'
 import { inMain } from '../../../ui/mini_game/qlSprite/map_nodes'
-import type { Spot } from './map/nodes'
-import { type HomeParams, PetHome } from './map/PetHome'
+import { HomePage } from './map/HomePage'
+import type { HomeParams } from './map/PetHome'
 
 /** The grown pet's home: a land to wander through, where the pet flies about and finds all that it needs. */
-export class mainSprite extends Page(layout) {
-  private readonly home = new PetHome(this, {
-    page: 'mainSprite',
-    asks: [1000],
-    repeat: 4000,
-    overlay: 1000,
-    draw: (time, isAsleep) => this.draw(time, isAsleep),
-  })
-
+export class mainSprite extends HomePage(layout, (nodes) => ({
+  page: 'mainSprite',
+  asks: [1000],
+  repeat: 4000,
+  overlay: 1000,
+  draw: (time, isAsleep) => draw(nodes, time, isAsleep),
+})) {
   override setPageData(open: ParamRespOpenUI, params: HomeParams) {
     this.creature(this.niaoSke, 'niao', 'niao_0', 'niao_1')
     this.creature(this.ssSke, 'ss', 'songshu_0', 'songshu_2')
-    this.home.setPageData(open, params)
-  }
-  override onPageFold() {
-    this.home.onPageFold()
-  }
-  override onPageUnfold() {
-    this.home.onPageUnfold()
-  }
-  override onPageClose() {
-    this.home.onPageClose()
-  }
-
-  // For the overlay
-
-  /** Leaves the pet. */
-  remove() {
-    this.home.remove()
-  }
-
-  /** The child has found the way to a room. */
-  setSzTipShow(page: string) {
-    this.home.setSzTipShow(page as Spot)
-  }
-
-  private draw(time: 'day' | 'night', isAsleep: boolean) {
-    const { bg1, bg2, bg3, bg4, fg1, fg2, fg3, fg4, szImg, qlSke, pbSke } = this
-    for (const [i, image] of [bg1, bg2, bg3, bg4].entries()) image.skin = inMain(`houjing_${time}_0${i + 1}.jpg`)
-    for (const [i, image] of [fg1, fg2, fg3, fg4].entries()) image.skin = inMain(`qianjing_${time}_0${i + 1}.png`)
-    szImg.skin = inMain(`shuzhuang_${time}.png`)
-    qlSke.play(
-      isAsleep ? `shuixia_stand3_${time}` : { day: 'chuang_day_zhu', night: 'chuang_night' }[time],
-      true,
-      false,
-    )
-    pbSke.play(`pubu_${time}`, true, false)
+    super.setPageData(open, params)
   }
 
   /** One that does something when it is tapped, and then sits there again. */
@@ -73,4 +37,14 @@ export class mainSprite extends Page(layout) {
       })
     })
   }
+}
+
+function draw(nodes: NodesOf<typeof layout>, time: 'day' | 'night', isAsleep: boolean) {
+  const { bg1, bg2, bg3, bg4, fg1, fg2, fg3, fg4 } = nodes
+  for (const [i, image] of [bg1, bg2, bg3, bg4].entries()) image.skin = inMain(`houjing_${time}_0${i + 1}.jpg`)
+  for (const [i, image] of [fg1, fg2, fg3, fg4].entries()) image.skin = inMain(`qianjing_${time}_0${i + 1}.png`)
+  nodes.szImg.skin = inMain(`shuzhuang_${time}.png`)
+  const hammock = isAsleep ? `shuixia_stand3_${time}` : { day: 'chuang_day_zhu', night: 'chuang_night' }[time]
+  nodes.qlSke.play(hammock, true, false)
+  nodes.pbSke.play(`pubu_${time}`, true, false)
 }
