@@ -1,6 +1,6 @@
 import { askPark } from '../ask'
 import { pay } from '../pay'
-import { type PetInfo, SPRITE_INFO } from '../pet/records'
+import { type BagEntry, type PetInfo, SPRITE_INFO } from '../pet/records'
 
 /** What the star store is asked for. */
 export interface Purchase {
@@ -20,7 +20,7 @@ export interface Bought {
 export class TooFewStars extends Error {}
 
 /** How many the child has of a thing. The last of several entries counts. */
-export const countOf = (info: PetInfo | null | undefined, item: number): number =>
+export const countOf = (info: { bag?: readonly BagEntry[] | null } | null | undefined, item: number): number =>
   info?.bag?.findLast(({ rurireItemId }) => rurireItemId === item)?.count ?? 0
 
 /** Buys something for stars: a ticket, a thing for the pet, a story. With a `price` the stars are counted first. */

@@ -14,6 +14,9 @@ import { HomeData } from './HomeData'
 import { HomeModel } from './HomeModel'
 import { HomeTools } from './HomeTools'
 
+/** Ms after which a home asks once more whose it is, if nobody could tell. */
+export const ASK_AGAIN = 10_000
+
 /** What the home page does with what arrives while it starts. */
 export interface HomeView {
   /** Applies the service's switches. Isn't called if they can't be had. */

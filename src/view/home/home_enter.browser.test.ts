@@ -128,6 +128,20 @@ test('the first home leads back to the login when it gets no switches or no chil
   }
 })
 
+test("a sister's home has nobody's name and stars, until it is known whose it is", async () => {
+  HomeData.instance().isLogin = true
+  CPlayerInfo.instance().setPlayerInfo({ id: 8 }, false)
+  const { [USER]: user } = answers
+  answers[USER] = { code: 500, data: null }
+  const home = await openHome()
+  const head = () => [home.lab_name.text, home.lab_score.text]
+  expect(head()).toEqual(['', ''])
+  answers[USER] = user
+  clock.advance(10_000)
+  await settle()
+  expect(head()).toEqual(['小树同学...', '12'])
+})
+
 test('a login that expired signs out once, however many answers say so', async () => {
   await openHome()
   await client.open('activity_pop', E_UI_TYPE.STATIC_TOP)

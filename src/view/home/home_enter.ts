@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { isEmptyObject } from '../../common/convert'
 import { EVENT_SPRITE_STATUS } from '../../common/events'
 import { E_ENTER_TYPE, E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
@@ -11,7 +12,7 @@ import { warn } from '../../core/tools/log'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
-import type { HomeView } from '../../model/home/home_start'
+import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -137,8 +138,11 @@ export class home_enter extends Page(layout) implements HomeView {
   onEnterHomePage() {
     // Without it there is neither a name nor a tab: the child signs in again.
     if (!HomeData.instance().isLogin) return this.messages.backToLogin()
-    // Another child's home in the same run: what the sign-in told must do.
-    if (!this.hasChild) this.updateUserInfoUI(CPlayerInfo.instance().getPlayerInfo())
+    // Another child's home in the same run: what the sign-in told must do for now.
+    if (!this.hasChild) {
+      this.updateUserInfoUI(CPlayerInfo.instance().getPlayerInfo())
+      clock.once(ASK_AGAIN, this, this.refreshHead)
+    }
     this.entry.enter(this)
     PopManage.instance().ready()
   }
@@ -149,9 +153,10 @@ export class home_enter extends Page(layout) implements HomeView {
   }
 
   /** Stars may have been won or spent while the home was covered. */
-  private async refreshHead() {
+  private readonly refreshHead = async () => {
     const user = await HomeModel.instance().reqUserInfo(true).catch(warn)
     if (user && !this.destroyed) this.boxHeadComp.initData(user)
+    else if (!user) clock.once(ASK_AGAIN, this, this.refreshHead)
   }
 
   private initView() {

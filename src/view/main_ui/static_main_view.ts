@@ -34,7 +34,7 @@ import { HomeModel } from '../../model/home/HomeModel'
 import { main } from '../../model/home/HomeRequests'
 import { HomeStudy } from '../../model/home/HomeStudy'
 import { HomeTools } from '../../model/home/HomeTools'
-import type { HomeView } from '../../model/home/home_start'
+import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
 import { fillStrip } from '../../model/home/home_strip'
 import { openBigLive } from '../../model/home/openers/big_live'
 import { COpenPage } from '../../model/home/openers/COpenPage'
@@ -194,6 +194,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   onEnterHomePage() {
     if (!HomeData.instance().isLogin) return this.messages.backToLogin()
     this.mOpenParam.pagePrepared()
+    if (!this.labelUserName.text) clock.once(ASK_AGAIN, this, this.refreshUser)
     this.entry.enter(this)
     PopManage.instance().ready()
     if (this.mIsFinishLogin) return
@@ -212,7 +213,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   private showUser({ name, score }: User) {
     const text = name ?? ''
     this.labelUserName.text = text.length > LONGEST_NAME ? `${text.slice(0, LONGEST_NAME - 1)}...` : text
-    this.labelUserStar.text = `${score ?? 0}`
+    this.labelUserStar.text = `${score ?? ''}`
     const { avatar } = CPlayerInfo.instance().getPlayerInfo()
     if (avatar) this.imgHead.skin = avatar
     // The icons move up where there are fewer of them.
@@ -282,10 +283,11 @@ export class static_main_view extends Page(layout) implements HomeView {
   }
 
   /** The child may have won stars, or paid, since it was here. */
-  private async refreshUser() {
+  private readonly refreshUser = async () => {
     this.english.refreshEnglishBubble()
     const user = await HomeModel.instance().reqUserInfo(true).catch(debug)
     if (user && !this.destroyed) this.updateUserInfoUI(user)
+    else if (!user) clock.once(ASK_AGAIN, this, this.refreshUser)
   }
 
   /** What the host and others ask for. */

@@ -17,6 +17,7 @@ import { debug } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import type { Node } from '../../engine/node'
 import { sound } from '../../engine/sound/sound'
+import { countOf } from '../../model/game/buy'
 import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
 import { isDeviceStrong } from '../../model/game/scenes'
 import { GROWN } from '../../model/pet/qlInfo'
@@ -86,21 +87,20 @@ export class property extends ParkNews {
   override changeSpirit() {
     const { getQlInfo: pet } = this.hub
     this.badge.show(pet)
-    const tickets = pet.getBagList().findLast(({ rurireItemId }) => rurireItemId === E_RES_TYPE.TICKETS)
-    this.showPurse(pet.getSpriteInfo()?.star, tickets?.count)
+    this.showPurse(pet.getSpriteInfo()?.star, countOf({ bag: pet.getBagList() }, E_RES_TYPE.TICKETS))
   }
 
   /** A board where stars are won or spent has closed. */
   private onBoardClose() {
     this.onTaskClose()
     const { hub } = this
-    const show = () => this.showPurse(hub.getmSpriteInfo()?.star, hub.getResource(E_RES_TYPE.TICKETS))
+    const show = () => this.showPurse(hub.stars, hub.tickets)
     hub.reqSpriteInfo().then(show, debug)
   }
 
-  private showPurse(stars = 0, tickets = 0) {
-    this.labStars.text = `${stars}`
-    this.labTickets.text = `${tickets}`
+  private showPurse(stars: number | undefined, tickets: number | undefined) {
+    this.labStars.text = `${stars ?? ''}`
+    this.labTickets.text = `${tickets ?? ''}`
   }
 
   /** Puts all that keeps to an edge where the screen ends. */

@@ -44,7 +44,7 @@ export const new_pkmain = layout({
           { var: 'btnBuy', runtime: ImageRunTime, skin: art('booth'), x: 260, y: 1062, width: 320, height: 350 },
           image(
             { skin: art('count'), x: -16, y: 230, width: 330, height: 110 },
-            ...count('ticketNum', 'ticket', '0'),
+            ...count('ticketNum', 'ticket', ''),
             image({ skin: art('plus'), x: 226, y: 0, width: 104, height: 110 }),
           ),
         ),
@@ -82,7 +82,7 @@ export const new_pkmain = layout({
       box(
         { var: 'boxS', top: 0, bottom: 0, left: 0, right: 0 },
         image({ var: 'btnBack', runtime: ImageRunTime, skin: art('back'), x: 130, y: 110, width: 150, height: 156 }),
-        image({ skin: art('count'), right: 200, top: 46, width: 270, height: 110 }, ...count('starNum', 'star', '0')),
+        image({ skin: art('count'), right: 200, top: 46, width: 270, height: 110 }, ...count('starNum', 'star', '')),
         image({
           var: 'btnRule',
           runtime: ImageRunTime,

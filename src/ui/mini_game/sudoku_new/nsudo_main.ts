@@ -94,7 +94,7 @@ export const nsudo_main = layout((v) => {
       { var: 'boxClickBuy', right: 30, top: 36, width: 270, height: 110, mouseThrough: false },
       image({ skin: art('tickets'), ...full }),
       fontClip({
-        ...{ var: 'fontQosNum', skin: art('ticket_digits'), value: '0', align: 'center' },
+        ...{ var: 'fontQosNum', skin: art('ticket_digits'), value: '', align: 'center' },
         ...{ x: 96, y: 22, width: 100, height: 56 },
       }),
     ),

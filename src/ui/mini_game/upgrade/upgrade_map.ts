@@ -13,7 +13,7 @@ const count = <const N extends string>(name: N, skin: string, x: number) =>
   [
     image({ skin: art('count'), x, y: 24, width: 270, height: 100 }),
     image({ skin: art(skin), x: x + 20, y: 34, width: 74, height: 74 }),
-    label({ var: name, text: '0', ...said(52), x: x + 104, y: 40, width: 150, align: 'center' }),
+    label({ var: name, text: '', ...said(52), x: x + 104, y: 40, width: 150, align: 'center' }),
   ] as const
 
 /** The way to school: ten levels along a road. */

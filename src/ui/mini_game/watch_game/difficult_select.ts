@@ -68,14 +68,14 @@ export const difficult_select = layout({
         }),
         image(
           { skin: 'game_res/start_pk/page/count.png', right: 430, top: 58, width: 270, height: 110 },
-          ...count('starNum', 'star', '0'),
+          ...count('starNum', 'star', ''),
         ),
         image(
           {
             ...{ var: 'btnBuy', runtime: ImageRunTime, skin: 'game_res/start_pk/page/count.png' },
             ...{ right: 60, top: 58, width: 330, height: 110 },
           },
-          ...count('ticketNum', 'ticket', '0'),
+          ...count('ticketNum', 'ticket', ''),
           image({ skin: 'game_res/start_pk/page/plus.png', x: 226, y: 0, width: 104, height: 110 }),
         ),
       ),

@@ -27,12 +27,12 @@ export class BoxHeadComp extends Component {
     super()
   }
 
-  /** Shows whose home it is. */
+  /** Shows whose home it is, as far as it is known. */
   initData({ name, score, avatar }: User) {
     const { head_bg, lab_name, lab_score } = this.nodes
     head_bg.width = getIsIos() ? 420 : 350
     lab_name.text = omission(name ?? '', NAME_WIDTH)
-    lab_score.text = `${score ?? 0}`
+    lab_score.text = `${score ?? ''}`
     this.showAvatar(avatar ?? '')
   }
 

@@ -136,6 +136,7 @@ test.each<[string, object, string | undefined, string[]]>([
   ['for a game, but the stars do not suffice', { isOpGm: true }, '星星不够', []],
 ])('a ticket is bought %s', async (_, params, refusal, events) => {
   park['order/itemFromStar'] = refusal ?? 1
+  CGameInfo.instance().getResource(E_RES_TYPE.TICKETS, 0, true)
   const page = await client.open<pk_conversion>('pk_conversion', TIPS, params)
   await pass(350)
   expect(page.topic.text).toBe('挑战卷不足,使用星星兑换么?')

@@ -6,7 +6,6 @@ import {
   EVENT_UPDATE_TICKETS_NUMBER,
   EVENT_WEEK_REWARD_TAKEN,
 } from '../../../common/playground/game_events'
-import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { E_STUDENT_TYPE } from '../../../common/student'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
@@ -132,8 +131,8 @@ export class new_pkmain extends Page(layout) {
 
   private updateUserInfoUI() {
     const hub = CGameInfo.instance()
-    showCount(this.starNum, hub.getmSpriteInfo()?.star ?? 0)
-    showCount(this.ticketNum, hub.getResource(E_RES_TYPE.TICKETS))
+    showCount(this.starNum, hub.stars)
+    showCount(this.ticketNum, hub.tickets)
   }
 
   /** Last week's stars. It ends when the child has taken them. */

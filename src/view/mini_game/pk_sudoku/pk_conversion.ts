@@ -1,10 +1,9 @@
 import { EVENT_BUYAFTER_OPGM, EVENT_BUYAFTER_OPGM_TIP } from '../../../common/playground/game_events'
-import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { tellWhy } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { tellUnpaid } from '../../../model/pay'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pk_conversion as layout } from '../../../ui/mini_game/pk_sudoku/pk_conversion'
 import { closer, darken } from '../common_win/window'
@@ -26,8 +25,8 @@ export class pk_conversion extends Page(layout) {
     this.isOpenGame = !!isOpGm
     if (isTipAgain) this.buyEventName = EVENT_BUYAFTER_OPGM_TIP
     const hub = CGameInfo.instance()
-    if (!hub.checkRes(E_RES_TYPE.TICKETS, 1)) this.topic.text = '挑战卷不足,使用星星兑换么?'
-    this.numLab.text = `(剩余${hub.getmSpriteInfo()?.star ?? 0})`
+    if (hub.tickets === 0) this.topic.text = '挑战卷不足,使用星星兑换么?'
+    if (hub.stars !== undefined) this.numLab.text = `(剩余${hub.stars})`
     const close = closer(open, this.board, this.bg)
     const leave = () => {
       // A ticket that is still being bought starts no game any more.
@@ -53,7 +52,7 @@ export class pk_conversion extends Page(layout) {
       hub.reqSpriteInfo().catch(debug)
       this.isBuySuccess = true
     } catch (error) {
-      tellWhy(error)
+      tellUnpaid(error)
     }
     if (!this.destroyed) close()
   }

@@ -30,6 +30,7 @@ import { stopTweens, tween } from '../../../engine/tween'
 import { replyOf } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPage } from '../../../model/open_page'
+import { ASK_AGAIN } from '../../../model/pet/ask_pet'
 import { E_TIP_TIME, VIOCE_EXIT_TYPE } from '../../../model/pet/care'
 import { isNight } from '../../../model/pet/pictures'
 import { E_SLEEP_STATUS } from '../../../model/pet/records'
@@ -120,12 +121,13 @@ export class sleepMode extends Page(layout) {
     map.pos((stage.width - map.width) / 2, getIsOther() ? (stage.height - map.height) / 2 : 0)
   }
 
-  private async ask() {
+  private readonly ask = async () => {
     const isKnown = await this.pet.reqBaglist().then(
       () => true,
       () => false,
     )
     if (this.destroyed || this.isLeaving) return
+    if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this, this.ask)
     this.mSleepStatus = isKnown ? this.pet.getSleepStatus() : UNSLEEP
     if (isKnown) this.startClock()
     this.onDisPlay()

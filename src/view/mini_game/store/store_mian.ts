@@ -111,11 +111,11 @@ export class store_mian extends Page(layout) {
 
   private async updateStar() {
     await this.hub.reqSpriteInfo().catch(debug)
-    if (!this.destroyed) this.starFNum = this.hub.getmSpriteInfo()?.star ?? 0
+    if (!this.destroyed) this.starFNum = this.hub.stars ?? 0
   }
 
   private updateStarByNet() {
-    this.starFc.value = this.hub.getmSpriteInfo()?.star ?? 0
+    this.starFc.value = this.hub.stars ?? ''
   }
 
   private async updateBill(record: BillRecord) {

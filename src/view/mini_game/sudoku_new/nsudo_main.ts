@@ -4,7 +4,6 @@ import {
   EVENT_RETURN_PICKET_YES,
   EVENT_UPDATE_TICKETS_NUMBER,
 } from '../../../common/playground/game_events'
-import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsAndroid, getIsPc, getIsPhone } from '../../../core/tools/device'
@@ -114,7 +113,7 @@ export class nsudo_main extends Page(layout) {
   }
 
   private changeQosNum() {
-    this.fontQosNum.value = CGameInfo.instance().getResource(E_RES_TYPE.TICKETS)
+    this.fontQosNum.value = CGameInfo.instance().tickets ?? ''
   }
 
   /** Nothing if nobody answered, or the child doesn't see the page any more: then what is shown stays. */

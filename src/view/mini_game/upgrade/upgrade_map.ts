@@ -5,7 +5,6 @@ import {
   EVENT_UPDATE_SCORE,
   EVENT_UPDATE_TICKETS_NUMBER,
 } from '../../../common/playground/game_events'
-import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
@@ -89,7 +88,7 @@ export class upgrade_map extends Page(layout) {
   }
 
   private draw() {
-    const { credit = 0, levels = [] } = this.mapData ?? {}
+    const { credit = '', levels = [] } = this.mapData ?? {}
     this.moneyFc.text = `${credit}`
     this.showTickets()
     this.items.children.forEach((item, i) => {
@@ -125,7 +124,7 @@ export class upgrade_map extends Page(layout) {
   }
 
   private showTickets() {
-    this.ticketFc.text = `${this.hub.getResource(E_RES_TYPE.TICKETS)}`
+    this.ticketFc.text = `${this.hub.tickets ?? ''}`
   }
 
   private async enter(place: number) {

@@ -7,7 +7,6 @@ import {
   EVENT_WATCH_GAME_UPDATE,
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
-import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
@@ -27,7 +26,6 @@ import { fillStage } from '../fill_stage'
 import { showCount } from '../show_count'
 
 const { LOCK } = E_WATCHGGAME_PROGRESS_STATUS
-const { TICKETS } = E_RES_TYPE
 
 const main = (name: string) => `watch_game/main/${name}.png`
 /** For a level that is open, and for one that isn't yet. */
@@ -138,8 +136,8 @@ export class difficult_select extends Page(layout) {
 
   private updateUserInfo() {
     const hub = CGameInfo.instance()
-    showCount(this.starNum, hub.getmSpriteInfo()?.star ?? 0)
-    showCount(this.ticketNum, hub.getResource(TICKETS))
+    showCount(this.starNum, hub.stars)
+    showCount(this.ticketNum, hub.tickets)
   }
 
   // A play

@@ -105,7 +105,7 @@ const purse = (v: Pick) =>
       { skin: pets('purse'), right: v(36, 74), top: v(26, 290), width: 320, height: 112, ...sized(v) },
       label({
         var: 'starNum',
-        text: '0',
+        text: '',
         x: 104,
         width: 190,
         centerY: -6,
@@ -192,7 +192,7 @@ const card = (v: Pick) =>
     label({ text: '等级', x: 92, y: 556, ...written(38, SOFT) }),
     label({ var: 'lvLab', text: '', x: 190, y: 550, ...written(46) }),
     image({ skin: pets('star'), x: 268, y: 546, width: 56, height: 56 }),
-    label({ var: 'starCount', text: '0', x: 332, y: 550, ...written(46) }),
+    label({ var: 'starCount', text: '', x: 332, y: 550, ...written(46) }),
     label({ text: '生日', x: 92, y: 636, ...written(38, SOFT) }),
     label({ var: 'dateLab', text: '', x: 190, y: 630, ...written(46) }),
     row(0, 'icon_zhihui', 'blue', 'proBlue', 'labBlue', 'proImg'),

@@ -14,6 +14,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { setMarkFlag } from '../../../../model/game/openers/lessons'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import { playVideo } from '../../../../model/game/play_video'
+import { ASK_AGAIN } from '../../../../model/pet/ask_pet'
 import { fade } from '../../../../model/pet/fade'
 import { isNight } from '../../../../model/pet/pictures'
 import { PET_MODEL } from '../../../../model/pet/rooms'
@@ -162,6 +163,7 @@ export class PetHome {
     )
     // Another request may have been answered first.
     if (this.isAnswered || nodes.destroyed) return
+    if (!pet.getSpriteInfo()) return clock.once(ASK_AGAIN, nodes, this.askAgain)
     this.isAnswered = true
     clock.clear(nodes, this.askAgain)
     clock.once(rules.overlay, nodes, () => this.attach())

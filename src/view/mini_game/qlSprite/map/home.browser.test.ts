@@ -52,6 +52,17 @@ test.each([
   expect([park.count('info'), overlays(home)]).toEqual([times, 1])
 })
 
+test('nothing is shown of a pet that nobody knows, until it is', async () => {
+  const { info } = park.answers
+  park.answers.info = 500
+  const home = await open()
+  await pass(7000)
+  expect([overlays(home), park.said]).toEqual([0, []])
+  park.answers.info = info
+  await pass(4000)
+  expect([overlays(home), park.said]).toEqual([1, ['qlSprite']])
+})
+
 test('the pet comes flying, and comes where the land is tapped or where the child looks', async () => {
   const home = await open()
   await pass(4200)

@@ -12,6 +12,7 @@ import { sound } from '../../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import type { E_ITEM_TYPE } from '../../../../../model/game/CSTORE'
 import { openStore } from '../../../../../model/game/openers/park'
+import { ASK_AGAIN } from '../../../../../model/pet/ask_pet'
 import type { AttributeKey } from '../../../../../model/pet/needs'
 import type { BagEntry, PROP_TYPE } from '../../../../../model/pet/records'
 import { PET_MODEL, type Room } from '../../../../../model/pet/rooms'
@@ -175,6 +176,7 @@ export class CareRoom implements Taker {
     )
     // The first answer counts.
     if (this.mBRequest || this.isLeaving || this.page.destroyed) return
+    if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this.page, this.askAgain)
     this.mBRequest = true
     const isAsleep = this.pet.getSpiteIsSleep()
     this.sounds.playMusic(this.rules.music)
@@ -185,6 +187,8 @@ export class CareRoom implements Taker {
     this.initList()
     this.page.onDisPlay(isAsleep)
   }
+
+  private readonly askAgain = () => this.request()
 
   private attach() {
     publicWnd.instance().init(PET_MODEL, this.rules.page, this.page)

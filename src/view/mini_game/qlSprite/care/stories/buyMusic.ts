@@ -47,8 +47,7 @@ export class buyMusic extends Page(layout) {
   }
 
   private showStars() {
-    const { star } = this.hub.getmSpriteInfo() ?? {}
-    if (star !== undefined) this.labQosNum.text = `${star}`
+    this.labQosNum.text = `${this.hub.stars ?? ''}`
   }
 
   private async buyMusicByXing(buyId: number) {
