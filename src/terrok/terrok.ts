@@ -174,7 +174,7 @@ class Terrok {
   }
 
   getCookieSyn() {
-    return this.live.requests.getCookieSyn()
+    return this.running?.requests.getCookieSyn()
   }
 
   /** Signs the user out. The next one doesn't get this one's pages back either. */

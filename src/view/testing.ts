@@ -1,5 +1,6 @@
 import { clock } from '../clock/clock'
 import { REG } from '../core/layout/registry'
+import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { TextInput } from '../engine/input/text_input'
 import { Node } from '../engine/node'
 import { FontClip } from '../engine/nodes/font_clip'
@@ -76,11 +77,15 @@ export interface Client {
   find<P extends Node>(page: string): P | undefined
 }
 
+/** The number of the child who is signed in. */
+export const CHILD = 1
+
 /** Starts the framework afresh with these pages. The stage must be open. */
 export async function startPages(kinds: Record<string, PageKind>): Promise<Client> {
   stage.removeChildren(true)
   const engine = new StageEngine(kinds)
   const { host } = await start({ engine })
+  CPlayerInfo.instance().setUserId(CHILD)
   const find = <P extends Node>(page: string) => stage.childByName<P>(page)
   return {
     host,

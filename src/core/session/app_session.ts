@@ -155,8 +155,10 @@ export abstract class AppSession extends LoginSession {
 
   /** Asks which modules are open for this user. */
   async getUserModuleGrayData() {
+    const child = this.getUserId()
     const request = { proto: reqMap.getUserModulesStatus, reqData: {}, isForceRequest: true }
-    this.setUserModulesData((await terrok.reqProto<UserModules>(request)).respData)
+    const { respData } = await terrok.reqProto<UserModules>(request)
+    if (child === this.getUserId()) this.setUserModulesData(respData)
   }
 
   setUserModulesData(modules: UserModules | undefined) {

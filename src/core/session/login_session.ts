@@ -106,9 +106,10 @@ export abstract class LoginSession extends DeviceSession {
     return this.playerInfo
   }
 
-  /** "0" when nobody is signed in. After a restored start only the login tells who is here. */
+  /** "0" when nobody is signed in. While pages come back after a shutdown, only the login tells who is here. */
   getUserId(): string {
-    return `${this.playerInfo.id ?? (this.cookie?.qolo_ol_home_uid || 0)}`
+    const { qolo_ol_home_uid: uid } = this.cookie ?? terrok.getCookieSyn() ?? {}
+    return `${this.playerInfo.id ?? (uid || 0)}`
   }
 
   setUserId(id: number | string) {

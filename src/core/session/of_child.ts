@@ -27,8 +27,10 @@ class ChildStore {
     const kept = await this.store.load<T>(keyOf(child, key))
     if (kept !== undefined) return kept
     const old = await this.takeOld<T>(child, key)
-    if (old !== undefined) this.store.save({ key: keyOf(child, key), value: old })
-    return old
+    if (old === undefined) return undefined
+    const newer = await this.store.load<T>(keyOf(child, key))
+    if (newer === undefined) this.store.save({ key: keyOf(child, key), value: old })
+    return newer ?? old
   }
 
   /** Tells whether there was anything. */

@@ -15,7 +15,7 @@ interface Kept {
   soduku?: Best
 }
 
-const key = () => `pkGame_progress_${CPlayerInfo.instance().getUserInfo()?.data?.id}`
+const key = () => `pkGame_progress_${CPlayerInfo.instance().getUserId()}`
 
 export const keptBest = async () => (await keptOnDisk<Kept>(key()))?.cal
 

@@ -1,10 +1,9 @@
 import { chapterStatus, class_exercise_action, MAPSRC, STATUS } from '../../common/playground/exercise'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofChild } from '../../core/session/of_child'
 import { debug, log } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
 import { askPark, askStudents, LastAnswer, listOf } from '../ask'
 import type { CRedDoc } from '../game/CRedDoc'
-import { keptOnDisk } from '../kept_on_disk'
 import { Exercise, type ExerciseLog } from './Exercise'
 import { MapBook, type MapLook } from './MapBook'
 import type { Answers, Chapter, ClassLevel, ClassMap, LevelFields, Play } from './records'
@@ -189,10 +188,10 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
 
   /** The grade whose maps the child was on last; the first one if nobody knows. */
   async getUserInfoToAttendClassByCache(): Promise<number> {
-    return (await keptOnDisk<number>(STEP)) || 1
+    return (await ofChild.disk.read<number>(STEP)) || 1
   }
   keepStep(step: number | undefined) {
-    if (step) terrok.saveJsonDataToHardDisk({ key: STEP, value: step }).catch(() => {})
+    if (step) ofChild.disk.write(STEP, step)
   }
 
   /** What the statistics get to know of a level. */

@@ -1,13 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { EVENT_CHILD_LEFT } from '../../common/events'
 import { chapterStatus, STATUS } from '../../common/playground/exercise'
-import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../terrok/base/error'
 import { terrok } from '../../terrok/terrok'
 import type { FakeHost } from '../../terrok/testing/fake_host'
-import { settle, start } from '../../terrok/testing/start'
+import { start } from '../../terrok/testing/start'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { enterMap } from './enter_map'
@@ -47,6 +45,7 @@ beforeEach(async () => {
     return { respData: data } as never
   })
   CGameInfo.destroy()
+  CPlayerInfo.instance().setUserId(7)
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -168,7 +167,7 @@ test('a level goes to the host with all that it needs, and the map is kept there
   // A host that shows nothing leaves the map kept all the same.
   host.views.open_class_exercise_park = { returnCode: 1 }
   expect(await classes().playLevel(of)).toBe(true)
-  expect([host.app.get('backUpData_Class'), leave.mock.calls.length]).toEqual([map(), 1])
+  expect([host.app.get('7_backUpData_Class'), leave.mock.calls.length]).toEqual([map(), 1])
   host.views.class_exercise_wrong_park = { returnCode: 0, type: 'native' }
   await classes().playLevel({ ...of, chapterId: 72, again: { wrongIndex: [1], logId: 4, fields: { grade: 'S3' } } })
   const common = { playId: 5, testId: 7, testSort: 2, gameUrl: 'game', testName: 'x', courseConfig: { a: 1 } }
@@ -209,10 +208,9 @@ test('a daily play names the one before as such, and says how hard it is', async
 })
 
 test('the next child does not find the map that the host kept', async () => {
-  host.app.set('backUpData_Class', map())
+  classes().saveBackUpData(map())
   expect((await classes().loadBackUpData()).mapCode).toBe('infant_1')
-  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
-  await settle()
+  CPlayerInfo.instance().setPlayerInfo({ id: 8 }, false)
   await expect(classes().loadBackUpData()).rejects.toThrow()
 })
 

@@ -1,7 +1,8 @@
 import { E_ACTIVE_STATUS, E_ACTIVE_TYPE } from '../../common/playground/playground'
 import { xs } from '../../core/request/xs'
+import { ofChild } from '../../core/session/of_child'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
+import { keptOnDisk } from '../kept_on_disk'
 
 /** Whose red dot it is. The first eight are the playground's buildings. */
 export enum E_RED_DOC_TYPE {
@@ -32,8 +33,9 @@ export const E_BUILD_NAME = {
 
 const OPEN = 1
 
-/** Device: the red dots, and a mark that only tools for testers write. */
+/** The child's red dots. */
 const DOTS = 'red_doc'
+/** Device: a mark that only tools for testers write. */
 const ADMIN = 'game_admin'
 
 interface EntryInfo {
@@ -51,11 +53,11 @@ export class CRedDoc {
 
   constructor() {
     // What was set meanwhile is newer.
-    read(DOTS, (stored) => {
+    ofChild.disk.read(DOTS).then((stored) => {
       if (!Array.isArray(stored)) return
       for (const [type, dot] of stored.entries()) this.dots[type] ??= !!dot
     })
-    read(ADMIN, (stored) => {
+    keptOnDisk(ADMIN).then((stored) => {
       this.admin = stored
     })
   }
@@ -65,7 +67,7 @@ export class CRedDoc {
     this.dots[type] = status
     if (status) return
     const value = Array.from({ length: Math.max(E_RED_DOC_TYPE.MAX, this.dots.length) }, (_, i) => !!this.dots[i])
-    terrok.saveJsonDataToHardDisk({ key: DOTS, value })
+    ofChild.disk.write(DOTS, value)
   }
 
   getRedDocStatus = (type: E_RED_DOC_TYPE): boolean => !!this.dots[type]
@@ -121,11 +123,4 @@ export class CRedDoc {
     const value = this.entry?.data?.[name] ?? null
     return value === null ? null : value === OPEN
   }
-}
-
-function read(key: string, take: (value: unknown) => void) {
-  terrok.loadJsonDataFromHardDisk({ key }).then(
-    ({ value }) => take(value),
-    () => {},
-  )
 }

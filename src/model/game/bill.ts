@@ -16,7 +16,7 @@ export interface BillRecord {
 const MOST = 5
 
 /** Device: what the child has bought since it came into the store. */
-const key = () => `bill_list_${CPlayerInfo.instance().getUserInfo()?.data?.id}`
+const key = () => `bill_list_${CPlayerInfo.instance().getUserId()}`
 
 export const clearBill = () => save([])
 

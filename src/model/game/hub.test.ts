@@ -121,7 +121,8 @@ test.each<[string, Record<string, unknown> | null | undefined, unknown[]]>([
 })
 
 test('dots that were cleared stay so after a restart; a slow store overwrites nothing', async () => {
-  host.disk.set('red_doc', [true, false, true])
+  CPlayerInfo.instance().setUserId(7)
+  host.disk.set('7_red_doc', [true, false, true])
   const doc = new CRedDoc()
   doc.setActiveInfoData({ code: 200, data: { notice: 1 } })
   doc.updateRedDocStatus(E_RED_DOC_TYPE.TOWER, false)

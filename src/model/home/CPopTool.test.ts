@@ -3,9 +3,12 @@ import { clock } from '../../clock/clock'
 import { E_PAGE_TYPE } from '../../common/page_types'
 import { EventNotice } from '../../core/event/EventNotice'
 import { PopManage } from '../../core/pop/PopManage'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { terrok } from '../../terrok/terrok'
 import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { CPopTool } from './CPopTool'
 import type { ActivityPop } from './home_records'
 
@@ -21,6 +24,7 @@ beforeEach(async () => {
   PopManage.destroy()
   ;({ host, engine } = await start())
   host.received.length = 0
+  CPlayerInfo.instance().setPlayerInfo({ id: 7 }, false)
   view = { parent: {} }
   icons = []
   const bus = EventNotice.instance()
@@ -48,13 +52,21 @@ const asked = () => {
 const opened = () =>
   (host.heard('requestOpenView') as { subModule: string; param: unknown }[]).map(({ subModule }) => subModule)
 
-test('a page asks once, and announces each activity once, whoever asks', async () => {
+test('a page asks once, and announces each activity once to each child, whoever asks', async () => {
   answer()
   await open(ASSESSMENT_CENTER)
   expect([asked(), engine.seen, icons]).toEqual([[1, 1], 'activity_pop', []])
   await open(ASSESSMENT_CENTER)
   await open(VIDEO_LESSONS)
   expect([asked(), opened()]).toEqual([[2, 1], ['activity_pop']])
+  CPlayerInfo.instance().setPlayerInfo({ id: 8 }, false)
+  await terrok.closeUI({ type: E_UI_TYPE.STATIC_TOP })
+  clock.advance(1000)
+  await open(ASSESSMENT_CENTER)
+  expect([asked(), opened()]).toEqual([
+    [3, 2],
+    ['activity_pop', 'activity_pop'],
+  ])
 })
 
 test('the home asks each time, has an icon, and waits for its turn', async () => {

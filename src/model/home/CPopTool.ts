@@ -5,9 +5,11 @@ import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { PopManage } from '../../core/pop/PopManage'
+import { ofChild } from '../../core/session/of_child'
 import { log, warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { terrok } from '../../terrok/terrok'
+import { keptOnDisk } from '../kept_on_disk'
 import { whileHere } from '../while_here'
 import type { ActivityPop } from './home_records'
 import { COpenPage } from './openers/COpenPage'
@@ -41,11 +43,11 @@ export class CPopTool {
 
   async reqActivityPop(page: E_PAGE_TYPE, view: Pick<Node, 'parent'>) {
     const asked = `${E_NEW_LOCAL_DATA.ACTIVITY_REQ_PAGE}_${page}`
-    if (await read(() => terrok.loadJsonDataFromRam({ key: asked }))) return
+    if (await ofChild.run.read(asked)) return
     try {
       const request = { proto: ACTIVITY_OF_PAGE, reqData: { pageKey: Number(page), type: 1 }, isForceRequest: true }
       const { respData } = await whileHere(terrok.reqProto<{ pop?: ActivityPop | null }>(request))
-      if (page !== E_PAGE_TYPE.HOME_PAGE) terrok.saveJsonDataToRam({ key: asked, value: true }).catch(warn)
+      if (page !== E_PAGE_TYPE.HOME_PAGE) ofChild.run.write(asked, true)
       const { pop } = respData
       if (!pop?.imgUrl) return
       this.activityIDArr = await readShown()
@@ -71,8 +73,7 @@ export class CPopTool {
   /** An activity may stand for the terms: whoever refused them is asked again. */
   async checkAgreeMent({ openType, openValue }: ActivityPop) {
     if (openType !== E_ACTIVITY_RUN_TYPE.H5 || openValue !== E_PAGE_TYPE.AGREEMENT_AUTHORIZE) return
-    const refused = await read(() => terrok.loadJsonDataFromHardDisk({ key: E_NEW_LOCAL_DATA.REFUSE_AGREEMENT }))
-    if (refused) openKnown('login_user_agreement')
+    if (await keptOnDisk(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT)) openKnown('login_user_agreement')
   }
 
   /** Announces it, unless that was done before. */
@@ -88,19 +89,12 @@ export class CPopTool {
 
   private keepShown(ids: ActivityPop['id'][]) {
     this.activityIDArr = ids
-    terrok.saveJsonDataToRam({ key: E_LOCAL_DATA.POP_ACTIVITY_ID_ARR, value: JSON.stringify(ids) }).catch(warn)
+    ofChild.run.write(E_LOCAL_DATA.POP_ACTIVITY_ID_ARR, JSON.stringify(ids))
   }
 }
 
-/** A value of the host's stores; nothing if it has none. */
-const read = <T>(load: () => Promise<{ value: T }>): Promise<T | undefined> =>
-  load().then(
-    ({ value }) => value,
-    () => undefined,
-  )
-
 async function readShown(): Promise<ActivityPop['id'][]> {
-  const text = await read(() => terrok.loadJsonDataFromRam<string>({ key: E_LOCAL_DATA.POP_ACTIVITY_ID_ARR }))
+  const text = await ofChild.run.read<string>(E_LOCAL_DATA.POP_ACTIVITY_ID_ARR)
   try {
     const ids: unknown = JSON.parse(text || '[]')
     return Array.isArray(ids) ? ids : []

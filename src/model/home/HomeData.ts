@@ -2,8 +2,8 @@ import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_HOME_COURSE_TAB, HomeConst } from '../../common/home'
 import { EventNotice } from '../../core/event/EventNotice'
 import type { ModuleConfig } from '../../core/session/app_config'
+import { ofChild } from '../../core/session/of_child'
 import { getIsLong, phoneType } from '../../core/tools/device'
-import { terrok } from '../../terrok/terrok'
 import { Velth } from '../../velth/velth'
 import type { ActivityPop, PurchaseNotice, TaskAnswer } from './home_records'
 
@@ -60,14 +60,14 @@ export class HomeData extends OfChild {
     EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, this, this.forgetChild)
   }
 
-  // Where the card strip stood; the device keeps it
+  // Where the card strip stood
 
   get detailCardValue(): number | null {
     return this.mDetailCardValue
   }
   set detailCardValue(value: number | null) {
     this.mDetailCardValue = value
-    terrok.saveJsonDataToHardDisk({ key: HomeConst.KEY_HOME_SAVE_CARD_LOCATION, value })
+    ofChild.disk.write(HomeConst.KEY_HOME_SAVE_CARD_LOCATION, value)
   }
 
   /** Takes the kept place, which is there a little later. */
@@ -75,11 +75,8 @@ export class HomeData extends OfChild {
     this.mDetailCardValue = await this.loadCardValueFromDisk()
   }
 
-  loadCardValueFromDisk(): Promise<number | null> {
-    return terrok.loadJsonDataFromHardDisk<number | null>({ key: HomeConst.KEY_HOME_SAVE_CARD_LOCATION }).then(
-      ({ value }) => value ?? null,
-      () => null,
-    )
+  async loadCardValueFromDisk(): Promise<number | null> {
+    return (await ofChild.disk.read<number>(HomeConst.KEY_HOME_SAVE_CARD_LOCATION)) ?? null
   }
 
   // The subjects above the class tab's cards

@@ -48,9 +48,10 @@ test('subjects stand in their order, and those of the cards can be taken back', 
 })
 
 test('the device keeps where the cards stood; nothing kept is null', async () => {
+  CPlayerInfo.instance().setUserId(7)
   home.detailCardValue = 420
   await settle()
-  expect(host.disk.get('key_home_save_card_location')).toBe(420)
+  expect(host.disk.get('7_key_home_save_card_location')).toBe(420)
   host.disk.clear()
   await home.getDetailCardValue()
   expect(home.detailCardValue).toBeNull()

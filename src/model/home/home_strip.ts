@@ -5,9 +5,9 @@ import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { E_STUDENT_TYPE } from '../../common/student'
 import { PopManage } from '../../core/pop/PopManage'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofChild } from '../../core/session/of_child'
 import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
 import { listOf } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
 import { whileHere } from '../while_here'
@@ -79,10 +79,9 @@ export async function fillStrip(strip: Strip, isForceRequest: boolean) {
 
 async function addActivities(strip: Strip, isForceRequest: boolean) {
   if (!CPlayerInfo.instance().getIsOpenAdCard()) return
-  const key = E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE
-  const closed = await terrok.loadJsonDataFromRam<{ bool?: boolean }>({ key }).catch(() => undefined)
-  log(`close_activity_once:${closed?.value?.bool}`)
-  if (closed?.value?.bool) return
+  const closed = await ofChild.run.read<{ bool?: boolean }>(E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE)
+  log(`close_activity_once:${closed?.bool}`)
+  if (closed?.bool) return
   const path = 'route_student/activity/current_activity'
   const asking = main<{ course?: { list?: unknown[] } } | null>(path, { type: IN_STRIP }, isForceRequest)
   const { respData } = await whileHere(asking)

@@ -1,5 +1,4 @@
-import { warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
+import { ofChild } from '../../core/session/of_child'
 
 /** What the child has left the camp for: a preview, a lesson, an exercise or a video for parents. */
 export type Part = 'yx' | 'stu' | 'work' | 'jzkt'
@@ -15,17 +14,9 @@ export interface CardRecord {
 
 const keyOf = (campId: number) => `${campId}recordCardData`
 
-export function keepCard(campId: number, value: CardRecord) {
-  terrok.saveJsonDataToRam({ key: keyOf(campId), value }).catch(warn)
-}
+export const keepCard = (campId: number, value: CardRecord) => ofChild.run.write(keyOf(campId), value)
 
 /** Nothing if the child wasn't away. */
-export const readCard = (campId: number): Promise<CardRecord | undefined> =>
-  terrok.loadJsonDataFromRam<CardRecord | null>({ key: keyOf(campId) }).then(
-    ({ value }) => value ?? undefined,
-    () => undefined,
-  )
+export const readCard = (campId: number) => ofChild.run.read<CardRecord>(keyOf(campId))
 
-export function forgetCard(campId: number) {
-  terrok.clearJsonDataToRam({ key: keyOf(campId) }).catch(() => {})
-}
+export const forgetCard = (campId: number) => ofChild.run.forget(keyOf(campId))

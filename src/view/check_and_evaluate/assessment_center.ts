@@ -7,6 +7,7 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofChild } from '../../core/session/of_child'
 import { DateUtils } from '../../core/tools/DateUtils'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
@@ -14,7 +15,6 @@ import { ProtoRequest } from '../../model/course/ProtoRequest'
 import { CENTER, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/evaluation/kept_first'
 import { CPopTool } from '../../model/home/CPopTool'
-import { keptOnDisk } from '../../model/kept_on_disk'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -141,8 +141,7 @@ export class assessment_center extends Page(layout) {
 
   /** Unless the child has said within two days that it knows. */
   private async remindOfStages() {
-    const key = `${CPlayerInfo.instance().getUserId()}_${E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA}`
-    const muted = Number(await keptOnDisk(key))
+    const muted = Number((await ofChild.disk.read(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA)) ?? 0)
     if (this.destroyed || (muted && !DateUtils.isAfterNDayNow(muted, DAYS_OF_SILENCE))) return
     ProtoRequest.getStageEvaluationList<Evaluation[] | null>({ isForceRequest: true }, (cardInfos) => {
       const isOpen = cardInfos?.some?.(({ status }) => Number(status) !== EVALUATED.DONE)

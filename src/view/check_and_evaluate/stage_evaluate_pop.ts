@@ -1,7 +1,7 @@
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofChild } from '../../core/session/of_child'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { getNowTime } from '../../core/tools/now'
 import { ProtoRequest } from '../../model/course/ProtoRequest'
@@ -42,9 +42,7 @@ export class stage_evaluate_pop extends Page(layout) {
   }
 
   override onPageClose() {
-    if (!this.checkBox.isSelected) return
-    const key = `${CPlayerInfo.instance().getUserId()}_${E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA}`
-    CPlayerInfo.instance().saveHardDisk({ key, value: DateUtils.timestamp() })
+    if (this.checkBox.isSelected) ofChild.disk.write(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA, DateUtils.timestamp())
   }
 
   private get needUpdate(): boolean {

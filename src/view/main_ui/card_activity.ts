@@ -7,12 +7,12 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { ofChild } from '../../core/session/of_child'
 import { stopTweens, tween } from '../../engine/tween'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openPage } from '../../model/open_page'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_activity as layout, STEP } from '../../ui/main_ui/card_activity'
 
@@ -107,10 +107,9 @@ export class card_activity extends Page(layout) {
   }
 }
 
-/** Tells once in a run of the host that a child has seen it. */
+/** Tells once in a run of the host that the child has seen it. */
 async function reportReach() {
-  const before = await terrok.loadJsonDataFromRam<boolean>({ key: REACHED }).catch(() => undefined)
-  if (before?.value) return
-  terrok.saveJsonDataToRam({ key: REACHED, value: true }).catch(() => {})
+  if (await ofChild.run.read(REACHED)) return
+  ofChild.run.write(REACHED, true)
   SENSOR.STUDENT['排课卡片-广告触达率']({})
 }

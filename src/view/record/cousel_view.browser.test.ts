@@ -8,7 +8,7 @@ import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import type { Chapter } from '../../model/record/chapters'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { type Client, settle, startPages } from '../testing'
+import { CHILD, type Client, settle, startPages } from '../testing'
 import { cousel_view } from './cousel_view'
 
 const CHAPTERS = '/api_index.php/index/record/chapterList'
@@ -56,7 +56,7 @@ const hostPages = () =>
   (client.host.heard('requestOpenView') as { subModule: string }[])
     .map(({ subModule }) => subModule)
     .filter((name) => HOST.includes(name) && !name.includes('loading'))
-const left = () => client.host.app.get('2recordCardData')
+const left = () => client.host.app.get(`${CHILD}_2recordCardData`)
 const pass = async (ms: number) => {
   clock.advance(ms)
   await settle()
@@ -115,7 +115,7 @@ test('a lesson that was found by a search is known by its place in the whole cam
   finger.tap(page.btnSearch2)
   await settle()
   expect([page.list.length, page.btnShowAll.visible, page.page_lab.visible]).toEqual([2, true, false])
-  expect(client.host.disk.get('recordSearchHistory')).toBe('["3"]')
+  expect(client.host.disk.get(`${CHILD}_recordSearchHistory`)).toBe('["3"]')
   finger.tap(page.list.getCell(0)!.btn_yx)
   await settle()
   expect(left()).toMatchObject({ index: 2 })

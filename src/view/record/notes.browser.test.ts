@@ -6,7 +6,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { type Client, settle, startPages } from '../testing'
+import { CHILD, type Client, settle, startPages } from '../testing'
 import { class_info } from './class_info'
 import { cousel_panle_detail } from './cousel_panle_detail'
 import { pop_lock } from './pop_lock'
@@ -69,7 +69,7 @@ test.each([
   clock.advance(400)
   await settle()
   expect(client.find('pop_pre')).toBeUndefined()
-  expect([inHost()?.[0], client.host.app.get('2recordCardData')]).toEqual([
+  expect([inHost()?.[0], client.host.app.get(`${CHILD}_2recordCardData`)]).toEqual([
     opened,
     sign && { index: 4, starNumber: 3, sign },
   ])

@@ -1,12 +1,10 @@
 import { E_PAGE_TYPE } from '../../../common/page_types'
 import { POP_EVENT, POP_PRIORITY } from '../../../common/pop_ups'
 import { E_LOCAL_DATA } from '../../../common/storage_keys'
-import { EventNotice } from '../../../core/event/EventNotice'
 import { PopManage } from '../../../core/pop/PopManage'
 import { getIsAndroid } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { ProtoRequest } from '../../../model/course/ProtoRequest'
-import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeTools } from '../../../model/home/HomeTools'
@@ -26,7 +24,8 @@ export class HomeEntry {
     if (this.mEnterHomepage) {
       this.tellHost(home)
       this.checkUpgradeGift()
-      this.queuePrizes()
+      // What the last lesson won in the playground is asked for when all else was announced.
+      PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
     }
     HomeControl.instance().checkClassRemind()
   }
@@ -41,13 +40,6 @@ export class HomeEntry {
       HomeTools.openNativeUI('enterHomePage_action')
     } else if (getIsAndroid()) terrok.sendMessageSyn({ messageName: BACK_TO_HOME, data: {} })
     CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
-  }
-
-  /** What the last lesson won in the playground is asked for when all else was announced. */
-  private queuePrizes() {
-    const { pk } = CGameInfo.instance()
-    EventNotice.instance().AddNotice(POP_EVENT.Ticket, pk, pk.reqTicketsStatus)
-    PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
   }
 
   /** A child who finished a stage of the course finds a gift. */

@@ -16,12 +16,14 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { PopManage } from '../../../core/pop/PopManage'
 import { isBesidesLessons } from '../../../core/request/failures'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofChild } from '../../../core/session/of_child'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
 import { log, warn } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { untilOpen } from '../../../core/tools/until_open'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { CGameInfo } from '../../../model/game/CGameInfo'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeModel } from '../../../model/home/HomeModel'
@@ -72,12 +74,13 @@ export class HomeMessages {
   async onPlayerLogout() {
     if (this.isLeaving) return
     this.isLeaving = true
+    // When the child comes back, these pages ask once more what there is to announce.
+    for (const page of [HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS])
+      ofChild.run.forget(`${E_NEW_LOCAL_DATA.ACTIVITY_REQ_PAGE}_${page}`)
     const player = CPlayerInfo.instance()
     player.setPlayerInfo(undefined, false)
     player.setUserInfo(undefined)
-    save(E_LOCAL_DATA.ENTER_HOMEPAGE, { bool: 1 })
-    for (const page of [HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS])
-      save(`${E_NEW_LOCAL_DATA.ACTIVITY_REQ_PAGE}_${page}`, false)
+    terrok.saveJsonDataToRam({ key: E_LOCAL_DATA.ENTER_HOMEPAGE, value: { bool: 1 } }).catch(() => {})
     await terrok.closeAllUI()
     if (!(await this.openLogin())) return
     EventNotice.instance().Emit(EVENT_DEST_LOGIN_VIEW)
@@ -154,6 +157,7 @@ export class HomeMessages {
       this.home.boxEnterComp.addIconItem(E_ENTER_TYPE.ACTIVITY, activity.indexIconPath)
     },
     [E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON]: (news: string) => this.welcomeToEnglish(news),
+    [POP_EVENT.Ticket]: () => CGameInfo.instance().pk.reqTicketsStatus(),
     [POP_EVENT.UpgradeGift]: (gift: object) => COpenPage.openUpgradeGiftPop(gift),
     updateNumMessage: () =>
       HomeModel.instance()
@@ -197,5 +201,3 @@ interface DailyEnd {
   backCode?: number
   logId?: number | string
 }
-
-const save = (key: string, value: unknown) => terrok.saveJsonDataToRam({ key, value }).catch(() => {})

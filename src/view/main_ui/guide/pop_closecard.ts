@@ -5,6 +5,7 @@ import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
 import { main } from '../../../model/home/HomeRequests'
 import { whileHere } from '../../../model/while_here'
@@ -42,7 +43,7 @@ export class pop_closecard extends Page(layout) {
     if (!this.leave(open)) return
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.THIS_CLOSURE })
     // The strip reads it before it asks for the card.
-    await terrok.saveJsonDataToRam({ key: E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE, value: { bool: true } }).catch(debug)
+    await ofChild.run.write(E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE, { bool: true })
     closeActivityCard()
   }
 

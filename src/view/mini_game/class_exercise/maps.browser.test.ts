@@ -15,7 +15,7 @@ import { stage } from '../../../engine/stage'
 import type { ClassMap, DailyMap } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import { type Client, settle, startPages } from '../../testing'
+import { CHILD, type Client, settle, startPages } from '../../testing'
 import { map_item } from './base/map_item'
 import { directionOf } from './base/Walk'
 import { daily_map } from './daily_map'
@@ -173,7 +173,7 @@ test('a map that the host had closed before any play shows the levels that the c
 })
 
 test('without lessons the map is asked for once, and the way back stays open', async () => {
-  client.host.app.set('backUpData_Class', map([]))
+  client.host.app.set(`${CHILD}_backUpData_Class`, map([]))
   park['/app/Homework/progress'] = { mapCode: 'infant_1' }
   const { page } = await openMap(null)
   await pass(500)
@@ -189,7 +189,7 @@ test.each([
   [0, false],
 ])('the child comes back from the host with %i: a result shows: %s', async (backCode, shows) => {
   await openMap(map([3]))
-  client.host.app.set('backUpData_Class', map([3]))
+  client.host.app.set(`${CHILD}_backUpData_Class`, map([3]))
   client.host.service['/student/Rurire_online_work/workFinishDetail'] = { code: 200, data: { detail: [{ answer: 1 }] } }
   park['/app/Homework/progress'] = map([3, 3, 0])
   client.host.say(CLASS_RETURN, { backCode, logId: 4 })
@@ -280,7 +280,7 @@ test.each<[string, unknown]>([
 })
 
 test('without an answer the map that the host kept serves; after a play the new hearts show', async () => {
-  client.host.app.set('backUpData_Daily', daily(28, [3, 3]))
+  client.host.app.set(`${CHILD}_backUpData_Daily`, daily(28, [3, 3]))
   const page = await openDaily()
   const open = () => page.itemBox.children.filter((place) => place.childByName('number')?.visible).length
   expect(open()).toBe(3)
@@ -300,7 +300,7 @@ test.each([null, {}, { levels: 'none' }])('after a play %j as an answer leaves t
   await openDaily()
   const { page: lessons } = await openMap(map([3]))
   park['/app/DailyWork/progress'] = park['/app/Homework/progress'] = answer
-  client.host.app.set('backUpData_Class', map([3]))
+  client.host.app.set(`${CHILD}_backUpData_Class`, map([3]))
   for (const back of [DAILY_RETURN, CLASS_RETURN]) client.host.say(back, { backCode: 0 })
   await pass(700)
   const { dailyInfo, classInfo } = CGameInfo.instance()

@@ -13,7 +13,7 @@ import { CAniTool, SPEED_LEVEL } from '../../../runtime/CAniTool'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import { type Client, settle, startPages } from '../../testing'
+import { CHILD, type Client, settle, startPages } from '../../testing'
 import { null_scene } from './null_scene'
 import { reward_win } from './reward_win'
 import { select_win } from './select_win'
@@ -83,7 +83,7 @@ const map = (mapCode = 'infant_1', bestMark = 0): ClassMap => ({
 async function openSettle(answers: number[], more: object = {}, kept = map()) {
   const { classInfo } = CGameInfo.instance()
   client.host.service[FINISHED] = { code: 200, data: answered(...answers) }
-  client.host.app.set('backUpData_Class', kept)
+  client.host.app.set(`${CHILD}_backUpData_Class`, kept)
   await classInfo.book.load()
   classInfo.setMapData(kept)
   await classInfo.reqGetAnswerData(1)
@@ -262,7 +262,7 @@ test('cards tell how far the child is; a tap goes there, or says why not', async
   // Of two quick taps only one goes there.
   page.cardList.event('click', { type: 'click', target: card(1) } as never)
   expect(await touch(1)).toEqual(['infant_2'])
-  expect([client.find('select_win'), client.host.disk.get('userInfoAttendClass')]).toEqual([undefined, 3])
+  expect([client.find('select_win'), client.host.disk.get(`${CHILD}_userInfoAttendClass`)]).toEqual([undefined, 3])
   expect(CGameInfo.instance().classInfo.getMapProgress()?.textbookId).toBe(302)
 })
 

@@ -5,6 +5,7 @@ import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import type { NodesOf } from '../../../core/layout/layout'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofChild } from '../../../core/session/of_child'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { log, warn } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
@@ -33,7 +34,7 @@ const rewardIconRes = [
   [500, '四等奖'],
 ] as const
 
-/** Device: when the arena last opened the tournament by itself, in ms; once a week is enough. */
+/** When the arena last opened the tournament for the child by itself, in ms; once a week is enough. */
 const SUDO_KING_OPENTIME = 'SUDO_KING_OPENTIME'
 const WEEK = 7 * ONE_DAY_TICK
 /** How the hub was opened from the notice of the tournament. */
@@ -143,12 +144,10 @@ export class ArenaActivities {
     if (this.hub.isLeft) return
     const type = this.kingOpenType()
     if (type) return this.openKingItself(type === FROM_STUDENT ? '学生端活动页面及弹窗' : '游乐园活动入口')
-    const stored = await terrok.loadJsonDataFromHardDisk<number>({ key: SUDO_KING_OPENTIME }).catch(log)
-    const last = Number(stored?.value) || 0
+    const last = Number(await ofChild.disk.read(SUDO_KING_OPENTIME)) || 0
     const now = getNowTime().getTime()
     if (this.hub.isLeft || this.isBusy || (last > 0 && now - last < WEEK)) return
-    if (await this.openKingItself('PK竞技场自动弹出'))
-      terrok.saveJsonDataToHardDisk({ key: SUDO_KING_OPENTIME, value: now }).catch(log)
+    if (await this.openKingItself('PK竞技场自动弹出')) ofChild.disk.write(SUDO_KING_OPENTIME, now)
   }
 
   /** The child is about to take its prize, or plays already: nothing may come over that. The next visit will do. */

@@ -14,7 +14,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../../terrok/base/error'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import { type Client, settle, startPages } from '../../testing'
+import { CHILD, type Client, settle, startPages } from '../../testing'
 import { exit_game } from './exit_game'
 import { jiang_qos } from './jiang_qos'
 import { new_pk_rank } from './new_pk_rank'
@@ -333,12 +333,12 @@ test.each<[string, object, number | undefined, string | undefined]>([
   ['from the playground', { openSudoKing: true }, 3, '游乐园活动入口'],
 ])('the tournament opens by itself once a week: %s', async (_, params, daysAgo, openType) => {
   const before = daysAgo && getNowTime().getTime() - daysAgo * ONE_DAY_TICK
-  if (before) client.host.disk.set('SUDO_KING_OPENTIME', before)
+  if (before) client.host.disk.set(`${CHILD}_SUDO_KING_OPENTIME`, before)
   park['notice/getPkGameActivityList'] = [activity(TOURNAMENT)]
   await openHub(params)
   const king = client.asked.find(({ page }) => page === 'sudoku_king_main')
   expect(king?.params).toEqual(openType && { openType })
-  expect(client.host.disk.get('SUDO_KING_OPENTIME') !== before).toBe(openType === 'PK竞技场自动弹出')
+  expect(client.host.disk.get(`${CHILD}_SUDO_KING_OPENTIME`) !== before).toBe(openType === 'PK竞技场自动弹出')
 })
 
 test.each([

@@ -1,9 +1,8 @@
 import { Page } from '../../../core/layout/page'
-import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
-import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade as layout } from '../../../ui/mini_game/show_activity/student_upgrade'
 import { closePage } from '../../close_page'
@@ -33,7 +32,6 @@ export class student_upgrade extends Page(layout) {
       await CGameInfo.instance().pk.studentUpgradeStatus()
       if (!this.destroyed && (await openGamePage('student_upgrade_draw'))) closePage(open)
     })
-    const key = `${CPlayerInfo.instance().getUserId()}_isOpenStudentUpgrade`
-    terrok.saveJsonDataToHardDisk({ key, value: true }).catch(debug)
+    ofChild.disk.write('isOpenStudentUpgrade', true)
   }
 }

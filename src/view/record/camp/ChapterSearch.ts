@@ -1,7 +1,7 @@
 import { E_LOCAL_DATA } from '../../../common/storage_keys'
+import { ofChild } from '../../../core/session/of_child'
 import { getIsOther } from '../../../core/tools/device'
 import { plain } from '../../../engine/text/markup'
-import { terrok } from '../../../terrok/terrok'
 import type { CampNodes } from './parts'
 
 const KEY = E_LOCAL_DATA.RECORD_SEARCH_HISTORY
@@ -72,13 +72,13 @@ export class ChapterSearch {
     if (!word || word === history[0]) return
     this.allSearchHistoryArr = [word, ...history.filter((other) => other !== word)].slice(0, KEPT)
     this.updateHistoryText()
-    terrok.saveJsonDataToHardDisk({ key: KEY, value: JSON.stringify(this.allSearchHistoryArr) })
+    ofChild.disk.write(KEY, JSON.stringify(this.allSearchHistoryArr))
   }
 
   private async load() {
-    const { value } = await terrok.loadJsonDataFromHardDisk<string>({ key: KEY }).catch(() => ({ value: '' }))
+    const kept = await ofChild.disk.read(KEY)
     if (this.page.destroyed) return
-    this.allSearchHistoryArr = wordsIn(value)
+    this.allSearchHistoryArr = wordsIn(kept)
     this.updateHistoryText()
   }
 

@@ -1,14 +1,10 @@
 import { Page } from '../../../../core/layout/page'
 import { debug } from '../../../../core/tools/log'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { keptOnDisk } from '../../../../model/kept_on_disk'
-import type { BoxReward } from '../../../../model/pet/records'
+import { storedBoxes } from '../../../../model/pet/BoxStore'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { box_reward as layout } from '../../../../ui/mini_game/qlSprite/care/box_reward'
 import { closer } from '../../common_win/window'
-
-/** Boxes that wait on this device. */
-const BOX_COUNT = 'BOX_COUNT'
 
 /** Shows what is in one of the seedling's boxes, and takes it. */
 export class box_reward extends Page(layout) {
@@ -24,10 +20,10 @@ export class box_reward extends Page(layout) {
   }
 
   private async showAmount(boxId: number) {
-    const kept = await keptOnDisk<{ IdAry?: BoxReward[] }>(BOX_COUNT)
+    const kept = await storedBoxes()
     if (this.destroyed) return
     const last = CGameInfo.instance().getQlInfo.getQl10Info()?.data?.rewards
-    const { items } = kept?.IdAry?.find((box) => box.boxId === boxId) ?? last ?? {}
+    const { items } = kept?.IdAry.find((box) => box.boxId === boxId) ?? last ?? {}
     this.fcScore.value = items?.[0]?.itemValue ?? 0
   }
 }

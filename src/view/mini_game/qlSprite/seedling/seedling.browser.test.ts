@@ -7,7 +7,7 @@ import { stage } from '../../../../engine/stage'
 import type { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { terrok } from '../../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
-import { type Client, startPages } from '../../../testing'
+import { CHILD, type Client, startPages } from '../../../testing'
 import { qlOne } from '../qlOne'
 import { openPad, Park, pass } from '../testing'
 
@@ -204,7 +204,7 @@ test('a box comes for good care, and again if nobody could take it', async () =>
   expect(page.bx1.visible).toBe(true)
   EventNotice.instance().Emit(EVENT_RECEIVE_BOX, [7, true])
   await pass(100)
-  expect(client.host.disk.get('BOX_COUNT')).toMatchObject({ count: 0 })
+  expect(client.host.disk.get(`${CHILD}_BOX_COUNT`)).toMatchObject({ count: 0 })
 })
 
 test('one that sleeps is left alone', async () => {
