@@ -2,6 +2,7 @@ import { reqMap } from '../../common/request_paths'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../core/session/records'
 import { askStudents } from '../ask'
+import { HomeData } from '../home/HomeData'
 
 interface Claimed extends EnglishCookie {
   /** The lesson came with this claim; otherwise the child had it before. */
@@ -20,5 +21,6 @@ export async function claimEnglishLesson(): Promise<string | undefined> {
   const { token, newUser } = respData ?? {}
   if (!respData || !token || token === 'undefined') return undefined
   CPlayerInfo.instance().setZOrvusCookie(respData)
+  HomeData.instance().orvuUserState = 1
   return newUser ? '领取成功\n正在前往英语岛...' : '已经领取过了哦\n正在前往英语岛...'
 }

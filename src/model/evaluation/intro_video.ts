@@ -2,27 +2,28 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import { playVideo } from '../game/play_video'
 import { keptOnDisk } from '../kept_on_disk'
-import { whileHere, whileStill } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 
 const SEEN = 'isOpenSudokuMp4'
 
-/** The page that asks. If it closes meanwhile, nothing plays over what came after it. */
+/** The page that asks. */
 interface Asker {
   readonly destroyed: boolean
 }
 
-async function addressFor(page: Asker): Promise<string> {
+async function askAddress(): Promise<string> {
   const reqData = { title: '数独' }
   const request = { proto: 'api_index.php/index/publics/getStudentContent', reqData, isForceRequest: true }
-  const answer = whileHere(terrok.reqProto<{ fileUrl?: string } | null>(request))
-  const { respData } = await whileStill(() => !page.destroyed, answer)
+  const { respData } = await whileHere(terrok.reqProto<{ fileUrl?: string } | null>(request))
   if (!respData?.fileUrl) throw new Error('没有视频地址')
   return respData.fileUrl
 }
 
 /** Shows what sudoku is; tells whether the host plays it. */
 export async function playIntro(page: Asker): Promise<boolean> {
-  const videoUrl = await addressFor(page)
+  const isWanted = newWish(page)
+  const videoUrl = await askAddress()
+  if (!isWanted()) return false
   const flags = { videoFullScreen: 0, needCloseButton: 1, needSkipButton: 0, needControlBar: 1, autoPlay: 1 } as const
   return playVideo({ videoUrl, ...flags, playType: 0, startSecond: 0, autoCloseOfFinished: 0 })
 }

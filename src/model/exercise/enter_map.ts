@@ -30,6 +30,8 @@ interface Way {
   textbookId?: number
   /** From the tower, not from another map. */
   fromTower?: boolean
+  /** Where the child has chosen: if it closes that meanwhile, it stays. */
+  window?: { readonly destroyed: boolean }
 }
 
 /** Whether the child waits for the way that it has taken last. */
@@ -40,13 +42,13 @@ const last = { isWanted: () => false }
  * do something about it, and stays where it was.
  */
 export async function enterMap(way: Way): Promise<boolean> {
-  const { fromTower = false } = way
+  const { fromTower = false, window } = way
   // Of two quick taps the second would fail, and put the old map back into the page that the first one opens.
   if (last.isWanted()) return false
   if (!fromTower && !CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.CLASS_EXERCISE)) return false
   const { classInfo } = CGameInfo.instance()
   const before = classInfo.getMapProgress()
-  const isWanted = newWish()
+  const isWanted = newWish(window)
   last.isWanted = isWanted
   onShowLoading()
   const stands = await go(way, () => last.isWanted === isWanted && isWanted()).catch((error) => {

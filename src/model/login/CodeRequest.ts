@@ -9,6 +9,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { newWish } from '../while_here'
 import { askAccounts, replyOf } from './accounts'
 
 /** What a page that asks for codes says about itself. */
@@ -137,6 +138,7 @@ export class CodeRequest {
 
   private async send(proto: string, reqData: Record<string, unknown>) {
     const button_name = this.buttonName()
+    const isWanted = newWish()
     const report = (test_codeacquire: string) =>
       SENSOR.STUDENT.学生端_语音验证码({ button_name, page_name: this.page.name, test_codeacquire })
     try {
@@ -145,6 +147,7 @@ export class CodeRequest {
       this.sent(msg)
       report('成功')
     } catch (reason) {
+      if (!isWanted()) return
       if (SLIDER_FIRST.includes(`${replyOf(reason)?.code}`) && !this.isSliderBroken) return this.openSlider()
       report('不成功')
       this.failed(reason)
@@ -166,10 +169,12 @@ export class CodeRequest {
     const { page } = this
     const proof = slideCaptchaTemp ? { slideCaptchaTemp } : {}
     const form = { mobile: page.phone(), areaCode: page.areaCode(), login: true, ...page.old }
+    const isWanted = newWish()
     try {
       const { msg } = await this.ask(reqMap.smsSend, { ...form, ...proof })
       this.sent(msg)
     } catch (reason) {
+      if (!isWanted()) return
       const reply = replyOf(reason)
       if (`${reply?.code}` === E_ERROR_CODE.SMS_SEND) this.openPuzzle(reply?.msg ?? '')
       else this.failed(reason)

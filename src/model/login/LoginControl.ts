@@ -10,6 +10,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { newWish } from '../while_here'
 import type { Identity } from './bind'
 
 const REGION = '/api_index.php/index/publics/getRegion'
@@ -140,9 +141,10 @@ export class LoginControl {
   private async openOnce(open: (isChina: boolean) => void) {
     if (this.isOpeningTerms) return
     this.isOpeningTerms = true
+    const isWanted = newWish()
     const isChina = await this.getIsChina()
     this.isOpeningTerms = false
-    open(isChina)
+    if (isWanted()) open(isChina)
   }
 
   private openTerms(protoStr: string, isChina: boolean, where: string, refused?: () => void) {

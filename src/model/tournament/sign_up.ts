@@ -7,24 +7,30 @@ import { onShowTips } from '../../core/tools/overlays'
 import { loading, replyOf } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/openers/pages'
+import { newWish } from '../while_here'
 
 /** The server misses something about the child that the parents must fill in. */
 const DATA_MISSING = 30_100
 
 /**
- * Signs the child up, and tells it what came of it; the tournament's page then starts a play. `lost` are codes that mean
- * a bad network, beside no answer at all. Nothing is asked for children who take no lessons: then there is no answer.
+ * Signs the child up, and tells it what came of it; the tournament's page then starts a play, unless the child has closed
+ * `window`. `lost` are codes that mean a bad network, beside no answer at all. Nothing is asked for children who take no
+ * lessons: then there is no answer.
  */
-export async function signUp(lost: readonly number[]): Promise<boolean | undefined> {
+export async function signUp(
+  lost: readonly number[],
+  window: { readonly destroyed: boolean },
+): Promise<boolean | undefined> {
   const session = CPlayerInfo.instance()
   if (session.getUserInfo()?.data?.payStatus !== E_PAY_STATUS.PAYED)
     return void onShowTips('只有正式学员才能报名参赛，快让爸爸妈妈去联系班主任吧。')
   const king = CGameInfo.instance().getSudoKingProto
+  const isWanted = newWish(window)
   try {
     await loading(king.reqSubmitApply('rurire'))
   } catch (error) {
     const { code } = replyOf(error)
-    if (code === DATA_MISSING) openGamePage('king_setting')
+    if (code === DATA_MISSING && isWanted()) openGamePage('king_setting')
     else onShowTips(code === undefined || lost.includes(code) ? '请检查您的网络!' : '报名失败,稍后再试吧')
     return false
   }
@@ -32,6 +38,6 @@ export async function signUp(lost: readonly number[]): Promise<boolean | undefin
   SENSOR.RURIRE.游乐园_数独大赛_报名成功({ entrance: '数独大赛主页面', grade })
   onShowTips('报名成功', true)
   king.mSoduKingIsSign = true
-  EventNotice.instance().Emit(EVENT_START_GAME_BY_RANKKING)
+  if (isWanted()) EventNotice.instance().Emit(EVENT_START_GAME_BY_RANKKING)
   return true
 }

@@ -22,6 +22,7 @@ import { openKnown } from '../../model/home/openers/pages'
 import { openHostPage } from '../../model/lesson/host_page'
 import { startEvaluation, type TopicEvaluation, type TopicLesson } from '../../model/lesson/studentPageManage'
 import { openPage } from '../../model/open_page'
+import { newWish } from '../../model/while_here'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { evaluate_precondition as layout } from '../../ui/check_and_evaluate/evaluate_precondition'
@@ -119,9 +120,10 @@ export class evaluate_precondition extends Page(layout) {
   }
 
   private learnAI_course({ liveId = 0, remedialTeachChapterId }: Lesson) {
+    const isWanted = newWish(this)
     ProtoRequest.liveInfo(
       { liveId, remedialTeachChapterId, isForceRequest: true },
-      (data) => !this.destroyed && openHostPage('makeup_missed_lesson', { data }),
+      (data) => isWanted() && openHostPage('makeup_missed_lesson', { data }),
       () => !this.destroyed && onShowTips('没有找到相关课程信息'),
     )
   }
@@ -149,10 +151,14 @@ export class evaluate_precondition extends Page(layout) {
     this.report('条件说明')
     if (this.mActiveHelpWindow) return
     this.mActiveHelpWindow = true
+    const isWanted = newWish(this)
     onShowLoading()
     try {
       this.lab_help.text = await CPlayerInfo.instance().getProEvaTips()
-      if (this.destroyed) return
+      if (!isWanted()) {
+        this.mActiveHelpWindow = false
+        return
+      }
       this.img_help_tips.visible = true
       EventNotice.instance().AddNotice(TAG_PRO_EVALUATION_PRE, this, this.hideHelp)
       openPage({

@@ -29,7 +29,7 @@ import { KeptFirst } from '../../model/evaluation/kept_first'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { GradeEvaluation } from '../../model/home/home_records'
 import { openHostPage } from '../../model/lesson/host_page'
-import { whileHere } from '../../model/while_here'
+import { newWish, whileHere } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sudoku_score_assess as layout } from '../../ui/check_and_evaluate/sudoku_score_assess'
 import { closePage } from '../close_page'
@@ -139,9 +139,10 @@ export class sudoku_score_assess extends Page(layout) {
 
   private async start(item: Evaluation) {
     if (!mIs2020Eval.includes(Number(item.catePid))) return startEvaluationOf(item, KIND.GRADE)
+    const isWanted = newWish(this)
     // Without it the parents would be led to nothing.
     const record = this.record ?? (await this.askRecord())
-    if (this.destroyed) return
+    if (!isWanted()) return
     if (!record) return onShowTips('请求失败，请重试')
     if (await HomeModel.instance().openGradeEvalGuide(record, item)) this.tell('开始测评')
   }

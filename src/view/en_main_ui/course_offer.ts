@@ -8,6 +8,7 @@ import { loading, tellWhy } from '../../model/ask'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
 import { playVideo } from '../../model/game/play_video'
 import { HomeControl } from '../../model/home/HomeControl'
+import { newWish } from '../../model/while_here'
 import type { ImageRunTime } from '../../runtime/ImageRunTime'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { closePage } from '../close_page'
@@ -32,12 +33,15 @@ export function offerCourse(
     if (isClaiming) return
     isClaiming = true
     SENSOR.ENGLISH.领取按钮点击(PAGE)
+    const isWanted = newWish(page)
     try {
       const news = await loading(claimEnglishLesson())
       if (!news) return onShowTips(NOT_CLAIMED)
       HomeControl.instance().noticeZOrvuTokenToApp()
+      // It leads there, and so does the next tap on the way to English.
+      if (!isWanted()) return
       EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
-      if (!page.destroyed) closePage(open)
+      closePage(open)
     } catch (failure) {
       tellWhy(failure, NOT_CLAIMED)
     } finally {

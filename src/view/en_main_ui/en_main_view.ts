@@ -108,15 +108,20 @@ export class en_main_view extends Page(layout) {
     if (!getIsPc()) this.entries.reqAiStatus()
   }
 
+  /** Whether the child is: what opens by itself would lie over the page that it has gone to. */
+  private get isThere() {
+    return !this.destroyed && this.visible
+  }
+
   private async playIntro() {
     const video = await CEnReqProto.reqGuideVideo()
-    if (video?.popupAnimation === false && !this.destroyed) CEnOpenPage.openZOrvusVideo()
+    if (video?.popupAnimation === false && this.isThere) CEnOpenPage.openZOrvusVideo()
   }
 
   /** Nobody has found the child's level yet: it is asked how much English it knows. */
   private async checkLevel() {
     const remain = await CEnReqProto.reqCourseRemain()
-    if (!remain || this.destroyed) return
+    if (!remain || !this.isThere) return
     if (!((remain.level ?? 0) > 0)) CEnOpenPage.openSetStellanName()
     log(`用户英语级别为：${remain.level}`)
     SENSOR.ENGLISH.英语首页曝光({ page_name: '英语学科首页', levelEn: player().getUserLevelStage() })

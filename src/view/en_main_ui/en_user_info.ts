@@ -5,6 +5,7 @@ import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { CEnReqProto } from '../../model/english/CEnReqProto'
 import type { CourseRemain } from '../../model/english/records'
+import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_user_info as layout } from '../../ui/en_main_ui/en_user_info'
 import { closePage } from '../close_page'
@@ -46,8 +47,9 @@ export class en_user_info extends Page(layout) {
 
   /** The test's address comes with the record, which may have been lost on its way. */
   private async openTest() {
+    const isWanted = newWish(this)
     if (!this.remain) await this.load()
-    if (this.destroyed) return
+    if (!isWanted()) return
     if (this.remain) CEnOpenPage.openEaluationGrading(this.remain.rankLevel)
     else onShowTips('请求失败，请重试')
   }

@@ -4,6 +4,7 @@ import { Page } from '../../core/layout/page'
 import { sound } from '../../engine/sound/sound'
 import { loading, tellWhy } from '../../model/ask'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
+import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { get_encourse_pop as layout } from '../../ui/homepage/get_encourse_pop'
 import { closePage } from '../close_page'
@@ -27,9 +28,10 @@ export class get_encourse_pop extends Page(layout) {
   private async claim(open: ParamRespOpenUI) {
     if (this.isClaiming) return
     this.isClaiming = true
+    const isWanted = newWish(this)
     try {
       const news = await loading(claimEnglishLesson())
-      if (news) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
+      if (news && isWanted()) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
       closePage(open)
     } catch (failure) {
       await closePage(open)

@@ -6,6 +6,7 @@ import { log } from '../../core/tools/log'
 import { loading, replyOf } from '../../model/ask'
 import { openKnown } from '../../model/home/openers/pages'
 import { askMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
+import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons_second as layout } from '../../ui/homepage/missedlessons_second'
 import { closePage } from '../close_page'
@@ -48,9 +49,10 @@ export class missedlessons_second extends Page(layout) {
   private async book(callback: () => void) {
     if (this.isBusy) return
     this.isBusy = true
+    const isWanted = newWish(this)
     const data = await loading(this.load())
     this.isBusy = false
-    if (!data || this.destroyed) return
+    if (!data || !isWanted()) return
     this.apply =
       (await openKnown('missedlessons_pop_win', { data, cardData: this.params.nums, callback })) || this.apply
   }

@@ -5,7 +5,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { openPage } from '../../model/open_page'
-import { whileHere } from '../../model/while_here'
+import { newWish, whileHere } from '../../model/while_here'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_audition as layout } from '../../ui/main_ui/card_audition'
 import { dress } from './strip/button_look'
@@ -63,6 +63,7 @@ export class card_audition extends Page(layout) {
     const { offer } = this
     SENSOR.STUDENT['领取试听课（试听课卡片）']({})
     onShowLoading()
+    const isWanted = newWish(this)
     try {
       const source = AreaConfig.instance().auditionChannelId
       await whileHere(fetchProto['/api_index.php/index/my/reserveOnIndex']({ source }, { force: true }))
@@ -72,7 +73,8 @@ export class card_audition extends Page(layout) {
     } finally {
       onHideLoading()
     }
-    openPage({ ...THANKS, atlas: ['pages/main_ui/dialog_audition.atlas'], params: (offer.dialogStr ?? '') as never })
+    if (isWanted())
+      openPage({ ...THANKS, atlas: ['pages/main_ui/dialog_audition.atlas'], params: (offer.dialogStr ?? '') as never })
     if (offer === this.offer) this.showButton(false, '已领取', '课程顾问将尽快与您联系')
   }
 }

@@ -14,6 +14,7 @@ import { door } from '../../model/login/door'
 import { LoginControl } from '../../model/login/LoginControl'
 import { keepLogin } from '../../model/login/sign_in'
 import { isNewWithPassword, type SignedIn } from '../../model/login/signed_in'
+import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 
 /** What the host learned from WeChat or Apple. */
@@ -84,12 +85,13 @@ export class HostLogins {
 
   /** Offers the one-key login in a moment, if the service allows it and the child hasn't found another way. */
   openOnekeyLogin() {
+    const isWanted = newWish(this.page)
     clock.once(OFFER, this.page, async () => {
       const isOffered = await CPlayerInfo.instance()
         .getOnekeyStatus()
         .catch(() => false)
       const isUnderWay = this.isChosen || this.isLate || door.waiting.size > 0
-      if (isOffered && !isUnderWay && !this.page.destroyed) this.onOnekeyLogin(true)
+      if (isOffered && !isUnderWay && isWanted()) this.onOnekeyLogin(true)
     })
   }
 

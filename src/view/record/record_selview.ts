@@ -14,6 +14,7 @@ import { CPopTool } from '../../model/home/CPopTool'
 import { openKnown } from '../../model/home/openers/pages'
 import { keptOnDisk } from '../../model/kept_on_disk'
 import { openPage } from '../../model/open_page'
+import { newWish } from '../../model/while_here'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -68,10 +69,11 @@ export class record_selview extends Page(layout) {
 
   /** Shows a device's first visitor round. */
   private async guide() {
+    const isWanted = newWish(this)
     if (await keptOnDisk(LOCAL_ROCED_POINT_KEY)) return log('找到了对应数据不是第一次进入录播')
     log('进入页面第一次打开录播引导')
     terrok.saveJsonDataToHardDisk({ key: LOCAL_ROCED_POINT_KEY, value: true }).catch(() => {})
-    if (!this.destroyed) openPage(GUIDE)
+    if (isWanted()) openPage(GUIDE)
   }
 
   private offerCode() {

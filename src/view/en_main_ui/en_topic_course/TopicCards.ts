@@ -17,6 +17,7 @@ import {
   type TopicAction,
   type TopicCourse,
 } from '../../../model/english/topics'
+import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_topic_my_list } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'
 import { closePage } from '../../close_page'
@@ -122,9 +123,10 @@ export class TopicCards<Answer extends object[]> {
   }
 
   private async book(course: TopicCourse) {
+    const isWanted = newWish(this.page)
     try {
       const code = await loading(askBookingCode(course))
-      if (this.page.destroyed) return
+      if (!isWanted()) return
       if (code) openEnglish('en_small_qrcode', code)
       else say('当前没有主课/专题课课时哦，请联系课程顾问购买课时')
     } catch (failure) {
@@ -134,9 +136,10 @@ export class TopicCards<Answer extends object[]> {
 
   private async openIntroduction() {
     if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.EN_TOPIC_LIST_INFO_TIP)) return
+    const isWanted = newWish(this.page)
     try {
       const address = await loading(askTopicIntroduction())
-      if (address && !this.page.destroyed) CEnOpenPage.onOpenTopicDetail(address)
+      if (address && isWanted()) CEnOpenPage.onOpenTopicDetail(address)
     } catch (failure) {
       warn(failure)
       onShowTips('请求失败，请重试')

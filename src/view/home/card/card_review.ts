@@ -15,6 +15,7 @@ import { HomeControl } from '../../../model/home/HomeControl'
 import type { HomeCard } from '../../../model/home/home_records'
 import { startEvaluation, studentPageManage } from '../../../model/lesson/studentPageManage'
 import { openPage } from '../../../model/open_page'
+import { newWish } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { card_review as layout } from '../../../ui/home/card_review'
 import { alone, loadConfig, opened } from './parts/lesson_config'
@@ -128,8 +129,9 @@ export class card_review extends Page(layout) {
   private async startReview(review: TopicReview) {
     const { courseList, courseCategory, subjectName: UnitName, courseStep, subjectId } = this.topic
     review.courseList = courseList
+    const isWanted = newWish(this)
     review.courseConfig = await loadConfig(this, review.gameUrl)
-    if (this.destroyed) return
+    if (!isWanted()) return
     studentPageManage.goReviewClass(review)
     const unit = { courseCategory, UnitName, UnitID: `${subjectId}` }
     if (review.status === 1) SENSOR.STUDENT['前往复习（复习课卡片）']({ ...unit, courseStep })
@@ -178,8 +180,9 @@ export class card_review extends Page(layout) {
     })
     this.insertSensorData('专题测评独立卡-开始测评')
     evaluation.courseList = this.topic.courseList
+    const isWanted = newWish(this)
     evaluation.courseConfig = await loadConfig(this, evaluation.code)
-    if (this.destroyed) return
+    if (!isWanted()) return
     evaluation.categoryId = TOPIC
     await opened(startEvaluation(evaluation))
   }
@@ -189,9 +192,10 @@ export class card_review extends Page(layout) {
     const { topic, kind } = this
     alone(topic, async () => {
       const { evaluation } = topic
+      const isWanted = newWish(this)
       if (evaluation?.courseConfig) evaluation.courseConfig = await loadConfig(this, evaluation.code)
       // The reports of the two subjects are found by the kind of their card.
-      if (!this.destroyed) HomeControl.instance().openReportPopup({ ...topic, cardType: kind })
+      if (isWanted()) HomeControl.instance().openReportPopup({ ...topic, cardType: kind })
     })
   }
 }

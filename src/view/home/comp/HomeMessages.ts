@@ -32,6 +32,7 @@ import type { HomeView } from '../../../model/home/home_start'
 import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
 import { COpenPage } from '../../../model/home/openers/COpenPage'
 import { type ReviewResult, studentPageManage } from '../../../model/lesson/studentPageManage'
+import { newWish } from '../../../model/while_here'
 import { message } from '../../../terrok/message/names'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -168,9 +169,9 @@ export class HomeMessages {
 
   /** The child has an account of the English course now, and is told that it is on its way there. */
   private welcomeToEnglish(news: string) {
-    HomeData.instance().orvuUserState = 1
+    const isWanted = newWish()
     onShowTips(news, true, () => {
-      if (!this.destroyed) HomeControl.instance().onReadyOpenEnglish()
+      if (!this.destroyed && isWanted()) HomeControl.instance().onReadyOpenEnglish()
     })
   }
 
@@ -178,9 +179,10 @@ export class HomeMessages {
   private async openAnswerData(end: DailyEnd | null) {
     if (end?.backCode !== 1) return
     onShowLoading()
+    const isWanted = newWish()
     try {
       await HomeModel.instance().reqGetAnswerData(end.logId!)
-      HomeControl.instance().openAnswerTip(end)
+      if (isWanted()) HomeControl.instance().openAnswerTip(end)
     } catch {
       onHideLoading()
     }

@@ -32,8 +32,9 @@ export function openAsAsked(open: () => unknown) {
 /** The child has closed the notice about the pet's move. If it agreed the pet moves, and the playground opens. */
 export async function movePet(agreed: boolean) {
   if (!agreed) return
+  const isWanted = newWish()
   await CGameInfo.instance().getQlInfo.migrate()
-  HomeStudy.instance().onOpenPlayGround(true)
+  if (isWanted()) HomeStudy.instance().onOpenPlayGround(true)
 }
 
 /** Opens the room that the child asked for, if there is one. */
@@ -49,8 +50,8 @@ export function openTarget() {
 /** The map; a pet that hasn't moved yet comes first. */
 async function openPlayground() {
   const study = HomeStudy.instance()
-  // The child was told if nobody answered.
   const isWanted = newWish()
+  // The child was told if nobody answered.
   const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(debug)
   if (!isWanted()) return
   if (status === E_STATUS.WAIT) study.openJgPop()

@@ -5,7 +5,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { loading } from '../../../model/ask'
 import { openPage } from '../../../model/open_page'
-import { whileHere } from '../../../model/while_here'
+import { newWish, whileHere } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_force'
@@ -36,9 +36,14 @@ export class evalution_force extends Page(layout) {
   private async goToEva(open: ParamRespOpenUI) {
     if (this.isAsking) return
     this.isAsking = true
+    const isWanted = newWish(this)
     const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']<{ evaInfo?: object } | null>
     try {
       const { data } = await loading(whileHere(ask({}, { force: true })))
+      if (!isWanted()) {
+        this.isAsking = false
+        return
+      }
       if (data?.evaInfo) {
         await closePage(open)
         openPage({ ...NEXT, params: { data } })

@@ -14,7 +14,7 @@ import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { hasWholeClient } from '../../../model/home/HomeStudy'
 import { HomeTools } from '../../../model/home/HomeTools'
 import { E_STATUS } from '../../../model/pet/records'
-import { whileHere } from '../../../model/while_here'
+import { newWish, whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -96,6 +96,7 @@ export class sudoku_apply extends Page(layout) {
   }
 
   private async netWorkApply() {
+    const isWanted = newWish(this)
     try {
       await loading(this.king.reqSubmitApply('edu'))
       const grade = `${CPlayerInfo.instance().getUserInfoToAttendClass()}`
@@ -105,7 +106,7 @@ export class sudoku_apply extends Page(layout) {
     } catch (error) {
       const { code } = replyOf(error)
       this.offer(false)
-      if (code === DATA_MISSING) openGamePage('king_setting')
+      if (code === DATA_MISSING && isWanted()) openGamePage('king_setting')
       else onShowTips(isLost(code) ? '请检查您的网络!' : '报名失败,稍后再试吧')
     }
   }
@@ -113,11 +114,13 @@ export class sudoku_apply extends Page(layout) {
   /** Has the packages of the playground loaded; the host tells when they are here. */
   private async onLoadRes() {
     const session = CPlayerInfo.instance()
+    const isWanted = newWish(this)
     try {
       await loading(whileHere(session.getAppConfigFault()))
     } catch {
       return onShowTips('请求失败，请重试')
     }
+    if (!isWanted()) return
     const res_list = (session.getAppConfig()?.data?.res_list ?? []).filter(({ name }) => PACKAGES.includes(name))
     if (hasWholeClient() || !res_list.length) this.goGame()
     else if (session.getIsH5()) terrok.sendMessageSyn({ messageName: PACKAGES_HERE, data: { res_list } })
@@ -127,9 +130,10 @@ export class sudoku_apply extends Page(layout) {
   private async goGame() {
     if (this.isGoing) return
     this.isGoing = true
+    const isWanted = newWish(this)
     const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(log)
     const isReady = status === E_STATUS.END || status === E_STATUS.NEW_USER
-    if (isReady && !this.destroyed && (await openGamePage('new_pkmain', { openSudoKing: TOURNAMENT })))
+    if (isReady && isWanted() && (await openGamePage('new_pkmain', { openSudoKing: TOURNAMENT })))
       closePage(this.mUIparams)
     this.isGoing = false
   }

@@ -15,7 +15,7 @@ import { askCourseContent, type CourseContent } from '../../../model/course/cour
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { MyClassControl } from '../../../model/my_class/MyClassControl'
 import { openPage } from '../../../model/open_page'
-import { whileHere } from '../../../model/while_here'
+import { newWish, whileHere } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_new_intro as layout } from '../../../ui/main_ui/offer/course_new_intro'
@@ -154,15 +154,16 @@ export class course_new_intro extends Page(layout) {
     report('0元领取课程按钮')
     const source = AreaConfig.instance().auditionChannelId
     const claim = fetchProto['/api_index.php/index/my/reserveOnIndex']
+    const isWanted = newWish(this)
     try {
       await loading(whileHere(claim({ source }, { force: true })))
       if (this.destroyed) return
       this.showClaim(false)
-      this.showCode()
+      if (isWanted()) this.showCode()
     } catch (failure) {
       error(failure)
       tellWhy(failure)
-      openPage({ ...RESULT, page: 'course_intro_faliure' })
+      if (isWanted()) openPage({ ...RESULT, page: 'course_intro_faliure' })
     } finally {
       this.isClaiming = false
     }

@@ -4,6 +4,7 @@ import { debug } from '../../../core/tools/log'
 import type { List } from '../../../engine/nodes/list'
 import { keptOnDisk } from '../../../model/kept_on_disk'
 import { openPage } from '../../../model/open_page'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 
@@ -22,11 +23,12 @@ export async function guideToBooking(strip: List) {
   const cardData = session.getCourseListAppointmentData()
   const isDue = cardData?.isAppointment === 0 && session.getEvaData()?.status === IS_DONE
   if (!isDue || getIsPc() || !session.getSelfCardSwitch()) return
+  const isWanted = newWish(strip)
   const user = session.getUserId()
   const key = `showSelfCardGuide${user}`
   const count = (Number.parseInt(`${(await keptOnDisk(key)) ?? 0}`, 10) || 0) + 1
   if (count > MOST) return debug('已显示超过2次')
-  const pos = strip.destroyed ? undefined : strip.getCell(PLACE)?.toStage(0, 0)
+  const pos = isWanted() ? strip.getCell(PLACE)?.toStage(0, 0) : undefined
   if (!pos || !(await openPage({ ...GUIDE, params: { pos, cardData, count } }))) return
   terrok.saveJsonDataToRam({ key: `once_enter_page${user}`, value: true }).catch(debug)
   terrok.saveJsonDataToHardDisk({ key, value: count }).catch(debug)

@@ -17,6 +17,7 @@ import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { Medal, MedalUser, StagePack } from '../../../model/game/medals'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
 import { closePage } from '../../close_page'
@@ -161,6 +162,7 @@ export class achievement_main extends Page(layout) {
   /** Shows a medal with its levels; it is new no more. */
   private async onItemClick(index: number) {
     const { achievement } = this.hub
+    const isWanted = newWish(this)
     const medal = this.currentListData[index]
     const news = achievement.getAchievementID(medal.id) ?? []
     if (news.length) {
@@ -169,7 +171,7 @@ export class achievement_main extends Page(layout) {
       this.hang()
     }
     const answer = await loading(achievement.reqAchievementItemData(medal.id)).catch(debug)
-    if (answer && !this.destroyed) log((await openGamePage('achievement_win')) ? '打开成就成功' : '打开成就失败')
+    if (answer && isWanted()) log((await openGamePage('achievement_win')) ? '打开成就成功' : '打开成就失败')
   }
 
   private async showUser() {
@@ -207,18 +209,20 @@ export class achievement_main extends Page(layout) {
 
   private async checkReward() {
     const { achievement, pk } = this.hub
+    const isWanted = newWish(this)
     const isHere = await pk.unReadMessage([E_MESSAGE.ACHIEVEMENT_LEVEL_UP, E_MESSAGE.ACHIEVEMENT_BADGE]).then(
       () => true,
       () => false,
     )
-    if (!isHere || this.destroyed) return
+    if (!isHere || !isWanted()) return
     if (!achievement.getmAchimentRewardMessage()?.length) return log('不需要弹出奖励界面')
     log((await openGamePage('achievement_reward')) ? '打开成就奖励成功' : '打开成就奖励失败')
   }
 
   private async openUserInfo() {
+    const isWanted = newWish(this)
     const answer = await loading(this.hub.achievement.reqAchievementUserData()).catch(debug)
-    if (!answer || this.destroyed) return log('请求成就信息失败')
+    if (!answer || !isWanted()) return log('请求成就信息失败')
     log((await openGamePage('achievement_user')) ? '打开成就成功' : '打开成就失败')
   }
 }

@@ -9,6 +9,7 @@ import { chain } from '../../../engine/tween'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -44,7 +45,8 @@ export class achievement_tip extends Page(layout) {
     this.queue = achievementData ?? CGameInfo.instance().achievement.getmAchievementMessageData()
     const close = closer(open, this.board, this.bg)
     const leave = async () => {
-      if (boo) clock.once(GIFT, sign, openStudentUpgrade)
+      const isWanted = newWish()
+      if (boo) clock.once(GIFT, sign, () => openStudentUpgrade(isWanted))
       await close()
     }
     turnRays(this.light)
@@ -101,9 +103,9 @@ export class achievement_tip extends Page(layout) {
 /** Outlives the page. */
 const sign = {}
 
-async function openStudentUpgrade() {
+async function openStudentUpgrade(isWanted: () => boolean) {
   await CGameInfo.instance().pk.studentUpgradeStatus().catch(debug)
-  if (await openGamePage('student_upgrade_draw')) debug('打开升阶领取页成功')
+  if (isWanted() && (await openGamePage('student_upgrade_draw'))) debug('打开升阶领取页成功')
   const gift = { model: 'mini_game.show_activity', page: 'student_upgrade', type: E_UI_TYPE.TIPS }
   terrok.closeUI(gift).then(() => debug('close studentUpgrade'), debug)
 }

@@ -17,6 +17,7 @@ import { toTower } from '../../../model/exercise/ways'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 import { message } from '../../../terrok/message/names'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { daily_map as layout } from '../../../ui/mini_game/class_exercise/daily_map'
@@ -181,9 +182,10 @@ export class daily_map extends Page(layout) {
   }
 
   private async openSettle(bData: ExerciseEnd) {
+    const isWanted = newWish(this)
     try {
       const { respData } = await loading(this.model.reqGetAnswerData(bData.logId))
-      if (!this.destroyed && listOf(respData?.detail).length) openGamePage('settle_win_daily', { bData })
+      if (isWanted() && listOf(respData?.detail).length) openGamePage('settle_win_daily', { bData })
     } catch (error) {
       debug(error)
     }

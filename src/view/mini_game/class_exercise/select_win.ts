@@ -119,7 +119,7 @@ export class select_win extends Page(layout) {
       ...{ model: catalogue, page: this.currentMapCode },
       ...{ type: E_UI_TYPE.LAYER_2, resolution: E_RESOLUTION_TYPE.RATIO_PAD },
     }
-    if (await enterMap({ from, step: this.currnetTabNum, textbookId })) this.closeThis()
+    if (await enterMap({ from, step: this.currnetTabNum, textbookId, window: this })) this.closeThis()
   }
 
   private closeThis() {

@@ -14,6 +14,7 @@ import type { Answers, ClassMap, ExerciseEnd } from '../../../model/exercise/rec
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { isMarked, mark } from '../../../model/game/marks'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win as layout } from '../../../ui/mini_game/class_exercise/settle_win'
 import { closePage } from '../../close_page'
@@ -89,6 +90,7 @@ export class settle_win extends Page(layout) {
     const { end, settlement } = this
     await closePage(this.open)
     if (!end) return
+    const isWanted = newWish()
     const played = await this.played()
     if (!played) return
     const { map, place } = played
@@ -96,16 +98,17 @@ export class settle_win extends Page(layout) {
     const isLessonDone = this.answers.testSort === 2
     if (!isLessonDone || !isFirst || !this.model.calculateMapStep(map.mapCode)) return
     const clue = this.model.getMapRenderDataByMapCode(map.mapCode)?.reReadImg[(place + 1) / 2 - 1]
-    if (clue) openGamePage('reRead_win', clue)
+    if (clue && isWanted()) openGamePage('reRead_win', clue)
   }
 
   /** After the last level of a map its end is told, once. */
   private async judgeOpenVedio() {
+    const isWanted = newWish(this)
     const played = await this.played()
     if (!played || played.place !== levelsOf(played.map).length - 1) return
     const { mapCode, endVideoUrl } = played.map
     const flag = `${E_FLAG.SUBJECT_VIDEO_END_}${mapCode}`
-    if (!endVideoUrl || (await isMarked(flag, E_FLAG_SUBJECT.CLASS))) return
+    if (!endVideoUrl || (await isMarked(flag, E_FLAG_SUBJECT.CLASS)) || !isWanted()) return
     mark(flag, E_FLAG_SUBJECT.CLASS)
     playFilm(endVideoUrl)
   }

@@ -9,6 +9,7 @@ import { loading } from '../../../model/ask'
 import { difficultyOf } from '../../../model/exercise/DAILY_PRACTICE'
 import type { Answers, ExerciseEnd } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win_daily as layout } from '../../../ui/mini_game/class_exercise/settle_win_daily'
 import { closePage } from '../../close_page'
@@ -79,8 +80,9 @@ export class settle_win_daily extends Page(layout) {
 
   /** Has the host explain a question. */
   private async explain(index: number) {
+    const isWanted = newWish(this)
     const isKnown = await loading(this.model.reqMapProgress()).catch(debug)
-    if (!isKnown || this.destroyed) return
+    if (!isKnown || !isWanted()) return
     const isHard = this.model.getMapProgressLevel()[0]?.step === DAILY_STEP.HARD
     SENSOR.RURIRE.游乐园_每日一练_解析界面打开({
       ...{ grade: isHard ? 'S4' : 'S2', stage: `${this.answers.testSort}`, questId: `${index + 1}` },

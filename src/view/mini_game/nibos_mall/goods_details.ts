@@ -12,6 +12,7 @@ import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { openMallPage } from '../../../model/mall/pages'
 import type { Good } from '../../../model/mall/records'
 import { whyUnpaid } from '../../../model/pay'
+import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { goods_details as layout } from '../../../ui/mini_game/nibos_mall/goods_details'
 import { closePage } from '../../close_page'
@@ -144,9 +145,10 @@ export class goods_details extends Page(layout) {
     if (this.isAsking) return
     this.report(button)
     this.isAsking = true
+    const isWanted = newWish(this)
     try {
       const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId))
-      if (this.destroyed) return
+      if (!isWanted()) return
       // The pictures never came if the first answer didn't.
       if (!this.good) this.showPictures(good)
       this.draw(good)
@@ -154,7 +156,7 @@ export class goods_details extends Page(layout) {
       if (why) this.control.openGoodsBuySuccessTip(false, why)
       else openMallPage('nibos_buy_yes', { buyData: this.exchangeOf(good) })
     } catch (error) {
-      if (!this.destroyed) this.control.openGoodsBuySuccessTip(false, whyUnpaid(error))
+      if (isWanted()) this.control.openGoodsBuySuccessTip(false, whyUnpaid(error))
     } finally {
       this.isAsking = false
     }

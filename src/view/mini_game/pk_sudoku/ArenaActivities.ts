@@ -18,6 +18,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ArenaActivity } from '../../../model/game/Challenge'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import type { new_pkmain } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
 import { ARENA_MUSIC } from './arena_music'
@@ -80,12 +81,13 @@ export class ArenaActivities {
       }
     }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.CHALLENGEENTER })
+    const isWanted = newWish(this.hub)
     try {
       await loading(pk.reqUpgradeData())
     } catch {
       return log('幼升小活动数据请求失败')
     }
-    if (this.hub.isLeft) return
+    if (this.hub.isLeft || !isWanted()) return
     const isOpen = await openGamePage('upgrade_judge')
     if (isOpen) sound.stop(ARENA_MUSIC)
     log(isOpen ? '打开幼升小进入页界面成功' : '打开幼升小进入页界面失败')

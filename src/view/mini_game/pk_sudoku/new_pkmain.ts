@@ -27,6 +27,7 @@ import { openPublicTextPop } from '../../../model/game/openers/park'
 import { sceneImages } from '../../../model/game/scenes'
 import { HomeTools } from '../../../model/home/HomeTools'
 import { switchPage } from '../../../model/open_page'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -156,11 +157,12 @@ export class new_pkmain extends Page(layout) {
   // The games
 
   private async openDiffWin() {
+    const isWanted = newWish(this)
     const isHere = await loading(CGameInfo.instance().pk.reqProgressNew(COUNT)).then(
       () => true,
       () => false,
     )
-    if (isHere && !this.isLeft) openGamePage('difficult_win', { type: COUNT })
+    if (isHere && isWanted() && !this.isLeft) openGamePage('difficult_win', { type: COUNT })
   }
 
   private checkWatchGameRes() {
@@ -178,13 +180,15 @@ export class new_pkmain extends Page(layout) {
   private async openWatchGame() {
     if (this.watch !== 'fetching') return
     this.watch = 'opening'
-    sound.stop(ARENA_MUSIC)
+    const isWanted = newWish(this)
     const isHere = await loading(CGameInfo.instance().pk.reqWatchGameProgress()).then(
       () => true,
       () => false,
     )
-    if (this.isLeft) return
-    if (!isHere || !(await openGamePage('difficult_select'))) this.playMusic()
+    if (isHere && isWanted() && !this.isLeft) {
+      sound.stop(ARENA_MUSIC)
+      if (!(await openGamePage('difficult_select'))) this.playMusic()
+    }
     this.watch = 'closed'
   }
 

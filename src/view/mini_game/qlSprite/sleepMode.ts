@@ -35,6 +35,7 @@ import { E_TIP_TIME, VIOCE_EXIT_TYPE } from '../../../model/pet/care'
 import { isNight } from '../../../model/pet/pictures'
 import { E_SLEEP_STATUS } from '../../../model/pet/records'
 import { PET_MODEL } from '../../../model/pet/rooms'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -179,6 +180,7 @@ export class sleepMode extends Page(layout) {
 
   private async putToBed() {
     const { pet } = this
+    const isWanted = newWish(this)
     this.sounds.play('13_elf_tired')
     this.settle(SLEEP)
     // The pet itself can't be tapped before the server has answered, but the child can leave.
@@ -189,7 +191,7 @@ export class sleepMode extends Page(layout) {
     } catch (error) {
       if (replyOf(error).code === RESTED) {
         pet.setAttributeValue('StrengthValue', pet.getAttributeMaxValue('StrengthValue'))
-        openTextTip(TLCP)
+        if (isWanted()) openTextTip(TLCP)
       }
       this.settle(UNSLEEP)
       return this.free()

@@ -5,6 +5,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 import type { win_runTime } from '../../../runtime/win_runTime'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { closer } from '../common_win/window'
@@ -19,7 +20,9 @@ export async function openStudentupgrade() {
 /** Shows what is in it, if anything waits to be taken. */
 export async function openStudentupgradeWin() {
   const { pk } = CGameInfo.instance()
+  const isWanted = newWish()
   await pk.studentUpgradeStatus()
+  if (!isWanted()) return
   if (!pk.getmStudentUpgradeGiftsStatus()) return onShowTips('奖励已领取')
   if (await openGamePage('student_upgrade_draw')) debug('打开升阶领取页成功')
 }

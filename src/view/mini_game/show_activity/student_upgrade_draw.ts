@@ -7,6 +7,7 @@ import type { Label } from '../../../engine/nodes/label'
 import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade_draw as layout } from '../../../ui/mini_game/show_activity/student_upgrade_draw'
 import { closePage } from '../../close_page'
@@ -40,6 +41,7 @@ export class student_upgrade_draw extends Page(layout) {
   private async take() {
     const { pk } = CGameInfo.instance()
     this.btnDraw.disabled = true
+    const isWanted = newWish(this)
     try {
       await loading(pk.getStudentUpgradeGifts())
     } catch (error) {
@@ -48,7 +50,7 @@ export class student_upgrade_draw extends Page(layout) {
     }
     onShowTips('领取成功', true)
     showState(this.btnDraw, this.lableDraw, RECEIVED)
-    tellOfStage()
+    if (isWanted()) tellOfStage()
     await loading(pk.studentUpgradeStatus())
     if (!this.destroyed) this.show()
   }

@@ -3,6 +3,7 @@ import { getIsPc } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
 import { getCheckUserShowRemind, getQrCodeIsAlter, getStudentContent } from '../../../model/game/openers/lessons'
 import { openKnown } from '../../../model/home/openers/pages'
+import { newWish } from '../../../model/while_here'
 import type { CampNodes } from './parts'
 
 const PC_SCALE = 0.8
@@ -27,9 +28,10 @@ export async function remindToBook({ speSubscriptionBig, imgQrCode }: CampNodes,
 
 /** Shows what the service wants to be known about the camp. */
 export async function openPublicity(page: CampNodes, campId: number) {
+  const isWanted = newWish(page)
   const news = asked<{ isAlter?: boolean; imageUrl?: string; qrcodeUrl?: string }>(getQrCodeIsAlter(campId))
   const { isAlter, imageUrl: fileUrl, qrcodeUrl } = await news.catch(() => ({ isAlter: false }) as Awaited<typeof news>)
-  if (page.destroyed || isAlter !== true || !fileUrl) return
+  if (!isWanted() || isAlter !== true || !fileUrl) return
   openKnown('publicity', { fileUrl, isScale: getIsPc() ? PC_SCALE : 1, qrcodeUrl })
 }
 

@@ -15,6 +15,7 @@ import type { ClassLevel, ExerciseEnd, ClassMap as Kept } from '../../../../mode
 import { toTower } from '../../../../model/exercise/ways'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
+import { newWish } from '../../../../model/while_here'
 import { message } from '../../../../terrok/message/names'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import type { ClassMapLayout } from '../../../../ui/mini_game/class_exercise/class_map'
@@ -167,9 +168,10 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     }
 
     private async openSettle(end: ExerciseEnd) {
+      const isWanted = newWish(this)
       try {
         const { respData } = await loading(this.model.reqGetAnswerData(end.logId))
-        if (!this.destroyed && listOf(respData?.detail).length) openGamePage('settle_win', end)
+        if (isWanted() && listOf(respData?.detail).length) openGamePage('settle_win', end)
       } catch (error) {
         debug(error)
       }
@@ -216,9 +218,10 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     private async mapListBtnClick() {
       const { step, mapCode } = this.model.getMapProgress() ?? {}
       if (!step || !this.road.walk.isOver()) return
+      const isWanted = newWish(this)
       try {
         await loading(this.model.reqGetChapterListData(step))
-        if (!this.destroyed) openGamePage('select_win', { mapCode, isAni: this.img_boxTip.visible })
+        if (isWanted()) openGamePage('select_win', { mapCode, isAni: this.img_boxTip.visible })
       } catch (error) {
         debug(error)
       }

@@ -10,6 +10,7 @@ import { stopTweens } from '../../../../engine/tween'
 import { listOf, loading } from '../../../../model/ask'
 import type { Answers, Level } from '../../../../model/exercise/records'
 import { type GamePageName, openGamePage } from '../../../../model/game/openers/pages'
+import { newWish } from '../../../../model/while_here'
 import { CAniTool, SPEED_LEVEL } from '../../../../runtime/CAniTool'
 import type { CZinnyImage } from '../../../../runtime/CZinnyImage'
 import { QoSkeleton } from '../../../../runtime/QoSkeleton'
@@ -111,9 +112,10 @@ export abstract class MapItem<L extends Level = Level> extends Component {
   /** The figure has come here: what was played before is shown, all else begins. */
   async moveComplete() {
     if (!this.mapData?.bestMark) return this.start()
+    const isWanted = newWish(this)
     try {
       const { respData } = await loading(this.askAnswers())
-      if (this.destroyed) return
+      if (!isWanted()) return
       if (listOf(respData?.detail).length) openGamePage(this.settlePage)
       else this.start()
     } catch (error) {

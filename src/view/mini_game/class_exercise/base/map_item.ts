@@ -4,6 +4,7 @@ import { onShowTips } from '../../../../core/tools/overlays'
 import type { ClassLevel } from '../../../../model/exercise/records'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
+import { newWish } from '../../../../model/while_here'
 import { MapItem } from './MapItem'
 
 /** A place on a map of lessons, each of which has two levels and a box. */
@@ -53,8 +54,9 @@ export class map_item extends MapItem<ClassLevel> {
   }
 
   private async openTaskWin(mapData: ClassLevel) {
+    const isWanted = newWish(this)
     await this.model.book.load()
-    if (this.destroyed) return
+    if (!isWanted()) return
     const place = this.model.getMapProgressLevel().findLastIndex((level) => this.holds(level))
     const look = this.model.getMapRenderDataByMapCode(this.model.getMapProgress()?.mapCode)
     const config = look?.plotImg[Math.floor(Math.max(0, place) / 2)]

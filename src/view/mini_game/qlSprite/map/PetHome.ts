@@ -18,6 +18,7 @@ import { ASK_AGAIN } from '../../../../model/pet/ask_pet'
 import { fade } from '../../../../model/pet/fade'
 import { isNight } from '../../../../model/pet/pictures'
 import { PET_MODEL } from '../../../../model/pet/rooms'
+import { newWish } from '../../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { inPublic } from '../../../../ui/mini_game/qlSprite/map_nodes'
 import { click } from '../care/click'
@@ -231,9 +232,10 @@ export class PetHome {
 
   private async updateAchievement() {
     const { achievement } = CGameInfo.instance()
+    const isWanted = newWish(this.nodes)
     await achievement.reqUnreadCount().catch(debug)
     const achievementData = achievement.getmAchievementMessageData()
-    if (!this.nodes.destroyed && achievementData.length) openGamePage('achievement_tip', { achievementData })
+    if (isWanted() && achievementData.length) openGamePage('achievement_tip', { achievementData })
   }
 
   // Ways

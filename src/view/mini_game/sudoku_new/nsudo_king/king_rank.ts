@@ -194,7 +194,7 @@ export class king_rank extends Page(layout) {
 
   /** The tournament's page then starts a play, which closes this one; without it the child sees this week's ranking. */
   private async openSignTip() {
-    if (!(await signUp(LOST)) || this.destroyed) return
+    if (!(await signUp(LOST, this)) || this.destroyed) return
     this.applyRiseWeek()
     this.tabWeek.isSelected = true
   }

@@ -21,7 +21,7 @@ export class king_sign_tip extends Page(layout) {
   /** Who can't sign up stays, and may practise. */
   private async kingSign(open: ParamRespOpenUI) {
     this.boxMouse.mouseEnabled = false
-    const answer = await signUp([0])
+    const answer = await signUp([0], this)
     if (this.destroyed) return
     if (answer === undefined) this.boxMouse.mouseEnabled = true
     else closePage(open)

@@ -10,6 +10,7 @@ import { listOf, loading } from '../../../../model/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingActivity, KingStage } from '../../../../model/tournament/records'
+import { newWish } from '../../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { sudoku_king_main as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/sudoku_king_main'
 import { closePage } from '../../../close_page'
@@ -104,9 +105,10 @@ export class sudoku_king_main extends Page(layout) {
 
   /** Opens a play when all of its puzzles are here: without one of them it doesn't begin, and costs nothing. */
   private async startPlay(stage?: number) {
+    const isWanted = newWish(this)
     const { respData } = await this.king.reqKingPlay(stage)
     await this.king.checkIsLoadConfig()
-    if (this.destroyed) return
+    if (!isWanted()) return
     const gameConfigList = this.king.getConfigListByUid(respData?.questions)
     if (!gameConfigList) return onShowTips('题目还没有准备好，稍后再试吧')
     const play: Play = { gameConfigList, gamePlayId: respData.playId, gamePlayType: respData.gameType }
