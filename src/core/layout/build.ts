@@ -2,9 +2,8 @@ import type { Component } from '../../engine/component'
 import { Node } from '../../engine/node'
 import type { List } from '../../engine/nodes/list'
 import type { TouchArea } from '../../engine/pointer/touch_area'
-import { stage } from '../../engine/stage'
 import { TextNode } from '../../engine/text/text_node'
-import { getIsPhone } from '../tools/device'
+import { legible } from './legible'
 import { lookupClass } from './registry'
 import { setProperty } from './setters'
 import { LayoutState } from './state'
@@ -15,14 +14,15 @@ const BUILDING = new Set(['var', 'runtime', 'renderType'])
 
 /**
  * Builds a layout's nodes into `root`, which becomes the layout's own root node. When it returns, the whole tree
- * stands and each named node is a member of `root`.
+ * stands and each named node is a member of `root`. `scale` is that of the nodes around it, as far as it is known.
  */
 export function buildInto(root: Node, layout: LayoutRoot, scale = 1) {
   // Only layouts with states address their nodes by number.
   const byId = layout.animations && new Map<number, Node>()
   applyProps(root, layout.props)
   byId?.set(layout.compId ?? 0, root)
-  for (const child of layout.child ?? []) buildChild(root, root, child, byId, scale)
+  const shown = scale * Math.abs(root.scaleX)
+  for (const child of layout.child ?? []) buildChild(root, root, child, byId, shown)
   for (const [name, values] of Object.entries(layout.states ?? {}))
     member(
       root,
@@ -35,7 +35,7 @@ export function buildInto(root: Node, layout: LayoutRoot, scale = 1) {
     member(root, name, new LayoutState(nodes.flatMap((track) => firstFrame(track, byId!))))
 }
 
-function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<number, Node> | undefined, scale = 1) {
+function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<number, Node> | undefined, scale: number) {
   const { props } = layout
   if (props.renderType === 'render') {
     // A cell is built many times over, and its named nodes are the cell's own members.
@@ -58,8 +58,8 @@ function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<numb
     return
   }
   applyProps(made, props)
-  const shown = scale * Math.abs(made.scaleX || 1)
-  if (made instanceof TextNode) keepLegible(made, shown)
+  const shown = scale * Math.abs(made.scaleX)
+  if (made instanceof TextNode) made.fontSize = legible(made.fontSize, shown)
   if (props.var) member(root, props.var, made)
   if (layout.compId !== undefined) byId?.set(layout.compId, made)
   if (layout.child) for (const child of layout.child) buildChild(root, made, child, byId, shown)
@@ -95,16 +95,4 @@ function touchArea({ x = 0, y = 0, width = 0, height = 0, points }: Props): Touc
   if (points === undefined) return { x: left, y: top, width: Number(width), height: Number(height) }
   const list = typeof points === 'string' ? points.split(',').map(Number) : (points as number[])
   return list.map((value, i) => value + (i % 2 ? top : left))
-}
-
-/** Parents read 11 pixels, children hardly less. */
-const LEAST = 11.5
-/** Boards have so much room for larger words. */
-const MOST = 1.3
-
-/** On phones words that would be too small are written larger, as far as their board has room. */
-function keepLegible(text: TextNode, scale: number) {
-  if (!getIsPhone()) return
-  const size = text.fontSize * scale * stage.zoom
-  if (size < LEAST) text.fontSize = Math.round(text.fontSize * Math.min(MOST, LEAST / size))
 }

@@ -1,9 +1,11 @@
-import { beforeAll, expect, test } from 'vitest'
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { Component } from '../../engine/component'
 import { Node } from '../../engine/node'
 import { Image } from '../../engine/nodes/image'
 import { Label } from '../../engine/nodes/label'
 import { Rect } from '../../engine/nodes/shapes'
+import { stage } from '../../engine/stage'
+import { Velth } from '../../velth/velth'
 import { buildInto } from './build'
 import { layout } from './layout'
 import { box, image, label, rect, script, states, view } from './makers'
@@ -119,6 +121,24 @@ test('layouts that come as data build the same way, numbers and truth values as 
   expect(() => buildInto(new Node(), { type: 'View', props: {}, child: [{ type: 'Nothing', props: {} }] })).toThrow(
     'Nothing',
   )
+})
+
+test.each([
+  // device, pixels to one of the stage's, sizes of three words and of one on a board of half the size
+  ['AphoneStudent', 0.5, [24, 24, 40], 39],
+  ['AphoneStudent', 1, [20, 24, 40], 30],
+  ['PcStudent', 0.5, [20, 24, 40], 30],
+])('words can be read on a phone: %s, %d', (device_type, zoom, sizes, onBoard) => {
+  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ device_type } as never)
+  stage.zoom = zoom
+  onTestFinished(() => {
+    stage.zoom = 1
+  })
+  const words = (fontSize: number) => label({ text: 'a', fontSize })
+  const page = new (Page(layout(() => view({}, words(20), words(24), words(40), box({ scaleX: 0.5 }, words(30))))))()
+  const sizeOf = (node: Node) => (node as Label).fontSize
+  expect(page.children.slice(0, 3).map(sizeOf)).toEqual(sizes)
+  expect(sizeOf(page.children[3].children[0])).toBe(onBoard)
 })
 
 test('a page that declares a node again is told so', () => {
