@@ -78,3 +78,21 @@ test.each([
   await pass(30_000)
   expect([menu.mList.array === rows, vi.mocked(sound.play).mock.calls]).toEqual([true, []])
 })
+
+test.each([false, true])('a difficulty that was won opens, also if the child drags the list (%s)', async (drags) => {
+  const won = open.findLast(({ subGameType }) => subGameType === 4)!
+  answers['/app/gameSudoku/progress'] = open.map((one) => (one === won ? { ...one, status: 0 } : one))
+  const menu = await begin()
+  answers['/app/gameSudoku/progress'] = open
+  menu.onPageUnfold()
+  await pass(700)
+  const entry = () => menu.mList.getCell(3)!.listAll.getCell(SUDOKU_KINDS[3].entries.length - 1)!
+  expect([entry().imgLock.visible, entry().imgLock.rotation !== 0]).toEqual([true, true])
+  if (drags) finger.swipe(entry(), { x: 900, y: 500 })
+  else await pass(2000)
+  expect([entry().imgLock.visible, entry().imgMask.visible]).toEqual([false, false])
+  await pass(600)
+  finger.tap(entry().button)
+  await pass(300)
+  expect(client.asked.at(-1)!.page).toBe('soduku_control')
+})

@@ -12,7 +12,7 @@ import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/ov
 import { getRandom } from '../../../core/tools/random'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
-import { chain, tween } from '../../../engine/tween'
+import { chain, stopTweens, tween } from '../../../engine/tween'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -41,6 +41,8 @@ export class nsudo_main extends Page(layout) {
   private movesUntil = 0
   /** A game lies over the menu, which must be silent. */
   private isAway = false
+  /** The difficulty whose lock is just being opened. */
+  private unlocking: Entry | undefined
   private readonly toys = new MenuToys(this)
   private readonly finger = new MenuHint(this)
   private readonly game = new GameStart((isBusy) => this.wait(isBusy))
@@ -101,10 +103,7 @@ export class nsudo_main extends Page(layout) {
     sound.playMusic('game_res/start_pk/bgsound/theatermusic.mp3')
     this.askTickets()
     this.askProgress().then((progress) => {
-      if (!progress) return
-      const opened = firstOpened(this.progress, progress)
-      if (opened) this.unlock(opened, () => this.show(progress))
-      else this.show(progress)
+      if (progress) this.show(progress, firstOpened(this.progress, progress))
     })
   }
 
@@ -126,16 +125,21 @@ export class nsudo_main extends Page(layout) {
     return this.destroyed || this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)
   }
 
-  private show(progress: Progress[][]) {
+  private show(progress: Progress[][], opened?: Place) {
     this.progress = progress
     this.finger.hide(this)
     this.mList.array = menuRows(progress)
     this.mList.scroll.max += BEYOND
-    this.hint()
-    this.waitForHint()
+    if (opened) this.unlock(opened)
+    else this.startHints()
   }
 
   // What to try next
+
+  private startHints() {
+    this.hint()
+    this.waitForHint()
+  }
 
   private waitForHint() {
     clock.loop(HINT, this, this.hint)
@@ -161,30 +165,46 @@ export class nsudo_main extends Page(layout) {
     return this.mList.getCell(row)?.listAll.getCell(entry)
   }
 
-  /** A difficulty has opened: its lock shakes, and is gone. */
-  private unlock(place: Place, done: () => void) {
-    this.scrollTo(place, () => {
+  /** A difficulty has opened: its lock shakes, and is gone. The row is open already, if the child doesn't wait for that. */
+  private unlock(place: Place) {
+    const lock = () => {
       const cell = this.entryAt(place)
-      if (!cell) return done()
+      if (cell) cell.imgLock.visible = cell.imgMask.visible = true
+      this.unlocking = cell
+      return cell
+    }
+    lock()
+    this.scrollTo(place, () => {
+      const cell = lock()
+      if (!cell) return this.startHints()
       const { imgLock, imgMask, button } = cell
       const swing = [30, -30, 30, -30, 30, 0].map((rotation) => [{ rotation }, 200] as [{ rotation: number }, number])
       const gone = () => {
         tween(imgMask, { alpha: 0 }, 250)
-        tween(imgLock, { alpha: 0, scaleX: 4, scaleY: 4 }, 250, { done: () => this.sparkle(button, done) })
+        tween(imgLock, { alpha: 0, scaleX: 4, scaleY: 4 }, 250, { done: () => this.sparkle(button) })
       }
       const last = swing.pop()!
       chain(imgLock, [...swing, [last[0], 0, { done: gone }]])
     })
   }
 
-  private sparkle(at: NonNullable<ReturnType<nsudo_main['entryAt']>>['button'], done: () => void) {
+  /** The finger takes the list elsewhere, and its cells may be given to other rows. */
+  private endUnlocking() {
+    if (!this.unlocking) return
+    for (const part of [this.unlocking.imgLock, this.unlocking.imgMask]) stopTweens(part)
+    this.unlocking = undefined
+    this.mList.refresh()
+  }
+
+  private sparkle(at: Entry['button']) {
+    this.endUnlocking()
     const { x, y } = at.toStage(at.width / 2, at.height / 2)
     const here = this.fromStage(x, y)
     this.aniOne.pos(here.x, here.y)
     this.aniOne.visible = true
     this.aniOne.addStopEvent(this, () => {
       this.aniOne.visible = false
-      done()
+      this.startHints()
     })
     this.aniOne.play('idle')
   }
@@ -193,6 +213,7 @@ export class nsudo_main extends Page(layout) {
 
   private scrolled() {
     clock.clear(this, this.hint)
+    this.endUnlocking()
     this.toys.start()
   }
 
@@ -224,6 +245,8 @@ export class nsudo_main extends Page(layout) {
     if (!this.destroyed) this.mList.mouseEnabled = !isBusy
   }
 }
+
+type Entry = NonNullable<ReturnType<nsudo_main['entryAt']>>
 
 /** One of three sentences. */
 function speak() {
