@@ -6,13 +6,14 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import type { NodesOf } from '../../../core/layout/layout'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { ofChild } from '../../../core/session/of_child'
+import { atMost } from '../../../core/tools/at_most'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { log, warn } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { listOf, loading } from '../../../model/ask'
+import { listOf, loading, orArrived } from '../../../model/ask'
 import { findActivity, isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ArenaActivity } from '../../../model/game/Challenge'
@@ -38,6 +39,8 @@ const rewardIconRes = [
 /** When the arena last opened the tournament for the child by itself, in ms; once a week is enough. */
 const SUDO_KING_OPENTIME = 'SUDO_KING_OPENTIME'
 const WEEK = 7 * ONE_DAY_TICK
+/** Ms for which the window waits until the prize has come. */
+const LONGEST_CLAIM = 3000
 /** How the hub was opened from the notice of the tournament. */
 const FROM_STUDENT = 222
 
@@ -188,16 +191,27 @@ export class ArenaActivities {
     btnDraw.on('click', this, () => this.takeUpgradeReward(won.id))
   }
 
+  /** Once. Whatever comes of it, the window closes: a prize that still waits is offered at the next visit. */
   private async takeUpgradeReward(id: number) {
-    const hub = CGameInfo.instance()
-    try {
-      await loading(hub.pk.reqUpgradeRewardDraw(id))
-    } catch {
-      return onShowTips('领取失败')
-    }
+    const { drawUpgradeReward, btnDraw } = this.hub
+    btnDraw.offOwner(this)
+    const claiming = this.claim(id)
+    await loading(atMost(LONGEST_CLAIM, claiming))
+    drawUpgradeReward.visible = false
+    const failure = await claiming
     if (this.hub.isLeft) return
-    this.hub.drawUpgradeReward.visible = false
-    this.hub.btnDraw.offOwner(this)
-    hub.reqSpriteInfo().catch(log)
+    if (failure && !this.isBusy) onShowTips(failure)
+    CGameInfo.instance().reqSpriteInfo().catch(log)
+  }
+
+  /** Gives the words for a child that didn't get its prize. */
+  private async claim(id: number): Promise<string | undefined> {
+    const { pk } = CGameInfo.instance()
+    try {
+      await orArrived(pk.reqUpgradeRewardDraw(id))
+    } catch {
+      const isWaiting = await pk.reqUpgradeCheckReward().then(({ respData }) => respData?.status === 0, log)
+      if (isWaiting !== false) return isWaiting ? '领取失败' : '网络不太好，下次再来看看吧'
+    }
   }
 }

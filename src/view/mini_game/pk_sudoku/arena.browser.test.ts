@@ -345,21 +345,33 @@ test.each([
   [16_000, '一等奖'],
   [15_999, '二等奖'],
   [499, '参与奖'],
-])("the challenge's prize for %d points waits until it is taken", async (credit, prize) => {
+])("the challenge's prize for %d points is taken once, however often the child taps", async (credit, prize) => {
   park['UpgradePrimarySchool/checkReward'] = { status: 0, star: 30, credit, id: 7 }
-  park['UpgradePrimarySchool/takeReward'] = 'busy'
   const { drawUpgradeReward, rankIcon, reward, btnDraw } = await openHub()
   expect([drawUpgradeReward.visible, rankIcon.text, reward.value]).toEqual([true, prize, '30'])
-  tap(btnDraw)
+  for (let i = 0; i < 3; i++) tap(btnDraw)
   await settle()
-  expect([drawUpgradeReward.visible, opened()]).toEqual([true, expect.arrayContaining(['tips_view'])])
-  park['UpgradePrimarySchool/takeReward'] = []
-  tap(btnDraw)
-  await settle()
-  expect([drawUpgradeReward.visible, asked('UpgradePrimarySchool/takeReward').at(-1)]).toEqual([
+  expect([drawUpgradeReward.visible, asked('UpgradePrimarySchool/takeReward')]).toEqual([
     false,
-    'UpgradePrimarySchool/takeReward 7',
+    ['UpgradePrimarySchool/takeReward 7'],
   ])
+})
+
+test.each([
+  ['still waits', { status: 0 }, '领取失败'],
+  ['has come all the same', { status: 1 }, undefined],
+  ['is unknown', 'busy', '网络不太好，下次再来看看吧'],
+])('a prize whose claim fails %s: its window closes', async (_, now, told) => {
+  park['UpgradePrimarySchool/checkReward'] = { status: 0, star: 30, credit: 500, id: 7 }
+  park['UpgradePrimarySchool/takeReward'] = 'busy'
+  const { drawUpgradeReward, btnDraw } = await openHub()
+  park['UpgradePrimarySchool/checkReward'] = now
+  tap(btnDraw)
+  await settle()
+  const tips = client.asked
+    .filter(({ page }) => page === 'tips_view')
+    .map(({ params }) => (params as { str: string }).str)
+  expect([drawUpgradeReward.visible, tips]).toEqual([false, told ? [told] : []])
 })
 
 test('stars and tickets show at once; the light passes all gates, then rests', async () => {
