@@ -1,4 +1,5 @@
 import { Container } from 'pixi.js'
+import { clock } from '../clock/clock'
 import { Emitter } from './emitter'
 import type { NodeEvents } from './events'
 import { redraw } from './frame'
@@ -18,6 +19,8 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   view: Container
   /** Asked after an `await`: whether the node is gone. */
   destroyed = false
+  /** When it came onto the stage or out of hiding, by the clock. */
+  seenSince = 0
   /** The size that was given, if any; `width` and `height` answer the measured one without it. */
   fixedWidth: number | undefined
   fixedHeight: number | undefined
@@ -110,6 +113,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     return this.view.visible
   }
   set visible(value: boolean) {
+    if (value && !this.view.visible) this.seenSince = clock.time
     this.view.visible = value
     this.parent?.childMoved()
   }

@@ -68,7 +68,6 @@ export class CEngineAdapter implements IHostEngine {
       const layer = this.mUILayer[request.type]
       if (!layer) throw new Error(`层级不存在:${request.type}`)
       layer.addChild(pageView)
-      stage.pointer.opened(pageView)
     } catch (error) {
       // It may have broken as it woke up, and would lie there for ever and take all taps.
       pageView.destroy()
@@ -79,7 +78,6 @@ export class CEngineAdapter implements IHostEngine {
 
   unloadPageSyn({ type, page }: ParamReqOpenUI) {
     this.getUIByName(type, page)?.destroy()
-    stage.pointer.closed()
     stage.releaseSpares()
   }
 

@@ -46,13 +46,13 @@ function find(path: string): Found | undefined {
   return { node, ...middle, width: Math.abs(b.x - a.x) * stage.zoom, height: Math.abs(b.y - a.y) * stage.zoom }
 }
 
-/** Whether a tap on a node would reach its page: nothing lies over it, and nothing there is deaf. */
+/** Whether a tap on a node would reach its page: nothing lies over it or is deaf, and it isn't taken for drumming. */
 function isFree(path: string): boolean {
   const found = find(path)
   if (!found) return false
   const { x, y } = stage.pointAt(found.x, found.y)
   const hit = hitTest(stage, x, y)
-  return !!hit && !hit.deaf && pageOf(hit.node) === pageOf(found.node)
+  return !!hit && !hit.deaf && pageOf(hit.node) === pageOf(found.node) && stage.pointer.isMeant(x, y)
 }
 
 /** What lies on a layer of the stage, and holds the node. */

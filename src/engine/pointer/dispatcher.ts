@@ -17,6 +17,8 @@ interface Press extends Held {
 
 /** So far a finger may slip and still be on the node that it pressed. */
 const SLIP = 10
+/** This share of the stage may stay free at each side of what fills it. */
+const EDGE = 0.02
 
 /**
  * Tells nodes what the pointer does to them: the node that is hit, then its parents up to the stage.
@@ -37,9 +39,15 @@ export class Dispatcher {
     return this.over
   }
 
-  /** The nodes that a press there would be for, the topmost first. */
-  at(x: number, y: number): readonly Node[] {
-    return pathOf(this.hit(x, y))
+  /** The page that a press there would be for, or the sheet within it that has come since. */
+  groundAt(x: number, y: number): Node {
+    const path = pathOf(this.hit(x, y))
+    const page = path.findIndex(({ coversTaps }) => coversTaps)
+    const covers = path.slice(0, page + 1).filter((node) => node.coversTaps || this.isFilledBy(node))
+    return covers.reduce<Node>(
+      (last, node) => (node.seenSince >= last.seenSince ? node : last),
+      covers[0] ?? this.stage,
+    )
   }
 
   press(x: number, y: number, native: Native) {
@@ -103,6 +111,11 @@ export class Dispatcher {
     if (this.stage.covers(x, y)) this.enter(path, x, y, native)
     else this.leave(x, y, native)
     return { hit, path }
+  }
+
+  private isFilledBy(node: Node): boolean {
+    const { width, height } = this.stage
+    return node.isHit(EDGE * width, EDGE * height) && node.isHit((1 - EDGE) * width, (1 - EDGE) * height)
   }
 
   /** What nothing else takes, the stage does. Outside of the window there is nothing else. */

@@ -1,17 +1,32 @@
+import { clock } from '../../clock/clock'
 import type { Node } from '../node'
 import { stage } from '../stage'
 
 type Place = Node | { x: number; y: number }
 
-/** A finger for tests: real pointer events, at points of the stage or in the middle of a node. */
+/**
+ * A finger for tests: real pointer events, at points of the stage or in the middle of a node. It looks before each tap,
+ * but when it drums.
+ */
 export const finger = {
-  press: (at: Place, more?: PointerEventInit) => send('pointerdown', at, more),
+  press(at: Place, more?: PointerEventInit) {
+    stage.pointer.drumming.forget()
+    send('pointerdown', at, more)
+  },
   move: (at: Place, more?: PointerEventInit) => send('pointermove', at, more),
   release: (at: Place, more?: PointerEventInit) => send('pointerup', at, more),
   cancel: () => send('pointercancel', { x: 0, y: 0 }),
   tap(at: Place) {
     finger.press(at)
     finger.release(at)
+  },
+  /** Taps on in one place. */
+  drum(at: Place, times = 2, gap = 300) {
+    finger.tap(at)
+    for (let i = 1; i < times; i++) {
+      clock.advance(gap)
+      for (const type of ['pointerdown', 'pointerup']) send(type, at)
+    }
   },
   /** From one place to another in steps, as a finger does. */
   swipe(from: Place, to: Place, steps = 5) {

@@ -346,24 +346,18 @@ test('a point is told to lie on a node by its touch areas or rectangle, turned, 
   expect([cell.isHit(inside.x, inside.y), cell.isHit(200, 210)]).toEqual([true, false])
 })
 
-test('whoever taps twice to close something does not tap what lies beneath it', () => {
-  const below = [100, 400].map((x) => stage.addChild(ear(`at${x}`, { x })))
-  const cover = () => {
-    const window = stage.addChild(ear('window', { x: 100 }))
-    const close = () => {
-      window.destroy()
-      stage.pointer.closed()
-    }
-    window.on('click', window, close)
-    finger.tap(window)
-  }
-  cover()
-  finger.tap(below[0])
-  finger.tap(below[1])
-  finger.tap(below[0])
-  expect(take()).toBe('window at400 at100')
-  cover()
-  clock.advance(400)
-  finger.tap(below[0])
-  expect(take()).toBe('window at100')
+test.each<[string, Partial<Node>]>([
+  ['a window', { coversTaps: true }],
+  ['a sheet within the page', { width: 1920, height: 1080 }],
+])('whoever drums neither closes %s at once, nor taps what lies beneath it', (_, kind) => {
+  const button = ear('button', { x: 100 })
+  const page = stage.addChild(node({ coversTaps: true }, button))
+  const cover = page.addChild(ear('cover', { ...kind, visible: false }, node({ x: 100 })))
+  button.on('click', button, () => (cover.visible = true))
+  cover.on('click', cover, () => (cover.visible = false))
+  clock.advance(1000)
+  finger.drum(button)
+  expect(take()).toBe('button')
+  finger.drum(button, 5)
+  expect(take()).toBe('cover')
 })

@@ -5,6 +5,7 @@ import type { Stage } from '../stage'
 import { Cursor } from './cursor'
 import { Dispatcher } from './dispatcher'
 import { Dragging, type DragOptions } from './dragging'
+import { Drumming, type Tap } from './drumming'
 import { type Hand, Receiver } from './receiver'
 
 /** For what follows the finger wherever it goes, such as a scrolling panel: no listener can stop these. */
@@ -14,26 +15,19 @@ interface PointerEvents {
   up: []
 }
 
-/** So soon, and so near, a second tap belongs to the first. */
-const TWICE = { ms: 400, reach: 80 }
-/** Ms that a page needs to be seen before a tap can be meant for it, and the longest pause of a child who drums. */
-const NEW = { seen: 800, pause: 600 }
-
 /** The stage's one pointer: a finger, or the mouse. */
 export class Pointer extends Emitter<PointerEvents> implements Hand {
   /** Where it is or last was, on the stage. */
   x = 0
   y = 0
-  /** The last press. */
-  private last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, began: Number.NEGATIVE_INFINITY, isOver: false }
-  /** When pages came onto the stage. */
-  private readonly pages = new WeakMap<Node, number>()
+  /** Keeps taps that aren't meant from what has just come. */
+  readonly drumming = new Drumming()
   private readonly receiver: Receiver
   private readonly dispatcher: Dispatcher
   private readonly dragging = new Dragging()
   private readonly cursor: Cursor
 
-  constructor(stage: Stage) {
+  constructor(private readonly stage: Stage) {
     super()
     this.receiver = new Receiver(stage, this)
     this.dispatcher = new Dispatcher(stage)
@@ -45,14 +39,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.noClick()
   }
 
-  /** What the last press was for has closed or gone. Children tap twice, and don't mean what stands there now. */
-  closed() {
-    this.last.isOver = true
-  }
-
-  /** A page has come onto the stage, perhaps beneath a finger that taps on. */
-  opened(page: Node) {
-    this.pages.set(page, clock.now())
+  /** Whether a press there would count: it doesn't if it belongs to one for what stood there before. */
+  isMeant(x: number, y: number): boolean {
+    return this.drumming.isMeant(this.tapAt(x, y))
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
@@ -81,19 +70,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   press(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
-    const { last } = this
-    const at = clock.now()
-    const pause = at - last.at
-    if (Math.hypot(x - last.x, y - last.y) < TWICE.reach) {
-      const came = this.cameAt(x, y)
-      const isNew = came > last.began && (pause < NEW.pause || at - came < NEW.seen)
-      if ((last.isOver && pause < TWICE.ms) || isNew) {
-        // Whoever drums on goes on with the same series.
-        last.at = at
-        return
-      }
-    }
-    this.last = { x, y, at, began: at, isOver: false }
+    if (!this.drumming.tap(this.tapAt(x, y))) return
     this.dispatcher.press(x, y, native)
     this.cursor.follow(this.dispatcher.under, native)
   }
@@ -126,13 +103,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.wheel(x, y, native)
   }
 
-  /** When the page came that a tap there would be for. */
-  private cameAt(x: number, y: number): number {
-    for (const node of this.dispatcher.at(x, y)) {
-      const came = this.pages.get(node)
-      if (came !== undefined) return came
-    }
-    return Number.NEGATIVE_INFINITY
+  private tapAt(x: number, y: number): Tap {
+    const { zoom } = this.stage
+    return { x: x * zoom, y: y * zoom, at: clock.time, ground: this.dispatcher.groundAt(x, y) }
   }
 
   private end() {

@@ -65,10 +65,10 @@ test('a row is drawn aside, asks a second time, and is deleted', async () => {
   expect(page.mc_list.length).toBe(1)
 })
 
-test('a quick second tap reads no other message', async () => {
+test('a drumming finger reads one message', async () => {
   finger.tap(page.txt_weidu)
   await settle()
-  for (let i = 0; i < 2; i++) finger.tap(slide(0))
+  finger.drum(slide(0), 5, 500)
   await settle()
   expect(heard('message/handler').map(({ param }) => param)).toMatchObject([{ action: 1, messageId: 1 }])
 })

@@ -197,7 +197,7 @@ export class message_Notice extends Page(layout) {
 
   private delete(row: Message) {
     if (row.messageId === undefined || !this.messages.rows.includes(row)) return
-    stage.pointer.closed()
+    stage.pointer.drumming.replaced()
     this.messages.delete(row)
   }
 
@@ -205,7 +205,7 @@ export class message_Notice extends Page(layout) {
   private openMessage(row: Message) {
     const { pushType, payLink = '', action } = row
     // The next one moves up.
-    if (this.messages.status === UNREAD) stage.pointer.closed()
+    if (this.messages.status === UNREAD) stage.pointer.drumming.replaced()
     this.messages.read(row)
     if (pushType) return COpenPage.openPaymentView(payLink)
     const { type, event = 0, link = '' } = action ?? {}
