@@ -136,7 +136,7 @@ export const qlOne = layout({
             anchorX: 0.5,
             anchorY: 0.5,
           },
-          label({ var: 'starFont', text: '0', x: 96, y: 20, width: 200, align: 'center', ...wordsOn('white', 56) }),
+          label({ var: 'starFont', text: '', x: 96, y: 20, width: 200, align: 'center', ...wordsOn('white', 56) }),
         ),
         image(
           {
@@ -180,7 +180,7 @@ export const qlOne = layout({
         image(
           { ...stretched('badge', 'orange'), x: 44, y: 170, width: 152, height: 84 },
           label({ text: 'Lv', x: 34, y: 12, ...wordsOn('orange', 38) }),
-          label({ var: 'levelFont', text: '0', x: 84, y: 12, ...wordsOn('orange', 38) }),
+          label({ var: 'levelFont', text: '', x: 84, y: 12, ...wordsOn('orange', 38) }),
         ),
         image(
           {

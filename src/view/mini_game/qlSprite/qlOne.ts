@@ -13,6 +13,7 @@ import { tween } from '../../../engine/tween'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { switchPage } from '../../../model/open_page'
+import { ASK_AGAIN } from '../../../model/pet/ask_pet'
 import { getOpenSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -113,9 +114,10 @@ export class qlOne extends Page(layout) {
       () => true,
       () => false,
     )
-    this.isAnswered = true
     // Another request may have been answered first.
-    if (!isKnown || this.isShown || this.destroyed) return
+    if (this.isShown || this.destroyed) return
+    if (!isKnown) return clock.once(ASK_AGAIN, this, this.askAgain)
+    this.isAnswered = true
     this.isShown = true
     const { growFrequency = 0, isNew, sleep } = pet.getSeedling() ?? {}
     this.seedling.isAsleep = !!sleep
@@ -127,6 +129,8 @@ export class qlOne extends Page(layout) {
     sound.stopMusic()
     this.films.play('arrival', () => this.initWnd())
   }
+
+  private readonly askAgain = () => this.reset()
 
   /** Shows the seedling and its garden. */
   private initWnd(mayGrow = true) {

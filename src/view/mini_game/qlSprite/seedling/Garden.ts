@@ -67,5 +67,5 @@ export function drawRing({ masks }: Nodes, learnt: number, all: number) {
 }
 
 export const write = (label: Label, value: number | undefined) => {
-  label.text = `${value ?? 0}`
+  label.text = `${value ?? ''}`
 }

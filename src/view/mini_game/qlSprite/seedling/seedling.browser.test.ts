@@ -133,7 +133,7 @@ test('it gets what it needs while it grows, and is seen once', async () => {
 })
 
 test.each([
-  ['seedling', 'index', {}, '0', 0],
+  ['seedling', 'index', {}, '', 0],
   ['price', 'propConf', { price: {} }, '10', 0],
   ['stars', 'usingProp', {}, '10', 1],
 ])('an answer without its %s changes nothing, and is asked for again', async (_, path, answer, stars, used) => {
