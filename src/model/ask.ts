@@ -75,9 +75,11 @@ export function tellWhy(error: unknown, otherwise?: string) {
 export const listOf = <T>(list: readonly T[] | null | undefined): T[] =>
   Array.isArray(list) ? list.filter((entry) => entry !== null && entry !== undefined) : []
 
-/** An answer that pages read later: the last one that came. */
+/** An answer that pages read later: the one to the last question that was answered, also if an older one's comes after it. */
 export class LastAnswer<T> {
   data: T | undefined
+  private asked = 0
+  private answered = 0
 
   constructor(
     private readonly path: string,
@@ -85,8 +87,12 @@ export class LastAnswer<T> {
   ) {}
 
   async ask(body?: object): Promise<ParamRespProto<T>> {
+    const turn = ++this.asked
     const answer = await this.server<T>(this.path, body)
-    this.data = answer.respData
+    if (turn > this.answered) {
+      this.answered = turn
+      this.data = answer.respData
+    }
     return answer
   }
 }

@@ -6,6 +6,7 @@ import { Cursor } from './cursor'
 import { Dispatcher } from './dispatcher'
 import { Dragging, type DragOptions } from './dragging'
 import { Drumming, type Tap } from './drumming'
+import { presentTap } from './present_tap'
 import { type Hand, Receiver } from './receiver'
 
 /** For what follows the finger wherever it goes, such as a scrolling panel: no listener can stop these. */
@@ -26,6 +27,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   private readonly dispatcher: Dispatcher
   private readonly dragging = new Dragging()
   private readonly cursor: Cursor
+  private taps = 0
 
   constructor(private readonly stage: Stage) {
     super()
@@ -71,7 +73,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   press(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
     if (!this.drumming.tap(this.tapAt(x, y))) return
+    presentTap.number = ++this.taps
     this.dispatcher.press(x, y, native)
+    presentTap.number = 0
     this.cursor.follow(this.dispatcher.under, native)
   }
 
@@ -86,7 +90,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   release(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
+    presentTap.number = this.taps
     this.dispatcher.release(x, y, native)
+    presentTap.number = 0
     this.end()
   }
 

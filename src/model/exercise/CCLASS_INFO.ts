@@ -58,7 +58,7 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
     askStudents,
   )
   private videos: IntroVideos | null = null
-  private chapters: Chapter[] = []
+  private readonly chapters = new LastAnswer<Chapter[] | { list?: Chapter[] } | null>('/app/Homework/getChapterList')
 
   constructor(private readonly doors: Pick<CRedDoc, 'getRole' | 'getClassExercise'>) {
     super({
@@ -129,13 +129,13 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
   // The chapters
 
   /** Asks for the maps of a grade; `getMapListData` has them then. */
-  async reqGetChapterListData(step: number) {
-    const answer = await askPark<Chapter[] | { list?: Chapter[] } | null>('/app/Homework/getChapterList', { step })
-    const { respData } = answer
-    this.chapters = chaptersOf(listOf(Array.isArray(respData) ? respData : respData?.list))
-    return answer
+  reqGetChapterListData(step: number) {
+    return this.chapters.ask({ step })
   }
-  getMapListData = (): readonly Chapter[] => this.chapters
+  getMapListData(): readonly Chapter[] {
+    const { data } = this.chapters
+    return data === undefined ? [] : chaptersOf(listOf(Array.isArray(data) ? data : data?.list))
+  }
 
   /** Asks for the grades whose maps the child may see. */
   reqUserArrStep() {

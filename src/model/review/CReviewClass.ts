@@ -36,6 +36,8 @@ export interface ReviewDetail {
 export class CReviewClass {
   private exploreList: Exploration[] = []
   private exploreDetail: ServerReply<ReviewDetail> | null = null
+  /** Number of the latest question about a review. */
+  private asked = 0
   private rewardBox: RewardBox | null = null
 
   /** `takeStars` is told the child's new number of stars when a box was opened. */
@@ -57,12 +59,14 @@ export class CReviewClass {
 
   getExplore = (): readonly Exploration[] => this.exploreList
 
-  /** Asks how a review went; `getExpDetail` has it then. */
+  /** Asks how a review went; `getExpDetail` has it then, unless another one was asked for meanwhile. */
   async reqExpDetail(titleId: number): Promise<ServerReply<ReviewDetail>> {
+    const turn = ++this.asked
     const request = { proto: `${PATH}/getReviewDetailV2`, reqData: { userReviewLogId: titleId }, isForceRequest: true }
     const { protoData } = await logged(terrok.reqProto<ReviewDetail>(request))
     const detail = loadProto(protoData)
     if (!detail) throw new Error('没有复习详情')
+    if (turn !== this.asked) return detail
     this.exploreDetail = detail
     EventNotice.instance().Emit(EVENT_EXPLORE_DETAIL)
     return detail

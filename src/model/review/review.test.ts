@@ -2,8 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { EVENT_EXPLORE_DETAIL } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
+import { terrok } from '../../terrok/terrok'
 import type { FakeHost } from '../../terrok/testing/fake_host'
-import { start } from '../../terrok/testing/start'
+import { settle, start } from '../../terrok/testing/start'
 import { CReviewClass } from './CReviewClass'
 import { boxOf } from './reward_box'
 
@@ -38,6 +39,21 @@ test('a detail is there when its event is raised; without one the caller learns 
   host.service[path] = { code: 200 }
   await expect(review.reqExpDetail(4)).rejects.toThrow()
   expect([listener.mock.calls.length, review.getExpDetail()?.title]).toEqual([1, '图形'])
+
+  const late = vi.spyOn(terrok, 'reqProto')
+  const arrivals = ['旧', '新'].map((title) => {
+    let arrive = () => {}
+    late.mockReturnValueOnce(
+      new Promise((resolve) => {
+        arrive = () => resolve({ protoData: { code: 200, data: { title } } } as never)
+      }),
+    )
+    review.reqExpDetail(5)
+    return () => arrive()
+  })
+  for (const arrive of arrivals.reverse()) arrive()
+  await settle()
+  expect([listener.mock.calls.length, review.getExpDetail()?.title]).toEqual([2, '新'])
 })
 
 test('the stars of a box are counted only when they were taken', async () => {

@@ -36,6 +36,8 @@ export class select_win extends Page(layout) {
   private currentMapCode = ''
   /** The grade whose maps show. */
   private currnetTabNum = this.model.getMapProgress()?.step ?? this.model.getUserInfoToAttendClass()
+  /** Number of the grade's tab that was tapped last. */
+  private asked = 0
   private leaving = false
 
   override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Params) {
@@ -86,13 +88,14 @@ export class select_win extends Page(layout) {
 
   /** Shows the maps of another grade. */
   private async reqDdta(step: number) {
+    const turn = ++this.asked
     try {
       await loading(this.model.reqGetChapterListData(step))
     } catch (error) {
       // Nobody answered, if there is no word about it.
       return onShowTips(replyOf(error).msg || '您的网络好像有问题')
     }
-    if (this.destroyed) return
+    if (this.destroyed || turn !== this.asked) return
     this.currnetTabNum = step
     this.cards.show(this.currentMapCode)
     this.cardList.visible = this.cards.chapters.length > 0

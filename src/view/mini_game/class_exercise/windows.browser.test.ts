@@ -266,6 +266,28 @@ test('cards tell how far the child is; a tap goes there, or says why not', async
   expect(CGameInfo.instance().classInfo.getMapProgress()?.textbookId).toBe(302)
 })
 
+test('the maps of the grade that was tapped last show, also if those of another one come after them', async () => {
+  const LIST = '/app/Homework/getChapterList'
+  const { classInfo } = CGameInfo.instance()
+  client.host.service['/api_index.php/student/Rurire_online_work/getUserStep'] = { code: 200, data: { grade: [2, 3] } }
+  const page = await client.open<select_win>('select_win', TIPS, {})
+  await pass(100)
+  const answers = [2, 3].map((step, i) => {
+    let arrive = () => {}
+    park[LIST] = new Promise((resolve) => {
+      arrive = () => resolve([chapter(step, 1)])
+    })
+    page.tabList.event('click', { type: 'click', target: page.tabList.getCell(i) } as never)
+    return () => arrive()
+  })
+  for (const arrive of answers.reverse()) {
+    arrive()
+    await pass(100)
+  }
+  expect([classInfo.getMapListData()[0].textbookId, page.cardList.array.length]).toEqual([3, 2])
+  expect([0, 1].map((i) => page.tabList.getCell(i)!.di.skin.includes('select'))).toEqual([true, false])
+})
+
 test.each([
   [3, 0, 8 * 60 + 30],
   [20, 10, 42 * 60 + 30],
