@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { type Child, newFamily } from '../../sandbox/service/family'
 import { goodsIn } from '../../sandbox/service/playground/mall'
-import { countOf } from '../../sandbox/service/playground/wallet'
+import { TICKET } from '../../sandbox/service/playground/shop'
+import { countOf, give } from '../../sandbox/service/playground/wallet'
 import mall from '../../sandbox/service/routes/playground/mall'
 import park from '../../sandbox/service/routes/playground/park'
 import pet from '../../sandbox/service/routes/playground/pet'
+import { clock } from '../clock/clock'
 import { nibos_proto } from '../core/request/service_client'
 import { xs } from '../core/request/xs'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
@@ -70,6 +72,26 @@ const uses: typeof buys = [
   ['a meal', () => pets().useItem(APPLE), () => countOf(child, APPLE), 1],
   ['help for a seedling', () => pets().usingProp('sunlight'), () => child.stars, 2],
 ]
+
+test.each(buys)(
+  '%s that is ordered once more while the order is on its way is had once',
+  async (_, pay, purse, price) => {
+    const before = purse()
+    await Promise.all([pay(), pay()])
+    expect(before - purse()).toBe(price)
+  },
+)
+
+test('a ticket that comes as a gift is not taken for one that was never bought', async () => {
+  const [, pay, purse, price] = buys[0]
+  const before = purse()
+  trouble = 'never arrives'
+  await expect(pay()).rejects.toThrow()
+  clock.advance(61_000)
+  give(child, TICKET)
+  await pay()
+  expect(before - purse()).toBe(price)
+})
 
 describe.each([...buys, ...uses])('%s is paid for once', (name, pay, purse, price) => {
   test.each<[Trouble | undefined, string[]]>([

@@ -1,4 +1,8 @@
+import { clock } from '../clock/clock'
+import { EVENT_CHILD_LEFT } from '../common/events'
+import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
+import { atMost } from '../core/tools/at_most'
 import { onShowTips } from '../core/tools/overlays'
 import { isRefused, replyOf } from './ask'
 
@@ -17,17 +21,10 @@ export interface Payment<Order> {
   send(order: Order): Promise<unknown>
 }
 
-/** A payment that nobody has confirmed, and what `look` said before it. */
-interface Open<Order> {
-  order: Order
-  before: number
-}
-
-const keyOf = (name: string) => `open_payment_${name}`
-
-/** The child's last order of something, if nobody knows whether it arrived. */
-export const openOrder = async <Order>(name: string): Promise<Order | undefined> =>
-  (await ofChild.disk.read<Open<Order>>(keyOf(name)))?.order
+/** Ms after which a request that hasn't arrived never will. */
+const SLOWEST = 60_000
+/** Ms for which a child waits to hear what it has. */
+const LONGEST_LOOK = 8000
 
 /**
  * Pays once, however often the child tries: if an answer gets lost, what the child has tells whether the payment
@@ -36,8 +33,9 @@ export const openOrder = async <Order>(name: string): Promise<Order | undefined>
  */
 export async function pay<Order>({ name, order, look, shown, check, send }: Payment<Order>): Promise<Order> {
   const key = keyOf(name)
-  const open = await ofChild.disk.read<Open<Order>>(key)
-  const before = open || shown === undefined ? await look() : shown
+  const open = await openPayment<Order>(name)
+  const before = open || shown === undefined ? await atMost(LONGEST_LOOK, look()) : shown
+  if (before === undefined) throw new Error(`没有回答:${name}`)
   if (open && before > (shown ?? open.before)) {
     ofChild.disk.forget(key)
     return open.order
@@ -53,13 +51,26 @@ export async function pay<Order>({ name, order, look, shown, check, send }: Paym
       ofChild.disk.forget(key)
       throw error
     }
-    // It stays open even if nothing has changed: a slow server may still be at it.
-    ofChild.disk.write(key, payment)
-    if ((await look().catch(() => before)) <= before) throw error
+    const now = await atMost(LONGEST_LOOK, look()).catch(() => undefined)
+    if (now === undefined || now <= before) {
+      const until = now === undefined ? undefined : clock.now() + SLOWEST
+      ofChild.disk.write(key, { ...payment, until })
+      throw error
+    }
   }
   ofChild.disk.forget(key)
   return order
 }
+
+/** A child that orders something once more while its order is on its way wants it once: it waits for that. */
+export function orderOnce<T>(name: string, order: (name: string) => Promise<T>): Promise<T> {
+  const ordering = (running.get(name) as Promise<T> | undefined) ?? order(name).finally(() => running.delete(name))
+  running.set(name, ordering)
+  return ordering
+}
+
+/** The child's last order of something, if nobody knows whether it arrived. */
+export const openOrder = async <Order>(name: string) => (await openPayment<Order>(name))?.order
 
 /** Why nothing was paid, in words for the child. Some servers have a field of their own for theirs. */
 export function whyUnpaid(error: unknown): string {
@@ -71,3 +82,23 @@ export function whyUnpaid(error: unknown): string {
 export function tellUnpaid(error: unknown) {
   if (!isRefused(error) || replyOf(error).msg) onShowTips(whyUnpaid(error))
 }
+
+// What the device keeps
+
+/** A payment that nobody has confirmed, and what `look` said before it. */
+interface Open<Order> {
+  order: Order
+  before: number
+  /** `look` said that it hasn't arrived. A slow server may still be at it until then, in ms. */
+  until?: number
+}
+
+const keyOf = (name: string) => `open_payment_${name}`
+
+async function openPayment<Order>(name: string): Promise<Open<Order> | undefined> {
+  const open = await ofChild.disk.read<Open<Order>>(keyOf(name))
+  return (open?.until ?? Number.POSITIVE_INFINITY) > clock.now() ? open : undefined
+}
+
+const running = new Map<string, Promise<unknown>>()
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, running, () => running.clear())

@@ -1,5 +1,5 @@
 import { askPark } from '../ask'
-import { pay } from '../pay'
+import { orderOnce, pay } from '../pay'
 import { type BagEntry, type PetInfo, SPRITE_INFO } from '../pet/records'
 
 /** What the star store is asked for. */
@@ -24,11 +24,14 @@ export const countOf = (info: { bag?: readonly BagEntry[] | null } | null | unde
   info?.bag?.findLast(({ rurireItemId }) => rurireItemId === item)?.count ?? 0
 
 /** Buys something for stars: a ticket, a thing for the pet, a story. With a `price` the stars are counted first. */
-export async function buy({ item_id, count: wanted, source }: Purchase, price = 0): Promise<Bought> {
+export const buy = (purchase: Purchase, price = 0): Promise<Bought> =>
+  orderOnce(`item_${purchase.item_id}`, (name) => order(name, purchase, price))
+
+async function order(name: string, { item_id, count: wanted, source }: Purchase, price: number): Promise<Bought> {
   let info: PetInfo | null | undefined
   let owned = 0
   const count = await pay({
-    name: `item_${item_id}`,
+    name,
     order: wanted,
     look: async () => {
       info = (await askPark<PetInfo | null>(SPRITE_INFO)).respData

@@ -1,4 +1,4 @@
-import { openOrder, pay } from '../pay'
+import { openOrder, orderOnce, pay } from '../pay'
 import { NibosMallModel } from './NibosMallModel'
 import type { OrderNumber, Sku } from './records'
 
@@ -29,10 +29,12 @@ export async function numberOrder(wanted: Wanted): Promise<OrderNumber> {
 export function placeOrder(wanted: Wanted, number: OrderNumber): Promise<Order> {
   const { goodsId, skuId, goodsName, selNum } = wanted
   const model = NibosMallModel.getInstance()
-  return pay({
-    name: nameOf(wanted),
-    order: { ...number, num: selNum },
-    look: () => model.countWishes(goodsName),
-    send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number),
-  })
+  return orderOnce(nameOf(wanted), (name) =>
+    pay({
+      name,
+      order: { ...number, num: selNum },
+      look: () => model.countWishes(goodsName),
+      send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number),
+    }),
+  )
 }
