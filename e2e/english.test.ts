@@ -69,7 +69,9 @@ test('a child whose English nobody knows is asked, and sees how a lesson goes', 
   expect(saved?.body).toMatchObject({ nickName: 'Tim', proficiencyType: 2 })
 })
 
-test('a lesson is found by its level and its name', async ({ open }) => {
+test('a lesson is found by its level and its name; a login that has expired leads to the login page', async ({
+  open,
+}) => {
   const flow = await toEnglish(open, girl, { device: 'pc' })
   await flow.tapFor(`${HOME}/btnCourse`, `${LIST}/boxCards`)
   await flow.tapFor(`${LIST}/btnLevelFilter`, `${LIST}/listFilterLevel/1`)
@@ -87,4 +89,10 @@ test('a lesson is found by its level and its name', async ({ open }) => {
       `${LIST}/boxCards`,
     )
   await expect.poll(shown).toBe(1)
+
+  await flow.reply({ path: 'api_index.php/stellan/course/cardList', reply: { code: 401 } })
+  // The home looks for news once a second at most.
+  await flow.step(1000)
+  await flow.tap(`${LIST}/btnClose`)
+  await flow.see('login_view/txtNumber')
 })

@@ -20,7 +20,9 @@ import type { CardRecord, EnglishLesson } from '../../model/english/records'
 import { HomeControl } from '../../model/home/HomeControl'
 import type { EnglishBubble } from '../../model/home/home_records'
 import { UIHelper } from '../../model/lesson/UIHelper'
+import { SignOut } from '../../model/login/SignOut'
 import { switchPage } from '../../model/open_page'
+import { message } from '../../terrok/message/names'
 import { terrok } from '../../terrok/terrok'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -63,6 +65,9 @@ export class en_main_view extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
+    // The other home, which does this for all other pages, is closed.
+    const signOut = new SignOut(open)
+    open.onMessage(message.EVENT_COOKIE_OUTDATA, () => signOut.leave())
     // Lessons for their list come under the same name, without cards.
     open.onMessage(EN_CARD.FLUSH_CARD_LIST, (cards?: unknown) => (cards || this.mEnCardContainer) && this.flushCards())
     open.onMessage(EN_CARD.OPEN_AI_GO_COURSE, (lesson: EnglishLesson | null) => CEnOpenPage.openEnAiStartTip(lesson))

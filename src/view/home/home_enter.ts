@@ -7,6 +7,7 @@ import { Page } from '../../core/layout/page'
 import { PopManage } from '../../core/pop/PopManage'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofChild } from '../../core/session/of_child'
 import type { User } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
 import { HomeControl } from '../../model/home/HomeControl'
@@ -73,7 +74,7 @@ export class home_enter extends Page(layout) implements HomeView {
   }
 
   override onPageClose() {
-    terrok.saveJsonDataToHardDisk({ key: KEY_HOME_SAVE_TAB_ID, value: this.tabs.current })
+    ofChild.disk.write(KEY_HOME_SAVE_TAB_ID, this.tabs.current)
     this.messages.release()
     this.tabs.release()
     HomeControl.instance().setmParamUI(undefined)
@@ -92,7 +93,7 @@ export class home_enter extends Page(layout) implements HomeView {
 
   /** Signs out and leads to the login page. */
   onPlayerLogout() {
-    this.messages.onPlayerLogout()
+    this.messages.signOut.leave()
   }
 
   /** Folds the tool box away. */
@@ -137,7 +138,7 @@ export class home_enter extends Page(layout) implements HomeView {
   /** The user's information has come, or couldn't be had. */
   onEnterHomePage() {
     // Without it there is neither a name nor a tab: the child signs in again.
-    if (!HomeData.instance().isLogin) return this.messages.backToLogin()
+    if (!HomeData.instance().isLogin) return this.messages.signOut.giveUp()
     // Another child's home in the same run: what the sign-in told must do for now.
     if (!this.hasChild) {
       this.updateUserInfoUI(CPlayerInfo.instance().getPlayerInfo())
@@ -187,7 +188,7 @@ export class home_enter extends Page(layout) implements HomeView {
   /** A home without tabs is a dead end: the last switches serve again, and without any the child signs in again. */
   private doWithoutConfig() {
     const last = CPlayerInfo.instance().getAppConfig()
-    if (isEmptyObject(last?.data?.module_config)) return this.messages.backToLogin()
+    if (isEmptyObject(last?.data?.module_config)) return this.messages.signOut.giveUp()
     this.updateAppConfigUI(last)
     if (this.tabs.current) this.boxTabComp.changeTabStatus(this.tabs.current)
   }
@@ -199,12 +200,7 @@ export class home_enter extends Page(layout) implements HomeView {
         terrok.clearJsonDataToHardDisk({ key }).catch(() => {})
       return tabId
     }
-    try {
-      return (await terrok.loadJsonDataFromHardDisk<E_HOME_TAB_ITEM>({ key: KEY_HOME_SAVE_TAB_ID })).value
-    } catch (error) {
-      warn(`首页保存数据状态还原数据读取失败:${error}`)
-      return tabId
-    }
+    return (await ofChild.disk.read<E_HOME_TAB_ITEM>(KEY_HOME_SAVE_TAB_ID)) ?? tabId
   }
 
   private async chooseFristTab() {

@@ -192,7 +192,7 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   /** The user's information has come, or couldn't be had. */
   onEnterHomePage() {
-    if (!HomeData.instance().isLogin) return this.messages.backToLogin()
+    if (!HomeData.instance().isLogin) return this.messages.signOut.giveUp()
     this.mOpenParam.pagePrepared()
     if (!this.labelUserName.text) clock.once(ASK_AGAIN, this, this.refreshUser)
     this.entry.enter(this)
@@ -330,7 +330,7 @@ export class static_main_view extends Page(layout) implements HomeView {
       home.openMessageCenter()
     })
     on(this.btnSetting, () => {
-      if (session.getIsH5()) return this.messages.onPlayerLogout()
+      if (session.getIsH5()) return this.messages.signOut.leave()
       SENSOR.STUDENT.学生端_首页_家长设置({})
       home.onOpenSetting()
     })

@@ -1,27 +1,22 @@
 import {
   E_NEW_EVENT,
   EVENT_CLOSE_JG_POP,
-  EVENT_DEST_LOGIN_VIEW,
   EVENT_OPEN_RURIRE,
   EVENT_SPRITE_STATUS,
   EVENT_UPDATE_TICKETS,
 } from '../../../common/events'
 import { E_ENTER_TYPE } from '../../../common/home'
 import { E_MESSAGE_KEY, E_NEW_APP_EVENT } from '../../../common/host_messages'
-import { E_PAGE_TYPE } from '../../../common/page_types'
 import { POP_EVENT } from '../../../common/pop_ups'
-import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../../common/storage_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { PopManage } from '../../../core/pop/PopManage'
 import { isBesidesLessons } from '../../../core/request/failures'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { ofChild } from '../../../core/session/of_child'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
-import { log, warn } from '../../../core/tools/log'
+import { warn } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
-import { untilOpen } from '../../../core/tools/until_open'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { HomeControl } from '../../../model/home/HomeControl'
@@ -32,15 +27,12 @@ import type { HomeView } from '../../../model/home/home_start'
 import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
 import { COpenPage } from '../../../model/home/openers/COpenPage'
 import { type ReviewResult, studentPageManage } from '../../../model/lesson/studentPageManage'
+import { SignOut } from '../../../model/login/SignOut'
 import { newWish } from '../../../model/while_here'
 import { message } from '../../../terrok/message/names'
-import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { BoxEnterComp } from './BoxEnterComp'
 import { movePet, openAsAsked, openTarget } from './play_targets'
-
-const { HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS } = E_PAGE_TYPE
 
 /** The home page, as far as messages reach it. */
 interface Home extends HomeView {
@@ -53,12 +45,13 @@ interface Home extends HomeView {
 /** What the home page does when the host, the framework or another part of the client tells it something. */
 export class HomeMessages {
   destroyed = false
-  private isLeaving = false
+  readonly signOut: SignOut
 
   constructor(
     private readonly home: Home,
-    private readonly open: ParamRespOpenUI,
+    open: ParamRespOpenUI,
   ) {
+    this.signOut = new SignOut(open)
     const { heard, told } = this
     for (const name in heard) open.onMessage(name, heard[name as keyof typeof heard] as (data: unknown) => void)
     for (const name in told) EventNotice.instance().AddNotice(name, this, told[name as keyof typeof told])
@@ -71,53 +64,16 @@ export class HomeMessages {
       EventNotice.instance().RemoveNotice(name, this, this.told[name as keyof typeof this.told])
   }
 
-  /** Signs out, once, however many answers say that the login has expired. */
-  async onPlayerLogout() {
-    if (this.isLeaving) return
-    this.isLeaving = true
-    // When the child comes back, these pages ask once more what there is to announce.
-    for (const page of [HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS])
-      ofChild.run.forget(`${E_NEW_LOCAL_DATA.ACTIVITY_REQ_PAGE}_${page}`)
-    const player = CPlayerInfo.instance()
-    player.setPlayerInfo(undefined, false)
-    player.setUserInfo(undefined)
-    terrok.saveJsonDataToRam({ key: E_LOCAL_DATA.ENTER_HOMEPAGE, value: { bool: 1 } }).catch(() => {})
-    await terrok.closeAllUI()
-    if (!(await this.openLogin())) return
-    EventNotice.instance().Emit(EVENT_DEST_LOGIN_VIEW)
-    terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_ERROR_LOGINOUT, data: {} })
-  }
-
-  /** The home can't be filled: leads to the login page, and leaves the stored login for the next start. */
-  backToLogin() {
-    if (this.isLeaving) return
-    log('原生通知 - 主页登录流程网络数据请求失败, 直接返回登录页')
-    CPlayerInfo.instance().giveUpSignIn(undefined)
-    this.openLogin()
-  }
-
-  private async openLogin(): Promise<boolean> {
-    this.isLeaving = true
-    // The clouds of the home's own opening may still be closed.
-    this.open.pagePrepared()
-    // What pops up over the home was for the child who leaves.
-    await terrok.closeUI({ type: E_UI_TYPE.STATIC_TOP }).catch(() => {})
-    const login = terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!
-    const isOpen = await untilOpen(() => terrok.switchUI(this.open, login))
-    this.isLeaving = false
-    return isOpen
-  }
-
   /** Messages of the host and of the framework. */
   private readonly heard = {
     [E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END]: openTarget,
     [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: () => this.home.onFlushTabData(),
-    [message.EVENT_NETWORK_ERROR]: () => HomeData.instance().isLogin || isBesidesLessons() || this.backToLogin(),
+    [message.EVENT_NETWORK_ERROR]: () => HomeData.instance().isLogin || isBesidesLessons() || this.signOut.giveUp(),
     [E_MESSAGE_KEY.EVENT_SEND_TIME_OFF]: () => HomeControl.instance().checkClassRemind(),
     [E_MESSAGE_KEY.EVENT_HOME_PAGE_USERINFO_SUCCESS]: () => HomeControl.instance().updateUserInfo(this.home),
     [E_MESSAGE_KEY.EVENT_APP_INPURCHASEING_SUCCESS]: () => HomeControl.instance().updateUserInfo(this.home),
-    [message.EVENT_COOKIE_OUTDATA]: () => this.onPlayerLogout(),
-    [E_MESSAGE_KEY.EVENT_LOGIN_LOGOUT_SUCCESS]: () => this.onPlayerLogout(),
+    [message.EVENT_COOKIE_OUTDATA]: () => this.signOut.leave(),
+    [E_MESSAGE_KEY.EVENT_LOGIN_LOGOUT_SUCCESS]: () => this.signOut.leave(),
     [E_MESSAGE_KEY.EVENT_SPRITE_HOME_STATE_SETTING]: (rule: SpriteHomeRule) => {
       CPlayerInfo.instance().setSpriteHomeInfo(rule)
       EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
