@@ -133,6 +133,7 @@ test.each([
   stage.zoom = zoom
   onTestFinished(() => {
     stage.zoom = 1
+    vi.restoreAllMocks()
   })
   const words = (fontSize: number) => label({ text: 'a', fontSize })
   const page = new (Page(layout(() => view({}, words(20), words(24), words(40), box({ scaleX: 0.5 }, words(30))))))()

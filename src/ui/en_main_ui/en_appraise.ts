@@ -16,8 +16,10 @@ const shared = (name: string) => `en_student_res/en_public/${name}.png`
 const words = { font: FONT, color: INK }
 /** The panel is laid out in a pad's stage. */
 const STAGE = { width: 2048, height: 1536 }
+const PANEL = { width: 1268, height: 1033 }
+/** Phones are low: there the words to write stand beside the stars. */
+const LOW = { width: STAGE.width, height: 930 }
 const GRID = { x: 0, y: 172, width: 974, height: 201 }
-const BLOCK = { x: 540, width: 974, mouseThrough: true }
 const star = (i: number) => ({ x: i * 112, width: 96, height: 96 })
 const STARS = [0, 1, 2, 3, 4]
 
@@ -29,10 +31,10 @@ const rating = <const B extends string, const S extends string, const L extends 
   block: B,
   [stars, word, tags]: readonly [S, L, T],
   title: string,
-  y: number,
+  place: { x: number; y: number },
 ): Tree<Rating<B, S, L, T>> =>
   box(
-    { var: block, ...BLOCK, y, height: 170 },
+    { var: block, ...place, width: 974, height: 170, mouseThrough: true },
     label({ text: title, ...words, fontSize: 42 }),
     ...STARS.map((i) => image({ skin: art('img_'), y: 58, ...star(i) })),
     box(
@@ -44,43 +46,48 @@ const rating = <const B extends string, const S extends string, const L extends 
   ) as never
 
 /** How was the lesson? The panel grows with what is asked. */
-export const en_appraise = layout((v) =>
-  view(
+export const en_appraise = layout((v) => {
+  const panel = v(PANEL, PANEL, LOW)
+  const x = v(540, 540, 64)
+  return view(
     stageOf(v),
     image(veil),
     box(
       {
         var: 'boxScale',
         runtime: win_runTime,
-        ...{ ...STAGE, centerX: 0, centerY: 0, scaleX: v(0.68, 1), scaleY: v(0.68, 1), mouseThrough: true },
+        // With its cross, which stands over the edge
+        ...v(STAGE, STAGE, { width: LOW.width, height: LOW.height + 60 }),
+        ...{ centerX: 0, centerY: 0, scaleX: v(0.68, 1, 0.84), scaleY: v(0.68, 1, 0.84), mouseThrough: true },
       },
       box(
-        { var: 'boxMove', ...STAGE, mouseThrough: true },
+        { var: 'boxMove', ...STAGE, centerX: 0, centerY: 0, mouseThrough: true },
         image(
           {
             var: 'imgAllBg',
-            ...{ skin: shared('img_2'), sizeGrid: gridOf('board'), x: 1024, y: 768, width: 1268, height: 1033 },
+            ...{ skin: shared('img_2'), sizeGrid: gridOf('board'), x: 1024, y: 768, ...panel },
             ...{ anchorX: 0.5, anchorY: 0.5, mouseThrough: false },
           },
           image({
             var: 'btnClose',
             runtime: ImageRunTime,
-            skin: shared('img_1'),
-            x: 1232,
-            y: 40,
-            width: 130,
-            height: 136,
+            ...{ skin: shared('img_1'), x: panel.width - 36, y: 40, width: 130, height: 136 },
           }),
           image({
             var: 'btnTeacherInfo',
             runtime: ImageRunTime,
-            ...{ skin: art('img_4'), x: 1070, y: 110, width: 190, height: 130 },
+            ...{ skin: art('img_4'), x: panel.width - 198, y: 110, width: 190, height: 130 },
           }),
         ),
-        rating('boxTeacherBig', ['boxPerfor', 'labTeacherAppraise', 'boxTagOne'], '老师的表现如何', 427),
-        rating('boxNetBig', ['boxNet', 'labNetAppraise', 'boxTagTwo'], '网络质量评价', 614),
+        rating('boxTeacherBig', ['boxPerfor', 'labTeacherAppraise', 'boxTagOne'], '老师的表现如何', { x, y: 427 }),
+        rating('boxNetBig', ['boxNet', 'labNetAppraise', 'boxTagTwo'], '网络质量评价', { x, y: 614 }),
         box(
-          { var: 'boxInputBig', ...{ x: 1024, y: 1025, width: 880, height: 410 }, anchorX: 0.5, anchorY: 0.5 },
+          {
+            var: 'boxInputBig',
+            ...{ x: v(1024, 1024, 1534), y: 1025, width: 880, height: 410 },
+            anchorX: 0.5,
+            anchorY: 0.5,
+          },
           image({ skin: art('img_5'), sizeGrid: gridOf('row'), width: 880, height: 290, mouseEnabled: false }),
           textInput({
             var: 'inputText',
@@ -94,5 +101,5 @@ export const en_appraise = layout((v) =>
         ),
       ),
     ),
-  ),
-)
+  )
+})

@@ -1,9 +1,8 @@
 import { Page } from '../../core/layout/page'
 import { box_aprise as layout, TAG, TAG_SKIN } from '../../ui/en_main_ui/box_aprise'
 
-/** So many letters fit; each further one makes it wider. */
+/** So many letters fit; each further one makes it as much wider. */
 const FITS = 5
-const WIDER = 30
 
 /** Something that can be said of a lesson. A tap chooses it, and another takes that back. */
 export class box_aprise extends Page(layout) {
@@ -22,7 +21,7 @@ export class box_aprise extends Page(layout) {
 
   applyMyBoxByStr(text: string) {
     this.labNameType.text = text
-    this.ImgBg.width = this.width = TAG.width + WIDER * Math.max(0, text.length - FITS)
+    this.ImgBg.width = this.width = TAG.width + this.labNameType.fontSize * Math.max(0, text.length - FITS)
   }
 
   private choose(isChosen: boolean) {

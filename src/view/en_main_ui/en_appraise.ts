@@ -1,7 +1,7 @@
 import { EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { getIsPhone } from '../../core/tools/device'
+import { getIsSmall } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { loading } from '../../model/ask'
@@ -25,6 +25,13 @@ const PLACES = {
   network: [1162, 315, 494, 1089],
   both: [1374, 190, 590, 1184],
 } as const
+/** The same where the words to write stand beside the stars: only these move. */
+const LOW_PLACES = {
+  none: [930, 490, 740, 850],
+  teacher: [930, 400, 830, 850],
+  network: [930, 400, 650, 850],
+  both: [930, 365, 775, 850],
+} as const
 
 /** How was the lesson? Parents rate the teacher and the network. */
 export class en_appraise extends Page(layout) {
@@ -40,8 +47,7 @@ export class en_appraise extends Page(layout) {
     this.btnClose.on('click', this, this.close)
     this.btnSubmit.on('click', this, this.submitAppraise)
     this.btnTeacherInfo.on('click', this, () => CEnOpenPage.openTeacherInfoById(this.mParam.teacherId))
-    // Phones are lower than other wide screens, and the whole panel must fit, its cross too.
-    if (getIsPhone()) this.boxScale.scale(0.6)
+    this.place()
   }
 
   override async setPageData(open: ParamRespOpenUI, { data }: { data: EnglishLesson }) {
@@ -75,7 +81,8 @@ export class en_appraise extends Page(layout) {
 
   private place() {
     const [teacher, network] = [this.boxTagOne.visible, this.boxTagTwo.visible]
-    const places = PLACES[teacher && network ? 'both' : teacher ? 'teacher' : network ? 'network' : 'none']
+    const asked = teacher && network ? 'both' : teacher ? 'teacher' : network ? 'network' : 'none'
+    const places = (getIsSmall() ? LOW_PLACES : PLACES)[asked]
     ;[this.imgAllBg.height, this.boxTeacherBig.y, this.boxNetBig.y, this.boxInputBig.y] = places
   }
 
