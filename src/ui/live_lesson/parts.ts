@@ -13,23 +13,26 @@ const art = (name: string) => `pages/live_lesson/live_course_v2/${name}.png`
 
 /** How many cards a strip shows whole; a part of one more can be seen. */
 const WHOLE = { wide: 4, pad: 3 }
-export const STRIP = { wide: { y: 142, height: 590 }, pad: { y: 290, height: 840 } }
+const STRIP = { wide: { y: 142, height: 590 }, pad: { y: 290, height: 840 } }
+/** So far a sign swings over its card. */
+export const SWING = { wide: 24, pad: 34 }
 
 /** Cards side by side. Their cells are empty: whoever fills the strip hangs cards into them. */
-export const cards = (v: Pick) =>
-  list(
+export const cards = (v: Pick) => {
+  const { y, height } = v(STRIP.wide, STRIP.pad)
+  const above = v(SWING.wide, SWING.pad)
+  return list(
     {
       var: 'boxCards',
-      left: v(20, 24),
-      right: 0,
-      ...v(STRIP.wide, STRIP.pad),
+      ...{ left: v(20, 24), right: 0, y: y - above, height: height + above },
       repeatX: v(WHOLE.wide, WHOLE.pad) + 1,
       repeatY: 1,
       hScrollBarSkin: '',
       visible: false,
     },
-    box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),
+    box({ y: above, width: v(455, 650), height: v(581, 830), mouseThrough: true }),
   )
+}
 
 /** Nothing is here yet. The button is for when it didn't come. */
 export const noCards = <const N extends string>(v: Pick, name: N, text: string, y = v(200, 360)) => {

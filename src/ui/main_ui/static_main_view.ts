@@ -3,6 +3,7 @@ import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { SWING } from '../live_lesson/parts'
 
 const art = (name: string) => `pages/main_ui/new_assets/${name}.png`
 
@@ -50,6 +51,7 @@ const tool = <const B extends string, const L extends string>(
 export const static_main_view = layout((v) => {
   const u = sized(v, 0.72)
   const cell = { width: v(455, 650), height: v(581, 830) }
+  const above = v(SWING.wide, SWING.pad)
   const icon = <const N extends string>(name: N, skin: string, x: number) =>
     image({
       ...{ var: name, runtime: ImageRunTime, skin, visible: false },
@@ -132,10 +134,10 @@ export const static_main_view = layout((v) => {
     // The strip
     list(
       {
-        ...{ var: 'boxCards', centerX: v(0, 57), centerY: v(-16, -20), hScrollBarSkin: '', repeatY: 1 },
-        ...{ width: v(cell.width * 4, 1934), height: cell.height, repeatX: v(5, 3) },
+        ...{ var: 'boxCards', centerX: v(0, 57), centerY: v(-16, -20) - above / 2, hScrollBarSkin: '', repeatY: 1 },
+        ...{ width: v(cell.width * 4, 1934), height: cell.height + above, repeatX: v(5, 3) },
       },
-      view(cell),
+      view({ y: above, ...cell }),
     ),
 
     // The ways

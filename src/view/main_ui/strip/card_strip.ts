@@ -1,5 +1,7 @@
 import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
+import { getIsOther } from '../../../core/tools/device'
 import type { List } from '../../../engine/nodes/list'
+import { stage } from '../../../engine/stage'
 import type { Places } from '../../../model/cards/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { CardFactory, CardView } from './card_factory'
@@ -28,6 +30,10 @@ export interface Flush {
   notNeedLessCard?: boolean
 }
 
+/** Wide stages of so many rows have room for larger cards: three where lower ones show four. */
+const HIGH = 1070
+const LARGER = 4 / 3
+
 /** Ms in which a strip glides to a card. */
 const GLIDE = 500
 
@@ -53,6 +59,7 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     private readonly kinds: Readonly<Record<number, CardFactory<never>>>,
   ) {
     mList.selectEnable = true
+    if (getIsOther() && stage.height >= HIGH) enlarge(mList)
     Object.assign(mList.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
     mList.scroll.on('change', this, this.showCards)
   }
@@ -212,6 +219,12 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     this.shown.delete(card)
     if (this.mCardHideRelease) this.letGo(card)
   }
+}
+
+function enlarge(strip: List) {
+  strip.width /= LARGER
+  strip.scale(LARGER)
+  strip.repeatX--
 }
 
 export const kindsOf = (lists: StripLists<unknown>) => Object.keys(lists).map(Number)
