@@ -3,12 +3,7 @@ import { stage } from '../engine/stage'
 import { chain, tween } from '../engine/tween'
 import { getLogger } from '../terrok/log/logger'
 import { CZinnyImage } from './CZinnyImage'
-
-/** So far a window stays from the stage's edges, and at its sides, where arrows and its cross stand out. */
-const AIR = 6
-const SIDE = 90
-/** Window pixels to one of the stage's on a pad. */
-const PAD_ZOOM = 0.5
+import { roomShare } from './room'
 
 /** The board of a small window: it springs open, and springs shut before its page closes. */
 abstract class Board extends CZinnyImage {
@@ -50,30 +45,11 @@ abstract class Board extends CZinnyImage {
 
   private sized(share: number) {
     if (!this.mScaleX) {
-      const room = this.roomShare()
+      const room = this.centerY === undefined ? 1 : roomShare(this, this.headroom)
       this.mScaleX = this.scaleX * room
       this.mScaleY = this.scaleY * room
     }
     return { scaleX: this.mScaleX * share, scaleY: this.mScaleY * share }
-  }
-
-  /**
-   * How much of its size it can have, with its cross and who looks over its edge. Phones are lower than a high window.
-   * They also show everything smaller, so a window there takes what room it has until it is as large as on a pad.
-   */
-  private roomShare(): number {
-    const { parent, centerY, height, width, scaleX, scaleY } = this
-    if (!parent || centerY === undefined) return 1
-    // Light behind the window may be cut off.
-    const above = this.children.filter((c) => c.visible && c.width < width).map((c) => c.pivotY * c.scaleY - c.y)
-    const half = parent.height / 2 - AIR
-    const up = (height / 2 + Math.max(0, ...above)) * scaleY
-    const grown = Math.min(
-      PAD_ZOOM / stage.zoom / scaleX,
-      (parent.width - 2 * SIDE) / (width * scaleX),
-      (half + centerY) / ((height / 2 + this.headroom) * scaleY),
-    )
-    return Math.min(Math.max(1, grown), (half + centerY) / up, (half - centerY) / ((height / 2) * scaleY))
   }
 }
 

@@ -14,8 +14,7 @@ export const assess_mathe_finish = layout((v) =>
       'listEndSeek',
       card(
         v,
-        '_imgBgLittle',
-        '_lablePresent',
+        { picture: '_imgBgLittle', title: '_lablePresent' },
         choice(v, '_btnStart', '开始总结'),
         choice(v, '_btnContione', '继续总结', 'middle', { colour: 'green' }),
         choice(v, '_btnLookReport', '查看报告', 'left', { colour: 'blue' }),

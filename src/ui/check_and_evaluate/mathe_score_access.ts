@@ -14,8 +14,7 @@ export const mathe_score_access = layout((v) =>
       '_listScroll',
       card(
         v,
-        '_imgBg',
-        'present',
+        { picture: '_imgBg', title: 'present' },
         choice(v, '_btnStart', '开始测评'),
         choice(v, '_btnContione', '继续测评', 'middle', { colour: 'green' }),
         choice(v, '_btnLookReport', '查看报告', 'middle', { colour: 'blue' }),

@@ -16,11 +16,13 @@ export const CARD = { width: 560, height: 850 }
 /** Cards fit between the heading and the bar below them, on phones too. */
 export const cardSized = (v: Pick) => sized(v, 0.7)
 
+/** Where a card's name stands, which may take two lines. */
+const NAME = { y: 456, height: 150 }
+
 /** A card of a list: its picture, its name, and the buttons that the page shows by its state. */
 export const card = <const P extends string, const T extends string, const C extends readonly Tree[]>(
   v: Pick,
-  picture: P,
-  title: T,
+  { picture, title, y, height }: { picture: P; title: T } & Partial<typeof NAME>,
   ...more: C
 ): Tree<CardNodes<P, T> & All<C>> => {
   const u = cardSized(v)
@@ -31,9 +33,9 @@ export const card = <const P extends string, const T extends string, const C ext
     label({
       var: title,
       x: u(40),
-      y: u(456),
+      y: u(y ?? NAME.y),
       width: u(480),
-      height: u(150),
+      height: u(height ?? NAME.height),
       font: FONT,
       fontSize: u(44),
       color: INK,

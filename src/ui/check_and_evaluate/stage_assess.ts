@@ -14,8 +14,7 @@ export const stage_assess = layout((v) =>
       '_listScroll',
       card(
         v,
-        '_imgBg',
-        'present',
+        { picture: '_imgBg', title: 'present' },
         choice(v, '_btnStart', '开始总结'),
         choice(v, '_btnContione', '继续总结', 'middle', { colour: 'green' }),
         choice(v, '_btnLookReport', '查看报告', 'middle', { colour: 'blue' }),

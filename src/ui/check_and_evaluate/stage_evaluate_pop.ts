@@ -7,6 +7,7 @@ import { SelectableObj } from '../../component/script/SelectableObj'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { art } from './parts'
 
 /** Stage evaluations that wait, two side by side. */
@@ -18,7 +19,7 @@ export const stage_evaluate_pop = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { centerX: 0, centerY: 0, width: u(1500), height: u(1100) },
+      { runtime: RoomyBox, centerX: 0, centerY: v(60, 0), width: u(1500), height: u(1100) },
       image({ ...stretched('board', 'orange'), ...FULL }),
       image({ skin: art('panda_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
       label({ text: '这些阶段总结还没完成哦', font: FONT, fontSize: u(64), color: INK, centerX: 0, y: u(70) }),

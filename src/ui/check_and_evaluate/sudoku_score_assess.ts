@@ -24,8 +24,7 @@ export const sudoku_score_assess = layout((v) => {
       '_listScroll',
       card(
         v,
-        '_imgBg',
-        'present',
+        { picture: '_imgBg', title: 'present' },
         choice(v, '_btnStart', '开始自评'),
         choice(v, '_btnContione', '继续自评', 'middle', { colour: 'green' }),
         choice(v, '_btnMath', '查看报告', 'middle', { colour: 'blue' }),

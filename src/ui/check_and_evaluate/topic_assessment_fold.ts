@@ -32,16 +32,16 @@ export const topic_assessment_fold = layout((v) => {
       '_listTopic',
       card(
         v,
-        '_gameImg',
-        '_lableName',
+        // The lessons that it is about follow, also in two lines.
+        { picture: '_gameImg', title: '_lableName', y: 440, height: 100 },
         label({
           var: '_lableSelf',
           x: c(40),
-          y: c(552),
+          y: c(540),
           width: c(CARD.width - 80),
-          height: c(74),
+          height: c(86),
           font: FONT,
-          fontSize: c(29),
+          fontSize: c(30),
           leading: c(4),
           color: SOFT,
           align: 'center',

@@ -6,6 +6,8 @@ import { FONT, INK, SOFT } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import type { All, Tree } from '../../core/layout/tree'
+import { RoomyBox } from '../../runtime/RoomyBox'
 
 const art = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
 const BOARD = { width: 1560, height: 1130 }
@@ -13,6 +15,8 @@ const BOARD = { width: 1560, height: 1130 }
 /** Parents are told about the evaluation, say which grade their child is in, and promise to let it think alone. */
 export const type_guide = layout((v) => {
   const u = sized(v, HIGH)
+  /** Parents read it on phones, too, where the board has room for larger words. */
+  const larger = v(1, 1, 1.2)
   const text = <const N extends string>(name: N, y: number, height: number, fontSize = 46, color = INK) =>
     label({
       var: name,
@@ -21,7 +25,7 @@ export const type_guide = layout((v) => {
       width: u(BOARD.width - 220),
       height: u(height),
       font: FONT,
-      fontSize: u(fontSize),
+      fontSize: u(fontSize * larger),
       leading: u(18),
       color,
       wordWrap: true,
@@ -40,6 +44,17 @@ export const type_guide = layout((v) => {
     colour: 'orange' | 'green' | 'white' | 'grey' = 'orange',
     more: { visible?: boolean } = {},
   ) => pressable(name, words, { colour, x: u(x), y: u(1010), width: u(460), height: u(170), ...more })
+  /** One of three boards in the same place, each with somebody who looks over its edge. */
+  const step = <const C extends readonly Tree[]>(name: string, ...child: C): Tree<All<C>> =>
+    box(
+      {
+        ...{ name, runtime: RoomyBox, visible: name === 'step1' },
+        ...{ centerX: 0, centerY: v(60, 40), width: u(BOARD.width), height: u(BOARD.height) },
+      },
+      image({ ...stretched('board', 'green'), ...FULL }),
+      image({ skin: art('owl_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
+      ...child,
+    ) as never
   const tip = { centerX: 0, centerY: 0, width: u(1100), height: u(660), visible: false }
   /** What such a note says. */
   const said = {
@@ -52,21 +67,16 @@ export const type_guide = layout((v) => {
   return view(
     stageOf(v),
     image(veil),
-    box(
-      { centerX: 0, centerY: v(60, 40), width: u(BOARD.width), height: u(BOARD.height) },
-      image({ ...stretched('board', 'green'), ...FULL }),
-      image({ skin: art('owl_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
-    ),
-    box(
-      { name: 'step1', centerX: 0, centerY: v(60, 40), width: u(BOARD.width), height: u(BOARD.height) },
+    step(
+      'step1',
       title('给爸爸妈妈的话'),
       voice('btnVoice1'),
       text('txt1', 210, 260, 50),
       text('txtSound1', 490, 400, 44, SOFT),
       button('btnNext1', '下一步', middle),
     ),
-    box(
-      { name: 'step2', centerX: 0, centerY: v(60, 40), width: u(BOARD.width), height: u(BOARD.height), visible: false },
+    step(
+      'step2',
       title('宝贝现在上几年级？'),
       list(
         {
@@ -91,8 +101,8 @@ export const type_guide = layout((v) => {
       button('btnBack2', '上一步', middle - 290, 'white'),
       button('btnNext2', '下一步', middle + 290),
     ),
-    box(
-      { name: 'step3', centerX: 0, centerY: v(60, 40), width: u(BOARD.width), height: u(BOARD.height), visible: false },
+    step(
+      'step3',
       title('家长约定'),
       voice('btnVoice3'),
       text('txtName', 190, 120, 44),

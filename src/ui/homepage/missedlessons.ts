@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { noCards } from '../live_lesson/parts'
 
 const CARD = { width: 560, height: 700 }
@@ -35,7 +36,10 @@ export const missedlessons = layout((v) => {
         image({ ...stretched('board', 'white'), ...FULL }),
         image({ var: 'img_course', x: u(50), y: u(50), width: u(460), height: u(262) }),
         label({ var: 'lab_titile', ...line, y: u(336), height: u(64), fontSize: u(48), color: INK }),
-        label({ var: 'lab_time', ...line, y: u(410), height: u(90), fontSize: u(32), color: SOFT, leading: u(8) }),
+        label({
+          ...{ var: 'lab_time', ...line, y: u(410), height: u(90), fontSize: u(32), color: SOFT, leading: u(8) },
+          wordWrap: true,
+        }),
         pressable('btn_click', '预约补课', {
           ...{ colour: 'orange', x: u(CARD.width / 2), y: u(582), width: u(420), height: u(156), fontSize: u(54) },
           label: 'lab_btn',
@@ -46,10 +50,13 @@ export const missedlessons = layout((v) => {
       ...{ colour: 'white', x: v(1640, 1400), y: v(86, 1220), width: v(460, 800), height: u(140), fontSize: u(44) },
       label: 'lab_select',
     }),
-    pressable('btnBk', '补课说明', {
-      ...{ colour: 'blue', x: v(1740, 330), y: v(790, 1220), width: u(380), height: u(146) },
-      visible: false,
-    }),
+    // Phones are lower than other wide screens.
+    box(
+      { ...v({ right: 36, bottom: 40 }, { x: 140, y: 1147 }), width: u(380), height: u(146), mouseThrough: true },
+      pressable('btnBk', '补课说明', {
+        ...{ colour: 'blue', width: u(380), height: u(146), centerX: 0, centerY: 0, visible: false },
+      }),
+    ),
     filter(v),
   )
 })
@@ -79,7 +86,7 @@ const filter = (v: Pick) => {
     { var: 'box_select', ...FULL, visible: false },
     image({ ...veil, var: 'img_mask' }),
     box(
-      { centerX: 0, centerY: 0, width: u(1560), height: u(1030) },
+      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(1560), height: u(1030) },
       image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
       label({ text: '请选择补课', ...wordsOn('green', u(66)), centerX: 0, y: u(66) }),
       row('list_subject', '科目：', 190),

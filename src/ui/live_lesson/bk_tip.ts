@@ -5,13 +5,14 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 
 const art = (name: string) => `pages/live_lesson/live_course_v2/${name}.png`
 
 /** The terms on which lessons are made up for, and beside them a drawer with a code that leads to more. */
 export const bk_tip = layout((v) => {
   const u = sized(v, HIGH)
-  const text = { width: u(1260), font: FONT, fontSize: u(46), leading: u(22), color: INK }
+  const text = { width: u(1260), font: FONT, fontSize: u(v(46, 46, 56)), leading: u(22), color: INK }
   return view(
     stageOf(v),
     image({ var: 'bg', ...veil }),
@@ -34,7 +35,7 @@ export const bk_tip = layout((v) => {
       ),
     ),
     box(
-      { centerX: 0, centerY: 0, width: u(1440), height: u(1200), mouseThrough: false },
+      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(1440), height: u(1200), mouseThrough: false },
       image({ ...stretched('board', 'white'), ...FULL }),
       label({ text: '补课说明', ...wordsOn('green', u(70)), centerX: 0, y: u(60) }),
       panel(

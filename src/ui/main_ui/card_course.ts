@@ -20,7 +20,7 @@ const word = <const N extends string>(name: N, text: string, i: number) =>
   label({
     var: name,
     text,
-    ...{ x: i * PITCH - 70, y: 58, width: 140, font: FONT, fontSize: 28, color: SOFT },
+    ...{ x: i * PITCH - 70, y: 58, width: 140, font: FONT, fontSize: 30, color: SOFT },
     align: 'center',
   })
 

@@ -4,6 +4,7 @@ import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { art } from './parts'
 
 /** How often the child was at its lessons. */
@@ -21,7 +22,7 @@ export const myclass_sign = layout((v) => {
     stageOf(v),
     image({ ...veil, var: 'img_bg' }),
     box(
-      { centerX: 0, centerY: 0, width: u(1200), height: u(880) },
+      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(1200), height: u(880) },
       image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
       label({ var: 'lab_title', text: '考勤情况', ...wordsOn('green', u(72)), centerX: 0, y: u(64) }),
       tile('lab_sign', 'text_15', 80, 200),

@@ -3,6 +3,7 @@ import { veil } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { FONT, FULL, INK, link, type Sized, SOFT, sized, words } from './parts'
 
 const WIDTH = 1100
@@ -53,12 +54,12 @@ const paragraph = (u: Sized) => ({
 })
 
 export const login_user_agreement = layout((v) => {
-  const u = sized(v(0.92, 1.1, 0.81))
+  const u = sized(v(0.92, 1.1))
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image(veil),
     box(
-      { centerX: 0, centerY: 0, width: u(WIDTH), height: u(980) },
+      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(WIDTH), height: u(980) },
       image({ skin: 'pages/new_login/assets/img_bg_agreement.png', sizeGrid: gridOf('board'), ...FULL }),
       image({
         var: 'img_title',

@@ -2,6 +2,7 @@ import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { action, FULL, INK, sized } from './parts'
 
 /** The page breaks its text into lines for these measures of a cell's label. */
@@ -15,14 +16,11 @@ export const privacy = layout((v) => {
     image({ ...veil, var: 'bg' }),
     box(
       {
-        anchorX: 0.5,
-        anchorY: 0.5,
+        runtime: RoomyBox,
         centerX: 0,
         centerY: 0,
         width: u(1340),
         height: u(1220),
-        scaleX: v(1, 1, 1.2),
-        scaleY: v(1, 1, 1.2),
       },
       image({ skin: 'pages/main_ui/assets/img_bg_14.png', sizeGrid: gridOf('board'), ...FULL }),
       image({

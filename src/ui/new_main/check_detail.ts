@@ -6,6 +6,7 @@ import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { RoomyBox } from '../../runtime/RoomyBox'
 
 const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const art = (name: string) => `pages/new_main/dialog/${name}.png`
@@ -21,6 +22,7 @@ export const check_detail = layout((v) =>
     box(
       {
         var: 'mBox',
+        runtime: RoomyBox,
         anchorX: 0.5,
         anchorY: 0.5,
         centerX: 0,

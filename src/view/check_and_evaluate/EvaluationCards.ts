@@ -3,6 +3,7 @@ import type { Node } from '../../engine/node'
 import type { List, ListCell, ListRow } from '../../engine/nodes/list'
 import { tween } from '../../engine/tween'
 import type { Evaluation } from '../../model/evaluation/evaluations'
+import { cardScale } from '../high_stage'
 
 /** What a list page gives for its cards. */
 interface Cards<Item, F> {
@@ -32,6 +33,7 @@ export class EvaluationCards<Item, F> {
   private items: readonly Item[] = []
 
   constructor(private readonly of: Cards<Item, F>) {
+    of.list.scale(cardScale())
     of.list.onRender((cell, index) => this.draw(cell, index))
     if (of.arrows) this.wire(of.arrows)
   }

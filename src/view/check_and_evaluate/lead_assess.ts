@@ -1,8 +1,10 @@
+import { legible } from '../../core/layout/legible'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { cubicInOut } from '../../engine/ease'
 import type { Playback } from '../../engine/sound/playback'
 import { sound } from '../../engine/sound/sound'
+import { stage } from '../../engine/stage'
 import { chain } from '../../engine/tween'
 import { CENTER } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/evaluation/kept_first'
@@ -27,14 +29,15 @@ export class lead_assess extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     const isWide = !!getIsOther()
-    const size = isWide ? 26 : 40
+    const size = isWide ? legible(26) : 40
     const run = (text: string, colour: string) => `<span style="color:${colour}">${text}</span>`
     this.htmMy1.innerHTML = `<div style="font-size:${size}px">${run('亲爱的宝贝，请你', '#333333')}&nbsp;${run('点一点按钮', '#FF8B35')}&nbsp;${run('播放自评引导吧！', '#333333')}</div>`
     for (const button of [this._btnPlaySound, this._btnTimeOutPlay]) button.on('click', this, this.playSoundLead)
     this._btnCloseCpmLead.on('click', this, () => closePage(open))
-    const [low, rest] = isWide ? [45, -30] : [40, -98]
+    const rest = this._boxCpmLead.centerY!
+    this._boxCpmLead.centerY = -stage.height
     chain(this._boxCpmLead, [
-      [{ centerY: low }, 400, { ease: cubicInOut }],
+      [{ centerY: rest + 100 }, 400, { ease: cubicInOut }],
       [{ centerY: rest }, 250, { ease: cubicInOut }],
     ])
     this.onPageUnfold()

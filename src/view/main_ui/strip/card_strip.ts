@@ -1,9 +1,8 @@
 import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
-import { getIsOther } from '../../../core/tools/device'
 import type { List } from '../../../engine/nodes/list'
-import { stage } from '../../../engine/stage'
 import type { Places } from '../../../model/cards/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { cardScale } from '../../high_stage'
 import type { CardFactory, CardView } from './card_factory'
 
 /** One record on a strip, with its card while it has one. */
@@ -30,10 +29,6 @@ export interface Flush {
   notNeedLessCard?: boolean
 }
 
-/** Wide stages of so many rows have room for larger cards: three where lower ones show four. */
-const HIGH = 1070
-const LARGER = 4 / 3
-
 /** Ms in which a strip glides to a card. */
 const GLIDE = 500
 
@@ -59,7 +54,7 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     private readonly kinds: Readonly<Record<number, CardFactory<never>>>,
   ) {
     mList.selectEnable = true
-    if (getIsOther() && stage.height >= HIGH) enlarge(mList)
+    enlarge(mList, cardScale())
     Object.assign(mList.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
     mList.scroll.on('change', this, this.showCards)
   }
@@ -221,9 +216,11 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
   }
 }
 
-function enlarge(strip: List) {
-  strip.width /= LARGER
-  strip.scale(LARGER)
+/** The strip stays as wide as it is, so it shows fewer of the larger cards: three where there were four. */
+function enlarge(strip: List, scale: number) {
+  if (scale === 1) return
+  strip.width /= scale
+  strip.scale(scale)
   strip.repeatX--
 }
 

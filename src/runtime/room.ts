@@ -1,0 +1,36 @@
+import { getIsPhone } from '../core/tools/device'
+import type { Node } from '../engine/node'
+import { stage } from '../engine/stage'
+
+/** So far a board stays from the stage's edges, and at its sides, where arrows and its cross stand out. */
+const AIR = 6
+const SIDE = 90
+/** Window pixels to one of the stage's on a pad. */
+const PAD_ZOOM = 0.5
+
+/**
+ * How much of its size a board about its page's middle can have, with its cross and who looks over its edge. Phones are
+ * lower than a high board. They also show everything smaller, so it takes what room it has there until it is as large
+ * as on a pad, but leaves `headroom` rows above its edge.
+ */
+export function roomShare(board: Node, headroom = 0): number {
+  const { parent, centerY = 0, height, width, scaleX, scaleY } = board
+  if (!parent) return 1
+  // Light behind the board may be cut off.
+  const above = board.children.filter((c) => c.visible && c.width < width).map((c) => c.pivotY * c.scaleY - c.y)
+  const half = parent.height / 2 - AIR
+  const up = (height / 2 + Math.max(0, ...above)) * scaleY
+  const grown = Math.min(
+    PAD_ZOOM / stage.zoom / scaleX,
+    (parent.width - 2 * SIDE) / (width * scaleX),
+    (half + centerY) / ((height / 2 + headroom) * scaleY),
+  )
+  return Math.min(Math.max(1, grown), (half + centerY) / up, (half - centerY) / ((height / 2) * scaleY))
+}
+
+/** On phones gives a board that doesn't spring open what room it has. To be called once, when its page stands. */
+export function takeRoom(board: Node) {
+  if (!getIsPhone()) return
+  const share = roomShare(board)
+  board.scale(board.scaleX * share, board.scaleY * share)
+}
