@@ -20,6 +20,7 @@ import { sound } from '../../engine/sound/sound'
 import { countOf } from '../../model/game/buy'
 import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
 import { isDeviceStrong } from '../../model/game/scenes'
+import { ASK_AGAIN } from '../../model/pet/ask_pet'
 import { GROWN } from '../../model/pet/qlInfo'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Buildings, onBuilding } from './park/Buildings'
@@ -163,16 +164,18 @@ export class property extends ParkNews {
   }
 
   /** A grown pet has needs and tasks, a seedling hasn't. */
-  private async askForPet() {
+  private readonly askForPet = async () => {
     const { getQlInfo: pet } = this.hub
-    try {
-      await pet.reqBaglist()
-      const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
-      this.btnTask.visible = isGrown
-      if (isGrown) this.onButton(this.btnInfo, this.openInfo)
-    } catch {
-      this.lv.visible = this.level.visible = false
-    }
+    const isKnown = await pet.reqBaglist().then(
+      () => true,
+      () => false,
+    )
+    if (this.destroyed) return
+    this.lv.visible = this.level.visible = isKnown
+    const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
+    if (isKnown) this.btnTask.visible = isGrown
+    if (isKnown && isGrown) this.onButton(this.btnInfo, this.openInfo)
+    if (!isKnown) clock.once(ASK_AGAIN, this, this.askForPet)
     this.open.pagePrepared()
   }
 }
