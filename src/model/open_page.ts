@@ -1,48 +1,29 @@
-import { clock } from '../clock/clock'
 import { lacksPage } from '../core/layout/registry'
 import { log, warn } from '../core/tools/log'
 import { onShowTips } from '../core/tools/overlays'
-import { presentTap } from '../engine/pointer/present_tap'
+import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
 import type { ParamReqCloseUI, ParamReqOpenUI } from '../terrok/ui/open_request'
 
-/** A page that takes longer keeps the child from no other. */
-const LONGEST = 5000
-/** The tap whose page is on its way. */
-let first = { tap: 0, at: 0 }
-
-/**
- * Opens a page for a tap, and tells whether it stands. What isn't built yet tells the child so; the rest is logged.
- * Of two buttons that are tapped one after the other the first one counts, until its page stands.
- */
+/** Opens a page for a tap, and tells whether it stands. What isn't built yet tells the child so; the rest is logged. */
 export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
-  const { number: tap } = presentTap
-  if (!isBuilt(request) || isSecond(tap)) return false
-  if (tap) first = { tap, at: clock.time }
-  try {
-    await terrok.openUI(request)
-    log(`打开页面${request.page}成功！`)
-    return true
-  } catch (error) {
-    warn(`报错:${(error as Error).stack}`)
-    return false
-  } finally {
-    if (tap === first.tap) first.tap = 0
-  }
+  return isBuilt(request) && stands(request, terrok.openUI(request), '报错')
 }
-
-/** What opens by itself has no tap, and always may. */
-const isSecond = (tap: number) => !!tap && !!first.tap && tap !== first.tap && clock.time - first.at < LONGEST
 
 /** The same in the place of another page, which stays if there is nothing to open. */
 export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI): Promise<boolean> {
-  if (!isBuilt(request)) return false
+  return isBuilt(request) && stands(request, terrok.switchUI(from, request), '关闭报错')
+}
+
+async function stands({ page }: ParamReqOpenUI, opening: Promise<void>, trouble: string): Promise<boolean> {
+  // Of two buttons the first one counts, until its page is there.
+  taps.hold(opening)
   try {
-    await terrok.switchUI(from, request)
-    log(`打开页面${request.page}成功！`)
+    await opening
+    log(`打开页面${page}成功！`)
     return true
   } catch (error) {
-    warn(`关闭报错:${(error as Error).stack}`)
+    warn(`${trouble}:${(error as Error).stack}`)
     return false
   }
 }

@@ -52,7 +52,7 @@ function isFree(path: string): boolean {
   if (!found) return false
   const { x, y } = stage.pointAt(found.x, found.y)
   const hit = hitTest(stage, x, y)
-  return !!hit && !hit.deaf && pageOf(hit.node) === pageOf(found.node) && stage.pointer.isMeant(x, y)
+  return !!hit && !hit.deaf && pageOf(hit.node) === pageOf(found.node) && stage.pointer.counts(x, y)
 }
 
 /** What lies on a layer of the stage, and holds the node. */

@@ -1,6 +1,7 @@
 import { clock } from '../../clock/clock'
 import type { Node } from '../node'
 import { stage } from '../stage'
+import { taps } from './taps'
 
 type Place = Node | { x: number; y: number }
 
@@ -10,7 +11,7 @@ type Place = Node | { x: number; y: number }
  */
 export const finger = {
   press(at: Place, more?: PointerEventInit) {
-    stage.pointer.drumming.forget()
+    taps.forget()
     send('pointerdown', at, more)
   },
   move: (at: Place, more?: PointerEventInit) => send('pointermove', at, more),

@@ -5,9 +5,8 @@ import type { Stage } from '../stage'
 import { Cursor } from './cursor'
 import { Dispatcher } from './dispatcher'
 import { Dragging, type DragOptions } from './dragging'
-import { Drumming, type Tap } from './drumming'
-import { presentTap } from './present_tap'
 import { type Hand, Receiver } from './receiver'
+import { type Tap, taps } from './taps'
 
 /** For what follows the finger wherever it goes, such as a scrolling panel: no listener can stop these. */
 interface PointerEvents {
@@ -21,13 +20,10 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   /** Where it is or last was, on the stage. */
   x = 0
   y = 0
-  /** Keeps taps that aren't meant from what has just come. */
-  readonly drumming = new Drumming()
   private readonly receiver: Receiver
   private readonly dispatcher: Dispatcher
   private readonly dragging = new Dragging()
   private readonly cursor: Cursor
-  private taps = 0
 
   constructor(private readonly stage: Stage) {
     super()
@@ -41,9 +37,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.noClick()
   }
 
-  /** Whether a press there would count: it doesn't if it belongs to one for what stood there before. */
-  isMeant(x: number, y: number): boolean {
-    return this.drumming.isMeant(this.tapAt(x, y))
+  /** Whether a tap there would count at this moment. */
+  counts(x: number, y: number): boolean {
+    return taps.counts(this.tapAt(x, y))
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
@@ -72,10 +68,10 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   press(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
-    if (!this.drumming.tap(this.tapAt(x, y))) return
-    presentTap.number = ++this.taps
+    if (!taps.take(this.tapAt(x, y))) return
+    taps.isTold = true
     this.dispatcher.press(x, y, native)
-    presentTap.number = 0
+    taps.isTold = false
     this.cursor.follow(this.dispatcher.under, native)
   }
 
@@ -90,9 +86,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   release(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
-    presentTap.number = this.taps
+    taps.isTold = true
     this.dispatcher.release(x, y, native)
-    presentTap.number = 0
+    taps.isTold = false
     this.end()
   }
 

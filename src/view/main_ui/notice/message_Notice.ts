@@ -9,6 +9,7 @@ import { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
 import type { ListCell } from '../../../engine/nodes/list'
 import type { Pointing } from '../../../engine/pointer/pointing'
+import { taps } from '../../../engine/pointer/taps'
 import { stage } from '../../../engine/stage'
 import { openPlayGround } from '../../../model/game/openers/park'
 import { HomeTools } from '../../../model/home/HomeTools'
@@ -197,7 +198,7 @@ export class message_Notice extends Page(layout) {
 
   private delete(row: Message) {
     if (row.messageId === undefined || !this.messages.rows.includes(row)) return
-    stage.pointer.drumming.replaced()
+    taps.replaced()
     this.messages.delete(row)
   }
 
@@ -205,7 +206,7 @@ export class message_Notice extends Page(layout) {
   private openMessage(row: Message) {
     const { pushType, payLink = '', action } = row
     // The next one moves up.
-    if (this.messages.status === UNREAD) stage.pointer.drumming.replaced()
+    if (this.messages.status === UNREAD) taps.replaced()
     this.messages.read(row)
     if (pushType) return COpenPage.openPaymentView(payLink)
     const { type, event = 0, link = '' } = action ?? {}

@@ -44,8 +44,13 @@ const LONGEST_CLAIM = 3000
 /** How the hub was opened from the notice of the tournament. */
 const FROM_STUDENT = 222
 
-/** `isLeft` says that the child has gone back to the map: nothing may open any more. */
-type Hub = Node & NodesOf<typeof new_pkmain> & { readonly isLeft: boolean }
+type Hub = Node &
+  NodesOf<typeof new_pkmain> & {
+    /** The child has gone back to the map: nothing may open any more. */
+    readonly isLeft: boolean
+    /** Nothing lies over it. */
+    readonly isInFront: boolean
+  }
 
 /** The arena's two activities: the challenge for those who will start school, and the sudoku tournament. */
 export class ArenaActivities {
@@ -146,18 +151,18 @@ export class ArenaActivities {
   private async kingBtnShow() {
     // What lay beneath the tournament would lie over its game.
     await this.news()
-    if (this.hub.isLeft) return
+    if (this.isBusy) return
     const type = this.kingOpenType()
     if (type) return this.openKingItself(type === FROM_STUDENT ? '学生端活动页面及弹窗' : '游乐园活动入口')
     const last = Number(await ofChild.disk.read(SUDO_KING_OPENTIME)) || 0
     const now = getNowTime().getTime()
-    if (this.hub.isLeft || this.isBusy || (last > 0 && now - last < WEEK)) return
+    if (this.isBusy || (last > 0 && now - last < WEEK)) return
     if (await this.openKingItself('PK竞技场自动弹出')) ofChild.disk.write(SUDO_KING_OPENTIME, now)
   }
 
   /** The child is about to take its prize, or plays already: nothing may come over that. The next visit will do. */
   private get isBusy(): boolean {
-    return !this.hub.visible || this.hub.drawUpgradeReward.visible
+    return !this.hub.isInFront || this.hub.drawUpgradeReward.visible
   }
 
   /** Nobody tapped: if it doesn't open, the child needn't hear of it. */

@@ -341,6 +341,19 @@ test.each<[string, object, number | undefined, string | undefined]>([
   expect(client.host.disk.get(`${CHILD}_SUDO_KING_OPENTIME`) !== before).toBe(openType === 'PK竞技场自动弹出')
 })
 
+test('neither stars nor the tournament come over a match that has begun', async () => {
+  const { pk } = CGameInfo.instance()
+  pk.setNewPKWeekReward([reward(1, 3)])
+  let answer = () => {}
+  vi.spyOn(pk, 'unReadMessage').mockReturnValue(new Promise((resolve) => (answer = () => resolve(undefined as never))))
+  park['notice/getPkGameActivityList'] = [activity(TOURNAMENT)]
+  await openHub({ openSudoKing: 222 })
+  await terrok.openUI({ model: 'mini_game.arena', page: 'calculate', type: LAYER_2 })
+  answer()
+  await pass(1000)
+  expect(opened().filter((page) => !page.endsWith('_bg'))).toEqual(['new_pkmain', 'calculate'])
+})
+
 test.each([
   [16_000, '一等奖'],
   [15_999, '二等奖'],

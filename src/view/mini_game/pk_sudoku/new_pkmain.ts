@@ -142,7 +142,7 @@ export class new_pkmain extends Page(layout) {
     const { GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE } = E_MESSAGE
     await pk.unReadMessage([GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE]).catch(debug)
     // Who plays already finds them at the next visit.
-    if (this.isLeft || !this.visible || !pk.getNewPKWeekReward()?.length) return
+    if (!this.isInFront || !pk.getNewPKWeekReward()?.length) return
     if (!(await openGamePage('week_reward'))) return
     debug('打开周结算界面成功')
     await new Promise<void>((taken) => EventNotice.instance().AddOnceNotice(EVENT_WEEK_REWARD_TAKEN, this, taken))
@@ -213,6 +213,12 @@ export class new_pkmain extends Page(layout) {
   /** On the way back to the map nothing opens any more. */
   get isLeft(): boolean {
     return this.destroyed || this.leaving
+  }
+
+  /** Whether the child is here: nothing lies over the hub, or is about to. A match leaves it visible. */
+  get isInFront(): boolean {
+    const top = terrok.debugGetUIManager().pages.slice(0, E_UI_TYPE.ANIMA).flat().at(-1)
+    return !this.isLeft && top?.mPageNode === this
   }
 
   private closeThis(open: ParamRespOpenUI) {
