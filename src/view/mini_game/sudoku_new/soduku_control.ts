@@ -28,6 +28,7 @@ import { createRules } from '../../../model/sudoku/rules'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
@@ -85,6 +86,8 @@ export class soduku_control extends Page(layout) {
   /** The puzzles come later, with "start_game"; the clouds stay until then. */
   override setPageData(open: ParamRespOpenUI, game: Game) {
     this.mParam = open
+    // After a restart nobody knows which match it was. Its ticket can be used again.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.game = game
     this.boxS.size(stage.width, stage.height)
     // A play of the tournament may have lain over the menu.
