@@ -63,7 +63,7 @@ export interface ParamReqOpenUI<P extends object = object> {
   playTrans?: boolean
   /** Pages with a number are restored before the others of their layer, the lowest first; 0 is none. */
   recoverOrder?: number
-  /** It belongs to the page that opened it, which opens it anew after a restart: it isn't saved. */
+  /** It belongs to the page that opened it. It isn't saved: after a restart that page opens it anew, if it still needs it. */
   isPart?: boolean
   /** Layout variant; that of the device if absent. */
   resolution?: E_RESOLUTION_TYPE

@@ -15,6 +15,8 @@ const PET = ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', 'ql_sprite/public.atl
 const five = (path: string) => [1, 2, 3, 4, 5].map((n) => `${path}${n}.png`)
 const figures = (...names: string[]) => names.map((name) => `class_exercise/spine/${name}.png`)
 
+/** Belongs to a match, and doesn't come back without it. */
+const part = { isPart: true }
 const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
 const arena = { model: 'mini_game.pk_sudoku', type: TIPS, atlas: [MATCH, GAMES] }
 const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES] }
@@ -99,9 +101,9 @@ export const PAGES = {
   },
   new_sudohelp: { ...note, model: 'mini_game.sudoku_new', atlas: [], image: five('new_sudoku/help_big_img/s') },
   ngrade_dif: { ...note, model: 'mini_game.sudoku_new', atlas: [], resolution: undefined },
-  reset_tip: { ...note, model: 'mini_game.sudoku_new', atlas: [] },
-  sharejudge_ani: { ...note, model: 'mini_game.sudoku_new', image: ['game_res/start_pk/spine/qingli.png'] },
-  share_examine: { ...note, model: 'mini_game.sudoku_new', atlas: [] },
+  reset_tip: { ...part, ...note, model: 'mini_game.sudoku_new', atlas: [] },
+  sharejudge_ani: { ...part, ...note, model: 'mini_game.sudoku_new', image: ['game_res/start_pk/spine/qingli.png'] },
+  share_examine: { ...part, ...note, model: 'mini_game.sudoku_new', atlas: [] },
 
   // Calculation
   difficult_win: { ...note, atlas: [GAMES, CALCULATION, MATCH] },
@@ -115,15 +117,15 @@ export const PAGES = {
   },
   /** The companion beside the questions; takes the level. */
   spirit_tip: {
-    isPart: true,
+    ...part,
     model: 'mini_game.arena',
     type: STATIC_TOP,
     atlas: [MATCH],
     image: ['', '2'].map((n) => `game_res/game_calculate/spine/qingli_calculation${n}.png`),
   },
-  jumplevel_win: { model: 'mini_game.arena', type: STATIC_TOP, atlas: [CALCULATION] },
+  jumplevel_win: { ...part, model: 'mini_game.arena', type: STATIC_TOP, atlas: [CALCULATION] },
   /** Says whether an answer is right; takes the answer. */
-  calculate_feedback_win: { ...note, type: STATIC_TOP },
+  calculate_feedback_win: { ...part, ...note, type: STATIC_TOP },
 
   // Watch games
   difficult_select: {
@@ -161,7 +163,7 @@ export const PAGES = {
     image: ['game_res/start_pk/spine/hg.png'],
   },
   /** Praise for a solved puzzle. */
-  right_tip: { ...tournament, atlas: [king('kingcontrol')] },
+  right_tip: { ...part, ...tournament, atlas: [king('kingcontrol')] },
   /** The end of a play; takes `score`, `cross` and `time`. */
   king_set_score: {
     ...tournament,
@@ -202,9 +204,9 @@ export const PAGES = {
   /** The end of every match; takes a `MatchResult`. */
   pk_settle: { ...arena, type: STATIC_TOP },
   /** A board is solved: the cup flies to the point `pos`. */
-  jiang_qos: { ...arena, type: STATIC_TOP, atlas: [GAMES], image: ['game_res/game_public/spine/star.png'] },
-  exit_game: arena,
-  time_out: arena,
+  jiang_qos: { ...part, ...arena, type: STATIC_TOP, atlas: [GAMES], image: ['game_res/game_public/spine/star.png'] },
+  exit_game: { ...part, ...arena },
+  time_out: { ...part, ...arena },
 
   // Boards over the map
   game_task: {
@@ -258,7 +260,7 @@ export const PAGES = {
     atlas: [CALCULATION, GAMES],
     image: five('game_res/game_calculate/pages/pk_text_'),
   },
-  quit_win: note,
+  quit_win: { ...part, ...note },
   picket_return: note,
   version_update: note,
   week_clearing: { ...note, atlas: [GAMES, MATCH] },
