@@ -208,3 +208,17 @@ test.each([
   expect(done.mock.calls.length).toBe(times)
   done.mockRestore()
 })
+
+test.each([
+  ['with questions', [{}], [], ['settle_win_daily']],
+  ['without any', [], [], []],
+  ['begun on its map, which shows it itself', [{}], ['daily_map'], []],
+])('the result of a daily practice %s', async (_, detail, open, shown) => {
+  await openHome()
+  for (const page of open) await terrok.openUI({ model: 'test', page, type: E_UI_TYPE.LAYER_2 })
+  client.host.service['/api_index.php/student/Rurire_Daily_Work/finishDetail'] = { code: 200, data: { detail } }
+  client.asked.length = 0
+  client.host.say('daily_exercise_returnH5_park', { backCode: 1, logId: 3 })
+  await settle()
+  expect(client.asked.map(({ page }) => page)).toEqual(shown)
+})

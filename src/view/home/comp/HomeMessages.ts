@@ -17,6 +17,8 @@ import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
 import { warn } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { getUIByName } from '../../../core/tools/windows'
+import { listOf } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { HomeControl } from '../../../model/home/HomeControl'
@@ -30,6 +32,7 @@ import { type ReviewResult, studentPageManage } from '../../../model/lesson/stud
 import { SignOut } from '../../../model/login/SignOut'
 import { newWish } from '../../../model/while_here'
 import { message } from '../../../terrok/message/names'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { BoxEnterComp } from './BoxEnterComp'
 import { movePet, openAsAsked, openTarget } from './play_targets'
@@ -131,14 +134,15 @@ export class HomeMessages {
     })
   }
 
-  /** The daily practice of the host ended: shows what the child has answered. */
+  /** The daily practice of the host ended: shows what the child has answered, unless its map does. */
   private async openAnswerData(end: DailyEnd | null) {
-    if (end?.backCode !== 1) return
+    if (end?.backCode !== 1 || getUIByName(E_UI_TYPE.LAYER_2, 'daily_map')) return
     onShowLoading()
     const isWanted = newWish()
     try {
       await HomeModel.instance().reqGetAnswerData(end.logId!)
-      if (isWanted()) HomeControl.instance().openAnswerTip(end)
+      const { detail } = CGameInfo.instance().dailyInfo.getAnswerData() ?? {}
+      if (isWanted() && listOf(detail).length) HomeControl.instance().openAnswerTip(end)
     } catch {
       onHideLoading()
     }
