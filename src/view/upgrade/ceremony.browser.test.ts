@@ -73,6 +73,28 @@ test.each([
   expect(page.box_tap.visible && page.box_tap.parent).toBe(place ? page[place as 'box_pos2'] : false)
 })
 
+test('a gift covers the home until its book is there, and is unpacked once', async () => {
+  const { reqProto } = terrok
+  let answer = () => {}
+  const asked = vi
+    .spyOn(terrok, 'reqProto')
+    .mockImplementation((request) =>
+      request.proto.endsWith('unpack')
+        ? new Promise((resolve) => (answer = () => resolve({ respData: book } as never)))
+        : reqProto.call(terrok, request),
+    )
+  const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, { data: { rewardId: 7 } })
+  for (let i = 0; i < 3; i++) await tap(page.img_gift)
+  expect([page.destroyed, asked.mock.calls.filter(([{ proto }]) => proto.endsWith('unpack')).length]).toEqual([
+    false,
+    1,
+  ])
+  answer()
+  await rest()
+  expect([page.destroyed, client.find<upgrade_book>('upgrade_book')?.destroyed]).toEqual([true, false])
+  asked.mockRestore()
+})
+
 test('a gift that cannot be unpacked says so, and the next pop-up has its turn', async () => {
   client.host.service['/route_student/upgrade/unpack'] = { code: 400, msg: '还没有礼物哦' }
   const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, {

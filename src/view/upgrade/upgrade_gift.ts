@@ -16,15 +16,16 @@ import { closePage } from '../close_page'
 
 const SONG = 'pages/upgrade/sound/gift.wav'
 
-/** A present for a finished stage. A tap unpacks it. */
+/** A present for a finished stage. A tap unpacks it; until that is done it covers the home. */
 export class upgrade_gift extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { data }: { data?: UpgradeGift }) {
     open.pagePrepared()
     SENSOR.STUDENT.学生端_升阶礼包_首页礼包({ giftType: '未拆状态', click: '否', firstTime: '是' })
     // Other hosts may still say something themselves.
     if (CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.POP_FINISH_NOTICE, false)) sound.play(SONG)
-    this.img_gift.on('click', this, async () => {
-      if (await closePage(open)) unpack(data)
+    this.img_gift.once('click', this, async () => {
+      const show = await unpack(data)
+      if (await closePage(open)) show()
     })
   }
 
@@ -33,13 +34,16 @@ export class upgrade_gift extends Page(layout) {
   }
 }
 
-function unpack(gift: UpgradeGift | undefined) {
-  if (!gift) return goOn()
+/** Tells what to do once the present has gone. */
+function unpack(gift: UpgradeGift | undefined): Promise<() => void> {
+  if (!gift) return Promise.resolve(goOn)
   onShowLoading()
-  ProtoRequest.getUpgradeUnpackGift<StageBook | null>(
-    gift,
-    (book) => (isBook(book) ? COpenPage.openUpgradeBookPop(book, true) : fail()),
-    fail,
+  return new Promise((resolve) =>
+    ProtoRequest.getUpgradeUnpackGift<StageBook | null>(
+      gift,
+      (book) => resolve(isBook(book) ? () => COpenPage.openUpgradeBookPop(book, true) : fail),
+      (error) => resolve(() => fail(error)),
+    ),
   )
 }
 

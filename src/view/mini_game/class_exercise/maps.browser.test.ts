@@ -135,6 +135,15 @@ test.each<[string, number[], BOX[], number, boolean]>([
   expect([walked.at(-1) === 'there', asked().includes('tips_view')]).toEqual([goes, !goes])
 })
 
+test('a level that has closed while the figure was on its way is not played', async () => {
+  const { places } = await openMap(map([3, 2]))
+  tap(places[3])
+  park['/app/Homework/progress'] = map([3])
+  EventNotice.instance().Emit(E_CLASS_EVENT.EVENT_UPDATE_MAP, [0])
+  await pass(3000)
+  expect([walked.at(-1), asked().filter((page) => /win|tips/.test(page))]).toEqual(['there', ['tips_view']])
+})
+
 test('hearts show only where some were won; the arrow prefers a box that can be opened', async () => {
   const { page, places } = await openMap(map([3, 2], [BOX.READY]))
   const hearts = (place: number) =>

@@ -111,7 +111,11 @@ export abstract class MapItem<L extends Level = Level> extends Component {
 
   /** The figure has come here: what was played before is shown, all else begins. */
   async moveComplete() {
-    if (!this.mapData?.bestMark) return this.start()
+    if (!this.mapData) return
+    // The map may have changed while it was on its way.
+    const refusal = this.closed()
+    if (refusal) return refuse(refusal)
+    if (!this.mapData.bestMark) return this.start()
     const isWanted = newWish(this)
     try {
       const { respData } = await loading(this.askAnswers())
@@ -146,10 +150,14 @@ export abstract class MapItem<L extends Level = Level> extends Component {
   }
 
   private levelClick() {
-    const isLocked = this.mapData?.status === STATUS.LOCK
-    const refusal = isLocked ? { text: this.lockedText, voice: 'levelUnlock' } : this.refusal()
+    const refusal = this.closed()
     if (refusal) return refuse(refusal)
     EventNotice.instance().Emit(E_CLASS_EVENT.EVENT_MOVE_START, [this.node.parent!.childIndex(this.node)])
+  }
+
+  private closed(): Refusal | undefined {
+    const isLocked = this.mapData?.status === STATUS.LOCK
+    return isLocked ? { text: this.lockedText, voice: 'levelUnlock' } : this.refusal()
   }
 
   private boxClick() {
