@@ -63,6 +63,7 @@ export class new_pkmain extends Page(layout) {
   private leaving = false
   /** How far the way to the watch games is, whose pictures may have to be fetched. */
   private watch: 'closed' | 'fetching' | 'opening' = 'closed'
+  private isWatchWanted = () => false
 
   constructor() {
     super()
@@ -168,6 +169,7 @@ export class new_pkmain extends Page(layout) {
   private checkWatchGameRes() {
     if (this.watch === 'opening') return
     this.watch = 'fetching'
+    this.isWatchWanted = newWish(this)
     const session = CPlayerInfo.instance()
     const res_list = session.getAppConfig()?.data?.res_list?.filter(({ name }) => name === WATCH_PACKAGE) ?? []
     if (!res_list.length) return this.openWatchGame()
@@ -180,12 +182,11 @@ export class new_pkmain extends Page(layout) {
   private async openWatchGame() {
     if (this.watch !== 'fetching') return
     this.watch = 'opening'
-    const isWanted = newWish(this)
     const isHere = await loading(CGameInfo.instance().pk.reqWatchGameProgress()).then(
       () => true,
       () => false,
     )
-    if (isHere && isWanted() && !this.isLeft) {
+    if (isHere && this.isWatchWanted() && !this.isLeft) {
       sound.stop(ARENA_MUSIC)
       if (!(await openGamePage('difficult_select'))) this.playMusic()
     }
