@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { clock } from '../clock/clock'
 import { taps } from '../engine/pointer/taps'
+import { terrok } from '../terrok/terrok'
 import { FakeEngine } from '../terrok/testing/fake_engine'
 import { page, settle, start } from '../terrok/testing/start'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
@@ -30,4 +31,17 @@ test('of two buttons the first one counts until its page stands or takes too lon
   expect(counts()).toBe(false)
   clock.advance(100)
   expect(counts()).toBe(true)
+})
+
+test('a page that comes when the child has gone back stays away', async () => {
+  const engine = new FakeEngine()
+  await start({ engine })
+  for (const name of ['home', 'room'])
+    await openPage(page(name, name === 'home' ? E_UI_TYPE.STATIC_BACK : E_UI_TYPE.LAYER_1))
+  engine.slow.add('store')
+  const stands = openPage(page('store', E_UI_TYPE.TIPS))
+  clock.advance(100)
+  await terrok.closeUI(page('room', E_UI_TYPE.LAYER_1))
+  engine.arrive()
+  expect([await stands, engine.seen]).toEqual([false, 'home'])
 })

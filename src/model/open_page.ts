@@ -4,10 +4,14 @@ import { onShowTips } from '../core/tools/overlays'
 import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
 import type { ParamReqCloseUI, ParamReqOpenUI } from '../terrok/ui/open_request'
+import { whileOnScreen } from './while_here'
 
-/** Opens a page for a tap, and tells whether it stands. What isn't built yet tells the child so; the rest is logged. */
+/**
+ * Opens a page for a tap, and tells whether it stands. What isn't built yet tells the child so; the rest is logged. One
+ * that comes when the child has left the screen stays away.
+ */
 export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
-  return isBuilt(request) && stands(request, terrok.openUI(request), '报错')
+  return isBuilt(request) && stands(request, terrok.openUI({ ...request, isWanted: whileOnScreen() }), '报错')
 }
 
 /** The same in the place of another page, which stays if there is nothing to open. */

@@ -46,25 +46,41 @@ export function whileStill<T>(holds: () => boolean, answer: Promise<T>): Promise
  * is given the window: then it ends with that.
  */
 export function newWish(window?: { readonly destroyed: boolean }): () => boolean {
-  let start: ReturnType<typeof whatIsOpen> | undefined
-  clock.once(0, {}, () => (start = whatIsOpen()))
-  return () => {
-    if (window?.destroyed) return false
-    if (!start) return true
-    const { pages, screen, visits, outs } = whatIsOpen()
-    const isSame = screen === start.screen && visits === start.visits && outs === start.outs
-    return isSame && pages.every((page) => start?.pages.includes(page))
-  }
+  const isOnScreen = whileOnScreen()
+  const isAlone = sinceTap(
+    () => ({ pages: openPages(), visits: hostVisits.count, outs: sign.outs }),
+    ({ pages, visits, outs }) =>
+      visits === hostVisits.count && outs === sign.outs && openPages().every((page) => pages.includes(page)),
+  )
+  return () => !window?.destroyed && isOnScreen() && isAlone()
 }
 
-/** Short notes don't count, nor do pages that are a part of another. */
-function whatIsOpen() {
-  const layers = terrok.debugGetUIManager().pages
-  const pages = layers.slice(0, E_UI_TYPE.ANIMA).flat()
-  return {
-    pages: pages.filter(({ mParamReqOpenUI }) => !mParamReqOpenUI.isPart),
-    screen: layers.slice(0, E_UI_TYPE.TIPS).flat().at(-1),
-    visits: hostVisits.count,
-    outs: sign.outs,
-  }
+/** Tells later whether the child has neither gone back from the screen that it is on, nor on to another one. */
+export const whileOnScreen = () =>
+  sinceTap(
+    () => [screen()],
+    ([before]) => before === screen(),
+  )
+
+/** Compares what is there with what the tap has left when it had done all that it does at once. */
+function sinceTap<T>(look: () => T, isSame: (then: T) => boolean): () => boolean {
+  let then: T | undefined
+  clock.once(0, {}, () => (then = look()))
+  return () => then === undefined || isSame(then)
 }
+
+const layers = () => terrok.debugGetUIManager().pages
+
+/** The full page in front; one that is still on its way isn't seen yet. */
+const screen = () =>
+  layers()
+    .slice(0, E_UI_TYPE.TIPS)
+    .flat()
+    .findLast(({ mPageNode }) => mPageNode)
+
+/** Short notes don't count, nor do pages that are a part of another. */
+const openPages = () =>
+  layers()
+    .slice(0, E_UI_TYPE.ANIMA)
+    .flat()
+    .filter(({ mParamReqOpenUI }) => !mParamReqOpenUI.isPart)

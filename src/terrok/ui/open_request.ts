@@ -68,6 +68,8 @@ export interface ParamReqOpenUI<P extends object = object> {
   /** Layout variant; that of the device if absent. */
   resolution?: E_RESOLUTION_TYPE
   subjectType?: E_SUBJECT_TYPE
+  /** Asked when it has been loaded: a page that nobody waits for any more doesn't open. */
+  isWanted?: () => boolean
   paramsPassType?: E_PARAM_PASS_TYPE
 }
 

@@ -40,8 +40,10 @@ export class CUIPage implements IDispose {
     await Promise.all(resources.collectNeedList(request, this))
     this.mustBeOpen()
     const built = await this.engine.loadPage({ ...request, resolution: request.resolution ?? resolution })
-    if (this.isDisposed) this.engine.unloadPageSyn(request)
+    const isLate = request.isWanted?.() === false
+    if (this.isDisposed || isLate) this.engine.unloadPageSyn(request)
     this.mustBeOpen()
+    if (isLate) throw new CSDKError(`没有人再等待页面:${request.page}`)
     this.mPageNode = built.pageView
     built.pageView.mParamRespOpenUI = built
     return built
