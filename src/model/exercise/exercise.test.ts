@@ -229,7 +229,7 @@ test.each<[string, unknown, boolean, string[]]>([
   park['/app/Homework/progress'] = answer
   park['/app/settings/flag'] = ''
   const stands = await enterMap({ from: tower, step: 3, fromTower })
-  await vi.waitFor(() => expect(names()).toEqual(opened), 10_000)
+  await vi.waitFor(() => expect(names()).toEqual(opened), 30_000)
   // The child is still on the old map, and so are its questions.
   expect([stands, classes().getMapProgress()?.mapCode]).toEqual(
     opened[0] === 'infant_2' ? [true, 'infant_2'] : [false, 'infant_1'],

@@ -65,7 +65,7 @@ export abstract class sudo_default {
     btnSkip.on('click', this, this.skipCrossEmit)
     this.renderMap()
     EventNotice.instance().AddNotice(EVENT_CROSS_NEW_SUDOKU_ADMIN, this, this.crossAdminTo)
-    EventNotice.instance().AddNotice(EVENT_RESET_TIPE_YES_SUDOKU, this, this.resetMelfFum)
+    EventNotice.instance().AddNotice(EVENT_RESET_TIPE_YES_SUDOKU, this, this.beginAnew)
     this.showTitle()
     this.showSkips()
   }
@@ -73,7 +73,7 @@ export abstract class sudo_default {
   /** Its board goes. */
   clear() {
     EventNotice.instance().RemoveNotice(EVENT_CROSS_NEW_SUDOKU_ADMIN, this, this.crossAdminTo)
-    EventNotice.instance().RemoveNotice(EVENT_RESET_TIPE_YES_SUDOKU, this, this.resetMelfFum)
+    EventNotice.instance().RemoveNotice(EVENT_RESET_TIPE_YES_SUDOKU, this, this.beginAnew)
   }
 
   /** Lays a puzzle: any, or the one at a place in its bank. The tournament has its own list. */
@@ -208,7 +208,7 @@ export abstract class sudo_default {
   }
 
   /** Takes all back. */
-  private resetMelfFum() {
+  private beginAnew() {
     for (const piece of this.mAddDragArr) {
       this.mWnd.viewDrag.removeDragData(piece)
       piece.destroy()
@@ -223,7 +223,7 @@ export abstract class sudo_default {
 
   /** A tester wants another puzzle on this board. */
   private crossAdminTo(num: number) {
-    this.resetMelfFum()
+    this.beginAnew()
     this.renderMap(num)
   }
 

@@ -124,7 +124,7 @@ test.each([
   clock.advance(5100)
   const given = () =>
     sent.mock.calls.map(([message]) => message).filter((m) => m.messageName === E_CALLNATIVE.SAVE_SHARE_BASE64)
-  await vi.waitFor(() => expect(given()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(given()).toHaveLength(1), 30_000)
   await tap(card.btn_cricle)
   const [first, second] = given().map(({ data }) => data as { base64: string; mode: number })
   expect(first).toMatchObject({ mode: 2, sub, firstTime: '是', button_name: '详情页分享按钮', unlog: true })

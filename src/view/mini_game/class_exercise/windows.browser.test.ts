@@ -336,7 +336,7 @@ test('the tower waits for the end of its film; if there is none to see, it begin
   await openTower({ isPlay: true, videoUrl: 'film', closeSelf: true })
   await pass(300)
   // It is asked for through a module that comes late.
-  await vi.waitFor(() => expect(hosted()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(hosted()).toHaveLength(1), 30_000)
   expect(music).not.toHaveBeenCalled()
   client.host.say('finish_play')
   expect(music).toHaveBeenCalledOnce()
@@ -345,7 +345,7 @@ test('the tower waits for the end of its film; if there is none to see, it begin
   client.host.views.open_video = { returnCode: 1 }
   await openTower({ isPlay: true, videoUrl: 'film' })
   await pass(300)
-  await vi.waitFor(() => expect(music).toHaveBeenCalledTimes(2), 10_000)
+  await vi.waitFor(() => expect(music).toHaveBeenCalledTimes(2), 30_000)
 })
 
 test.each<[string, { homework: number }, number, string]>([

@@ -1,7 +1,6 @@
 import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/playground/arena'
 import {
   EVENT_CLOSE_TWO_PK,
-  EVENT_CROSS_NEW_SUDOKU_ADMIN,
   EVENT_END_SUDO_PK,
   EVENT_QUIT_CURRENTGAME,
   EVENT_SHOW_JB,
@@ -9,7 +8,6 @@ import {
   EVENT_START_GAME_FAILED,
   EVENT_SUDO_CLEAR,
   EVENT_SUDO_CROSS,
-  PK_NEW_SD_CL_ADMIN,
   PK_SELT_OPEN,
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
@@ -22,21 +20,18 @@ import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
-import { clearBurst } from '../../../model/sudoku/burst'
-import { createRules } from '../../../model/sudoku/rules'
+import { openGamePage } from '../../../model/game/openers/pages'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
-import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
 import { closePage } from '../../close_page'
 import { fillStage } from '../fill_stage'
 import { showBackground } from './background'
 import { cupGoal, lightCup } from './cups'
 import { GameClock } from './GameClock'
+import { PuzzleBoard } from './PuzzleBoard'
 
 /** Puzzles of a game. */
 const PUZZLES = 3
@@ -52,8 +47,7 @@ interface Game {
 export class soduku_control extends Page(layout) {
   private mParam!: ParamRespOpenUI
   private game!: Game
-  private mAddChildUi: ReturnType<typeof createBoard> | undefined
-  private mDestoryBox: sudo_default | undefined
+  private readonly board = new PuzzleBoard(this.map)
   /** Ms for each solved puzzle. */
   private readonly timeArray: number[] = []
   private readonly time = new GameClock(this)
@@ -71,7 +65,6 @@ export class soduku_control extends Page(layout) {
     [PK_SELT_YES]: this.closeGame2,
     [EVENT_QUIT_CURRENTGAME]: () => openGamePage('time_out'),
     [EVENT_CLOSE_TWO_PK]: this.closeGame,
-    [EVENT_CROSS_NEW_SUDOKU_ADMIN]: this.setScene,
   }
 
   constructor() {
@@ -98,14 +91,9 @@ export class soduku_control extends Page(layout) {
   }
 
   override onPageClose() {
-    const bus = EventNotice.instance()
-    bus.Emit(PK_NEW_SD_CL_ADMIN)
-    bus.RemoveNotices(this, this.notices)
-    closeGamePages('exit_game', 'time_out', 'reset_tip')
-    sound.stopEffects()
-    this.removeBoard()
-    clearBurst()
-    Object.assign(sudokuGame, { mNewSudoRankEnum: undefined, mIsAdmin: false, customs: 1 })
+    EventNotice.instance().RemoveNotices(this, this.notices)
+    this.board.end()
+    Object.assign(sudokuGame, { mNewSudoRankEnum: undefined, customs: 1 })
   }
 
   // A puzzle
@@ -120,7 +108,7 @@ export class soduku_control extends Page(layout) {
     const { loadAtlas, ...look } = timeBoxArr[this.scene]!
     await this.mParam.loadAtlas(loadAtlas).catch(() => {})
     // Meanwhile the child may have left, or another start may have built it.
-    if (this.destroyed || this.mAddChildUi || customs !== sudokuGame.customs) return
+    if (this.destroyed || this.board.node || customs !== sudokuGame.customs) return
     this.openNewSudokuByType()
     this.time.dress(look)
     onHideLoading()
@@ -129,27 +117,10 @@ export class soduku_control extends Page(layout) {
   private openNewSudokuByType() {
     const { SudokuNewTypeEnumStr: kind, OpenUiPageNum: size, NewSudoDifEnum: rank } = this.game
     if (CLASSIC_KINDS.includes(kind)) showBackground(this)
-    const board = createBoard(kind, size, sudokuGame.customs)
-    this.mAddChildUi = board
-    this.setScene()
-    this.mDestoryBox = createRules(kind, board, size, rank)
     this.playNowSoundTip()
-    this.map.addChild(board)
+    this.board.lay({ kind, size, rank, world: sudokuGame.customs, scene: this.scene })
     this.time.begin()
     if (sudokuGame.customs === 1) this.mParam.pagePrepared()
-  }
-
-  /** The rules choose the art of their marks by it. */
-  private setScene() {
-    if (this.mAddChildUi && !CLASSIC_KINDS.includes(this.game.SudokuNewTypeEnumStr))
-      this.mAddChildUi.zOrder = this.scene
-  }
-
-  private removeBoard() {
-    this.mDestoryBox?.clear()
-    this.mDestoryBox = undefined
-    this.mAddChildUi?.destroy()
-    this.mAddChildUi = undefined
   }
 
   // It is solved
@@ -163,7 +134,7 @@ export class soduku_control extends Page(layout) {
     onShowLoading()
     const isLast = sudokuGame.customs >= PUZZLES
     // Its rules go first: they would still hear a reset.
-    this.removeBoard()
+    this.board.clear()
     if (isLast) return this.openSelFun()
     sudokuGame.customs++
     this.loadRes()

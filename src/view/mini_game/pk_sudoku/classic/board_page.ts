@@ -66,7 +66,7 @@ export const boardPage = (name: BoardName) => {
       if (row.size === 9 && getIsSmall()) fillStage(this.all, Math.min(0.9, stage.height / 1000))
       else fitStage(this.all)
       this.btnOver.on('click', this, this.endYesFun)
-      this.btnReset.on('click', this, this.resetMelfFum)
+      this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)
       EventNotice.instance().AddNotices(this, this.notices)
       if (CGameInfo.instance().redDocInfo.isAdmin()) this.showTools()
@@ -104,7 +104,7 @@ export const boardPage = (name: BoardName) => {
       this.readBoard()
     }
 
-    private resetMelfFum() {
+    private beginAnew() {
       this.viewDrag.resetAllDrag()
     }
 
@@ -200,7 +200,7 @@ export const boardPage = (name: BoardName) => {
       for (const tool of [but1, btnYan1, tttInput]) tool.visible = true
       btnYan1.on('click', this, this.sudoElFun)
       but1.on('click', this, () => {
-        this.resetMelfFum()
+        this.beginAnew()
         this.xiongGetda(tttInput.text ? Number(tttInput.text) : 1)
       })
     }

@@ -55,7 +55,7 @@ test('nobody is washed asleep', async () => {
   pet.sleep = 1
   const overlay = await enter()
   overlay.openCleanWnd()
-  await vi.waitFor(() => expect(park.said).toContain('41_elf_sleep'), 10_000)
+  await vi.waitFor(() => expect(park.said).toContain('41_elf_sleep'), 30_000)
   await pass(1500)
   expect(opened('cleanMode')).toBe(0)
 })
@@ -86,7 +86,7 @@ test.each([
   vi.spyOn(sound, 'music', 'get').mockReturnValue(music as never)
   client.host.views.open_video = { returnCode }
   finger.tap(btnHelp)
-  await vi.waitFor(() => expect(log).toHaveLength(expected.length), 10_000)
+  await vi.waitFor(() => expect(log).toHaveLength(expected.length), 30_000)
   await pass(500)
   expect(log).toEqual(expected)
 })

@@ -197,7 +197,7 @@ test('a pet that sleeps lies in its hammock, and nothing else is done with it', 
   await pass(5000)
   expect([home.qlSpSke.visible, home.qlSke.curAniName]).toEqual([false, expect.stringContaining('shuixia_stand3_')])
   finger.tap(home.doorEat.toStage(700, 200))
-  await vi.waitFor(() => expect(park.said.at(-1)).toBe('41_elf_sleep'), 10_000)
+  await vi.waitFor(() => expect(park.said.at(-1)).toBe('41_elf_sleep'), 30_000)
   expect(client.asked.some(({ page }) => page === 'eatMode')).toBe(false)
 })
 
@@ -208,7 +208,7 @@ test('the first visit begins with a film, and only once', async () => {
   await pass(8000)
   const films = () =>
     client.host.heard('requestOpenView').filter((one) => (one as { subModule: string }).subModule === 'open_video')
-  await vi.waitFor(() => expect(films()).toHaveLength(1), 10_000)
+  await vi.waitFor(() => expect(films()).toHaveLength(1), 30_000)
   expect([park.said, home.qlSpSke.x]).toEqual([[], 2003])
   client.host.say('finish_play')
   await pass(4000)

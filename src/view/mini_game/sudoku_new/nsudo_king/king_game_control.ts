@@ -7,7 +7,6 @@ import {
   EVENT_SHOW_JB,
   EVENT_SUDO_CLEAR,
   EVENT_SUDO_CROSS,
-  PK_NEW_SD_CL_ADMIN,
   PK_SELT_OPEN,
   PK_SELT_YES,
 } from '../../../../common/playground/game_events'
@@ -25,21 +24,18 @@ import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { loading } from '../../../../model/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
-import { clearBurst } from '../../../../model/sudoku/burst'
+import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
-import { createRules } from '../../../../model/sudoku/rules'
 import { kingGame, sudokuGame } from '../../../../model/sudoku/running_game'
-import type { sudo_default } from '../../../../model/sudoku/sudo_default'
 import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
 import type { KingResult } from '../../../../model/tournament/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
-import { createBoard } from '../../../../ui/mini_game/sudoku_new/boards'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
 import { closePage } from '../../../close_page'
 import { fillStage } from '../../fill_stage'
 import { showBackground } from '../background'
 import { GameClock } from '../GameClock'
+import { PuzzleBoard } from '../PuzzleBoard'
 
 /** Puzzles that a play lets the child skip. */
 const SKIPS = 3
@@ -63,8 +59,7 @@ export class king_game_control extends Page(layout) {
   private scenes: readonly KingScene[] = []
   /** What came of each puzzle so far; nothing for those that weren't solved. */
   private readonly mSubResult: (KingResult | null)[] = []
-  private mAddChildUi: ReturnType<typeof createBoard> | undefined
-  private mDestoryBox: sudo_default | undefined
+  private readonly board = new PuzzleBoard(this.map)
   private readonly time = new GameClock(this)
   /** When the present board came, on the clock's own time. */
   private came = 0
@@ -109,14 +104,8 @@ export class king_game_control extends Page(layout) {
   }
 
   override onPageClose() {
-    const bus = EventNotice.instance()
-    bus.Emit(PK_NEW_SD_CL_ADMIN)
-    bus.RemoveNotices(this, this.notices)
-    closeGamePages('exit_game', 'time_out', 'reset_tip')
-    sound.stopEffects()
-    this.removeBoard()
-    clearBurst()
-    sudokuGame.mIsAdmin = false
+    EventNotice.instance().RemoveNotices(this, this.notices)
+    this.board.end()
   }
 
   // A puzzle
@@ -130,19 +119,13 @@ export class king_game_control extends Page(layout) {
   }
 
   private openNewSudoku() {
-    const { kind, size, world, scene } = this.scene
-    const isPlain = CLASSIC_KINDS.includes(kind)
-    const board = createBoard(kind, size, world)
-    // The rules choose the art of their marks by it.
-    if (!isPlain) board.zOrder = scene
-    this.mAddChildUi = board
-    this.mDestoryBox = createRules(kind, board, size, this.play.gameConfigList[kingGame.customs - 1].rank)
+    const { rank } = this.play.gameConfigList[kingGame.customs - 1]
     this.playNowSoundTip()
-    this.map.addChild(board)
+    const board = this.board.lay({ ...this.scene, rank })
     this.came = clock.time
     this.time.reset()
     this.dressClock()
-    this.beginTime(isPlain ? showBackground(this) : (board.childAt(0) as Image))
+    this.beginTime(CLASSIC_KINDS.includes(this.scene.kind) ? showBackground(this) : (board.childAt(0) as Image))
   }
 
   /** The child's time counts from when it sees the puzzle's world; if that never comes, from now on. */
@@ -152,7 +135,7 @@ export class king_game_control extends Page(layout) {
     const seen = () => {
       if (this.mSubResult.length < customs) this.time.begin()
     }
-    if (!world.source && this.mAddChildUi) world.once('loaded', this.mAddChildUi, seen)
+    if (!world.source && this.board.node) world.once('loaded', this.board.node, seen)
   }
 
   private dressClock() {
@@ -160,13 +143,6 @@ export class king_game_control extends Page(layout) {
     this.time.dress(look)
     this.imgXie.skin = look.timgXie
     for (const label of [this.labX, this.labEnm, this.labDen]) label.color = look.fontColor
-  }
-
-  private removeBoard() {
-    this.mDestoryBox?.clear()
-    this.mDestoryBox = undefined
-    this.mAddChildUi?.destroy()
-    this.mAddChildUi = undefined
   }
 
   // What comes of it
@@ -197,12 +173,12 @@ export class king_game_control extends Page(layout) {
   private newFlowCross() {
     this.time.stop()
     if (this.isOver) {
-      if (this.mAddChildUi) this.mAddChildUi.mouseEnabled = false
+      if (this.board.node) this.board.node.mouseEnabled = false
       this.openSelFun()
       return
     }
     // Its rules go first: they would still hear a reset.
-    this.removeBoard()
+    this.board.clear()
     kingGame.customs++
     this.openNewSudoku()
   }

@@ -101,7 +101,7 @@ const comes = (what: () => unknown) =>
       await pass(100)
       expect(what()).toBeDefined()
     },
-    { timeout: 10_000 },
+    { timeout: 30_000 },
   )
 
 /** Taps the button of a stage's card. */

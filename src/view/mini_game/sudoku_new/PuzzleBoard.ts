@@ -1,0 +1,57 @@
+import { PK_NEW_SD_CL_ADMIN } from '../../../common/playground/game_events'
+import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
+import { EventNotice } from '../../../core/event/EventNotice'
+import type { Node } from '../../../engine/node'
+import { sound } from '../../../engine/sound/sound'
+import { closeGamePages } from '../../../model/game/openers/pages'
+import { clearBurst } from '../../../model/sudoku/burst'
+import { createRules } from '../../../model/sudoku/rules'
+import { sudokuGame } from '../../../model/sudoku/running_game'
+import type { sudo_default } from '../../../model/sudoku/sudo_default'
+import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
+
+interface Puzzle {
+  kind: E_NEW_SUDOKU_TYPE
+  /** Cells in a row. */
+  size: number
+  rank: number
+  /** Where the board stands. */
+  world: number
+  /** The rules choose the art of their marks by it. */
+  scene: number
+}
+
+/** What a sudoku game is played on: a board, and the rules that watch over it. Puzzles lie there one after the other. */
+export class PuzzleBoard {
+  /** None between two puzzles. */
+  node: ReturnType<typeof createBoard> | undefined
+  private rules: sudo_default | undefined
+
+  constructor(private readonly map: Node) {}
+
+  lay({ kind, size, rank, world, scene }: Puzzle): Node {
+    const board = createBoard(kind, size, world)
+    this.node = board
+    if (!CLASSIC_KINDS.includes(kind)) board.zOrder = scene
+    this.rules = createRules(kind, board, size, rank)
+    this.map.addChild(board)
+    return board
+  }
+
+  clear() {
+    this.rules?.clear()
+    this.rules = undefined
+    this.node?.destroy()
+    this.node = undefined
+  }
+
+  /** The game's page closes, and with it all that was opened over it. */
+  end() {
+    EventNotice.instance().Emit(PK_NEW_SD_CL_ADMIN)
+    closeGamePages('exit_game', 'time_out', 'reset_tip')
+    sound.stopEffects()
+    this.clear()
+    clearBurst()
+    sudokuGame.mIsAdmin = false
+  }
+}
