@@ -22,7 +22,7 @@ export const topic_big_list = layout((v) => {
     stageOf(v),
     box({ var: '_btnDownAll', mouseEnabled: true, ...FULL }),
     box(
-      { var: '_boxAllTest', left: 0, right: 0, bottom: v(-391, -547), height: v(387, 547) },
+      { var: '_boxAllTest', left: 0, right: 0, bottom: -547, height: v(387, 547) },
       image({ ...stretched('board', 'blue'), left: -40, right: -40, top: 0, bottom: -90, mouseThrough: false }),
       panel({ var: 'ssdd', left: 0, right: 0, y: 0, height: v(387, 547), hScrollBarSkin: '' }),
       arrow('imgLeft', { x: 60 }),

@@ -143,8 +143,16 @@ const maths = (v: Pick) => {
     }),
     label({ text: '数学', ...wordsOn('green', v(36, 46)), centerX: 0, y: v(138, 184), anchorY: 0.5 }),
     bubble(
-      { var: 'imgBubble', ...{ x: v(40, 40), bottom: v(158, 206), width: u(400), height: u(128) } },
-      label({ var: 'labelBubble', ...said(u(36)), x: u(24), y: u(12), width: u(352), height: u(78), valign: 'middle' }),
+      { var: 'imgBubble', ...{ x: v(40, 40), bottom: v(132, 206), width: u(400), height: u(v(112, 128)) } },
+      label({
+        var: 'labelBubble',
+        ...said(u(36)),
+        x: u(24),
+        y: u(12),
+        width: u(352),
+        height: u(v(66, 78)),
+        valign: 'middle',
+      }),
     ),
   )
 }
@@ -167,22 +175,23 @@ const bubble = <const N extends string, const T extends ReturnType<typeof label>
 const tools = (v: Pick) => {
   // They keep off the cards' signs, also on phones.
   const scale = v(0.67, 1)
-  const [first, pitch] = [78, 142]
+  const [first, pitch, fontSize] = v([78, 142, 27], [78, 142, 27], [110, 204, 36])
+  const width = first * 2 + pitch * 5 + 4
   const tool = <const N extends string>(name: N, icon: string, text: string, i: number) =>
     image(
       { var: name, runtime: ImageRunTime, skin: art(icon), x: first + i * pitch, y: 70, width: 104, height: 108 },
-      label({ text, font: FONT, fontSize: 27, color: INK, centerX: 0, y: 106 }),
+      label({ text, font: FONT, fontSize, color: INK, centerX: 0, y: 106 }),
     )
-  const toggle = { runtime: ImageRunTime, x: 970, y: 86, width: 140, height: 146 }
+  const toggle = { runtime: ImageRunTime, x: width + 100, y: 86, width: 140, height: 146 }
   return box(
-    { right: v(24, 30), y: v(8, 26), width: 1050, height: 180, scaleX: scale, scaleY: scale, ...TOP_RIGHT },
+    { right: v(24, 30), y: v(8, 26), width: width + 180, height: 180, scaleX: scale, scaleY: scale, ...TOP_RIGHT },
     box(
-      { var: 'imgFold', width: 870, height: 176, mouseThrough: false },
-      image({ ...stretched('button', 'white'), width: 870, height: 176, alpha: 0.9 }),
+      { var: 'imgFold', width, height: 176, mouseThrough: false },
+      image({ ...stretched('button', 'white'), width, height: 176, alpha: 0.9 }),
       image(
         { var: 'btnFlush', runtime: ImageRunTime, skin: art('disc'), x: first, y: 70, width: 104, height: 108 },
         image({ var: 'imgFlush', skin: art('turn'), ...{ x: 52, y: 48, width: 58, height: 58 }, ...CENTRED }),
-        label({ text: '刷新', font: FONT, fontSize: 27, color: INK, centerX: 0, y: 106 }),
+        label({ text: '刷新', font: FONT, fontSize, color: INK, centerX: 0, y: 106 }),
       ),
       tool('btnHelp', 'help', '帮助', 1),
       tool('btnClassGuide', 'guide', '上课指导', 2),

@@ -1,7 +1,7 @@
-import { stageOf } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
-import { box, button, image, label, states, view } from '../../core/layout/makers'
+import { box, button, image, label, panel, states, view } from '../../core/layout/makers'
 import { button_runTime } from '../../runtime/button_runTime'
 import { art, feast } from './parts'
 
@@ -55,45 +55,63 @@ const card = (v: Pick) =>
     ),
   )
 
-const target = <const N extends string>(name: N, skin: string, text: string, centerX: number) =>
+const target = <const N extends string>(
+  name: N,
+  skin: string,
+  text: string,
+  place: { centerX: number; centerY: number },
+) =>
   button(
-    {
-      var: name,
-      runtime: button_runTime,
-      stateNum: 1,
-      skin: art(skin),
-      width: 116,
-      height: 126,
-      centerX,
-      centerY: -16,
-    },
+    { ...{ var: name, runtime: button_runTime, stateNum: 1, skin: art(skin), width: 116, height: 126 }, ...place },
     label({ text, font: FONT, color: INK, fontSize: 32, centerX: 0, bottom: -40 }),
   )
 
-/** The finished card over the two places to which it can go. */
+/** How large the card is on phones, where it is drawn up and down. */
+const READABLE = 0.8
+
+const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale })
+
+/** The finished card and the two places to which it can go: below it, on phones beside it. */
 export const upgrade_share = layout((v) => {
-  const strip = v(250, 300)
-  const shown = (scale: number) => ({ scaleX: scale, scaleY: scale })
+  const below = <T>(isBelow: T, isBeside: T) => v(isBelow, isBelow, isBeside)
+  const strip = v(250, 300, 330)
+  const shown = (wide: number, pad: number) => scaled(v(wide, pad, READABLE))
   const hidden = { visible: false }
   return states(
     view(
       stageOf(v),
+      // Else the letter is seen beside its picture.
+      image({ skin: 'pages/background_image/bg_sky.jpg', ...FULL }),
       image({ var: 'img_bg', ...feast }),
-      box(
-        { var: 'box_main', top: 0, bottom: strip, left: 0, right: 0, ...shown(v(1, 0.8)), visible: false },
+      panel(
+        {
+          ...{ var: 'box_main', direction: below(undefined, 'y'), ...scaled(v(1, 0.8, 1)), visible: false },
+          ...{ ...FULL, ...below({ bottom: strip }, { right: strip }) },
+        },
         box(
-          { var: 'box_card', ...CARD, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0, ...shown(v(0.25, 0.45)) },
+          {
+            ...{ var: 'box_card', ...CARD, anchorX: 0.5, anchorY: below(0.5, 0), centerX: 0, ...shown(0.25, 0.45) },
+            ...below({ centerY: 0 }, { top: 30 }),
+          },
           card(v),
         ),
       ),
       box(
-        { height: strip, bottom: 0, left: 0, right: 0 },
-        image({ skin: art('share_btnbg'), mouseThrough: false, top: 0, bottom: 0, left: 0, right: 0 }),
-        label({ var: 'lab_title', text: '分享至', font: FONT, color: INK, fontSize: v(32, 36), centerX: 0, y: 20 }),
+        { ...FULL, ...below({ top: undefined, height: strip }, { left: undefined, width: strip }) },
+        image({ skin: art('share_btnbg'), mouseThrough: false, ...FULL }),
+        label({
+          ...{ var: 'lab_title', text: '分享至', font: FONT, color: INK, fontSize: v(32, 36), centerX: 0 },
+          y: below(20, 200),
+        }),
         box(
-          { width: 500, height: 200, centerX: 0, centerY: v(14, 20), ...shown(v(0.8, 1)) },
-          target('btn_wx', 'share_wx', '微信', -150),
-          target('btn_cricle', 'share_wxCircle', '朋友圈', 150),
+          { width: 500, height: 200, centerX: 0, centerY: v(14, 20, 80), ...scaled(v(0.8, 1, 1)) },
+          target('btn_wx', 'share_wx', '微信', below({ centerX: -150, centerY: -16 }, { centerX: 0, centerY: -120 })),
+          target(
+            'btn_cricle',
+            'share_wxCircle',
+            '朋友圈',
+            below({ centerX: 150, centerY: -16 }, { centerX: 0, centerY: 110 }),
+          ),
         ),
         button({
           ...{ var: 'btn_close', runtime: button_runTime, stateNum: 1, skin: art('share_close') },
@@ -102,22 +120,22 @@ export const upgrade_share = layout((v) => {
       ),
     ),
     {
-      allShare: { box_card: { height: CARD.height, ...(v(true, false) && shown(0.24)) } },
-      noLetter: { box_card: { height: 2020, ...shown(v(0.3, 0.65)) }, box_letter: hidden },
+      allShare: { box_card: { height: CARD.height, ...shown(0.24, 0.45) } },
+      noLetter: { box_card: { height: 2020, ...shown(0.3, 0.65) }, box_letter: hidden },
       noPhoto: {
-        box_card: { height: 2480, ...shown(v(0.26, 0.55)) },
+        box_card: { height: 2480, ...shown(0.26, 0.55) },
         box_photo: hidden,
         box_trophy: { y: 492 },
         box_letter: { y: v(952, 950) },
       },
       letter: {
-        box_card: { height: 2020, ...shown(v(0.3, 0.6)) },
+        box_card: { height: 2020, ...shown(0.3, 0.6) },
         box_photo: hidden,
         box_trophy: hidden,
         box_letter: { y: 482 },
       },
       noTrophy: {
-        box_card: { height: 2540, ...shown(v(0.26, 0.55)) },
+        box_card: { height: 2540, ...shown(0.26, 0.55) },
         box_trophy: hidden,
         box_letter: { y: v(1012, 1010) },
       },

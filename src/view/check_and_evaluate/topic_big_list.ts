@@ -22,6 +22,7 @@ import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
 import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
 import { topic_big_list as layout } from '../../ui/check_and_evaluate/topic_big_list'
 import { closePage } from '../close_page'
+import { cardScale } from '../high_stage'
 
 class Topic extends Page(topicLayout) {}
 class Month extends Page(monthLayout) {}
@@ -54,6 +55,7 @@ export class topic_big_list extends Page(layout) {
       if (getIsAndroid()) arrow.visible = false
       arrow.on('click', this, () => this.push(i ? 1000 : -1000))
     }
+    this._boxAllTest.scale(cardScale())
     tween(this._boxAllTest, { bottom: 0 }, SLIDE)
     this.onPageUnfold()
     open.pagePrepared()

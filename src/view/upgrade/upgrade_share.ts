@@ -46,9 +46,10 @@ export class upgrade_share extends Page(layout) {
     Imageutil.instance().clearUrlByGroup('upgrade_share')
   }
 
-  /** Long phones are lower than the stage that the card's size was chosen for. */
+  /** Windows may be lower than the stage that the card's size was chosen for. Where it can be drawn it stays as it is. */
   private fitScreen() {
     const { box_card, box_main } = this
+    if (box_main.direction) return
     const most = (box_main.height - 30) / box_card.height
     if (box_card.scaleY > most) box_card.scale(most)
   }
