@@ -1,3 +1,4 @@
+import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
 import { getIsPhone } from '../tools/device'
 
@@ -15,3 +16,22 @@ export function legible(fontSize: number, scale = 1): number {
   if (shown >= LEAST || !getIsPhone()) return fontSize
   return Math.ceil(fontSize * Math.min(MOST, LEAST / shown))
 }
+
+/** At what scale a node's children are drawn on the stage. */
+export const scaleIn = (node: Node): number => Math.abs(node.scaleY) * (node.parent ? scaleIn(node.parent) : 1)
+
+let around = 1
+
+/** Builds what will hang in a node, so that its words suit the scale at which they will be drawn. */
+export function builtIn<T>(node: Node, make: () => T): T {
+  const before = around
+  around = scaleIn(node)
+  try {
+    return make()
+  } finally {
+    around = before
+  }
+}
+
+/** The scale for what is built now, as far as somebody has told it. */
+export const scaleAround = () => around

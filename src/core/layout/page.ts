@@ -2,6 +2,7 @@ import { Node } from '../../engine/node'
 import type { IUIPage, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { buildInto } from './build'
 import type { Layout, Variant } from './layout'
+import { scaleAround } from './legible'
 
 /** A class whose objects are built from a layout and have its named nodes as members. */
 export interface Built<F = unknown> {
@@ -52,7 +53,7 @@ export function Page<F>(layout: Layout<F> & Free<F>, only?: Variant): Built<F> {
 
     constructor() {
       super()
-      buildInto(this, layout.tree(only ?? opening))
+      buildInto(this, layout.tree(only ?? opening), scaleAround())
     }
 
     // What a page doesn't override: it is ready at once, and has nothing to do when it is hidden, shown or closed.

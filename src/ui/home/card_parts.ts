@@ -62,7 +62,7 @@ export const dateTag = (v: Pick) =>
       text: '2021-04-16',
       centerX: 0,
       centerY: -3,
-      fontSize: 34,
+      fontSize: v(34, 34, 36),
       font: 'HuaKangw9',
       color: '#36515B',
     }),

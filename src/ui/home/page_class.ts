@@ -32,7 +32,7 @@ export const page_class = layout((v) =>
           visible: false,
         },
         image({ var: 'en_icon', skin: 'pages/home/icon_en.png', width: 203, height: 200 }),
-        bubble(v, 'en_bulbble', 'en_lab', '可预约英语课程哦'),
+        bubble(v, 'en_bulbble', 'en_lab', '可预约英语课程哦', v(0, 14, -12)),
       ),
       image(
         {
@@ -48,7 +48,7 @@ export const page_class = layout((v) =>
           scaleY: v(0.85, 1),
           visible: false,
         },
-        bubble(v, 'bubble', 'lab', ''),
+        bubble(v, 'bubble', 'lab', '', v(0, 14, -103)),
       ),
     ),
   ),
@@ -103,7 +103,13 @@ const subjects = (v: Pick) =>
   )
 
 /** What an entry has to say, above it. On wide screens it doesn't move under the finger. */
-const bubble = <const B extends string, const L extends string>(v: Pick, name: B, words: L, text: string) =>
+const bubble = <const B extends string, const L extends string>(
+  v: Pick,
+  name: B,
+  words: L,
+  text: string,
+  aside: number,
+) =>
   image(
     {
       var: name,
@@ -111,12 +117,13 @@ const bubble = <const B extends string, const L extends string>(v: Pick, name: B
       mCanScale: v(false, true),
       skin: 'pages/home/img_tips1.png',
       sizeGrid: '0,53,0,53',
-      width: 220,
-      height: v(50, 60),
-      centerX: v(0, 14),
-      top: v(-12, -25),
+      // Larger words need more room on phones, so the two move apart.
+      ...{ width: 220, height: v(50, 60, 54), centerX: aside, top: v(-12, -25, -16) },
       visible: false,
     },
-    image({ skin: 'pages/home/img_tips2.png', centerX: 0, bottom: -14 }),
-    label({ var: words, text, centerX: 0, centerY: -2, fontSize: 24, font: 'HuaKang', color: '#CD4C0D', bold: true }),
+    image({ skin: 'pages/home/img_tips2.png', centerX: v(0, 0, -aside), bottom: -14 }),
+    label({
+      ...{ var: words, text, centerX: 0, centerY: -2, fontSize: v(24, 24, 33) },
+      ...{ font: 'HuaKang', color: '#CD4C0D', bold: true },
+    }),
   )

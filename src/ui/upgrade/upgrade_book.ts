@@ -3,6 +3,7 @@ import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, button, image, label, richText, states, view } from '../../core/layout/makers'
 import { button_runTime } from '../../runtime/button_runTime'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { art, feast, tapHint } from './parts'
 
 /** The book's picture; its contents are placed from its middle. */
@@ -21,7 +22,7 @@ export const upgrade_book = layout((v) => {
       image({ var: 'img_bg', ...feast }),
       box(
         {
-          ...{ var: 'mBox', width: 1600, height: 800, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: -15 },
+          ...{ var: 'mBox', runtime: RoomyBox, ...BOOK, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: -15 },
           ...{ scaleX: scale, scaleY: scale, mouseThrough: false, visible: false },
         },
         image(

@@ -6,6 +6,7 @@ import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
 import { settings } from '../../common/settings'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
+import { legible, scaleIn } from '../../core/layout/legible'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc } from '../../core/tools/device'
@@ -178,8 +179,9 @@ export class page_study extends Page(layout) {
     picture.size(172, 172)
     picture.motion = !!motion
     const label = new Label()
-    Object.assign(label, { text: name(), x: 0, y: 218, width: 250, height: 38, fontSize: 36, font: 'HuaKang' })
-    Object.assign(label, { align: 'center', valign: 'middle', color: '#36515B' })
+    Object.assign(label, { text: name(), x: 0, y: 218, width: 250, height: 38, font: 'HuaKang' })
+    const fontSize = legible(36, scaleIn(this.sideFrame))
+    Object.assign(label, { fontSize, align: 'center', valign: 'middle', color: '#36515B' })
     box.on('click', this, () => this[tap]())
     box.addChild(picture)
     box.addChild(label)

@@ -5,6 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { sayAlone } from '../../core/sound/say_alone'
+import { getIsSmall } from '../../core/tools/device'
 import { omission } from '../../core/tools/texts'
 import { getGlobalPoint, getUIByName } from '../../core/tools/windows'
 import type { Node } from '../../engine/node'
@@ -78,8 +79,9 @@ export class upgrade_book extends Page(layout) {
     bring(letter?.picture, this.img_letter, this.lab_letterLoad)
     if (letter?.picture) {
       const child = CPlayerInfo.instance().getUserInfo()?.data?.name
-      this.html_title.innerHTML = heading(['青栗素质给', '的一封信'], child, 32)
-      this.html_sub.innerHTML = heading(['来自', '亲笔书写'], letter.teacherNickName, 28)
+      const [large, small] = getIsSmall() ? [36, 32] : [32, 28]
+      this.html_title.innerHTML = heading(['青栗素质给', '的一封信'], child, large)
+      this.html_sub.innerHTML = heading(['来自', '亲笔书写'], letter.teacherNickName, small)
     } else {
       this.noLetter.play()
       this.isLetter = true

@@ -1,10 +1,10 @@
 import { clock } from '../../../clock/clock'
 import { E_HOME_TAB_ITEM, HomeConst } from '../../../common/home'
 import { SENSOR } from '../../../core/analytics/sensor'
-import { openAs } from '../../../core/layout/page'
 import { onShowTips } from '../../../core/tools/overlays'
 import { Component } from '../../../engine/component'
 import { HomeData } from '../../../model/home/HomeData'
+import { asHome } from '../as_home'
 import { BoxTabItemComp } from './BoxTabItemComp'
 
 /** So long after a tap the next one is refused. */
@@ -27,7 +27,7 @@ export class BoxTabComp extends Component {
     const pitch = isIpad ? 160 + 120 : 110 + 150
     for (const item of this.items.splice(0)) item.destroy()
     for (const tab of [...tabs].sort((a, b) => a - b)) {
-      const item = openAs(isIpad ? 'pad' : 'wide', () => new BoxTabItemComp())
+      const item = asHome(() => new BoxTabItemComp())
       item.unionId = tab
       item.setSelect(false)
       item.x = this.items.length * pitch

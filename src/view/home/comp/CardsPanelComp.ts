@@ -2,13 +2,13 @@ import { clock } from '../../../clock/clock'
 import { HomeConst } from '../../../common/home'
 import { CARD_NULL, CardConst, E_HOME_CARD_TYPE } from '../../../common/lessons/home_cards'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { builtIn } from '../../../core/layout/legible'
 import { Imageutil } from '../../../core/tools/Imageutil'
 import { error, warn } from '../../../core/tools/log'
 import { Component } from '../../../engine/component'
 import { quadOut } from '../../../engine/ease'
 import type { Node } from '../../../engine/node'
 import type { Panel } from '../../../engine/nodes/panel'
-import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
 import { HomeData } from '../../../model/home/HomeData'
 import type { HomeCard } from '../../../model/home/home_records'
@@ -97,7 +97,7 @@ export class CardsPanelComp extends Component {
   }
 
   private createCard(entry: HomeCard) {
-    const card = CardManger.createCard(entry)
+    const card = builtIn(this.owner, () => CardManger.createCard(entry))
     if (!card) {
       error(
         `H5/home create new card fail, cardView is null! 卡片索引index:${this.next - 1}，卡片类型：${entry.cardType}`,
@@ -140,7 +140,7 @@ export class CardsPanelComp extends Component {
     const { centerCard } = this
     if (!centerCard || centerCard === this.cards[0]) return
     clock.once(PAUSE, this, () => {
-      const { max, target } = placesOf(centerCard, last)
+      const { max, target } = placesOf(centerCard, last, width)
       scroll.max = Math.max(scroll.max, max)
       tween(scroll, { value: target }, MOVE, { ease: quadOut })
     })
@@ -155,12 +155,11 @@ export class CardsPanelComp extends Component {
 const spacing = () => (HomeData.instance().isIpad ? 104 : 88)
 
 /** Where the strip stands with a card in its middle, and how far it then goes. */
-function placesOf(card: Node, last: Node): { max: number; target: number } {
+function placesOf(card: Node, last: Node, width: number): { max: number; target: number } {
   const { isIpad, isIponeX } = HomeData.instance()
-  const { width } = stage
   const middle = (width - card.width) / 2
   if (isIpad) return { max: last.x - (last.width / 2 - spacing()), target: card.x - middle }
   const lastInMiddle = last.x - (width - last.width) / 2
-  if (isIponeX) return { max: lastInMiddle, target: card.x - middle - spacing() }
-  return { max: card === last ? lastInMiddle : last.x - width / 2, target: card.x - middle }
+  const max = isIponeX || card === last ? lastInMiddle : last.x - width / 2
+  return { max, target: card.x - middle }
 }

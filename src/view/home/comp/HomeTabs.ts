@@ -1,12 +1,12 @@
 import { E_HOME_TAB_ITEM, HomeConst } from '../../../common/home'
 import { SENSOR } from '../../../core/analytics/sensor'
 import type { NodesOf } from '../../../core/layout/layout'
-import { openAs } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeModel } from '../../../model/home/HomeModel'
 import type { home_enter } from '../../../ui/home/home_enter'
+import { asHome } from '../as_home'
 import { page_advice } from '../page_advice'
 import { page_class } from '../page_class'
 import { page_study } from '../page_study'
@@ -103,7 +103,7 @@ export class HomeTabs {
   }
 
   private put<P extends Node>(slot: Node, kind: new () => P): P {
-    return slot.addChild(openAs(HomeData.instance().isIpad ? 'pad' : 'wide', () => new kind()))
+    return slot.addChild(asHome(() => new kind()))
   }
 
   private turn(tab: E_HOME_TAB_ITEM, visible: boolean) {

@@ -1,5 +1,7 @@
 import { clock } from '../../../clock/clock'
 import { QLColor } from '../../../common/colours'
+import { legible } from '../../../core/layout/legible'
+import { getIsSmall } from '../../../core/tools/device'
 import { Label } from '../../../engine/nodes/label'
 import { Drawing } from '../../../engine/nodes/shapes'
 import { HomeTools } from '../../../model/home/HomeTools'
@@ -22,7 +24,7 @@ export class LabItem extends CZinnyBox {
   private constructor(isPad: boolean, text: string) {
     super()
     const { label, underline } = this
-    Object.assign(label, { text, fontSize: isPad ? 36 : 26, font: 'HuaKangw9' })
+    Object.assign(label, { text, fontSize: isPad ? 36 : legible(getIsSmall() ? 28 : 26), font: 'HuaKangw9' })
     this.size(label.width, label.height)
     // A small finger may also hit half the way to the next one.
     const reach = isPad ? 36 : 26

@@ -6,7 +6,6 @@ import type { NodesOf } from '../../../core/layout/layout'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { log } from '../../../core/tools/log'
-import { getBLen } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
@@ -106,6 +105,5 @@ export const isNearLesson = (news: EnglishBubble | null) => news?.type === NEAR_
 /** A bubble grows with what it says. */
 function setBubbleText(bubble: Image, label: Label, text: string) {
   label.text = text
-  const length = getBLen(text)
-  bubble.width = length > 16 ? 13 * length + 16 : 220
+  bubble.width = Math.max(220, label.textWidth + 28)
 }

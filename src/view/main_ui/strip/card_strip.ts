@@ -1,4 +1,5 @@
 import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
+import { builtIn } from '../../../core/layout/legible'
 import type { List } from '../../../engine/nodes/list'
 import type { Places } from '../../../model/cards/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -196,7 +197,7 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     const cell = mList.getCell(slot)
     if (!cell) return
     if (!card.card) {
-      card.card = this.factoryOf(card.type).out()
+      card.card = builtIn(mList, () => this.factoryOf(card.type).out())
       card.dirty = true
     }
     const view = card.card

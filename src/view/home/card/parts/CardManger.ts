@@ -1,10 +1,9 @@
 import { type CARD_NULL, E_HOME_CARD_TYPE } from '../../../../common/lessons/home_cards'
 import { E_SUBJECT_TYPE } from '../../../../common/lessons/subjects'
-import { openAs } from '../../../../core/layout/page'
 import { error } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
-import { HomeData } from '../../../../model/home/HomeData'
 import type { HomeCard, Lesson } from '../../../../model/home/home_records'
+import { asHome } from '../../as_home'
 import { card_audition_home } from '../card_audition_home'
 import { card_course_art } from '../card_course_art'
 import { card_course_cn } from '../card_course_cn'
@@ -53,13 +52,11 @@ export class CardManger {
     const { subject } = (cardData ?? {}) as Partial<Lesson>
     const Kind = (cardType === COURSE && LESSONS[subject!]) || KINDS[cardType]
     if (!Kind) return void error(`该类型卡片未配置，卡片类型${cardType}`)
-    return build(() => new Kind())
+    return asHome(() => new Kind())
   }
 
   /** Stands in for the cards of an empty tab. */
   static createCardNull(tab: CARD_NULL): Node {
-    return build(() => new card_null(tab))
+    return asHome(() => new card_null(tab))
   }
 }
-
-const build = <T>(make: () => T) => openAs(HomeData.instance().isIpad ? 'pad' : 'wide', make)

@@ -1,5 +1,6 @@
 import { CardConst, STUDEY_STATUS } from '../../../../common/lessons/home_cards'
 import { E_COMPLETE_STATUS } from '../../../../common/lessons/states'
+import { legible, scaleIn } from '../../../../core/layout/legible'
 import type { Node } from '../../../../engine/node'
 import { Label } from '../../../../engine/nodes/label'
 import type { Lesson } from '../../../../model/home/home_records'
@@ -43,10 +44,11 @@ export class LessonSteps {
   ) {
     // A lesson without a date has only the class itself.
     const steps = lesson.liveId ? order.filter((step) => isOffered(lesson, step)) : [CLASS]
+    const fontSize = legible(42, scaleIn(row))
     steps.forEach((step, i) => {
       const look = lookOf(lesson, step)
       if (i) row.addChild(point(look.point, i))
-      const box = row.addChild(new Step(look, i))
+      const box = row.addChild(new Step(look, i, fontSize))
       box.on('click', row, () => tapped(step))
       if (step === CLASS) this.classBox = box
     })
@@ -63,13 +65,14 @@ class Step extends CZinnyBox {
   private readonly label = this.addChild(
     Object.assign(new Label(), {
       ...{ x: -37, y: 116, width: 200, height: 50, align: 'center', valign: 'middle' },
-      ...{ fontSize: 42, font: 'HuaKangw9' },
+      font: 'HuaKangw9',
     }),
   )
   private readonly mark = this.addChild(Object.assign(new CZinnyImage(), { x: 88, y: 8 }))
 
-  constructor(look: StepLook, position: number) {
+  constructor(look: StepLook, position: number, fontSize: number) {
     super()
+    this.label.fontSize = fontSize
     this.size(127, 156)
     this.x = PITCH * position
     this.show(look)

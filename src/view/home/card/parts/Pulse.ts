@@ -10,11 +10,15 @@ const HALF = 500
 /** Has a node shrink a little and come back, over and over, so that the child looks at it. */
 export class Pulse {
   private isOn = false
+  /** A beat may begin before the last one has ended, or under a finger. */
+  private readonly size: number
 
   constructor(
     private readonly node: Node,
     private readonly smallest: number,
-  ) {}
+  ) {
+    this.size = node.scaleX
+  }
 
   run(on: boolean) {
     if (on === this.isOn) return
@@ -24,7 +28,7 @@ export class Pulse {
   }
 
   private readonly beat = () => {
-    const { scaleX: size } = this.node
+    const { size } = this
     const [small, full] = [this.smallest, 1].map((share) => ({ scaleX: size * share, scaleY: size * share }))
     chain(this.node, [
       [small, HALF, { ease: backInOut }],
