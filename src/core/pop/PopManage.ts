@@ -2,7 +2,6 @@ import { clock } from '../../clock/clock'
 import { E_NEW_EVENT, EVENT_CHILD_LEFT } from '../../common/events'
 import type { POP_PRIORITY } from '../../common/pop_ups'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { EventNotice } from '../event/EventNotice'
 import { debug } from '../tools/log'
 
@@ -19,7 +18,7 @@ const FIRST_DELAY = 500
 
 /**
  * Several things may want to greet the child on the home page. They come one at a time, the most important first, each
- * when the one before has raised "popwin_close" and no other window is open.
+ * when the one before has raised "popwin_close" and nothing lies over the home.
  */
 export class PopManage {
   private static one: PopManage | undefined
@@ -68,6 +67,12 @@ export class PopManage {
     if (this.mPopList.length) this.begin()
   }
 
+  /** The home page is seen again: what kept still while it was covered has its turn. */
+  comeBack() {
+    this.isFirst = true
+    if (this.isReady) this.ready()
+  }
+
   /** Empties the queue: the home page came back and asks anew. */
   reset() {
     this.mPopList.length = 0
@@ -105,10 +110,9 @@ export class PopManage {
     this.isDelayPop = false
   }
 
-  /** While another window is open nothing comes; the next "popwin_close" looks again. */
+  /** While another window or page is open nothing comes; the next "popwin_close" looks again, and so does the home. */
   private checkPop() {
-    const engine = terrok.getEngine()
-    if (engine?.getLength(E_UI_TYPE.STATIC_TOP) || engine?.getLength(E_UI_TYPE.TIPS)) return
+    if (terrok.debugGetUIManager().getTopPageLevel()) return
     if (this.mPopList.length) this.pop()
     else this.isFirst = true
   }

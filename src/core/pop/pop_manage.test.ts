@@ -76,6 +76,19 @@ test('while another window is open, nothing comes', async () => {
   expect(names()).toEqual([POP_EVENT.Activity])
 })
 
+test('nothing comes over a page that the child has gone to from the home; it waits there', async () => {
+  await terrok.openUI(page('home', E_UI_TYPE.STATIC_BACK))
+  queue.ready()
+  push('Activity')
+  await terrok.openUI(page('lessons', E_UI_TYPE.LAYER_1))
+  clock.advance(5000)
+  expect(names()).toEqual([])
+  await terrok.closeUI(page('lessons', E_UI_TYPE.LAYER_1))
+  queue.comeBack()
+  clock.advance(600)
+  expect(names()).toEqual([POP_EVENT.Activity])
+})
+
 test('a home that comes back begins with an empty queue', () => {
   queue.ready()
   push('Activity')

@@ -1,9 +1,12 @@
 import { E_NEW_EVENT, EVENT_UPDATE_TICKETS } from '../../common/events'
 import { type E_PK_TYPE, E_STUDENT_UPGRADE_GIFTS, type MessageSubject } from '../../common/playground/arena'
+import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
 import { EventNotice } from '../../core/event/EventNotice'
+import { PopManage } from '../../core/pop/PopManage'
 import { log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, LastAnswer, listOf } from '../ask'
+import { newWish } from '../while_here'
 import type { AchievementMessage, achievement } from './achievement'
 import { Challenge } from './Challenge'
 import type { CTASK } from './CTASK'
@@ -73,6 +76,8 @@ export class CPK extends Challenge {
   private mStudentUpgradeGiftsStatus = false
   private gameMode = ''
   private inGround = false
+  /** What a lesson has won, and the child hasn't heard of yet. */
+  private untold: LessonPrizes | undefined
 
   constructor(
     wallet: Wallet,
@@ -121,11 +126,17 @@ export class CPK extends Challenge {
 
   /** Asks what the last lesson won: the home announces it, or the next pop-up has its turn. */
   async reqTicketsStatus() {
+    const isWanted = newWish()
     const asking = askPark<LessonPrizes | null>('app/message/checkItemsAfterClass', {})
-    const prizes = (await asking.catch(() => undefined))?.respData
+    const prizes = this.untold ?? (await asking.catch(() => undefined))?.respData
+    this.untold = undefined
     const bus = EventNotice.instance()
-    if (prizes?.ticket || prizes?.fragment) bus.Emit(EVENT_UPDATE_TICKETS, prizes)
-    else bus.Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+    if (prizes?.ticket || prizes?.fragment) {
+      if (isWanted()) return bus.Emit(EVENT_UPDATE_TICKETS, prizes)
+      // The child has left the home meanwhile. It hears of them there.
+      this.untold = prizes
+      PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
+    } else bus.Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
   }
 
   /** The older way: only whether there are new tickets. */

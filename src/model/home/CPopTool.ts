@@ -10,7 +10,7 @@ import { log, warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { terrok } from '../../terrok/terrok'
 import { keptOnDisk } from '../kept_on_disk'
-import { whileHere } from '../while_here'
+import { newWish, whileHere } from '../while_here'
 import type { ActivityPop } from './home_records'
 import { COpenPage } from './openers/COpenPage'
 import { openKnown } from './openers/pages'
@@ -44,10 +44,14 @@ export class CPopTool {
   async reqActivityPop(page: E_PAGE_TYPE, view: Pick<Node, 'parent'>) {
     const asked = `${E_NEW_LOCAL_DATA.ACTIVITY_REQ_PAGE}_${page}`
     if (await ofChild.run.read(asked)) return
+    const isHome = page === E_PAGE_TYPE.HOME_PAGE
+    const isWanted = newWish()
     try {
       const request = { proto: ACTIVITY_OF_PAGE, reqData: { pageKey: Number(page), type: 1 }, isForceRequest: true }
       const { respData } = await whileHere(terrok.reqProto<{ pop?: ActivityPop | null }>(request))
-      if (page !== E_PAGE_TYPE.HOME_PAGE) ofChild.run.write(asked, true)
+      // The page asks again when it opens the next time.
+      if (!isHome && !isWanted()) return
+      if (!isHome) ofChild.run.write(asked, true)
       const { pop } = respData
       if (!pop?.imgUrl) return
       this.activityIDArr = await readShown()

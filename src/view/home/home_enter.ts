@@ -71,6 +71,7 @@ export class home_enter extends Page(layout) implements HomeView {
     HomeData.instance().getDetailCardValue()
     this.onFlushTabData()
     this.refreshHead()
+    PopManage.instance().comeBack()
   }
 
   override onPageClose() {
