@@ -1,6 +1,8 @@
 import type { NodeEvents } from '../events'
 import type { Node } from '../node'
-import { type Held, type Hit, hitTest } from './hit_test'
+import type { Stage } from '../stage'
+import { aimAt, hitOn, pathOf } from './aim'
+import type { Held, Hit } from './hit_test'
 import { Pointing } from './pointing'
 
 type Native = PointerEvent | WheelEvent
@@ -15,10 +17,8 @@ interface Press extends Held {
   clicks: boolean
 }
 
-/** So far a finger may slip and still be on the node that it pressed. */
+/** So far a finger may slip and still taps, in pixels of the window. */
 const SLIP = 10
-/** This share of the stage may stay free at each side of what fills it. */
-const EDGE = 0.02
 
 /**
  * Tells nodes what the pointer does to them: the node that is hit, then its parents up to the stage.
@@ -32,27 +32,21 @@ export class Dispatcher {
   private over: Node[] = []
   private inside = true
 
-  constructor(private readonly stage: Node) {}
+  constructor(private readonly stage: Stage) {}
+
+  /** So far a finger may slip, in pixels of the stage. */
+  get slip(): number {
+    return SLIP / this.stage.zoom
+  }
 
   /** The nodes under the pointer, the topmost first. */
   get under(): readonly Node[] {
     return this.over
   }
 
-  /** The page that a press there would be for, or the sheet within it that has come since. */
-  groundAt(x: number, y: number): Node {
-    const path = pathOf(this.hit(x, y))
-    const page = path.findIndex(({ coversTaps }) => coversTaps)
-    const covers = path.slice(0, page + 1).filter((node) => node.coversTaps || this.isFilledBy(node))
-    return covers.reduce<Node>(
-      (last, node) => (node.seenSince >= last.seenSince ? node : last),
-      covers[0] ?? this.stage,
-    )
-  }
-
   press(x: number, y: number, native: Native) {
     this.held = undefined
-    const hit = this.hit(x, y)
+    const hit = aimAt(this.stage, x, y)
     const path = pathOf(hit)
     this.enter(path, x, y, native)
     this.held = { target: hit.node, path, deaf: hit.deaf, x, y, clicks: true, still: true }
@@ -94,7 +88,7 @@ export class Dispatcher {
   }
 
   wheel(x: number, y: number, native: WheelEvent) {
-    const hit = this.hit(x, y)
+    const hit = hitOn(this.stage, x, y, this.held)
     this.raise('wheel', pathOf(hit), hit.node, x, y, native)
   }
 
@@ -105,23 +99,12 @@ export class Dispatcher {
 
   private follow(x: number, y: number, native: Native): { hit: Hit; path: Node[] } {
     const { held } = this
-    if (held && Math.hypot(x - held.x, y - held.y) > SLIP) held.still = false
-    const hit = this.hit(x, y)
+    if (held && Math.hypot(x - held.x, y - held.y) > this.slip) held.still = false
+    const hit = hitOn(this.stage, x, y, this.held)
     const path = pathOf(hit)
     if (this.stage.covers(x, y)) this.enter(path, x, y, native)
     else this.leave(x, y, native)
     return { hit, path }
-  }
-
-  private isFilledBy(node: Node): boolean {
-    const { width, height } = this.stage
-    return node.isHit(EDGE * width, EDGE * height) && node.isHit((1 - EDGE) * width, (1 - EDGE) * height)
-  }
-
-  /** What nothing else takes, the stage does. Outside of the window there is nothing else. */
-  private hit(x: number, y: number): Hit {
-    const inside = this.stage.covers(x, y)
-    return (inside && hitTest(this.stage, x, y, this.held)) || { node: this.stage, deaf: false }
   }
 
   /** Tells nodes that the pointer came over them or left them; moving between children of a node is neither for it. */
@@ -148,11 +131,4 @@ export class Dispatcher {
       if (pointing.stopped) return
     }
   }
-}
-
-/** Who hears of the pointer there. */
-function pathOf(hit: Hit): Node[] {
-  const path: Node[] = []
-  for (let node = hit.deaf ? hit.node.parent : hit.node; node; node = node.parent) path.push(node)
-  return path
 }

@@ -346,6 +346,18 @@ test('a point is told to lie on a node by its touch areas or rectangle, turned, 
   expect([cell.isHit(inside.x, inside.y), cell.isHit(200, 210)]).toEqual([true, false])
 })
 
+test.each<[string, x: number, y: number, heard: string]>([
+  ['beside it', 105, 50, 'small page'],
+  ['askew', 103, 67, 'small page'],
+  ['too far away', 80, 50, 'page'],
+  ['on its neighbour', 95, 95, 'other page'],
+])('a small button takes taps that nothing else took: %s', (_, x, y, heard) => {
+  const small = ear('small', { x: 110, y: 40, width: 20, height: 20 })
+  stage.addChild(ear('page', { coversTaps: true, width: 900 }, ear('other', { y: 80 }), small))
+  finger.tap({ x, y })
+  expect(take()).toBe(heard)
+})
+
 test.each<[string, Partial<Node>]>([
   ['a window', { coversTaps: true }],
   ['a sheet within the page', { width: 1920, height: 1080 }],

@@ -2,6 +2,7 @@ import { clock } from '../../clock/clock'
 import { Emitter } from '../emitter'
 import type { Node } from '../node'
 import type { Stage } from '../stage'
+import { groundAt } from './aim'
 import { Cursor } from './cursor'
 import { Dispatcher } from './dispatcher'
 import { Dragging, type DragOptions } from './dragging'
@@ -32,9 +33,14 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.cursor = new Cursor(stage)
   }
 
-  /** The present press won't end in a click. What scrolls calls it once it has moved by more than 10. */
+  /** The present press won't end in a click. What scrolls calls it once it has moved by more than `slip`. */
   noClick() {
     this.dispatcher.noClick()
+  }
+
+  /** So far a finger may slip and still taps. */
+  get slip(): number {
+    return this.dispatcher.slip
   }
 
   /** Whether a tap there would count at this moment. */
@@ -107,7 +113,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   private tapAt(x: number, y: number): Tap {
     const { zoom } = this.stage
-    return { x: x * zoom, y: y * zoom, at: clock.time, ground: this.dispatcher.groundAt(x, y) }
+    return { x: x * zoom, y: y * zoom, at: clock.time, ground: groundAt(this.stage, x, y) }
   }
 
   private end() {

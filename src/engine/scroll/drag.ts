@@ -5,8 +5,6 @@ import type { Scroll } from './scroll'
 
 /** A finger that moved less is still tapping. */
 const TREMBLE = 4
-/** One that scrolled further doesn't tap any more. */
-const TAP = 10
 
 export type Direction = 'x' | 'y'
 
@@ -72,7 +70,7 @@ export class Drag {
     this.x = x
     this.y = y
     this.way += distance
-    if (Math.abs(this.way) > TAP) stage.pointer.noClick()
+    if (Math.abs(this.way) > stage.pointer.slip) stage.pointer.noClick()
     if (distance) this.scroll.pull(distance * this.lever)
   }
 

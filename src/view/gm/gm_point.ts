@@ -4,8 +4,6 @@ import { stage } from '../../engine/stage'
 
 /** Room between the button and the edges of the stage. */
 const EDGE = 30
-/** So far a finger may slip and still mean a tap. */
-const SLIP = 10
 
 /** The way into the console. It lies above every page, so it can be dragged out of the way. */
 export class gm_point extends Button {
@@ -32,7 +30,7 @@ export class gm_point extends Button {
   }
 
   private dragged({ x, y }: Pointing) {
-    if (Math.hypot(x - this.pressed.x, y - this.pressed.y) > SLIP) stage.pointer.noClick()
+    if (Math.hypot(x - this.pressed.x, y - this.pressed.y) > stage.pointer.slip) stage.pointer.noClick()
     this.keepInside()
   }
 

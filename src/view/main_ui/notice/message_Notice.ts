@@ -33,8 +33,6 @@ const QUESTION = { title: '是否删除消息？', info: '该消息删除后无�
 const SURE = '确认删除'
 /** A finger that went so far sideways draws a row aside, or back. */
 const SWIPE = 50
-/** One that went further than that doesn't tap. */
-const TAP = 10
 const LONGEST = 28
 
 /** The parents' messages. */
@@ -171,7 +169,7 @@ export class message_Notice extends Page(layout) {
     if (slide.destroyed || Math.abs(now.y - y) > slide.height) return this.letGo()
     const way = now.x - x
     // It doesn't open the message as well.
-    if (Math.abs(way) > TAP) stage.pointer.noClick()
+    if (Math.abs(way) > stage.pointer.slip) stage.pointer.noClick()
     if (Math.abs(way) < SWIPE) return
     const isOpen = way < 0
     slide.x = isOpen ? -ASIDE : 0

@@ -8,8 +8,6 @@ import { MAP } from '../../../ui/mini_game/park_buildings'
 
 /** So far the map slides back from its ends; one that can hardly be moved doesn't. */
 const BACK = 50
-/** A finger never lifts exactly where it came down: so far it may move and still taps. */
-const STILL = 10
 
 /** Has the map follow a finger, sideways as far as it reaches. */
 export class MapDrag {
@@ -38,7 +36,7 @@ export class MapDrag {
 
   /** Whether the finger has moved the map since it came down. */
   isMoved(x: number): boolean {
-    return Math.abs(x - this.down) > STILL
+    return Math.abs(x - this.down) > stage.pointer.slip
   }
 
   private get width(): number {

@@ -8,9 +8,6 @@ import { planCard } from './plan_card'
 
 export type BoardNodes = Node & NodesOf<typeof game_task>
 
-/** A finger that moves less is still tapping. */
-const TREMBLE = 10
-
 interface Heard {
   taskAt(index: number): BoardTask | undefined
   tapped(task: BoardTask): void
@@ -53,7 +50,7 @@ export class PlanDrag {
   private move(x: number, y: number) {
     const { drag, dragIcon, drag_fc } = this.page
     if (!this.isDrawn) {
-      if (Math.abs(x - this.fromX) < TREMBLE) return
+      if (Math.abs(x - this.fromX) < stage.pointer.slip) return
       this.isDrawn = true
       stage.pointer.noClick()
       const { fc, imgIcon } = planCard(this.task!)
