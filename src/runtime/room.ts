@@ -9,9 +9,16 @@ const SIDE = 90
 const PAD_ZOOM = 0.5
 
 /**
+ * How large a board can be on a phone's stage, with `headroom` rows of its own free above it. Known before it has its
+ * children, whose words must be legible there.
+ */
+export const phoneScale = ({ width, height }: Node, headroom = 0) =>
+  Math.min(PAD_ZOOM / stage.zoom, (stage.width - 2 * SIDE) / width, (stage.height - 2 * AIR) / (height + 2 * headroom))
+
+/**
  * How much of its size a board about its page's middle can have, with its cross and who looks over its edge. Phones are
  * lower than a high board. They also show everything smaller, so it takes what room it has there until it is as large
- * as on a pad, but leaves `headroom` rows above its edge.
+ * as on a pad.
  */
 export function roomShare(board: Node, headroom = 0): number {
   const { parent, centerY = 0, height, width, scaleX, scaleY } = board
@@ -20,12 +27,9 @@ export function roomShare(board: Node, headroom = 0): number {
   const above = board.children.filter((c) => c.visible && c.width < width).map((c) => c.pivotY * c.scaleY - c.y)
   const half = parent.height / 2 - AIR
   const up = (height / 2 + Math.max(0, ...above)) * scaleY
-  const grown = Math.min(
-    PAD_ZOOM / stage.zoom / scaleX,
-    (parent.width - 2 * SIDE) / (width * scaleX),
-    (half + centerY) / ((height / 2 + headroom) * scaleY),
-  )
-  return Math.min(Math.max(1, grown), (half + centerY) / up, (half - centerY) / ((height / 2) * scaleY))
+  const down = (height / 2) * scaleY
+  const wanted = getIsPhone() ? Math.max(1, phoneScale(board, headroom) / scaleX) : 1
+  return Math.min(wanted, (half + centerY) / up, (half - centerY) / down)
 }
 
 /** On phones gives a board that doesn't spring open what room it has. To be called once, when its page stands. */

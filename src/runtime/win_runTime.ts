@@ -6,11 +6,11 @@ import { CZinnyImage } from './CZinnyImage'
 import { roomShare } from './room'
 
 /** The board of a small window: it springs open, and springs shut before its page closes. */
-abstract class Board extends CZinnyImage {
+export abstract class Board extends CZinnyImage {
   /** Its scale when it is open, taken at the first opening. */
   private mScaleX = 0
   private mScaleY = 0
-  /** It grows no further than leaves so many rows above its edge, for figures that come once it is open. */
+  /** On phones it leaves so many of its rows free above it, for figures that come once it is open. */
   headroom = 0
 
   constructor() {

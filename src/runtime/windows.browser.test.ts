@@ -1,7 +1,8 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { clock } from '../clock/clock'
 import { Node } from '../engine/node'
 import { stage } from '../engine/stage'
+import { Velth } from '../velth/velth'
 import { annularPro } from './annularPro'
 import { guideFingerRuntime } from './guideFingerRuntime'
 import { text_input } from './text_input'
@@ -36,6 +37,28 @@ test('a board springs open whenever it is shown, and shut before its page closes
   stage.addChild(board)
   clock.advance(1000)
   expect([look(), closed.mock.calls.length]).toEqual([[0.8, -0.8, 1], 1])
+})
+
+test.each([
+  // device, size of the window, rows kept free above it, its scale once it is open
+  ['AphoneStudent', 900, 600, 0, 1.25],
+  ['AphoneStudent', 1600, 600, 0, 1.09],
+  ['AphoneStudent', 900, 940, 0, 1.05],
+  ['AphoneStudent', 900, 600, 100, 1.24],
+  ['AphoneStudent', 900, 600, 300, 0.82],
+  ['AphoneStudent', 900, 1100, 0, 0.9],
+  ['PcStudent', 900, 600, 0, 0.8],
+  ['PcStudent', 900, 1300, 0, 0.76],
+])('a window of a %s, %d × %d, has its room', (device_type, width, height, headroom, scale) => {
+  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ device_type } as never)
+  stage.zoom = 0.4
+  stage.size(1920, 1000)
+  onTestFinished(() => stage.fill())
+  const board = Object.assign(new win_runTime(), { width, height, headroom, scaleX: 0.8, scaleY: 0.8 })
+  Object.assign(board, { centerX: 0, centerY: 0 })
+  stage.addChild(board)
+  clock.advance(300)
+  expect(round(board.scaleX, board.scaleY)).toEqual([scale, scale])
 })
 
 test('a board drops to the middle of the stage and is drawn up again', () => {

@@ -3,6 +3,8 @@ import { Node } from '../../engine/node'
 import type { List } from '../../engine/nodes/list'
 import type { TouchArea } from '../../engine/pointer/touch_area'
 import { TextNode } from '../../engine/text/text_node'
+import { phoneScale } from '../../runtime/room'
+import { Board } from '../../runtime/win_runTime'
 import { legible } from './legible'
 import { lookupClass } from './registry'
 import { setProperty } from './setters'
@@ -58,7 +60,8 @@ function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<numb
     return
   }
   applyProps(made, props)
-  const shown = scale * Math.abs(made.scaleX)
+  // Windows grow once their page stands.
+  const shown = scale * (made instanceof Board && made.width ? phoneScale(made) : Math.abs(made.scaleX))
   if (made instanceof TextNode) made.fontSize = legible(made.fontSize, shown)
   if (props.var) member(root, props.var, made)
   if (layout.compId !== undefined) byId?.set(layout.compId, made)

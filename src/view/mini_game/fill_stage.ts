@@ -17,11 +17,11 @@ export function fillStage(all: Node, share = 1) {
   log(`当前舞台分辨率${stage.width}x${stage.height}, 页面${width * scale}x${height * scale}`)
 }
 
-/** Wide pages are laid out for so many rows. */
+/** What stands before a scene of its own needs so many rows. */
 const ROWS = 1000
 
-/** The same for what stands before a scene of its own: phones are lower than that, and all of it must be seen. */
-export const fitStage = (all: Node) => fillStage(all, Math.min(1, stage.height / ROWS))
+/** The same for that: phones have fewer rows, and all of it must be seen. */
+export const fitStage = (all: Node, share = 1) => fillStage(all, Math.min(share, stage.height / ROWS))
 
 /** What lies in the corners of such pages is smaller on wide stages, which are lower. To be called before they show. */
 export function fitCorners(...corners: Node[]) {

@@ -31,7 +31,7 @@ import {
   hasBoxes,
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { closePage } from '../../../close_page'
-import { fillStage, fitStage } from '../../fill_stage'
+import { fitStage } from '../../fill_stage'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 
 const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
@@ -63,8 +63,7 @@ export const boardPage = (name: BoardName) => {
     constructor() {
       super()
       // Phones are lower than other wide screens.
-      if (row.size === 9 && getIsSmall()) fillStage(this.all, Math.min(0.9, stage.height / 1000))
-      else fitStage(this.all)
+      fitStage(this.all, row.size === 9 && getIsSmall() ? 0.9 : 1)
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)
