@@ -8,9 +8,9 @@ import { wordsOn } from './words'
 
 export const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
-/** Sizes are written for pads; wide screens show them so much smaller. */
-export const sized = (v: Pick, wide = 0.76) => {
-  const share = v(wide, 1)
+/** Sizes are written for pads; wide screens show them so much smaller, and phones perhaps less so. */
+export const sized = (v: Pick, wide = 0.76, phone = wide) => {
+  const share = v(wide, 1, phone)
   return (size: number) => Math.round(size * share)
 }
 

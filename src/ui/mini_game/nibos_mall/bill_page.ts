@@ -13,7 +13,7 @@ const bill = (name: string) => `nibos_mall/mall_bill/${name}.png`
 
 /** What the child's coins came from, and where they went. */
 export const bill_page = layout((v) => {
-  const u = sized(v, 0.72)
+  const u = sized(v, 0.72, 0.9)
   const left = v(330, 350)
   const width = v(1540, 1640)
   const kind = (i: number, text: string) =>
@@ -54,7 +54,14 @@ export const bill_page = layout((v) => {
       kind(1, '支出'),
     ),
     box(
-      { var: 'box_help', runtime: boxRunTime, x: v(24, 20) + u(150), y: v(560, 860), width: u(280), height: u(190) },
+      {
+        var: 'box_help',
+        runtime: boxRunTime,
+        x: v(24, 20) + u(150),
+        y: v(560, 860, 640),
+        width: u(280),
+        height: u(190),
+      },
       image({ skin: bill('img_help'), x: u(80), width: u(120), height: u(120) }),
       label({ var: 'lab_help', text: '青栗币规则', ...words({ width: u(280), height: u(56) }, u(38)), y: u(128) }),
     ),
@@ -100,7 +107,7 @@ export const bill_page = layout((v) => {
 
 /** One line of the bill. Only what was bought has a picture and a number of pieces. */
 const entry = (v: Pick, width: number) => {
-  const u = sized(v, 0.72)
+  const u = sized(v, 0.72, 0.9)
   const height = u(164)
   const said = (size: number, color = INK) => ({ font: FONT, fontSize: u(size), color }) as const
   return view(

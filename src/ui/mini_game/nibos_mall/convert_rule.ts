@@ -20,7 +20,7 @@ const tab = <const N extends string>(name: N, place: number, text: string, visib
     image({ name: 'bg', skin: shared('img_33'), sizeGrid: gridOf('button'), ...TAB }),
     label({
       text,
-      ...wordsOn('orange', 50),
+      ...wordsOn('orange', 46),
       width: 56,
       wordWrap: true,
       leading: 2,

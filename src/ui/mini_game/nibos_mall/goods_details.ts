@@ -8,7 +8,7 @@ import { COIN, card, details, leave, purse, shared, words } from './parts'
 
 /** A good with its pictures and its price, and how many the child would like. */
 export const goods_details = layout((v) => {
-  const u = sized(v, 0.72)
+  const u = sized(v, 0.72, 0.82)
   const said = (size: number, color = INK) => ({ font: FONT, fontSize: u(size), color }) as const
   const width = v(1660, 1880)
   const left = u(60)
@@ -60,7 +60,7 @@ export const goods_details = layout((v) => {
           y: u(250),
         }),
         step('btnAdd', 'plus', right + u(410)),
-        label({ var: 'labSelRule', text: '---', ...said(32, SOFT), x: right + u(490), y: u(272) }),
+        label({ var: 'labSelRule', text: '---', ...said(34, SOFT), x: right + u(490), y: u(272) }),
         label({ text: '总价：', ...said(42, SOFT), x: right, y: u(386) }),
         image({ skin: COIN, x: right + u(120), y: u(366), width: u(80), height: u(80) }),
         label({ var: 'labPriceAll', text: '---', ...said(84), x: right + u(214), y: u(362) }),

@@ -1,5 +1,5 @@
 import { gridOf } from '../../../component/look/controls'
-import { stageOf } from '../../../component/look/page'
+import { FULL, stageOf } from '../../../component/look/page'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
@@ -7,14 +7,15 @@ import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../../core/layout/makers'
 import { boxRunTime } from '../../../runtime/boxRunTime'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { PhoneBox } from '../../../runtime/PhoneBox'
 import { COIN, leave, main, STAR, shared, words } from './parts'
 import { thing } from './shelf'
 
-/** The left column, and where the shelf begins. */
+/** The left column. */
 const column = (v: Pick) =>
-  v({ x: 36, y: 268, width: 586 }, { x: 44, y: 568, width: 626 }, { x: 36, y: 262, width: 540 })
-/** What stands in the column is drawn for pads. */
-const share = (v: Pick) => v(0.78, 0.94, 0.66)
+  v({ x: 36, y: 268, width: 586 }, { x: 44, y: 568, width: 626 }, { x: 36, y: 276, width: 540 })
+/** What stands in the column is drawn for pads, and for phones anew: their words need more of the room. */
+const share = (v: Pick) => v(0.78, 0.94, 0.61)
 const BOARD = 640
 
 const TABS = [
@@ -28,46 +29,45 @@ const TABS = [
 export const nibos_mall_main = layout((v) =>
   view(
     stageOf(v),
-    image({
-      skin: v(shared('img_bg_pc'), shared('img_3')),
-      left: 0,
-      right: 0,
-      top: 0,
-      bottom: 0,
-    }),
-    image({ skin: shared('awning'), x: -20, y: v(-70, -40), width: v(1960, 2088), height: v(230, 250) }),
-    ...topBar(v),
-    tabs(v),
-    ...wish(v),
-    showcase(v),
-    image({ skin: shared('peek'), x: 202, y: 350, width: 300, height: 235, visible: v(false, true) }),
-    wallet(v),
-    image({ skin: shared('shelf'), sizeGrid: '90,90,90,90', ...shelf(v, 34) }),
-    goods(v),
-    image(
-      { var: 'imgNoListShow', skin: shared('img_47'), sizeGrid: gridOf('row'), ...shelf(v, -10), visible: false },
-      image({ skin: shared('img_46'), centerX: 0, centerY: -60, width: 300, height: 300 }),
-      label({
-        text: '抱歉，这里暂时没有商品，去别处转转吧。',
-        ...words({ width: 1100, height: 70 }, 42),
-        centerX: 0,
-        centerY: 140,
-      }),
+    image({ skin: v(shared('img_bg_pc'), shared('img_3')), ...FULL }),
+    box(
+      { runtime: PhoneBox, mouseThrough: true, ...FULL },
+      image({ skin: shared('awning'), left: -20, right: -20, y: v(-70, -40), height: v(230, 250) }),
+      ...topBar(v),
+      tabs(v),
+      ...wish(v),
+      showcase(v),
+      image({ skin: shared('peek'), x: 202, y: 350, width: 300, height: 235, visible: v(false, true) }),
+      wallet(v),
+      image({ skin: shared('shelf'), sizeGrid: '90,90,90,90', ...shelf(v, 34) }),
+      goods(v),
+      image(
+        { var: 'imgNoListShow', skin: shared('img_47'), sizeGrid: gridOf('row'), ...shelf(v, -10), visible: false },
+        image({ skin: shared('img_46'), centerX: 0, centerY: -60, width: 300, height: 300 }),
+        label({
+          text: '抱歉，这里暂时没有商品，去别处转转吧。',
+          ...words({ width: 1100, height: 70 }, 42),
+          centerX: 0,
+          centerY: 140,
+        }),
+      ),
+      filter(v),
     ),
-    filter(v),
   ),
 )
 
 const topBar = (v: Pick) => {
   const k = v(0.72, 1)
   const u = (size: number) => Math.round(size * k)
-  const round = <const N extends string>(name: N, skin: string, right: number, caption: string) =>
-    box(
+  const round = <const N extends string>(name: N, skin: string, right: number, caption: string) => {
+    const plate = { x: u(9), y: u(128), width: u(112), height: v(u(48), u(48), 42) }
+    return box(
       { right: u(right), y: u(26), width: u(130), height: u(184) },
       image({ var: name, runtime: ImageRunTime, skin: main(skin), x: u(65), y: u(65), width: u(130), height: u(130) }),
-      image({ skin: main('img_46'), x: u(9), y: u(128), width: u(112), height: u(48) }),
-      label({ text: caption, ...words({ width: u(112), height: u(44) }, u(32)), x: u(9), y: u(128) }),
+      image({ skin: main('img_46'), ...plate }),
+      label({ text: caption, ...plate, ...words({ ...plate, height: plate.height - 4 }, v(u(32), u(32), 30)) }),
     )
+  }
   return [
     leave('btnClose', u(140)),
     image(
@@ -75,16 +75,24 @@ const topBar = (v: Pick) => {
       label({ text: '青栗商城', ...wordsOn('orange', u(64)), centerX: 0, centerY: u(-6) }),
     ),
     box(
-      { var: 'boxLabelPanel', visible: false, x: v(440, 588), y: v(56, 90), width: 669, height: 38 },
-      image({ skin: main('img_32'), width: 661, height: 36 }),
-      image({ skin: main('img_17'), x: 4, y: 4, width: 28, height: 28 }),
+      {
+        var: 'boxLabelPanel',
+        visible: false,
+        ...v(
+          { x: 440, y: 56, width: 669, height: 38 },
+          { x: 588, y: 90, width: 669, height: 38 },
+          { left: 440, right: 750, y: 52, height: 48 },
+        ),
+      },
+      image({ skin: main('img_32'), left: 0, right: 8, height: v(36, 36, 46) }),
+      image({ skin: main('img_17'), x: 4, y: v(4, 4, 9), width: 28, height: 28 }),
       panel(
-        { x: 34, y: 1, width: 628, height: 34 },
-        label({ var: 'labPanelScroll', y: 3, fontSize: 24, font: FONT, color: INK }),
+        { left: 34, right: 7, y: 1, height: v(34, 34, 44) },
+        label({ var: 'labPanelScroll', y: v(3, 3, 4), fontSize: v(24, 24, 30), font: FONT, color: INK }),
       ),
     ),
     box(
-      { x: v(1124, 1250), y: v(22, 60), width: 503, height: 86 },
+      { ...v({ x: 1124, y: 22 }, { x: 1250, y: 60 }, { right: 236, y: 22 }), width: 503, height: 86 },
       panel(
         { var: 'panBanner', width: 500, height: 85 },
         box({ var: 'boxPan', width: 500, height: 85 }),
@@ -98,7 +106,7 @@ const topBar = (v: Pick) => {
 }
 
 const tabs = (v: Pick) => {
-  const scale = v(0.7, 1, 0.74)
+  const scale = v(0.7, 1, 0.92)
   const icon = { x: 16, y: -1, width: 76, height: 76 }
   return view(
     {
@@ -106,7 +114,7 @@ const tabs = (v: Pick) => {
       runtime: SelectBox,
       selCount: 1,
       x: v(30, 20),
-      y: v(164, 226, 160),
+      y: v(164, 226, 156),
       width: 1339,
       height: 114,
       scaleX: scale,
@@ -164,65 +172,57 @@ const wish = (v: Pick) => {
   const place = { x, y, width, height: u(BOARD), visible: false, mouseThrough: true }
   const middle = width / 2
   const line = (top: number, height: number, size: number) => ({
-    ...words({ width: width - 50, height: u(height) }, u(size)),
+    ...words({ width: width - 50, height }, size),
     x: 25,
-    y: u(top),
+    y: top,
   })
+  /** On phones the picture is lower, and the price stands beside it. */
+  const at = v(others(), others(), {
+    picture: { x: 58, y: 66, width: 201, height: 130 },
+    coin: { x: 304, y: 104, width: 58, height: 58 },
+    price: { x: 374, y: 104, fontSize: 50 },
+    all: { y: 321, width: 273, height: 96 },
+    none: { y: 26, width: 150, height: 150 },
+    voice: { y: 312, width: 92, height: 92 },
+    name: line(18, 46, 34),
+    date: line(200, 38, 30),
+    status: line(236, 38, 30),
+    empty: line(176, 92, 34),
+  })
+  function others() {
+    return {
+      picture: { x: middle - u(170), y: u(112), width: u(340), height: u(220) },
+      coin: { x: middle - u(84), y: u(340), width: u(66), height: u(66) },
+      price: { x: middle - u(8), y: u(344), fontSize: u(56) },
+      all: { y: u(550), width: u(330), height: u(116) },
+      none: { y: u(60), width: u(300), height: u(300) },
+      voice: { y: u(548), width: u(120), height: u(120) },
+      name: line(u(38), u(64), u(42)),
+      date: line(u(410), u(42), u(32)),
+      status: line(u(450), u(42), u(32)),
+      empty: line(u(368), u(108), u(40)),
+    }
+  }
   return [
     box(
       { var: 'boxNibosImgAll', ...place },
       image({ var: 'imgBgLike', skin: shared('wish'), sizeGrid: gridOf('board'), width, height: u(BOARD) }),
-      image({
-        var: 'imgPcNoNibosLikeGoods',
-        skin: main('img_2'),
-        centerX: 0,
-        y: u(60),
-        width: u(300),
-        height: u(300),
-        visible: false,
-      }),
-      image(
-        { var: 'imgWish', x: middle - u(170), y: u(112), width: u(340), height: u(220) },
-        image({ skin: shared('img5'), sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 }),
-      ),
-      image({ var: 'imgNibosMoneyIcon', skin: COIN, x: middle - u(84), y: u(340), width: u(66), height: u(66) }),
-      image({
-        var: 'imgLookAllNibos',
-        runtime: ImageRunTime,
-        skin: main('img_44'),
-        x: middle,
-        y: u(550),
-        width: u(330),
-        height: u(116),
-      }),
-      image({
-        var: 'imgNibosNoSound',
-        runtime: ImageRunTime,
-        skin: main('img_45'),
-        x: middle,
-        y: u(548),
-        width: u(120),
-        height: u(120),
-      }),
+      image({ var: 'imgPcNoNibosLikeGoods', skin: main('img_2'), centerX: 0, ...at.none, visible: false }),
+      image({ var: 'imgWish', ...at.picture }, image({ skin: shared('img5'), sizeGrid: '40,40,40,40', ...FULL })),
+      image({ var: 'imgNibosMoneyIcon', skin: COIN, ...at.coin }),
+      image({ var: 'imgLookAllNibos', runtime: ImageRunTime, skin: main('img_44'), x: middle, ...at.all }),
+      image({ var: 'imgNibosNoSound', runtime: ImageRunTime, skin: main('img_45'), x: middle, ...at.voice }),
     ),
     box(
       { var: 'boxNibosLabAll', ...place, mouseEnabled: false },
-      label({ var: 'labNewWish', text: '最新心愿：---', ...line(38, 64, 42) }),
-      label({
-        var: 'labWishPrice',
-        text: '---',
-        font: FONT,
-        fontSize: u(56),
-        color: INK,
-        x: middle - u(8),
-        y: u(344),
-      }),
-      label({ var: 'labExChangeDate', text: '兑换日期：---', ...line(410, 42, 32), color: SOFT }),
-      label({ var: 'labExChangeStatus', text: '兑换状态：---', ...line(450, 42, 32), color: SOFT }),
+      label({ var: 'labNewWish', text: '最新心愿：---', ...at.name }),
+      label({ var: 'labWishPrice', text: '---', font: FONT, color: INK, ...at.price }),
+      label({ var: 'labExChangeDate', text: '兑换日期：---', ...at.date, color: SOFT }),
+      label({ var: 'labExChangeStatus', text: '兑换状态：---', ...at.status, color: SOFT }),
       label({
         var: 'labGoodsEmtny',
         text: '暂时还没有心愿商品哦，快去选一选吧。',
-        ...line(368, 108, 40),
+        ...at.empty,
         wordWrap: true,
         leading: 8,
       }),
@@ -235,9 +235,11 @@ const showcase = (v: Pick) => {
   const { x, y, width } = column(v)
   const k = share(v)
   const u = (size: number) => Math.round(size * k)
-  const size = u(250)
+  const size = v(u(250), u(250), 156)
   const slot = (i: number) => image({ x: i * size, width: size, height: size })
   const left = (width - size) / 2
+  const name = { width: width - u(120), height: v(u(62), u(62), 44) }
+  const button = { width: u(400), height: v(u(134), u(134), 92) }
   return box(
     { var: 'boxSpriteAllImg', x, y, width, height: u(BOARD), visible: false, mouseThrough: true },
     image({
@@ -251,29 +253,29 @@ const showcase = (v: Pick) => {
       skin: v(main('img_57'), main('img_34')),
       sizeGrid: gridOf('row'),
       x: u(56),
-      y: u(50),
+      y: v(u(50), u(50), 24),
       width: width - u(112),
-      height: u(414),
+      height: v(u(414), u(414), 252),
     }),
     panel(
-      { var: 'panSpriteOne', x: left, y: u(66), width: size, height: size },
+      { var: 'panSpriteOne', x: left, y: v(u(66), u(66), 30), width: size, height: size },
       box({ var: 'boxPanSprite', width: size, height: size }, slot(0), slot(1), slot(2)),
     ),
     label({
       var: 'labSpriteGoodsName',
-      ...words({ width: width - u(120), height: u(62) }, u(42)),
+      ...words(name, v(u(42), u(42), 34)),
       x: u(60),
-      y: u(318),
+      y: v(u(318), u(318), 186),
       visible: false,
     }),
-    image({ skin: STAR, x: width / 2 - u(74), y: u(382), width: u(62), height: u(62) }),
+    image({ skin: STAR, x: width / 2 - u(74), y: v(u(382), u(382), 230), width: u(62), height: u(62) }),
     label({
       var: 'lableSpriteStarNum',
       font: FONT,
-      fontSize: u(52),
+      fontSize: v(u(52), u(52), 36),
       color: INK,
       x: width / 2,
-      y: u(386),
+      y: v(u(386), u(386), 228),
       visible: false,
     }),
     image({
@@ -282,16 +284,15 @@ const showcase = (v: Pick) => {
       skin: shared('img_26'),
       sizeGrid: gridOf('button'),
       x: width / 2,
-      y: u(542),
-      width: u(400),
-      height: u(134),
+      y: v(u(542), u(542), 322),
+      ...button,
     }),
     label({
       var: 'labSpriteBtnType',
       mouseEnabled: false,
-      ...words({ width: u(400), height: u(100) }, u(50)),
+      ...words({ width: u(400), height: v(u(100), u(100), 70) }, v(u(50), u(50), 36)),
       x: width / 2 - u(200),
-      y: u(486),
+      y: v(u(486), u(486), 282),
       visible: false,
     }),
   )
@@ -301,22 +302,30 @@ const wallet = (v: Pick) => {
   const { x, width } = column(v)
   const k = v(0.68, 1, 0.66)
   const u = (size: number) => Math.round(size * k)
+  const picture = v(u(96), u(96), 56)
   const pile = <const N extends string>(name: N, skin: string, caption: string, at: number) =>
     [
-      image({ skin, mouseEnabled: false, x: at - u(48), y: u(24), width: u(96), height: u(96) }),
+      image({
+        skin,
+        mouseEnabled: false,
+        x: at - picture / 2,
+        y: v(u(24), u(24), 18),
+        width: picture,
+        height: picture,
+      }),
       label({
         var: name,
         text: '---',
         ...words({ width: width / 2, height: u(70) }, u(58)),
         x: at - width / 4,
-        y: u(120),
+        y: v(u(120), u(120), 74),
       }),
       label({
         text: caption,
-        ...words({ width: width / 2, height: u(48) }, u(32)),
+        ...words({ width: width / 2, height: v(u(48), u(48), 38) }, v(u(32), u(32), 30)),
         color: SOFT,
         x: at - width / 4,
-        y: u(188),
+        y: v(u(188), u(188), 120),
       }),
     ] as const
   return image(
@@ -336,10 +345,10 @@ const wallet = (v: Pick) => {
 
 /** Where things stand; `frame` is what lies round them. */
 const shelf = (v: Pick, frame = 0) => ({
-  left: v(664, 722, 600) - frame,
-  right: v(16, 44, 16) - frame,
-  top: v(276, 404, 276) - frame,
-  bottom: v(-60, 60, 16) - frame,
+  left: v(664, 722, 624) - frame,
+  right: v(16, 44, 44) - frame,
+  top: v(276, 404, 296) - frame,
+  bottom: v(-60, 60, 44) - frame,
 })
 
 const goods = (v: Pick) => {
@@ -348,18 +357,18 @@ const goods = (v: Pick) => {
   return v(
     list({ ...place, ...bar, repeatX: 4, spaceX: -86, spaceY: -115 }, thing({ width: 387, height: 437, scale: 0.675 })),
     list({ ...place, ...bar, repeatX: 3, spaceX: 39, spaceY: 42 }, thing({ width: 387, height: 437 })),
-    list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 20 }, thing({ width: 448, height: 540 })),
+    list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 20 }, thing({ width: 380, height: 540 })),
   )
 }
 
 /** Narrows a tab to one category. */
 const filter = (v: Pick) => {
-  const scale = v(0.7, 1, 0.8)
-  const u = (size: number) => Math.round(size * v(0.72, 1))
+  const scale = v(0.7, 1, 0.92)
+  const u = (size: number) => Math.round(size * v(0.72, 1, 0.82))
   return view(
-    { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+    { mouseThrough: true, ...FULL },
     box(
-      { right: v(20, 44), y: v(170, 240), width: u(330), height: u(106), mouseThrough: true },
+      { right: v(20, 44), y: v(170, 240, 164), width: u(330), height: u(106), mouseThrough: true },
       image({
         var: 'btnSelType',
         runtime: ImageRunTime,
@@ -397,13 +406,13 @@ const filter = (v: Pick) => {
         mouseThrough: false,
         anchorX: 1,
         right: v(20, 44),
-        y: v(250, 350),
+        y: v(250, 350, 262),
         width: 400,
         height: 721,
         scaleX: scale,
         scaleY: scale,
       },
-      image({ skin: main('img_35'), sizeGrid: gridOf('board'), alpha: 0.96, left: 0, right: 0, top: 0, bottom: 0 }),
+      image({ skin: main('img_35'), sizeGrid: gridOf('board'), alpha: 0.96, ...FULL }),
       list(
         { var: 'listSelType', x: 36, width: 328, top: 50, bottom: 59, repeatX: 1, spaceY: 8, elasticEnabled: true },
         view(

@@ -1,10 +1,11 @@
 import { gridOf } from '../../../component/look/controls'
-import { sized, stageOf } from '../../../component/look/page'
+import { FULL, sized, stageOf } from '../../../component/look/page'
 import { SOFT, wordsOn } from '../../../component/look/words'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { boxRunTime } from '../../../runtime/boxRunTime'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { PhoneBox } from '../../../runtime/PhoneBox'
 import { COIN, card, leave, shared, words } from './parts'
 
 const art = (name: string) => `nibos_mall/wish_goods/${name}.png`
@@ -26,107 +27,113 @@ export const wish_goods = layout((v) => {
         height: u(120),
       }),
     )
-  const wide = WIDTH * scaleOf(v)
+  const { width, height, scale } = cardOf(v)
+  const wide = width * scale
   return view(
     stageOf(v),
-    image({ var: 'bg1', skin: art('img_bg1_iphone'), left: 0, right: 0, top: 0, bottom: 0 }),
+    image({ var: 'bg1', skin: art('img_bg1_iphone'), ...FULL }),
     image({ var: 'bg2', skin: art('img_bg2_iphone'), left: 0, right: 0, bottom: 0, height: v(220, 330) }),
-    image(
-      {
-        var: 'img_title',
-        skin: art('img_title'),
-        sizeGrid: gridOf('button'),
-        centerX: 0,
-        y: u(40),
-        width: u(560),
-        height: u(146),
-      },
-      label({ text: '我的心愿', ...wordsOn('orange', u(76)), centerX: 0, centerY: u(-6) }),
-    ),
     box(
-      { var: 'box_notice', centerX: 0, y: v(166, 230), width: v(1400, 1700), height: u(76) },
-      image({ skin: art('notice'), sizeGrid: gridOf('row'), left: 0, right: 0, top: 0, bottom: 0 }),
-      label({ var: 'lab_notice', text: '', ...words({ width: v(1400, 1700), height: u(74) }, v(30, 38)) }),
-    ),
-    box(
-      {
-        var: 'box_content',
-        visible: false,
-        centerX: 0,
-        centerY: v(40, 40, 20),
-        width: wide * 4,
-        height: HEIGHT * scaleOf(v),
-      },
-      ...[0, 1, 2, 3].map((i) => wished(v, { x: i * wide, visible: false })),
-    ),
-    list(
-      {
-        var: 'list_view',
-        visible: false,
-        left: 0,
-        right: 0,
-        centerY: v(40, 40, 20),
-        height: HEIGHT * scaleOf(v),
-        repeatY: 1,
-        // Cells follow each other as if they were drawn whole.
-        spaceX: 20 - WIDTH * (1 - scaleOf(v)),
-        hScrollBarSkin: '',
-        elasticEnabled: true,
-      },
-      wished(v),
-    ),
-    arrow('box_left', 'left', 180),
-    arrow('box_right', 'right', 0),
-    box(
-      { var: 'box_bubble', x: v(60, 80), bottom: v(24, 60), width: u(820), height: u(230) },
-      image({ skin: art('img_gift'), width: u(220), height: u(220) }),
+      { runtime: PhoneBox, mouseThrough: true, ...FULL },
       image(
         {
-          var: 'img_bubble',
-          runtime: ImageRunTime,
-          skin: art('img_bubble'),
-          x: u(510),
-          y: u(100),
+          var: 'img_title',
+          skin: art('img_title'),
+          sizeGrid: gridOf('button'),
+          centerX: 0,
+          y: u(40),
           width: u(560),
-          height: u(150),
+          height: u(146),
         },
-        label({
-          text: '点击可查看已兑换心愿哦！',
-          ...words({ width: u(530), height: u(120) }, u(38)),
-          x: u(24),
-          y: u(8),
-        }),
+        label({ text: '我的心愿', ...wordsOn('orange', u(76)), centerX: 0, centerY: u(-6) }),
       ),
+      box(
+        { var: 'box_notice', centerX: 0, y: v(166, 230), width: v(1400, 1700), height: u(76) },
+        image({ skin: art('notice'), sizeGrid: gridOf('row'), ...FULL }),
+        label({ var: 'lab_notice', text: '', ...words({ width: v(1400, 1700), height: u(74) }, v(30, 38)) }),
+      ),
+      box(
+        {
+          var: 'box_content',
+          visible: false,
+          centerX: 0,
+          centerY: v(40, 40, 20),
+          width: wide * 4,
+          height: height * scale,
+        },
+        ...[0, 1, 2, 3].map((i) => wished(v, { x: i * wide, visible: false })),
+      ),
+      list(
+        {
+          var: 'list_view',
+          visible: false,
+          left: 0,
+          right: 0,
+          centerY: v(40, 40, 20),
+          height: height * scale,
+          repeatY: 1,
+          // Cells follow each other as if they were drawn whole.
+          spaceX: v(20, 20, 0) - width * (1 - scale),
+          hScrollBarSkin: '',
+          elasticEnabled: true,
+        },
+        wished(v),
+      ),
+      arrow('box_left', 'left', 180),
+      arrow('box_right', 'right', 0),
+      box(
+        { var: 'box_bubble', x: v(60, 80), bottom: v(24, 60), width: u(820), height: u(230) },
+        image({ skin: art('img_gift'), width: u(220), height: u(220) }),
+        image(
+          {
+            var: 'img_bubble',
+            runtime: ImageRunTime,
+            skin: art('img_bubble'),
+            x: u(510),
+            y: u(100),
+            width: u(560),
+            height: u(150),
+          },
+          label({
+            text: '点击可查看已兑换心愿哦！',
+            ...words({ width: u(530), height: u(120) }, u(38)),
+            x: u(24),
+            y: u(8),
+          }),
+        ),
+      ),
+      leave('img_close', u(140)),
     ),
-    leave('img_close', u(140)),
   )
 })
 
-const WIDTH = 470
-const HEIGHT = 620
 /** Phones are low: the bubble stands below the cards. */
-const scaleOf = (v: Pick) => v(0.9, 1, 0.72)
+const cardOf = (v: Pick) =>
+  v(
+    { width: 470, height: 620, scale: 0.9 },
+    { width: 470, height: 620, scale: 1 },
+    { width: 500, height: 440, scale: 1 },
+  )
 
 const wished = (v: Pick, place: { x?: number; visible?: boolean } = {}) => {
-  const scale = scaleOf(v)
-  const line = (y: number, size: number) => ({ ...words({ width: WIDTH - 50, height: 52 }, size), x: 5, y })
+  const { width, height, scale } = cardOf(v)
+  const line = (y: number, size: number) => ({ ...words({ width: width - 50, height: 52 }, size), x: 20, y })
+  const picture = v(
+    { y: 40, width: 360, height: 236 },
+    { y: 40, width: 360, height: 236 },
+    { y: 22, width: 290, height: 190 },
+  )
+  const middle = { ...picture, x: (width - 10 - picture.width) / 2 }
+  const price = v(300, 300, 218)
   return view(
-    { width: WIDTH, height: HEIGHT, scaleX: scale, scaleY: scale, ...place },
-    card({ x: 10, width: WIDTH - 30, height: HEIGHT }),
-    image({ name: 'img_good', x: 50, y: 40, width: 360, height: 236 }),
-    image({
-      name: 'imgWriteMask',
-      skin: shared('img5'),
-      sizeGrid: '40,40,40,40',
-      x: 50,
-      y: 40,
-      width: 360,
-      height: 236,
-    }),
-    image({ skin: COIN, x: 136, y: 300, width: 70, height: 70 }),
-    label({ name: 'lab_price', ...words({ width: 140, height: 70 }, 56), align: 'left', x: 222, y: 300 }),
-    label({ name: 'lab_name', ...line(400, 36), x: 20, wordWrap: true }),
-    label({ name: 'lab_time', ...line(470, 30), x: 20, color: SOFT }),
-    label({ name: 'lab_state', ...line(526, 30), x: 20, color: SOFT }),
+    { width, height, scaleX: scale, scaleY: scale, ...place },
+    card({ x: 10, width: width - 30, height }),
+    image({ name: 'img_good', ...middle }),
+    image({ name: 'imgWriteMask', skin: shared('img5'), sizeGrid: '40,40,40,40', ...middle }),
+    image({ skin: COIN, x: width / 2 - 99, y: price, width: 70, height: 70 }),
+    label({ name: 'lab_price', ...words({ width: 140, height: 70 }, 56), align: 'left', x: width / 2 - 13, y: price }),
+    label({ name: 'lab_name', ...line(v(400, 400, 286), v(36, 36, 34)), wordWrap: true }),
+    label({ name: 'lab_time', ...line(v(470, 470, 334), v(30, 30, 28)), color: SOFT }),
+    label({ name: 'lab_state', ...line(v(526, 526, 378), v(30, 30, 28)), color: SOFT }),
   )
 }

@@ -1,5 +1,5 @@
 import { debug } from '../../../core/tools/log'
-import { getBLen } from '../../../core/tools/texts'
+import type { Node } from '../../../engine/node'
 import { Image } from '../../../engine/nodes/image'
 import { chain } from '../../../engine/tween'
 import { listOf } from '../../../model/ask'
@@ -9,9 +9,6 @@ import type { Banner, Notice } from '../../../model/mall/records'
 import type { MallNodes } from './nodes'
 import { TurningStrip } from './TurningStrip'
 
-/** The notice's window, and how much text fits into it. */
-const WINDOW = 628
-const FITS = 52
 /** Ms for each pixel of a notice that passes by. */
 const PACE = 15
 /** A swipe that is longer turns the banners. */
@@ -36,15 +33,20 @@ export class MallFront {
   private showNotice(notice: Notice | null) {
     const { boxLabelPanel, labPanelScroll, destroyed } = this.page
     if (!notice?.content || destroyed) return
+    const { width } = this.window
     const { content, url } = notice
     labPanelScroll.text = content
     boxLabelPanel.visible = true
-    if (getBLen(content) > FITS) this.pass()
-    else Object.assign(labPanelScroll, { width: WINDOW, align: 'center' })
+    if (labPanelScroll.textWidth > width) this.pass()
+    else Object.assign(labPanelScroll, { width, align: 'center' })
     if (url)
       boxLabelPanel.on('click', this.page, () =>
         NibosMallControl.getInstance().goToBrowerByLink(url, '青栗商城（学生端）-公告'),
       )
+  }
+
+  private get window(): Node {
+    return this.page.labPanelScroll.parent!
   }
 
   /** The first time from where it stands, then from the right edge on. */
@@ -52,7 +54,7 @@ export class MallFront {
     const { labPanelScroll: words } = this.page
     const { textWidth } = words
     const again = () => {
-      words.x = WINDOW
+      words.x = this.window.width
     }
     chain(words, [[{ x: -textWidth }, textWidth * PACE, { done: again }]], true)
   }
