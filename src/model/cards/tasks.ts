@@ -1,6 +1,8 @@
+import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_WORK_STATUS } from '../../common/lessons/cards'
 import { E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lessons/states'
 import { ONE_DAY_TICK } from '../../common/time'
+import { EventNotice } from '../../core/event/EventNotice'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { isToday } from '../../core/tools/dates'
 import type { TopicEvaluation } from '../lesson/studentPageManage'
@@ -34,8 +36,9 @@ export interface Task {
   canOpen: boolean
 }
 
-/** The ages of the first overdue homework and evaluation that the client has seen; they decide for the whole run. */
+/** The ages of the first overdue homework and evaluation that were seen; they decide as long as the child is here. */
 const oldest = { work: 0, evaluation: 0 }
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, oldest, () => Object.assign(oldest, { work: 0, evaluation: 0 }))
 
 /** The tasks with the most urgent one first, and whether it is to be pointed at. */
 export function tasksOf(record: TaskRecord, now: number): { tasks: Task[]; isUrgent: boolean } {
