@@ -17,9 +17,11 @@ export class KeptFirst {
     const mine = (this.latest = {})
     const counts = () => mine === this.latest && !this.page.destroyed
     let trouble: Error | undefined
+    let isShown = false
     const show = ({ respData }: ParamRespProto<T>) => {
-      trouble = undefined
       if (counts()) draw(respData)
+      trouble = undefined
+      isShown = true
     }
     onShowLoading()
     try {
@@ -37,7 +39,8 @@ export class KeptFirst {
         else show(fresh)
       }
     } catch (error) {
-      trouble = error as Error
+      // What the client keeps shows already.
+      if (!isShown) trouble = error as Error
     }
     if (trouble && counts()) failed(trouble)
     if (mine === this.latest) onHideLoading()

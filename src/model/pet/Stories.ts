@@ -43,8 +43,11 @@ export class Stories {
 
   getVioceList = (): readonly Story[] => this.mVioceList
 
-  /** Asks for a category's stories, 0 for all; `EVENT_VIOCE_LIST` tells when they are here. */
-  reqVioceList = async (subType: number, isApply = false) => {
+  /**
+   * Asks for a category's stories, 0 for all; `EVENT_VIOCE_LIST` tells when they are here. Answers false if they can't
+   * be had.
+   */
+  reqVioceList = async (subType: number, isApply = false): Promise<boolean> => {
     const mine = ++this.asked
     this.mVioceList = []
     onShowLoading()
@@ -52,15 +55,18 @@ export class Stories {
       const body = { item_sub_type: subType, limit: 999 }
       const { respData } = await askPark<(Omit<Story, 'count'> & { count?: number })[] | null>('/app/story/list', body)
       // Another category was chosen meanwhile.
-      if (mine !== this.asked) return
+      if (mine !== this.asked) return true
       if (respData) {
         this.mVioceList = respData.map((row) => storyOf(row))
         EventNotice.instance().Emit(EVENT_VIOCE_LIST, isApply)
       }
       // Also if the page that wanted them has closed.
       onHideLoading()
+      return !!respData
     } catch {
-      if (mine === this.asked) onShowTips('故事没找到稍后再试试吧')
+      if (mine !== this.asked) return true
+      onShowTips('故事没找到稍后再试试吧')
+      return false
     }
   }
 

@@ -1,7 +1,9 @@
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
+import { warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import type { List, ListCell, ListRow } from '../../engine/nodes/list'
 import { tween } from '../../engine/tween'
+import { tellWhy } from '../../model/ask'
 import type { Evaluation } from '../../model/evaluation/evaluations'
 import { cardScale } from '../high_stage'
 
@@ -51,8 +53,10 @@ export class EvaluationCards<Item, F> {
     this.showArrows(items.length > 0)
   }
 
-  /** The list could not be had. */
-  fail() {
+  /** The list could not be had: what stood there was another one. */
+  fail(error: Error) {
+    warn(`接口异常a${error.message}`)
+    tellWhy(error, '请求失败，请重试')
     this.show([])
   }
 

@@ -1,7 +1,6 @@
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { warn } from '../../core/tools/log'
 import { Again } from '../../model/evaluation/again'
 import {
   CENTER,
@@ -50,7 +49,7 @@ export class assess_mathe_finish extends Page(layout) {
       { proto: `${CENTER}/getLiveGraduateEvaluationList`, reqData: {} },
       // The service keys them by their ids when some are missing.
       (data) => this.cards.show(evaluationsIn(Object.values(data?.list ?? []))),
-      () => warn('接口异常a'),
+      (error) => this.cards.fail(error),
     )
     suggestions.instance().show(this, 'campTest')
   }

@@ -11,6 +11,7 @@ import { ofChild } from '../../core/session/of_child'
 import { DateUtils } from '../../core/tools/DateUtils'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
+import { tellWhy } from '../../model/ask'
 import { ProtoRequest } from '../../model/course/ProtoRequest'
 import { CENTER, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/evaluation/kept_first'
@@ -77,7 +78,10 @@ export class assessment_center extends Page(layout) {
     this.loads.load<Kind[] | null>(
       { proto: `${CENTER}/getEvaluationCategoryList` },
       (kinds) => this.show(kinds ?? []),
-      () => this.show([]),
+      (error) => {
+        tellWhy(error, '请求失败，请重试')
+        this.show([])
+      },
     )
   }
 

@@ -2,7 +2,6 @@ import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../comm
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { warn } from '../../core/tools/log'
 import {
   CENTER,
   EVALUATED,
@@ -59,10 +58,7 @@ export class mathe_score_access extends Page(layout) {
     this.loads.load<{ list: Evaluation[] }>(
       { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: this.typeNumben1 } },
       ({ list }) => this.cards.show(evaluationsIn(list)),
-      (error) => {
-        warn(`接口异常a${error.message}`)
-        this.cards.fail()
-      },
+      (error) => this.cards.fail(error),
     )
     suggestions.instance().show(this, 'gradingEvaluation')
   }

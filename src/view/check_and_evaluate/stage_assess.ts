@@ -5,7 +5,6 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { DateUtils } from '../../core/tools/DateUtils'
-import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import {
   CENTER,
@@ -49,10 +48,7 @@ export class stage_assess extends Page(layout) {
     this.loads.load<Evaluation[] | null>(
       { proto: `${CENTER}/getStageEvaluationList` },
       (items) => this.cards.show(evaluationsIn(items ?? [])),
-      (error) => {
-        warn(`接口异常a${error.message}`)
-        this.cards.fail()
-      },
+      (error) => this.cards.fail(error),
     )
     suggestions.instance().show(this, 'measurementPhase')
   }

@@ -111,10 +111,7 @@ export class sudoku_score_assess extends Page(layout) {
         const items = evaluationsIn(list)
         this.cards.show(category === SD_COUSE && items.length ? [...items, VIDEO] : items)
       },
-      (error) => {
-        warn(`接口异常a${error.message}`)
-        this.cards.fail()
-      },
+      (error) => this.cards.fail(error),
     )
   }
 

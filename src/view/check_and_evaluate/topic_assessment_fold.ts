@@ -4,7 +4,6 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { DateUtils } from '../../core/tools/DateUtils'
-import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { omission } from '../../core/tools/texts'
 import { Again } from '../../model/evaluation/again'
@@ -121,7 +120,7 @@ export class topic_assessment_fold extends Page(layout) {
         if (list.length) this.load()
         else this.cards.show([])
       },
-      (error) => warn(`接口异常a${error.message}`),
+      (error) => this.cards.fail(error),
     )
   }
 
@@ -130,6 +129,7 @@ export class topic_assessment_fold extends Page(layout) {
     this.loads.load<Topics>(
       { proto: `${CENTER}/subjectEvaluationList`, reqData: { ...step, type: this.category, limit: MOST } },
       ({ list }) => this.cards.show(evaluationsIn(list)),
+      (error) => this.cards.fail(error),
     )
   }
 

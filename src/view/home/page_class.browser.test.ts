@@ -185,7 +185,7 @@ test('subjects: those of the cards, then a choice among them', async () => {
   expect(asked.find(({ path }) => path === CARDS)?.param).toEqual({ subject: 1 })
 })
 
-test('two subjects in a row: the cards of the second; a reload brings all subjects back', async () => {
+test('two subjects in a row: the cards of the second, also if a third is refused; a reload brings all subjects back', async () => {
   page.setProgramVisible(false)
   page.upDateOrvuData()
   show([lesson(HOUR)], [0, 1])
@@ -195,6 +195,12 @@ test('two subjects in a row: the cards of the second; a reload brings all subjec
   const asked = client.host.heard('requestData') as { path: string; param: object }[]
   expect(asked.filter(({ path }) => path === CARDS).map(({ param }) => param)).toEqual([{ subject: 0 }, { subject: 1 }])
   expect(page.lab_subject.text).toBe('口才')
+  client.host.service[CARDS] = { code: 500, msg: 'busy' }
+  finger.tap(page.bg_gray.children[1])
+  await settle()
+  clock.advance(SECOND)
+  expect([page.lab_subject.text, page.panel_list.numChildren]).toEqual(['口才', 2])
+  client.host.service[CARDS] = { code: 200, data: { subjects: [], cardList: [lesson(HOUR)] } }
   EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
   await settle()
   expect(page.lab_subject.text).toBe('全部')

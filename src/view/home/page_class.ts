@@ -135,12 +135,14 @@ export class page_class extends Page(layout) {
         asked = this.wanted
         answer = await HomeModel.instance().reqCardListInfo(asked)
         // Without an answer the home asked a moment ago, and shows what comes.
-        if (!answer || !this.isShown || this.destroyed) return
+        if (!answer) return this.subjects.goBack()
+        if (!this.isShown || this.destroyed) return
       } while (asked !== this.wanted)
       this.showSubject(answer, asked)
     } catch (error) {
       warn(`h5/page_class reqCardListInfo fail!:${(error as Error).stack}`)
       this.showNothing()
+      this.subjects.goBack()
     } finally {
       this.isLoading = false
       onHideLoading()
@@ -149,10 +151,12 @@ export class page_class extends Page(layout) {
 
   /** A subject without cards opens the child's lessons instead. */
   private showSubject({ cardList }: HomeCards, subject?: E_SUBJECT_TYPE | null) {
+    if (!cardList?.length) this.subjects.goBack()
     if (!cardList) return warn('h5/page_class checkCardBySubject cardData List is null')
     if (!cardList.length) return MyClassControl.ins().openMyClassMainView(subject)
     // A reload that nobody tapped for brings all subjects back.
     if (subject === undefined) this.subjects.showAll()
+    this.subjects.settle()
     this.cards.initData(cardList)
   }
 

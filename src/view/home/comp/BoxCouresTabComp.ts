@@ -12,6 +12,9 @@ export class BoxCouresTabComp extends Component {
   /** Cleared when there may be other subjects. */
   isInitTab = false
   private items: LabItem[] = []
+  /** Places of the subject that is marked, and of the one whose cards show. */
+  private marked = 0
+  private shown = 0
 
   constructor(private readonly nodes: NodesOf<typeof page_class>) {
     super()
@@ -22,14 +25,26 @@ export class BoxCouresTabComp extends Component {
     if (!this.isInitTab) {
       this.isInitTab = true
       this.build()
-      this.mark(0)
+      this.showAll()
     }
     this.expend(true)
   }
 
   /** Marks all subjects together, whose cards are shown again. */
   showAll() {
-    if (this.isInitTab) this.mark(0)
+    if (!this.isInitTab) return
+    this.mark(0)
+    this.settle()
+  }
+
+  /** The cards of the marked subject are there. */
+  settle() {
+    this.shown = this.marked
+  }
+
+  /** They didn't come: marks the one whose cards still show. */
+  goBack() {
+    if (this.isInitTab) this.mark(this.shown)
   }
 
   protected override awake() {
@@ -68,6 +83,7 @@ export class BoxCouresTabComp extends Component {
   private mark(position: number) {
     const id = HomeData.instance().getSubjectList()[position]
     if (id === E_HOME_COURSE_TAB.CLOUD_SAIL) return
+    this.marked = position
     this.nodes.icon.skin = `pages/home/icon_course_${id}.png`
     this.nodes.lab_subject.text = names()[id]
     for (const [i, item] of this.items.entries()) item.setSelect(i === position)

@@ -295,6 +295,16 @@ test('a ranking that comes late does not show under another tab', async () => {
   expect(page.rankList.array).toMatchObject([{ name: '观察' }])
 })
 
+test('a ranking that is refused leaves the one before, and its tab', async () => {
+  park['game/rank'] = 'busy'
+  park['gameSudoku/rank'] = { top: [entry(1, '数独')] }
+  const page = await openRankings()
+  page.btnCalculate.event('click', { stop() {} } as never)
+  await settle()
+  expect(page.rankList.array).toMatchObject([{ name: '数独' }])
+  expect([page.btnSodoku.isSelected, page.btnCalculate.isSelected, opened().at(-1)]).toEqual([true, false, 'tips_view'])
+})
+
 // The hub
 
 const DAY = ONE_DAY_TICK / 1000

@@ -8,7 +8,7 @@ import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { getRandom } from '../../../core/tools/random'
 import type { Node } from '../../../engine/node'
 import { chain } from '../../../engine/tween'
-import { listOf } from '../../../model/ask'
+import { listOf, tellWhy } from '../../../model/ask'
 import { isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
@@ -30,7 +30,9 @@ const MEDALS = 3
 
 /** This week's rankings, a tab for each game. */
 export class new_pk_rank extends Page(layout) {
+  /** The game whose ranking shows, or is on its way. */
   private currentGameType: E_PK_GAME_TYPE | undefined
+  private shownGame: E_PK_GAME_TYPE | undefined
   private isForce = true
   private isTimeLoop = false
 
@@ -96,21 +98,30 @@ export class new_pk_rank extends Page(layout) {
     })
   }
 
-  /** Shows a game's ranking, unless another tab was tapped before it came. What fails leaves all as it was. */
+  /** Shows a game's ranking, unless another tab was tapped before it came. If it fails, all is again as it was. */
   private async updateUI(game: E_PK_GAME_TYPE, force: boolean) {
     const { pk } = CGameInfo.instance()
     this.currentGameType = game
     this.isForce = false
     onShowLoading()
-    const isHere = await pk.reqGameRankNew(game, force).then(
-      () => true,
-      () => false,
+    const failure = await pk.reqGameRankNew(game, force).then(
+      () => undefined,
+      (error) => ({ error }),
     )
     onHideLoading()
-    if (this.destroyed || game !== this.currentGameType || !isHere) return
+    if (this.destroyed || game !== this.currentGameType) return
+    if (failure) return this.goBack(failure.error)
+    this.shownGame = game
     const { top, nearby, my } = pk.getNewPKRank(game) ?? {}
     this.updateListUI([...listOf(top), ...listOf(nearby)])
     this.updateMy(my)
+  }
+
+  private goBack(error: unknown) {
+    tellWhy(error, '请求失败，请重试')
+    this.currentGameType = this.shownGame
+    const tab = this.tabs.find(([of]) => of === this.shownGame)?.[1]
+    if (tab) tab.isSelected = true
   }
 
   private updateListUI(entries: readonly RankEntry[]) {

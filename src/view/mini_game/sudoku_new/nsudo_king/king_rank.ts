@@ -29,7 +29,10 @@ const LOST = [0, 404]
 /** The tournament's rankings. They come a hundred places at a time, as the child scrolls on. */
 export class king_rank extends Page(layout) {
   private open!: ParamRespOpenUI
-  private mRankType = RISE
+  /** The ranking that shows, or the one on its way. */
+  private mRankType: E_SUDO_RANKTYPE | undefined = RISE
+  private shownType: E_SUDO_RANKTYPE | undefined
+  private asked = 0
   private mRankPage = 1
   private mTotalpage = 1
   private list: readonly KingEntry[] = []
@@ -60,7 +63,7 @@ export class king_rank extends Page(layout) {
     for (const first of [this.tabRise, this.tabAll]) first.isSelected = true
     this.lock()
     this.applyRiseWeek()
-    if (this.isOver || this.king.mSoduKingIsSign) this.flushListByTab(true)
+    if (this.isOver || this.king.mSoduKingIsSign) this.flushListByTab(this.isOver ? ALL : RISE)
     open.pagePrepared()
   }
 
@@ -104,13 +107,7 @@ export class king_rank extends Page(layout) {
   // A ranking
 
   private selectBoxClick({ cus1 }: SelectableObj) {
-    if (cus1 === this.mRankType) return
-    this.lock()
-    this.mRankType = cus1 as E_SUDO_RANKTYPE
-    this.mRankPage = 1
-    this.list = []
-    this.applyRiseWeek()
-    this.flushListByTab(true)
+    if (cus1 !== this.mRankType) this.flushListByTab(cus1 as E_SUDO_RANKTYPE)
   }
 
   /** While a ranking is on its way, neither tabs nor the list take taps. */
@@ -119,25 +116,43 @@ export class king_rank extends Page(layout) {
     this.listRank.scroll.off('change', this, this.scroBarChange)
     clock.clear(this, this.watchScroll)
   }
+  private unlock() {
+    this.boxSelect.mouseEnabled = this.boxSelectAll.mouseEnabled = this.listRank.mouseEnabled = true
+    this.watchScroll()
+  }
 
-  /** Brings a page of the ranking; the first one also tells the child's own place. */
-  private async flushListByTab(isFirst: boolean) {
-    const { mRankType: type, mRankPage: page } = this
+  /** Brings a page of a ranking; the first one also tells the child's own place. */
+  private async flushListByTab(type: E_SUDO_RANKTYPE, page = 1) {
+    const turn = ++this.asked
+    this.mRankType = type
+    this.lock()
     const answer = await loading(this.ask(type, page)).catch(log)
     // A tap that began before the tabs were locked may have chosen another ranking.
-    if (this.destroyed || type !== this.mRankType || page !== this.mRankPage) return
-    if (!answer) {
-      // What is shown can be read; the tabs come back when the board is opened anew.
-      this.listRank.mouseEnabled = true
-      return this.applyMyRank(undefined)
-    }
+    if (this.destroyed || turn !== this.asked) return
+    if (answer) this.show(answer, type, page)
+    else this.goBack()
+    this.unlock()
+  }
+
+  private show(answer: ParamRespProto<KingRanking>, type: E_SUDO_RANKTYPE, page: number) {
     const { list: entries, my, my_rank } = answer.respData ?? {}
     const list = listOf(entries)
     const total = (answer.protoData as { page?: { total?: number } }).page?.total ?? 0
+    this.shownType = type
+    this.mRankPage = page
     // A page without anybody is the end, whatever was said before.
     this.mTotalpage = type === VOTE || !list.length ? page : Math.ceil(total / reqLimit)
-    this.applyList(list, isFirst)
-    if (isFirst) this.applyMyRank((type === VOTE ? my_rank : my) ?? {})
+    this.applyRiseWeek()
+    this.applyList(list, page === 1)
+    if (page === 1) this.applyMyRank((type === VOTE ? my_rank : my) ?? {})
+  }
+
+  /** The child was told why there is nothing. What still shows is the ranking of the tab before. */
+  private goBack() {
+    this.mRankType = this.shownType
+    const tab = this.tabs.children.find((each) => (each as SelectableObj).cus1 === this.shownType)
+    if (tab) (tab as SelectableObj).isSelected = true
+    else this.applyMyRank(undefined)
   }
 
   private ask(type: E_SUDO_RANKTYPE, page: number): Promise<ParamRespProto<KingRanking>> {
@@ -150,11 +165,9 @@ export class king_rank extends Page(layout) {
   private applyList(more: readonly KingEntry[], isFirst: boolean) {
     this.list = isFirst ? more : [...this.list, ...more]
     if (isFirst) this.listRank.scrollTo(0)
-    this.listRank.array = this.list.map((entry, place) => rowOf(entry, place, this.mRankType))
+    this.listRank.array = this.list.map((entry, place) => rowOf(entry, place, this.mRankType!))
     this.listRank.visible = true
     this.listRank.bar.visible = this.listRank.scroll.max > 0
-    for (const node of [this.boxSelect, this.boxSelectAll, this.listRank]) node.mouseEnabled = true
-    this.watchScroll()
   }
 
   private readonly watchScroll = () => {
@@ -164,9 +177,7 @@ export class king_rank extends Page(layout) {
   private scroBarChange(value: number) {
     if (value < this.listRank.scroll.max) return
     if (this.mRankPage < this.mTotalpage) {
-      this.lock()
-      this.mRankPage++
-      this.flushListByTab(false)
+      this.flushListByTab(this.mRankType!, this.mRankPage + 1)
       return
     }
     this.listRank.scroll.off('change', this, this.scroBarChange)

@@ -298,6 +298,22 @@ test('a ranking comes a hundred places at a time, and tells its end', async () =
   expect([page.listRank.length, page.labScore.text, page.labTotalScore.text]).toEqual([2, '未入围', '名次'])
 })
 
+test('a ranking that is refused leaves the one before, and its tab; others can still be chosen', async () => {
+  CGameInfo.instance().getSudoKingProto.mSoduKingIsSign = true
+  service.riseRank = { list: places(1, 3), my: { rank: 3, credit: 2.1 } }
+  service.weekRank = 500
+  service.popularRank = { list: places(1, 2), my_rank: { rank: 12, myRankStatus: 1 } }
+  const page = await client.open<king_rank>('king_rank', TIPS, { personNum: '--' })
+  await pass()
+  const shown = () => [page.tabRise, page.tabWeek, page.tabVote].map(({ isSelected }) => isSelected)
+  finger.tap(page.tabWeek)
+  await pass()
+  expect([page.listRank.length, page.labScore.text, shown()]).toEqual([3, '3', [true, false, false]])
+  finger.tap(page.tabVote)
+  await pass()
+  expect([page.listRank.length, shown()]).toEqual([2, [false, false, true]])
+})
+
 test('who has not signed up sees how to instead of a ranking; after the end it is too late', async () => {
   const open = () => client.open<king_rank>('king_rank', TIPS, {})
   const page = await open()

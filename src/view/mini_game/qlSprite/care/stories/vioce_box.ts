@@ -109,10 +109,14 @@ export class vioce_box extends Page(layout) {
     }
   }
 
-  private showYeSel(tab: number) {
+  private async showYeSel(tab: number) {
     this.applyListIndex = tab
     this.markTabs()
-    this.pet.reqVioceList(tab ? this.arrTypeList[tab - 1].subType : 0, tab !== this.playListIndex)
+    const kind = tab ? this.arrTypeList[tab - 1].subType : 0
+    if ((await this.pet.reqVioceList(kind, tab !== this.playListIndex)) || this.destroyed) return
+    // The stories of the tab before still show.
+    this.applyListIndex = this.shownIndex
+    this.markTabs()
   }
 
   private markTabs() {
