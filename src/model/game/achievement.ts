@@ -1,4 +1,4 @@
-import type { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
+import { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
 import { terrok } from '../../terrok/terrok'
 import { askPark, listOf } from '../ask'
 
@@ -31,6 +31,12 @@ export class achievement {
     return answer
   }
   getmAchievementListData = () => this.list
+
+  /** Asks for what the hall of medals shows first: all of them, and which ones are new. */
+  reqHall = async () => {
+    await this.reqAchievementBadge()
+    await this.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)
+  }
 
   /** Asks for the child's level. */
   async reqAchievementUserData() {

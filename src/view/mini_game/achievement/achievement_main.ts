@@ -20,6 +20,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
+import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { reportMedals } from './report'
 
@@ -51,6 +52,7 @@ export class achievement_main extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { messageUpGrade }: { messageUpGrade?: boolean }) {
     const { achievement, pk } = this.hub
+    if (asksAgain(this, open, achievement.reqHall)) return
     if (messageUpGrade) pk.reqReadMessage(null, E_MESSAGE.UPGRADE2021).catch(debug)
     this.btnClose.on('click', this, () => closePage(open))
     this.btnHelp.on('click', this, () => openGamePage('achievement_help'))

@@ -4,17 +4,20 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MedalUser } from '../../../model/game/medals'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_user as layout } from '../../../ui/mini_game/achievement/achievement_user'
+import { asksAgain } from '../../asks_again'
 import { closer, darken } from '../common_win/window'
 
 /** The child's level. After the last one the bar is full, and nothing more is promised. */
 export class achievement_user extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
+    const { achievement } = CGameInfo.instance()
+    if (asksAgain(this, open, () => achievement.reqAchievementUserData())) return
     const {
       level = 0,
       exper = 0,
       ranking,
       nextLevel,
-    } = (CGameInfo.instance().achievement.getmAchievementUserData() ?? {}) as Partial<MedalUser>
+    } = (achievement.getmAchievementUserData() ?? {}) as Partial<MedalUser>
     const whole = this.progress.width * 2
     const items = listOf(nextLevel?.items)
     this.btnClose.on('click', this, closer(open, this.board, this.bg))

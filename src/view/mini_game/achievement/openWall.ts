@@ -1,4 +1,3 @@
-import { ACHIEVEMENT_TYPE } from '../../../common/playground/playground'
 import { debug, log } from '../../../core/tools/log'
 import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -10,9 +9,7 @@ export async function openTROPHY() {
   const { achievement } = CGameInfo.instance()
   const isWanted = newWish()
   try {
-    await loading(
-      achievement.reqAchievementBadge().then(() => achievement.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)),
-    )
+    await loading(achievement.reqHall())
   } catch (error) {
     return debug(error)
   }

@@ -12,6 +12,7 @@ import { LEVEL } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_win as layout } from '../../../ui/mini_game/common_win/difficult_win'
+import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { closer } from './window'
 
@@ -49,6 +50,7 @@ export class difficult_win extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { type }: { type?: number } = {}) {
+    if (asksAgain(this, open, () => CGameInfo.instance().pk.reqProgressNew(E_PK_GAME_TYPE.COUNT))) return
     const close = closer(open, this.listBoard, this.bg)
     this.close = () => {
       this.game.leave()

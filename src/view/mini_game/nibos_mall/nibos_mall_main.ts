@@ -49,6 +49,7 @@ interface Entry {
 /** The coin mall. */
 export class nibos_mall_main extends Page(layout) {
   private open!: ParamRespOpenUI
+  private entry!: Entry
   private tab: E_GOODS_TYPE_LIST_VALUE | undefined
   private readonly control = NibosMallControl.getInstance()
   private readonly tabs = new MallTabs(this.boxSelectCustom, (place) => this.tapped(place))
@@ -78,8 +79,10 @@ export class nibos_mall_main extends Page(layout) {
     EventNotice.instance().AddNotices(this, this.notices)
   }
 
-  override setPageData(open: ParamRespOpenUI, { entrance = E_OPEN_MALL_TYPE.STATIC, jump = GOODS }: Entry) {
+  override setPageData(open: ParamRespOpenUI, entry: Entry) {
+    const { entrance = E_OPEN_MALL_TYPE.STATIC, jump = GOODS } = entry
     this.open = open
+    this.entry = entry
     this.control.setEntranceView(entrance)
     open.onMessage(E_SIGN_NAME.SUCCESS_SEND_BUY, () => this.wish.load(), this)
     open.onMessage(E_SIGN_NAME.PROPS_DETAIL_FLUST_MUSIC, () => this.onPageUnfold(), this)
@@ -110,6 +113,8 @@ export class nibos_mall_main extends Page(layout) {
     const tab = TABS[place].value
     if (tab === this.tab) return
     this.tab = tab
+    // After a restart it begins there.
+    this.entry.jump = tab
     this.tabs.mark(place)
     this.filter.show(tab)
     this.wish.visible = tab === GOODS

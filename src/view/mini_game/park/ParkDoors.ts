@@ -1,6 +1,5 @@
 import { clock } from '../../../clock/clock'
 import { E_MESSAGE_KEY } from '../../../common/host_messages'
-import { ACHIEVEMENT_TYPE } from '../../../common/playground/playground'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
@@ -143,9 +142,7 @@ export abstract class ParkDoors extends ParkExits {
     const { achievement } = this.hub
     const isWanted = this.newWish()
     try {
-      await loading(
-        achievement.reqAchievementBadge().then(() => achievement.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)),
-      )
+      await loading(achievement.reqHall())
     } catch (error) {
       return debug(error)
     }

@@ -32,9 +32,13 @@ const itemIconRes = {
   [E_ITEM_TYPE.CLEAN]: ['game_res/store/page/jsjm_pic_qingjie.png', '清洁+', 'clean'],
 } as const
 
+/** How many the child wants is noted there, for a restart. */
+type Params = [thing: StoreItem, stars: number, count?: number]
+
 /** A thing of the star store: what it does, what it costs, and how many the child wants. */
 export class store_details extends Page(layout) {
   private readonly hub = CGameInfo.instance()
+  private params!: Params
   private itemData!: StoreItem
   private starNumber = 0
   private itemNumber = 1
@@ -43,9 +47,12 @@ export class store_details extends Page(layout) {
   private reading: Playback | undefined
   private soundClickEnable = true
 
-  override setPageData(open: ParamRespOpenUI, [item, stars]: [StoreItem, number]) {
+  override setPageData(open: ParamRespOpenUI, params: Params) {
+    const [item, stars, count = 1] = params
+    this.params = params
     this.itemData = item
     this.starNumber = stars
+    this.itemNumber = count
     this.close = closer(open, this.board, this.bg)
     for (const node of [this.closeBtn, this.bg]) node.on('click', this, () => this.closeThis())
     this.btnBuy.on('click', this, () => this.buyHandler())
@@ -92,6 +99,7 @@ export class store_details extends Page(layout) {
 
   private changeItemNum(by: -1 | 0 | 1) {
     this.itemNumber = Math.max(1, Math.min(this.itemNumber + by, MOST))
+    this.params[2] = this.itemNumber
     this.add.disabled = this.itemNumber === MOST
     this.buyNum.value = this.itemNumber
     this.totalPrice.value = this.total

@@ -26,6 +26,7 @@ import { openCleanMode, openEatMode, openSleepMode } from '../../../model/pet/op
 import type { ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_mian as layout } from '../../../ui/mini_game/store/store_mian'
+import { asksAgain } from '../../asks_again'
 import { closer, darken } from '../common_win/window'
 import { publicWnd } from '../qlSprite/care/publicWnd'
 import { kinds, shortened } from './tabs'
@@ -63,13 +64,14 @@ export class store_mian extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, kind?: unknown) {
-    this.close = closer(open, this.board, this.bg)
-    sayAlone(music('openStore'))
-    clearBill()
     if (kind === enterType.EAT || kind === enterType.CLEAN) {
       this.enter = kind
       this.currentTab = kind as number as E_ITEM_TYPE
     }
+    if (asksAgain(this, open, () => this.hub.store.reqNewStoreData(this.currentTab))) return
+    this.close = closer(open, this.board, this.bg)
+    sayAlone(music('openStore'))
+    clearBill()
     this.bind()
     darken(this.bg)
     this.updateStar()

@@ -15,6 +15,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { type BoardTask, MOST_PLANNED, ofType, shareOf, starsOf, TENTER_TYPE } from '../../../model/game/task_board'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_task as layout } from '../../../ui/mini_game/task/game_task'
+import { asksAgain } from '../../asks_again'
 import { closer } from '../common_win/window'
 import { PlanDrag } from './PlanDrag'
 import { PlanSum } from './PlanSum'
@@ -51,6 +52,7 @@ export class game_task extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI) {
+    if (asksAgain(this, open, () => this.model.reqTaskData())) return
     this.close = closer(open, this.board, this.bg)
     EventNotice.instance().AddNotices(this, this.notices)
     this.btnClose.on('click', this, this.closeTask)

@@ -10,6 +10,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_judge as layout } from '../../../ui/mini_game/upgrade/upgrade_judge'
+import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { closer, darken } from '../common_win/window'
 import { playArenaMusic } from './music'
@@ -22,6 +23,7 @@ export class upgrade_judge extends Page(layout) {
   private open!: ParamRespOpenUI
 
   override setPageData(open: ParamRespOpenUI) {
+    if (asksAgain(this, open, () => CGameInfo.instance().pk.reqUpgradeData())) return
     this.open = open
     const close = closer(open, this.board, this.bg)
     for (const node of [this.btnClose, this.bg])

@@ -1,0 +1,40 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../clock/clock'
+import { xs } from '../core/request/xs'
+import { stage } from '../engine/stage'
+import { terrok } from '../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../terrok/ui/open_request'
+import { achievement_user } from './mini_game/achievement/achievement_user'
+import { soduku_control } from './mini_game/sudoku_new/soduku_control'
+import { type Client, settle, startPages } from './testing'
+
+let client: Client
+beforeAll(() => stage.open({ width: 2048, height: 1536 }))
+beforeEach(async () => {
+  client = await startPages({ achievement_user, soduku_control })
+})
+afterEach(() => void vi.restoreAllMocks())
+
+const reopen = (page: string) =>
+  terrok.openUI({ model: 'test', page, type: E_UI_TYPE.TIPS, paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
+const level = () => client.find<achievement_user>('achievement_user')?.level.text
+
+test.each([
+  ['shows them when they come', () => Promise.resolve({ respData: { level: 6 } }), '6'],
+  ['closes if they are refused', () => Promise.reject(new Error('busy')), undefined],
+  ['closes if nobody answers', () => new Promise(() => {}), undefined],
+])('a page that came back without its data asks for them, and %s', async (_, answer, shown) => {
+  vi.spyOn(xs, 'reqProto').mockImplementation(answer as never)
+  await reopen('achievement_user')
+  expect(client.find('achievement_user')!.alpha).toBe(0)
+  await settle()
+  clock.advance(5100)
+  await settle()
+  expect([level(), client.find('achievement_user')?.alpha]).toEqual([shown, shown && 1])
+})
+
+test('a sudoku does not come back: its ticket can be used again', async () => {
+  await reopen('soduku_control')
+  await settle()
+  expect(client.find('soduku_control')).toBeUndefined()
+})

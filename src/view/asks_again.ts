@@ -1,0 +1,36 @@
+import { atMost } from '../core/tools/at_most'
+import { warn } from '../core/tools/log'
+import type { Node } from '../engine/node'
+import { E_PARAM_PASS_TYPE } from '../terrok/ui/open_request'
+import type { IUIPage, ParamRespOpenUI } from '../terrok/ui/page_contract'
+import { closePage } from './close_page'
+
+/** Ms for which a page that came back waits for its data. */
+const LONGEST_WAIT = 5000
+
+/**
+ * For a page whose opener asks for its data first. After a restart of the client nobody has: the page asks itself, and
+ * gets `setPageData` again when the data are here. Without them it closes, and the child can open it anew.
+ *
+ *     override setPageData(open: ParamRespOpenUI) {
+ *       if (asksAgain(this, open, () => this.model.reqTaskData())) return
+ */
+export function asksAgain(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => Promise<unknown>): boolean {
+  if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) return false
+  open.paramsPassType = E_PARAM_PASS_TYPE.DEVELOPER
+  showWith(page, open, ask)
+  return true
+}
+
+async function showWith(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => Promise<unknown>) {
+  // Nobody has filled it yet.
+  page.alpha = 0
+  const isHere = await atMost(
+    LONGEST_WAIT,
+    ask().then(() => true, warn),
+  )
+  if (page.destroyed) return
+  if (!isHere) return void closePage(open)
+  page.alpha = 1
+  page.setPageData(open, open.params ?? {})
+}
