@@ -6,15 +6,19 @@ import { getNowTime } from '../../../core/tools/now'
 import { Node } from '../../../engine/node'
 import { List } from '../../../engine/nodes/list'
 import { stage } from '../../../engine/stage'
-import { startPages } from '../../testing'
+import { type Client, settle, startPages } from '../../testing'
 import { EnCardContainer } from './EnCardContainer'
 import { en_card_course } from './en_card_course'
+import type { en_card_task } from './en_card_task'
 
 const { COURSE_END, TASK, COURSE, EMPTY, SPLIT } = E_EN_CARD_TYPE
 const [MINUTE, HOUR] = [60_000, 3_600_000]
 
 beforeAll(() => stage.open({ width: 1920, height: 1000 }))
-beforeEach(() => startPages({}))
+let client: Client
+beforeEach(async () => {
+  client = await startPages({})
+})
 
 const lesson = (left: number, more = {}) => {
   const startTime = getNowTime().getTime() + left
@@ -38,6 +42,22 @@ test('the task can always lie first, whatever few cards follow it, and some reco
   expect([cards.getCardsCount(), list.length]).toEqual([3, 5])
   cards.setItemScrollToView(false)
   expect(list.startIndex).toBe(2)
+})
+
+test('a task card whose answer got lost is filled by the next refresh', async () => {
+  const { list, cards } = strip()
+  const remain = '/api_index.php/stellan/user/courseRemain'
+  const refresh = async () => {
+    cards.addCard(TASK, { data: { data: [{ type: 3, title: 'Sing along' }] } })
+    await cards.flushCards()
+    await settle()
+    return list.getCell(0)?.children[0]
+  }
+  client.host.service[remain] = { code: 500, msg: '' }
+  const card = (await refresh()) as en_card_task
+  expect(card.btnPlan1.visible).toBe(false)
+  client.host.service[remain] = { code: 200, data: {}, msg: '' }
+  expect([await refresh(), card.btnPlan1.visible]).toEqual([card, true])
 })
 
 test('a list has the latest lesson first, keeps the cards of those that stay, and can become empty', async () => {

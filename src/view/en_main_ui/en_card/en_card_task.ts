@@ -25,6 +25,7 @@ const MORE = 20
 
 /** What the child should do next. Without any lesson it is a reminder to book some. */
 export class en_card_task extends Page(layout) {
+  isBlank = false
   private mCardInfo: Tasks = {}
   private plans: EnglishTask[] = []
   private readonly rows = ROWS.map((n) => ({
@@ -75,6 +76,7 @@ export class en_card_task extends Page(layout) {
     const tasks = this.mCardInfo
     const remain = await CEnReqProto.reqCourseRemain(false)
     if (this.destroyed || tasks !== this.mCardInfo) return
+    this.isBlank = !remain
     if (!remain) return warn('剩余课时请求失败，无法渲染任务卡片')
     const list = recordsIn(tasks.data?.data)
     const books = mustBook(list, remain)

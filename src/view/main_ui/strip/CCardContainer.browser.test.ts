@@ -91,6 +91,16 @@ test('a card stays as long as its record does, and is told only what changed', a
   expect(cards.getCardsCount()).toBe(1)
 })
 
+test('a card that makes room for a new one leaves no place to both', async () => {
+  const cards = strip()
+  await fill(cards, 9)
+  cards.addCard(COURSE, lesson(-1))
+  await fill(cards, 9)
+  expect(seen()).toEqual(['-1', '0', '1', '2'])
+  const hung = [...Array(list.length).keys()].map((slot) => list.getCell(slot)?.children.length ?? 0)
+  expect(Math.max(...hung)).toBe(1)
+})
+
 test('a large card is seen whole as long as one of its places is in view', async () => {
   const cards = strip()
   cards.vip = true

@@ -6,6 +6,8 @@ import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 export interface CardView extends Node {
   /** Shows a record; resolves when all of it stands. Where it is shown is a word of the strip's own. */
   setData(where: number, info: object, open: ParamRespOpenUI): Promise<unknown>
+  /** It has asked for more, which didn't come: the next refresh has it ask again. */
+  readonly isBlank?: boolean
   /** Forgets it, and ends all that moves or counts. */
   clearData(): void
 }

@@ -146,7 +146,7 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
       if (!before) continue
       old.delete(before)
       card.card = before.card
-      card.dirty = before.dirty || before.jsonString !== card.jsonString
+      card.dirty = before.dirty || !!before.card?.isBlank || before.jsonString !== card.jsonString
       before.card = undefined
       if (this.shown.delete(before)) this.shown.add(card)
     }
@@ -195,7 +195,8 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
   private async show(card: C, slot: number) {
     const { mList } = this
     const cell = mList.getCell(slot)
-    if (!cell) return
+    // Else it would go on hanging where it was, over the card that has come there.
+    if (!cell) return this.hide(card)
     if (!card.card) {
       card.card = builtIn(mList, () => this.factoryOf(card.type).out())
       card.dirty = true
