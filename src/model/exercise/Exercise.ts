@@ -52,6 +52,8 @@ export abstract class Exercise<M extends object, L extends Level> {
   private readonly answers
   private readonly lastAnswers
   private readonly backup
+  /** What is in boxes that were opened and that the child hasn't seen yet, by what was asked for them. */
+  private readonly unseen = new Map<string, Promise<ParamRespProto<Rewards | null>>>()
   private currentMapData: M | null = null
   private asked = 0
   /** The child waits for a play. */
@@ -115,8 +117,20 @@ export abstract class Exercise<M extends object, L extends Level> {
     return answer
   }
 
-  protected askReward(body: object) {
-    return this.reward.ask(body)
+  /** The child has seen what was in a box, as it was asked for. */
+  boxSeen(box: Promise<unknown>) {
+    for (const [key, asked] of this.unseen) if (asked === box) this.unseen.delete(key)
+  }
+
+  /** Opens a box, or tells again what was in it: a child that left too early finds it there at its next tap. */
+  protected askReward(body: object): Promise<ParamRespProto<Rewards | null>> {
+    const key = JSON.stringify(body)
+    const known = this.unseen.get(key)
+    if (known) return known
+    const asking = this.reward.ask(body)
+    this.unseen.set(key, asking)
+    asking.catch(() => this.unseen.delete(key))
+    return asking
   }
   protected askPlay(body: object) {
     return this.play.ask(body)

@@ -41,17 +41,19 @@ export class reward_win extends Page(layout) {
   private async reqReward(open: ParamRespOpenUI, { rewardType: kind, ...of }: Params, key: number) {
     const { classInfo, dailyInfo } = CGameInfo.instance()
     const isDaily = kind === rewardType.daily
+    const box = isDaily ? dailyInfo.reqGetRewardBox(of.step!, of.level!) : classInfo.reqGetRewardBox(of.tid!, of.cid!)
     try {
-      await loading(
-        isDaily ? dailyInfo.reqGetRewardBox(of.step!, of.level!) : classInfo.reqGetRewardBox(of.tid!, of.cid!),
-      )
+      const { respData } = await loading(box)
+      // Its next tap on the box shows it.
+      if (this.destroyed) return
+      for (const model of [classInfo, dailyInfo]) model.boxSeen(box)
+      this.initUI(listOf(respData?.rewards))
     } catch (error) {
       if (this.destroyed) return
       // Nobody answered, if there is no word about it.
       onShowTips(replyOf(error).msg || '您的网络好像有问题')
       return void leave(open, key)
     }
-    if (!this.destroyed) this.initUI(listOf((isDaily ? dailyInfo : classInfo).getRewardData()?.rewards))
   }
 
   private initUI(rewards: { name: string; count: number; iconFileUrl: string }[]) {

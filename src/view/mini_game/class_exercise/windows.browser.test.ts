@@ -207,6 +207,20 @@ test.each<[string, unknown, number, string[]]>([
   expect(heard).toEqual(['update_map 70', 'update_map_D 70'])
 })
 
+test('a box that the child has left too early is opened once, and shows at the next tap what was in it', async () => {
+  let open = (_: unknown) => {}
+  const answers = [new Promise((resolve) => (open = resolve)), { rewards: [] }]
+  Object.defineProperty(park, '/app/Homework/getReward', { get: () => answers.shift(), enumerable: true })
+  const box = () => client.open<reward_win>('reward_win', TIPS, { rewardType: 1, tid: 301, cid: 70 })
+  tap((await box()).btnBack)
+  await pass(100)
+  open({ rewards: [{ name: '星星', count: 5, iconFileUrl: 'x' }] })
+  await pass(100)
+  const page = await box()
+  await pass(100)
+  expect([page.rewardBox.visible, page.rewardList.length, answers.length]).toEqual([true, 1, 1])
+})
+
 test('a box that could not be opened has the map look again', async () => {
   await client.open('reward_win', TIPS, { rewardType: 2, step: 2, level: 4 })
   await pass(200)

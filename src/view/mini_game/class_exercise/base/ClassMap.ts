@@ -4,6 +4,7 @@ import { CLASS_RETURN, E_CLASS_EVENT, STATUS } from '../../../../common/playgrou
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
+import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { debug, log } from '../../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
@@ -33,7 +34,11 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
   abstract class ClassMapPage extends Page(layout) {
     private readonly hub = CGameInfo.instance()
     private readonly model = this.hub.classInfo
-    private readonly done = new MapDone(this, () => this.open)
+    private readonly done = new MapDone(
+      this,
+      () => this.open,
+      () => this.playBGM(),
+    )
     private readonly road = new MapRoad<ClassLevel>(this, {
       spots,
       birth,
@@ -87,10 +92,15 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
 
     private bind() {
       const { walk } = this.road
-      this.btnBack.on('click', this, () => walk.isOver() && toTower(this.open))
+      this.btnBack.on('click', this, () => walk.isOver() && this.leave())
       this.btnVideo.on('click', this, () => walk.isOver() && playFilm(this.model.getStartAni(), 0))
       this.btnVideoXia.on('click', this, () => walk.isOver() && playFilm(this.model.getMapProgress()?.endVideoUrl, 0))
       this.img_box.on('click', this, this.mapListBtnClick)
+    }
+
+    private async leave() {
+      playPkBtnSound()
+      if (await toTower(this.open)) SENSOR.RURIRE.游乐园_同步练习_离开地图({ userId: who().userId })
     }
 
     private changResolution() {

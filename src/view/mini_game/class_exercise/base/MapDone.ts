@@ -54,6 +54,8 @@ export class MapDone {
   constructor(
     private readonly nodes: Nodes,
     private readonly page: () => ParamRespOpenUI,
+    /** Plays the map's music. */
+    private readonly sing: () => unknown,
   ) {
     nodes.btnTipClose.on('click', this, this.close)
     nodes.btnPlayNext.on('click', this, this.goNextGame)
@@ -107,6 +109,7 @@ export class MapDone {
     if (!this.nodes.tipBox.visible) return
     this.nodes.tipBox.visible = false
     sound.stopAll()
+    this.sing()
     mark(this.flag, E_FLAG_SUBJECT.CLASS)
   }
 
