@@ -14,8 +14,6 @@ const LOADING = '正在加载中...'
 export class LeafStrip {
   private units: readonly Subject[] = []
   private leaves: leafbg[] = []
-  /** The unit whose lessons came last: pulls go on from there. */
-  private current = 0
   private isLoading = false
 
   constructor(
@@ -35,7 +33,6 @@ export class LeafStrip {
     panel.removeChildren(true)
     panel.scroll.value = 0
     this.units = units
-    this.current = 0
     this.leaves = units.map((unit, i) => panel.addChild(new leafbg().setData(unit, i === 0)))
     for (const leaf of this.leaves) leaf.centerY = 0
     this.arrange()
@@ -73,18 +70,27 @@ export class LeafStrip {
     this.isLoading = false
   }
 
+  /** The unit with which the view begins: pulls go on from there. */
+  private get first() {
+    const { value } = this.panel.scroll
+    return this.leaves.findLastIndex(({ x }) => x <= value)
+  }
+
   /** The next page that isn't here: of this unit, or of one behind it. */
   private after(): [index: number, page: number] | undefined {
-    for (let index = this.current; index < this.leaves.length; index++) {
+    for (let index = Math.max(0, this.first); index < this.leaves.length; index++) {
       const lessons = this.lessonsOf(index)
       if (!lessons?.isEndPage) return [index, lessons?.pages.length ?? 1]
     }
     return undefined
   }
 
-  /** The nearest unit before this one whose lessons aren't here. */
+  /** The same of the nearest unit before this one. */
   private before(): [index: number, page: number] | undefined {
-    for (let index = this.current - 1; index >= 0; index--) if (!this.lessonsOf(index)) return [index, 1]
+    for (let index = this.first - 1; index >= 0; index--) {
+      const lessons = this.lessonsOf(index)
+      if (!lessons?.isEndPage) return [index, lessons?.pages.length ?? 1]
+    }
     return undefined
   }
 
@@ -96,7 +102,6 @@ export class LeafStrip {
       .catch(() => undefined)
     // It goes when the child chooses another grade.
     if (!lessons || leaf.destroyed) return
-    this.current = index
     leaf.show(lessons.list, MyClassControl.ins().isIpad ? PLACES.pad : PLACES.wide)
     this.arrange()
   }

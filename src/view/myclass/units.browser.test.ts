@@ -85,6 +85,22 @@ test('a unit grows with its lessons, and the others make room', async () => {
   expect(page.view_content.scroll.value).toBe(0)
 })
 
+test('the rest of a unit comes when the child is back there, whatever it has looked at since', async () => {
+  answer(
+    MyClassConst.NET_SUBJECT_LISTL,
+    [1, 2, 3].map((id) => ({ id })),
+  )
+  has(10, { page: 1, limit: 10, total: 12 })
+  const page = await openList()
+  has(10)
+  for (const unit of [2, 0]) page.list_menu_bottom.selectedIndex = unit
+  await settle()
+  await pull(page, -1)
+  page.list_menu_bottom.selectedIndex = 2
+  await pull(page, 1)
+  expect(asked(MyClassConst.NET_COURSE_LIST, 'subjectId')).toEqual([1, 3, 1, 2])
+})
+
 test('another grade has other units', async () => {
   answer(MyClassConst.NET_SUBJECT_LISTL, [{ id: 1 }])
   has(1)
