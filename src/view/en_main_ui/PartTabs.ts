@@ -33,8 +33,9 @@ export class PartTabs {
   private goTo(part: number) {
     const { scroll } = this.panel
     scroll.stop()
-    this.rest(WAY)
-    tween(scroll, { value: this.parts.startOf(part) }, WAY)
+    // They look again after that: a finger may have stopped it on the way.
+    this.rest(WAY + PAUSE)
+    tween(scroll, { value: this.parts.startOf(part) }, WAY, { done: () => (this.seen = scroll.value) })
   }
 
   private follow() {

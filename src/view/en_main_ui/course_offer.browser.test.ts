@@ -92,7 +92,20 @@ test('the tabs lead to their parts, and follow a finger', async () => {
   expect(chosen()).toBe(2)
   finger.tap(sel4)
   clock.advance(250)
-  expect([chosen(), panOne.scroll.value > 4861]).toEqual([3, true])
-  clock.advance(1000)
-  expect([chosen(), panOne.scroll.value]).toEqual([3, 7981])
+  expect(panOne.scroll.value).toBeGreaterThan(4861)
+  const lit = new Set<number>()
+  for (let i = 0; i < 60; i++) {
+    clock.advance(17)
+    lit.add(chosen())
+  }
+  expect([[...lit], panOne.scroll.value]).toEqual([[3], 7981])
+  at(0)
+  // As on tablets.
+  panOne.elasticEnabled = true
+  clock.advance(400)
+  finger.press({ x: 900, y: 300 })
+  for (const y of [340, 420, 500]) finger.move({ x: 900, y })
+  clock.advance(400)
+  expect([panOne.scroll.value < 0, chosen()]).toEqual([true, 0])
+  finger.release({ x: 900, y: 500 })
 })

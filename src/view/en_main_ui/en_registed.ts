@@ -17,7 +17,12 @@ export class en_registed extends Page(layout) {
     const tabs = [sel1, sel2, sel3, sel4]
     new PartTabs(this, panOne, tabs, {
       startOf: (part) => STARTS[part],
-      partAt: (place) => STARTS.findLastIndex((start) => place >= start),
+      // Pulled down, it begins before its first part.
+      partAt: (place) =>
+        Math.max(
+          0,
+          STARTS.findLastIndex((start) => place >= start),
+        ),
     })
     for (const tab of tabs) tab.on('click', this, () => this.showHint(LATER))
     panOne.elasticEnabled = !getIsPc()
