@@ -50,7 +50,7 @@ export class CEnCardData {
 
   /** All lessons that are here, in the order of their pages. */
   getEnCourseList(): EnglishLesson[] {
-    return this.mPageCourseList.flat()
+    return eachOnce(this.mPageCourseList.flat())
   }
 
   getEnCoursePageTotal() {
@@ -65,4 +65,10 @@ export class CEnCardData {
     const data = { ...answer, list: recordsIn(answer.list), level, unit }
     terrok.sendMessageSyn({ messageName: EN_CARD.FLUSH_TOPIC_DETAIL_LIST, data })
   }
+}
+
+/** A lesson that was added between two pages moves another one onto both of them. */
+export const eachOnce = (lessons: readonly EnglishLesson[]): EnglishLesson[] => {
+  const seen = new Set<unknown>()
+  return lessons.filter(({ courseId }) => courseId === undefined || (!seen.has(courseId) && seen.add(courseId)))
 }

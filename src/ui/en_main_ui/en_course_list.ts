@@ -34,7 +34,7 @@ export const en_course_list = layout((v) =>
       ...{ x: v(1822, 1880), y: v(86, 180), width: v(106, 140), height: v(111, 146), visible: false },
     }),
     menu('boxFilterLevel', levels(v)),
-    timeMenu(v, plate),
+    timeMenu(v, plate, cross('imgCloseTime', sized(v)(724), sized(v)(36), sized(v)(130))),
     searchBox(v),
   ),
 )

@@ -77,8 +77,12 @@ export const MENU = { wide: { row: 76, month: 84 }, pad: { row: 100, month: 110 
 
 const words = { font: FONT, color: INK }
 
-/** Which month? `plate` is what a month stands on. */
-export const timeMenu = (v: Pick, plate: object = stretched('row', 'white')) => {
+/** Which month? `plate` is what a month stands on; `more` lies on the board, too. */
+export const timeMenu = <const T extends Tree = Tree>(
+  v: Pick,
+  plate: object = stretched('row', 'white'),
+  more = box({}) as Tree as T,
+) => {
   const u = sized(v)
   return menu(
     'boxFilterTime',
@@ -108,6 +112,7 @@ export const timeMenu = (v: Pick, plate: object = stretched('row', 'white')) => 
         },
         label({ var: 'labelTimeAll', text: '全部时间', ...wordsOn('green', u(50)), centerX: 0, centerY: -4 }),
       ),
+      more,
     ),
   )
 }

@@ -99,6 +99,7 @@ export class EnFilters {
       on.boxFilterTime.visible = true
     })
     on.boxFilterTime.on('click', page, this.closeTimes)
+    on.imgCloseTime.on('click', page, this.closeTimes)
     on.boardTime.on('click', page, (event) => event.stop())
     for (const [arrow, step] of [
       [on.btnTimeLeft, -1],

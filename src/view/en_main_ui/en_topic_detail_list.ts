@@ -3,6 +3,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import { listOf } from '../../model/ask'
+import { eachOnce } from '../../model/english/CEnCardData'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson, LessonPage } from '../../model/english/records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -64,7 +65,7 @@ export class en_topic_detail_list extends Page(layout) {
     this.pages[page] = listOf(list)
     this.pageSize = pageSize || this.pageSize
     this.lessonTotal = pageTotal ?? this.lessonTotal
-    for (const lesson of this.pages.flat()) this.cards.addCard(E_EN_CARD_TYPE.COURSE, lesson)
+    for (const lesson of eachOnce(this.pages.flat())) this.cards.addCard(E_EN_CARD_TYPE.COURSE, lesson)
     this.cards.cardDirty = true
     this.cards.flushCards()
     const hasCards = this.cards.getCardsCount() > 0
@@ -78,7 +79,7 @@ export class en_topic_detail_list extends Page(layout) {
     const { value, min, max } = this.boxCards.scroll
     if (value > min && value < max) return
     const isBack = value <= min && step > 0
-    const hasMore = this.cards.getCardsCount() < this.lessonTotal
+    const hasMore = this.cards.getCardsCount() < this.lessonTotal && this.pages.at(-1)?.length !== 0
     if (isBack || !hasMore) onShowTips('没有更多的课程了')
     else this.onCourseFlushPage(Math.max(1, this.pages.length))
   }

@@ -105,4 +105,9 @@ test('more lessons of a topic come at the end of its strip, and stay when a relo
   page.onPageUnfold()
   await settle()
   expect([page.boxCards.length, page.boxCards.visible]).toEqual([8, true])
+  // One was booked since the first page came: the last one of that is on the second now.
+  special(2, lessons(6, 3))
+  page.onPageUnfold()
+  await settle()
+  expect(page.boxCards.length).toBe(8)
 })
