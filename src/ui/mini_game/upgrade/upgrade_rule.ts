@@ -1,6 +1,6 @@
-import { cross, veil } from '../../../component/look/note'
+import { cross, SPRINGING, veil } from '../../../component/look/note'
 import { layout } from '../../../core/layout/layout'
-import { box, image, panel, view } from '../../../core/layout/makers'
+import { image, panel, view } from '../../../core/layout/makers'
 import { PAGE } from '../common_win/parts'
 
 /** The rules: one long picture, to be drawn up with a finger. */
@@ -9,8 +9,8 @@ export const upgrade_rule = layout({
     view(
       PAGE,
       image({ var: 'bg', ...veil }),
-      box(
-        { var: 'board', width: 1420, top: 0, bottom: 0, centerX: 0 },
+      image(
+        { var: 'board', ...SPRINGING, width: 1420, top: 0, bottom: 0, centerX: 0 },
         panel({ var: 'pan', direction: 'y', width: 1258, top: 0, bottom: 0 }, image({ var: 'resImg', width: 1258 })),
         cross('btnClose', 1350, 130),
       ),

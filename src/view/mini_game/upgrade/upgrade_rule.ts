@@ -1,12 +1,14 @@
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_rule as layout } from '../../../ui/mini_game/upgrade/upgrade_rule'
-import { closePage } from '../../close_page'
+import { closer, darken } from '../common_win/window'
 
 /** Takes the address of the picture. */
 export class upgrade_rule extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, url: unknown) {
-    this.btnClose.on('click', this, () => closePage(open))
+    const close = closer(open, this.board, this.bg)
+    for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
+    darken(this.bg)
     // As wide as the panel, and as high as that makes it.
     const { resImg } = this
     resImg.on('loaded', this, () => (resImg.height = (resImg.width * resImg.naturalHeight) / resImg.naturalWidth))
