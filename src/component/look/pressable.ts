@@ -23,6 +23,10 @@ interface Look<L> {
   label?: L
 }
 
+/** Asks again for what didn't come. */
+export const again = <const N extends string>(name: N, place: Omit<Look<never>, 'colour' | 'skin' | 'label'>) =>
+  pressable(name, '再试一次', { colour: 'orange', visible: false, ...place })
+
 /** A button with words; their label is its child `caption`. */
 export const pressable = <const N extends string, const L extends string = never>(
   name: N,

@@ -1,7 +1,7 @@
 import { stretched } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
 import { FULL, heading, sized } from '../../component/look/page'
-import { pressable } from '../../component/look/pressable'
+import { again, pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, list, textInput } from '../../core/layout/makers'
@@ -41,11 +41,9 @@ export const noCards = <const N extends string>(v: Pick, name: N, text: string, 
     { var: name, centerX: 0, y, width: u(1000), height: u(780), mouseThrough: true, visible: false },
     image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
     label({ var: 'labNothing', text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
-    pressable('btnAgain', '再试一次', { ...AGAIN, x: u(500), y: u(700), width: u(460), height: u(160) }),
+    again('btnAgain', { x: u(500), y: u(700), width: u(460), height: u(160) }),
   )
 }
-
-const AGAIN = { colour: 'orange', visible: false } as const
 
 /** Back to the card that counts now. */
 export const toFirst = (v: Pick) => {

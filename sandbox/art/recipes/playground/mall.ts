@@ -22,13 +22,14 @@ const pack = (name: string) => `game_res/game_pack/page/${name}.png`
 const icon = (name: string) => picture(96, 96, pictogram(name))
 const round = (name: string | Drawing, colour: Colour = 'cream') => picture(150, 150, disc(name, colour))
 
-/** A white frame, whose corners cut those of the picture beneath. */
-const frame = picture(
-  120,
-  120,
-  (w, h) =>
-    `<path fill-rule="evenodd" fill="#FFFFFF" d="M0 0H${w}V${h}H0Z M8 40A32 32 0 0 1 40 8H${w - 40}A32 32 0 0 1 ${w - 8} 40V${h - 40}A32 32 0 0 1 ${w - 40} ${h - 8}H40A32 32 0 0 1 8 ${h - 40}Z"/>`,
-)
+/** A frame in the colour of its ground, so that only the round corners of the picture beneath are seen. */
+const frame = (ground: string) =>
+  picture(
+    120,
+    120,
+    (w, h) =>
+      `<path fill-rule="evenodd" fill="${ground}" d="M0 0H${w}V${h}H0Z M8 40A32 32 0 0 1 40 8H${w - 40}A32 32 0 0 1 ${w - 8} 40V${h - 40}A32 32 0 0 1 ${w - 40} ${h - 8}H40A32 32 0 0 1 8 ${h - 40}Z"/>`,
+  )
 
 /** The mall's shelf: wood round a white back. */
 const shelf = picture(
@@ -129,7 +130,8 @@ export default {
   [shared('img_32')]: round(arrow(180), 'blue'),
   [shared('img_31')]: picture(96, 96, coin),
   [shared('img_2')]: picture(40, 6, (w, h) => `<rect width="${w}" height="${h}" rx="3" fill="#EF713A"/>`),
-  [shared('img5')]: frame,
+  [shared('img5')]: frame('#F4FAFD'),
+  [shared('corners')]: frame(C.paper),
   [shared('img_13')]: stretchingAs(button('grey', { quiet: true })),
   [shared('img_14')]: stretching('button', 'green'),
   [shared('img_25')]: stretching('button', 'yellow'),

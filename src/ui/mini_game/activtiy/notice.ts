@@ -1,5 +1,6 @@
 import { gridOf } from '../../../component/look/controls'
 import { cross, SPRINGING, veil } from '../../../component/look/note'
+import { again } from '../../../component/look/pressable'
 import { layout } from '../../../core/layout/layout'
 import { box, image, list, view } from '../../../core/layout/makers'
 import { ImageNoCursirRunTime, ImageRunTime } from '../../../runtime/ImageRunTime'
@@ -36,6 +37,7 @@ export const notice = layout({
           ...BOARD,
         },
         said('labNone', '暂时没有新公告', { width: 1000, height: 120, fontSize: 72 }),
+        again('btnAgain', { centerX: 0, centerY: 190, width: 460, height: 170 }),
         list(
           { var: 'listPage', x: 45, y: 51, repeatY: 1, ...POSTER },
           view(POSTER, image({ var: 'imgPoster', ...POSTER })),

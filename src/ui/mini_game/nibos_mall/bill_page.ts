@@ -1,5 +1,6 @@
 import { gridOf } from '../../../component/look/controls'
 import { sized, stageOf } from '../../../component/look/page'
+import { again } from '../../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
@@ -101,6 +102,7 @@ export const bill_page = layout((v) => {
         },
         label({ text: '我要青栗商品', ...wordsOn('green', u(56)), centerX: 0, centerY: u(-6) }),
       ),
+      again('btnAgain', { centerX: 0, y: u(590), width: 400, height: 150 }),
     ),
   )
 })
@@ -115,7 +117,7 @@ const entry = (v: Pick, width: number) => {
     image({ skin: bill('img_bg_item'), sizeGrid: gridOf('row'), width, height }),
     image({ name: 'img_type', x: u(36), y: u(28), width: u(108), height: u(108) }),
     image({ name: 'img_good', x: u(36), y: u(28), width: u(108), height: u(108), visible: false }),
-    label({ name: 'lab_content', text: '------', ...said(48), x: u(184), y: u(30) }),
+    label({ name: 'lab_content', text: '------', ...said(48), x: u(184), y: u(30), width: u(860) }),
     label({ name: 'lab_time', text: '------', ...said(34, SOFT), x: u(184), y: u(98) }),
     label({ name: 'lab_expenseType', ...said(34, SOFT), x: u(760), y: u(98), visible: false }),
     label({ name: 'lab_goodsCount', ...said(38), x: u(1080), y: u(38), visible: false }),

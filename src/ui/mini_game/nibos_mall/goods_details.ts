@@ -4,7 +4,7 @@ import { pressable } from '../../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, panel, view } from '../../../core/layout/makers'
-import { COIN, card, details, leave, purse, shared, words } from './parts'
+import { COIN, card, corners, details, leave, purse, shared, words } from './parts'
 
 /** A good with its pictures and its price, and how many the child would like. */
 export const goods_details = layout((v) => {
@@ -38,13 +38,13 @@ export const goods_details = layout((v) => {
         image(
           { x: left, y: u(50), width: u(780), height: u(500) },
           image({ var: 'imgBigShow', width: u(780), height: u(500) }),
-          image({ skin: shared('img5'), sizeGrid: '40,40,40,40', width: u(780), height: u(500) }),
+          image({ ...corners('card'), width: u(780), height: u(500) }),
         ),
         panel(
           { var: 'boxFourImg', x: left, y: u(576), width: u(780), height: u(140) },
           ...[0, 1, 2, 3, 4].map((i) => image({ x: u(200) * i, width: u(186), height: u(124), visible: false })),
         ),
-        label({ var: 'labGoodsName', text: '商品名称', ...said(64), x: right, y: u(56) }),
+        label({ var: 'labGoodsName', text: '商品名称', ...said(64), x: right, y: u(56), width: width - right - u(60) }),
         label({ text: '单价：', ...said(42, SOFT), x: right, y: u(166) }),
         image({ skin: COIN, x: right + u(120), y: u(156), width: u(64), height: u(64) }),
         label({ var: 'labPriceOne', text: '---', ...said(56), x: right + u(196), y: u(158) }),

@@ -2,7 +2,7 @@ import { pressable } from '../../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { image, label } from '../../../core/layout/makers'
-import { COIN, shared, words } from './parts'
+import { COIN, corners, shared, words } from './parts'
 import { mallWindow } from './window'
 
 const line = (y: number, size: number, color = INK) => ({ font: FONT, fontSize: size, color, x: 700, y }) as const
@@ -14,8 +14,8 @@ export const nibos_buy_yes = layout((v) =>
     { width: 1440, height: 980 },
     label({ text: '确认兑换', ...words({ width: 1440, height: 90 }, 66), y: 44 }),
     image({ var: 'imgGoodsShow', x: 90, y: 180, width: 540, height: 360 }),
-    image({ skin: shared('img5'), sizeGrid: '40,40,40,40', x: 90, y: 180, width: 540, height: 360 }),
-    label({ var: 'labGoodsName', text: '---', ...line(176, 60) }),
+    image({ ...corners('board'), x: 90, y: 180, width: 540, height: 360 }),
+    label({ var: 'labGoodsName', text: '---', ...line(176, 60), width: 680 }),
     label({ var: 'labGoodsType', text: '---', ...line(262, 38, SOFT) }),
     image({ skin: COIN, x: 700, y: 326, width: 66, height: 66 }),
     label({ var: 'labGoodsPrice', text: '---', ...line(330, 56), x: 780 }),

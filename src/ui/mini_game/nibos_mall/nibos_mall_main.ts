@@ -1,5 +1,6 @@
 import { gridOf } from '../../../component/look/controls'
 import { FULL, stageOf } from '../../../component/look/page'
+import { again } from '../../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
@@ -8,7 +9,7 @@ import { box, image, label, list, panel, view } from '../../../core/layout/maker
 import { boxRunTime } from '../../../runtime/boxRunTime'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PhoneBox } from '../../../runtime/PhoneBox'
-import { COIN, leave, main, STAR, shared, words } from './parts'
+import { COIN, corners, leave, main, STAR, shared, words } from './parts'
 import { thing } from './shelf'
 
 /** The left column. */
@@ -43,13 +44,15 @@ export const nibos_mall_main = layout((v) =>
       goods(v),
       image(
         { var: 'imgNoListShow', skin: shared('img_47'), sizeGrid: gridOf('row'), ...shelf(v, -10), visible: false },
-        image({ skin: shared('img_46'), centerX: 0, centerY: -60, width: 300, height: 300 }),
+        image({ skin: shared('img_46'), centerX: 0, centerY: v(-120, -60, -130), width: 300, height: 300 }),
         label({
+          var: 'labNothing',
           text: '抱歉，这里暂时没有商品，去别处转转吧。',
           ...words({ width: 1100, height: 70 }, 42),
           centerX: 0,
-          centerY: 140,
+          centerY: v(90, 140, 66),
         }),
+        again('btnAgain', { centerX: 0, centerY: v(250, 250, 200), width: 360, height: 136 }),
       ),
       filter(v),
     ),
@@ -172,8 +175,8 @@ const wish = (v: Pick) => {
   const place = { x, y, width, height: u(BOARD), visible: false, mouseThrough: true }
   const middle = width / 2
   const line = (top: number, height: number, size: number) => ({
-    ...words({ width: width - 50, height }, size),
-    x: 25,
+    ...words({ width: width - 90, height }, size),
+    x: 45,
     y: top,
   })
   /** On phones the picture is lower, and the price stands beside it. */
@@ -208,10 +211,11 @@ const wish = (v: Pick) => {
       { var: 'boxNibosImgAll', ...place },
       image({ var: 'imgBgLike', skin: shared('wish'), sizeGrid: gridOf('board'), width, height: u(BOARD) }),
       image({ var: 'imgPcNoNibosLikeGoods', skin: main('img_2'), centerX: 0, ...at.none, visible: false }),
-      image({ var: 'imgWish', ...at.picture }, image({ skin: shared('img5'), sizeGrid: '40,40,40,40', ...FULL })),
+      image({ var: 'imgWish', ...at.picture }, image({ ...corners('board'), ...FULL })),
       image({ var: 'imgNibosMoneyIcon', skin: COIN, ...at.coin }),
       image({ var: 'imgLookAllNibos', runtime: ImageRunTime, skin: main('img_44'), x: middle, ...at.all }),
       image({ var: 'imgNibosNoSound', runtime: ImageRunTime, skin: main('img_45'), x: middle, ...at.voice }),
+      again('btnWishAgain', { x: middle, ...at.all }),
     ),
     box(
       { var: 'boxNibosLabAll', ...place, mouseEnabled: false },

@@ -24,6 +24,10 @@ export const words = ({ width, height }: Pick<Box, 'width' | 'height'>, fontSize
 /** A white card with a thin rim. */
 export const card = (place: Box) => image({ skin: main('img_34'), sizeGrid: gridOf('row'), ...place })
 
+/** Rounds the corners of a picture that lies on a card, or on a window's board. */
+export const corners = (on: 'card' | 'board') =>
+  ({ skin: shared(on === 'card' ? 'img5' : 'corners'), sizeGrid: '40,40,40,40' }) as const
+
 /** The way back, in the corner of a page. */
 export const leave = <const N extends string>(name: N, size: number) =>
   image({

@@ -18,7 +18,7 @@ export const props_details = layout((v) =>
     { width: 1500, height: 960, skin: 'img_2' },
     image({ skin: main('img_56'), x: 90, y: 110, width: 480, height: 480 }),
     image({ var: 'imgBigShow', x: 130, y: 150, width: 400, height: 400 }),
-    label({ var: 'labPropName', text: '---', ...said(66), x: 650, y: 100 }),
+    label({ var: 'labPropName', text: '---', ...said(66), x: 650, y: 100, width: 580 }),
     image({
       var: 'btnPlayMusic',
       runtime: ImageRunTime,

@@ -2,7 +2,7 @@ import { gridOf } from '../../../component/look/controls'
 import { FONT, outlines, SOFT } from '../../../component/look/words'
 import { box, image, label, rect, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
-import { COIN, card, main, STAR, shared, words } from './parts'
+import { COIN, card, corners, main, STAR, shared, words } from './parts'
 
 interface Size {
   width: number
@@ -23,14 +23,15 @@ const price = (size: number) =>
 export const thing = ({ width, height, scale = 1 }: Size) => {
   const k = width / 387
   const u = (size: number) => Math.round(size * k)
-  const picture = { x: u(24), y: u(22), width: u(340), height: u(220) }
+  // Its size comes with its row, and is the same on every card.
+  const picture = { x: (width - 340) / 2, y: u(132) - 110, width: 340, height: 220 }
   const button = { width: u(344), height: u(124) }
   const below = height - button.height - 6
   return view(
     { width, height, scaleX: scale, scaleY: scale },
     card({ width, height }),
-    image({ name: 'imgSpriteRedBg', x: u(83), y: picture.y, width: u(220), height: u(220) }),
-    image({ name: 'imgGoodsSkin', runtime: ImageRunTime, x: width / 2, y: picture.y + u(110) }),
+    image({ name: 'imgSpriteRedBg', x: (width - u(220)) / 2, y: u(22), width: u(220), height: u(220) }),
+    image({ name: 'imgGoodsSkin', runtime: ImageRunTime, x: width / 2, y: u(132) }),
     image({
       name: 'btnGray',
       runtime: ImageRunTime,
@@ -55,12 +56,14 @@ export const thing = ({ width, height, scale = 1 }: Size) => {
       { name: 'imgMaskGray', skin: shared('img_mask2'), sizeGrid: '20,20,20,20', ...picture },
       image({ name: 'imgEmpty', skin: main('img_1'), centerX: 0, centerY: 0, width: u(190), height: u(190) }),
     ),
-    image({ name: 'imgWriteMask', skin: shared('img5'), sizeGrid: '40,40,40,40', visible: false, ...picture }),
+    image({ name: 'imgWriteMask', ...corners('card'), visible: false, ...picture }),
     label({ name: 'labNibosPrice', ...price(u(52)), x: u(112), y: below + u(27), width: u(120), align: 'center' }),
     label(
       {
         name: 'labProductName',
         ...words({ width: width - 20, height: u(60) }, u(38)),
+        wordWrap: true,
+        leading: 0,
         x: 10,
         y: picture.y + picture.height + (below - picture.y - picture.height - u(60)) / 2,
       },

@@ -1,12 +1,13 @@
 import { gridOf } from '../../../component/look/controls'
 import { FULL, sized, stageOf } from '../../../component/look/page'
+import { again } from '../../../component/look/pressable'
 import { SOFT, wordsOn } from '../../../component/look/words'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { boxRunTime } from '../../../runtime/boxRunTime'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PhoneBox } from '../../../runtime/PhoneBox'
-import { COIN, card, leave, shared, words } from './parts'
+import { COIN, card, corners, leave, words } from './parts'
 
 const art = (name: string) => `nibos_mall/wish_goods/${name}.png`
 
@@ -79,6 +80,7 @@ export const wish_goods = layout((v) => {
         },
         wished(v),
       ),
+      again('btnAgain', { centerX: 0, y: v(500, 760), width: 400, height: 150 }),
       arrow('box_left', 'left', 180),
       arrow('box_right', 'right', 0),
       box(
@@ -117,7 +119,7 @@ const cardOf = (v: Pick) =>
 
 const wished = (v: Pick, place: { x?: number; visible?: boolean } = {}) => {
   const { width, height, scale } = cardOf(v)
-  const line = (y: number, size: number) => ({ ...words({ width: width - 50, height: 52 }, size), x: 20, y })
+  const line = (y: number, size: number) => ({ ...words({ width: width - 80, height: 52 }, size), x: 35, y })
   const picture = v(
     { y: 40, width: 360, height: 236 },
     { y: 40, width: 360, height: 236 },
@@ -129,10 +131,10 @@ const wished = (v: Pick, place: { x?: number; visible?: boolean } = {}) => {
     { width, height, scaleX: scale, scaleY: scale, ...place },
     card({ x: 10, width: width - 30, height }),
     image({ name: 'img_good', ...middle }),
-    image({ name: 'imgWriteMask', skin: shared('img5'), sizeGrid: '40,40,40,40', ...middle }),
+    image({ name: 'imgWriteMask', ...corners('card'), ...middle }),
     image({ skin: COIN, x: width / 2 - 99, y: price, width: 70, height: 70 }),
     label({ name: 'lab_price', ...words({ width: 140, height: 70 }, 56), align: 'left', x: width / 2 - 13, y: price }),
-    label({ name: 'lab_name', ...line(v(400, 400, 286), v(36, 36, 34)), wordWrap: true }),
+    label({ name: 'lab_name', ...line(v(384, 384, 286), v(36, 36, 34)), height: v(86, 86, 52), wordWrap: true }),
     label({ name: 'lab_time', ...line(v(470, 470, 334), v(30, 30, 28)), color: SOFT }),
     label({ name: 'lab_state', ...line(v(526, 526, 378), v(30, 30, 28)), color: SOFT }),
   )

@@ -1,8 +1,9 @@
 import { Page } from '../../../core/layout/page'
 import { stage } from '../../../engine/stage'
-import { askPark, listOf, tellWhy } from '../../../model/ask'
+import { askPark, listOf, loading, tellWhy } from '../../../model/ask'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { notice as layout } from '../../../ui/mini_game/activtiy/notice'
+import { NoCards } from '../../main_ui/strip/NoCards'
 import { closer, darken } from '../common_win/window'
 import { type NoticeVideo, VideoStrip } from './VideoStrip'
 
@@ -23,6 +24,9 @@ const dot = (isOn: boolean) => `game_res/activity/ggl_pic_d${isOn ? 1 : 2}.png`
 /** The playground's notice board. */
 export class notice extends Page(layout) {
   private readonly videos = new VideoStrip(this)
+  private readonly none = new NoCards(this.labNone, { labNothing: this.labNone, btnAgain: this.btnAgain }, () =>
+    this.ask(),
+  )
   private notices: readonly Notice[] = []
   private current = 0
 
@@ -33,7 +37,7 @@ export class notice extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI) {
-    this.labNone.visible = false
+    this.none.show(undefined)
     const close = closer(open, this.board, this.bg)
     for (const node of [this.bg, this.btnClose]) node.on('click', this, close)
     this.btnVideo.on('click', this, () => this.videos.play())
@@ -47,14 +51,11 @@ export class notice extends Page(layout) {
   }
 
   private async ask() {
-    try {
-      this.notices = listOf((await askPark<Notice[]>(REQ_NOTICE)).respData)
-    } catch (error) {
-      tellWhy(error)
-    }
+    const answer = await loading(askPark<Notice[]>(REQ_NOTICE)).catch(tellWhy)
     if (this.destroyed) return
+    this.notices = listOf(answer?.respData)
     const { length } = this.notices
-    this.labNone.visible = !length
+    this.none.show(length ? undefined : answer ? 'none' : 'failed')
     this.imgMask.visible = length > 0
     this.boxSelect.visible = length > 1
     this.listPage.array = this.notices.map(({ bannerFilesUrls }) => ({ imgPoster: bannerFilesUrls?.[0] ?? '' }))

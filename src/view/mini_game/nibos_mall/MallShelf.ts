@@ -1,16 +1,22 @@
 import { E_GOODS_TYPE_LIST_VALUE, E_SALE_STATUS, SALE_STATUS_STR } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
+import type { Label } from '../../../engine/nodes/label'
 import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Good, Prop } from '../../../model/mall/records'
+import { fitText } from '../../fit_text'
+import { NoCards } from '../../main_ui/strip/NoCards'
 import type { MallFilter } from './MallFilter'
 import type { MallNodes } from './nodes'
 
 const { GOODS, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
+
+/** Height of a name's two lines. */
+const NAME = 66
 
 type Row = MallNodes['listOne']['array'][number]
 
@@ -23,21 +29,24 @@ export class MallShelf {
   private category = 0
   private asked = 0
   private readonly control = NibosMallControl.getInstance()
+  private readonly empty: NoCards
 
   constructor(
     private readonly page: MallNodes,
     private readonly filter: MallFilter,
   ) {
+    this.empty = new NoCards(page.imgNoListShow, page, () => this.reload())
     page.listOne.onRender((cell, index) => {
+      fitText(cell.childByName<Label>('labProductName')!, undefined, NAME)
       for (const [name, part] of PARTS)
         cell.childByName(name)!.offAll('click').on('click', this, this.open, [index, part])
     })
   }
 
-  /** Nothing is there to be shown. */
-  clear() {
+  /** Nothing is there to be shown, or nobody knows yet. */
+  clear(why?: 'none') {
     this.asked++
-    this.hide()
+    this.hide(why)
   }
 
   /** Puts a tab's things on the shelf, unless another one is wanted by then. */
@@ -49,9 +58,9 @@ export class MallShelf {
     if (asked !== this.asked || this.page.destroyed) return
     this.goods = tab === GOODS ? ((things as Good[]) ?? []) : []
     this.props = tab === GOODS ? [] : ((things as Prop[]) ?? [])
-    if (!things || (tab === GOODS && !things.length)) return this.hide()
+    if (!things || (tab === GOODS && !things.length)) return this.hide(things ? 'none' : 'failed')
     this.redraw()
-    this.page.imgNoListShow.visible = false
+    this.empty.show(undefined)
     this.page.listOne.visible = true
     this.page.listOne.tweenTo(0, 300)
   }
@@ -81,9 +90,9 @@ export class MallShelf {
     return category ? props.filter(({ subType }) => Number(subType) === category) : props
   }
 
-  private hide() {
+  private hide(why?: 'none' | 'failed') {
     this.page.listOne.visible = false
-    this.page.imgNoListShow.visible = true
+    this.empty.show(why)
   }
 
   private async askGoods() {

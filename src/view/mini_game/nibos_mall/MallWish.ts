@@ -7,6 +7,8 @@ import { listOf } from '../../../model/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Wish } from '../../../model/mall/records'
+import { fitText } from '../../fit_text'
+import { NoCards } from '../../main_ui/strip/NoCards'
 import type { MallNodes } from './nodes'
 
 const VOICE = 'nibos_mall/nibos_sound/w1.wav'
@@ -14,7 +16,12 @@ const DATE = 10
 
 /** The child's latest wish, beside the goods. */
 export class MallWish {
+  private readonly failure: NoCards
+  private isKnown = false
+
   constructor(private readonly page: MallNodes) {
+    const { labGoodsEmtny, btnWishAgain } = page
+    this.failure = new NoCards(labGoodsEmtny, { labNothing: labGoodsEmtny, btnAgain: btnWishAgain }, () => this.load())
     page.imgNibosNoSound.on('click', page, () => sayAlone(VOICE))
     page.imgLookAllNibos.on('click', page, () => {
       SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name: '青栗商城（学生端）-查看更多心愿' })
@@ -27,10 +34,14 @@ export class MallWish {
     this.page.boxNibosImgAll.visible = this.page.boxNibosLabAll.visible = value
   }
 
-  /** Asks for it; without an answer it stays as it is. */
+  /** Asks for it; without an answer the one that is known stays. */
   async load() {
     const wishes = await NibosMallModel.getInstance().reqMyOrderList(1, 1).catch(debug)
-    if (wishes && !this.page.destroyed) this.draw(listOf(wishes.list).find((wish) => wish?.goodsInfo))
+    if (this.page.destroyed) return
+    if (wishes) {
+      this.isKnown = true
+      this.draw(listOf(wishes.list).find(({ goodsInfo }) => goodsInfo))
+    } else if (!this.isKnown) this.failure.show('failed')
   }
 
   private draw(wish: Wish | undefined) {
@@ -38,12 +49,15 @@ export class MallWish {
     const { labWishPrice, labNewWish, labExChangeDate, labExChangeStatus } = page
     const ofWish = [page.imgLookAllNibos, page.imgWish, page.imgNibosMoneyIcon]
     for (const node of [...ofWish, labWishPrice, labNewWish, labExChangeDate, labExChangeStatus]) node.visible = !!wish
-    for (const node of [page.imgNibosNoSound, page.labGoodsEmtny, page.imgPcNoNibosLikeGoods]) node.visible = !wish
+    const hasNone = this.isKnown && !wish
+    this.failure.show(hasNone ? 'none' : undefined)
+    for (const node of [page.imgNibosNoSound, page.imgPcNoNibosLikeGoods]) node.visible = hasNone
     if (!wish) return
     const { thumb, price, name } = wish.goodsInfo
     page.imgWish.skin = thumb
     labWishPrice.text = `${price}`
     labNewWish.text = `最新心愿：${shorten(name)}`
+    fitText(labNewWish)
     labExChangeDate.text = `兑换日期：${(wish.applyTime ?? '').slice(0, DATE)}`
     labExChangeStatus.text = `兑换状态：${NibosMallControl.getInstance().getStatusStrByBuyType(wish.status)}`
   }

@@ -6,6 +6,7 @@ import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onShowLoading } from '../../../core/tools/overlays'
 import type { Image } from '../../../engine/nodes/image'
+import type { Label } from '../../../engine/nodes/label'
 import { listOf } from '../../../model/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
@@ -13,6 +14,8 @@ import type { Expense, Income, Listed } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { bill_page as layout } from '../../../ui/mini_game/nibos_mall/bill_page'
 import { closePage } from '../../close_page'
+import { fitText } from '../../fit_text'
+import { NoCards } from '../../main_ui/strip/NoCards'
 
 const { INCOME, EXPENSES } = E_FLOW_TYPE
 const PAGE = 10
@@ -48,6 +51,11 @@ export class bill_page extends Page(layout) {
   private page = 0
   /** The request that is still wanted. */
   private asked: object | undefined
+  /** The next page didn't come: it is asked for again when the child pulls the list once more. */
+  private hasFailed = false
+  private readonly empty = new NoCards(this.box_empty, { labNothing: this.lab_empty, btnAgain: this.btnAgain }, () =>
+    this.begin(),
+  )
 
   override setPageData(open: ParamRespOpenUI, { type = INCOME }: { type?: E_FLOW_TYPE }) {
     const control = NibosMallControl.getInstance()
@@ -63,7 +71,10 @@ export class bill_page extends Page(layout) {
     this.kinds.forEach((choice, i) => {
       choice.clickHanler = () => this.selectLeft(i)
     })
-    this.list_bill.scroll.on('change', this, this.readOn)
+    this.list_bill.scroll.on('change', this, this.readOn).on('start', this, () => {
+      this.hasFailed = false
+    })
+    this.list_bill.onRender((line) => fitText(line.childByName<Label>('lab_content')!))
     this.showPurse()
     open.pagePrepared()
     if (type === this.kind) this.begin()
@@ -90,7 +101,8 @@ export class bill_page extends Page(layout) {
     this.total = this.page = 0
     this.asked = undefined
     this.list_bill.array = []
-    this.box_empty.visible = false
+    this.hasFailed = false
+    this.empty.show(undefined)
     onShowLoading()
     this.ask()
   }
@@ -98,7 +110,8 @@ export class bill_page extends Page(layout) {
   /** The child has read to the end. */
   private readOn() {
     const { scroll } = this.list_bill
-    if (!this.asked && this.page && scroll.value >= scroll.max && this.total > this.rows.length) this.ask()
+    const isAtEnd = scroll.value >= scroll.max && this.total > this.rows.length
+    if (isAtEnd && this.page && !this.asked && !this.hasFailed) this.ask()
   }
 
   /** Asks for the next page. Whoever has changed lists meanwhile doesn't want it any more. */
@@ -110,17 +123,18 @@ export class bill_page extends Page(layout) {
     if (asked !== this.asked || this.destroyed) return
     this.asked = undefined
     const entries = listOf<object>(answer?.list)
-    if (!entries.length) return this.rows.length ? undefined : this.showEmpty()
+    this.hasFailed = !entries.length
+    if (this.hasFailed) return this.rows.length ? undefined : this.showEmpty(!!answer)
     this.page++
     this.total = answer?.total ?? 0
     this.rows.push(...entries.map((entry) => row(entry as never)))
     this.list_bill.array = this.rows
   }
 
-  private showEmpty() {
-    this.box_empty.visible = true
-    this.lab_empty.text = KINDS[this.kind].empty
-    this.img_empty.visible = this.kind === EXPENSES
+  private showEmpty(isKnown: boolean) {
+    this.empty.show(isKnown ? 'none' : 'failed')
+    if (isKnown) this.lab_empty.text = KINDS[this.kind].empty
+    this.img_empty.visible = isKnown && this.kind === EXPENSES
   }
 
   private async showPurse() {

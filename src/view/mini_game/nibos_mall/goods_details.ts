@@ -16,6 +16,7 @@ import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { goods_details as layout } from '../../../ui/mini_game/nibos_mall/goods_details'
 import { closePage } from '../../close_page'
+import { fitText } from '../../fit_text'
 import type { Exchange } from './nibos_buy_yes'
 import { listPrice, sentAfter } from './words'
 
@@ -67,6 +68,7 @@ export class goods_details extends Page(layout) {
     this.good = good
     const [{ niboPrice, rmbPrice }] = good.skuList
     this.labGoodsName.text = good.goodsName
+    fitText(this.labGoodsName)
     this.labPriceOne.text = `${niboPrice}`
     this.labBigPrice.text = `单价${niboPrice}`
     this.labRmbGray.text = this.labBigRmbGray.text = listPrice(rmbPrice)
@@ -102,9 +104,11 @@ export class goods_details extends Page(layout) {
     })
     if (img.length > 4) this.boxFourImg.direction = 'x'
     for (const url of listOf(good.detailsMedia).filter(urlIsImage)) {
-      const picture = Object.assign(new Image(), { skin: url, centerX: 0 })
-      picture.on('resize', this, this.stack).on('loaded', this, this.stack)
+      const picture = Object.assign(new Image(), { centerX: 0 })
       this.boxAddImg.addChild(picture)
+      // Pictures that are there already arrive at once: whoever stacks them has to listen by then.
+      picture.on('resize', this, this.stack).on('loaded', this, this.stack)
+      picture.skin = url
     }
   }
 

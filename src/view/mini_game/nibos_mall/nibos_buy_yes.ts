@@ -13,6 +13,7 @@ import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_yes'
 import { closePage } from '../../close_page'
+import { fitText } from '../../fit_text'
 import { listPrice, sentAfter } from './words'
 
 /** What the child would like to exchange its coins for. */
@@ -52,6 +53,7 @@ export class nibos_buy_yes extends Page(layout) {
   private show() {
     const { buyData: data } = this
     this.labGoodsName.text = data.goodsName
+    fitText(this.labGoodsName)
     this.imgGoodsShow.skin = data.goodsImgUrl
     this.labGoodsType.text = data.goodsTypeStr
     this.labGoodsPrice.text = `${data.onePrice}`

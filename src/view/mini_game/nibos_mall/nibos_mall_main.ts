@@ -109,7 +109,7 @@ export class nibos_mall_main extends Page(layout) {
   selGoodsTypeById(value: E_GOODS_TYPE_LIST_VALUE) {
     const place = this.tabs.nearest(TABS.findIndex((tab) => tab.value === value))
     this.filter.close()
-    if (place === undefined) return this.showNoListNoTab()
+    if (place === undefined) return this.showNoListNoTab('none')
     const tab = TABS[place].value
     if (tab === this.tab) return
     this.tab = tab
@@ -149,10 +149,11 @@ export class nibos_mall_main extends Page(layout) {
   }
 
   private async begin(jump: E_GOODS_TYPE_LIST_VALUE) {
-    const purse = NibosMallModel.getInstance().reqUserWallet()
-    const isReady = await loading(Promise.all([this.askCategories(), this.getBaglist(), purse])).catch(debug)
-    // A child that didn't wait has chosen a tab by now.
-    if (isReady && !this.destroyed && this.tab === undefined) this.selGoodsTypeById(jump)
+    const asked = [this.askCategories(), this.getBaglist(), NibosMallModel.getInstance().reqUserWallet()]
+    // What doesn't come is asked for again with the tab.
+    await loading(Promise.all(asked.map((answer) => answer.catch(debug))))
+    // A child that didn't wait has chosen one by now.
+    if (!this.destroyed && this.tab === undefined) this.selGoodsTypeById(jump)
   }
 
   private async askCategories() {
@@ -176,12 +177,12 @@ export class nibos_mall_main extends Page(layout) {
     this.selGoodsTypeById(value)
   }
 
-  private showNoListNoTab() {
+  private showNoListNoTab(why?: 'none') {
     this.tab = undefined
     this.filter.visible = false
     this.showcase.hide()
     this.wish.visible = true
-    this.shelf.clear()
+    this.shelf.clear(why)
   }
 
   private setMyMonerByData() {

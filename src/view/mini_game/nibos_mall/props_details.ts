@@ -14,6 +14,7 @@ import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { props_details as layout } from '../../../ui/mini_game/nibos_mall/props_details'
 import { closePage } from '../../close_page'
+import { fitText } from '../../fit_text'
 
 const { SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
 
@@ -59,6 +60,7 @@ export class props_details extends Page(layout) {
     if (isStory) this.boxBottomAllPrice.y = 555
     this.imgBigShow.skin = iconFileUrl
     this.labPropName.text = name
+    fitText(this.labPropName)
     this.labPropDetail.text = description ?? ''
     const isForWashing = type === SPRITE_CLEAN
     if (isForWashing) this.imgOne.skin = 'nibos_mall/goods_details/img_57.png'

@@ -2,6 +2,7 @@ import { E_FLOW_TYPE } from '../../../common/playground/mall'
 import { Page } from '../../../core/layout/page'
 import { getIsPc } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
+import type { Node } from '../../../engine/node'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
 import { listOf } from '../../../model/ask'
@@ -11,6 +12,8 @@ import type { Wish } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { wish_goods as layout } from '../../../ui/mini_game/nibos_mall/wish_goods'
 import { closePage } from '../../close_page'
+import { fitText } from '../../fit_text'
+import { NoCards } from '../../main_ui/strip/NoCards'
 
 /** Only the latest are shown. */
 const LATEST = 10
@@ -18,11 +21,18 @@ const LATEST = 10
 const CARDS = 3
 /** The strip goes on a little beyond its last card. */
 const BEYOND = 146
+/** Its first card keeps this from the screen's edge. */
+const EDGE = 60
 
 /** What the child has asked its parents for. A mouse turns pages; a finger draws a strip. */
 export class wish_goods extends Page(layout) {
   private wishes: Wish[] = []
   private page = 0
+  private readonly failure = new NoCards(
+    this.lab_notice,
+    { labNothing: this.lab_notice, btnAgain: this.btnAgain },
+    () => this.load(),
+  )
 
   override setPageData(open: ParamRespOpenUI) {
     const control = NibosMallControl.getInstance()
@@ -39,7 +49,9 @@ export class wish_goods extends Page(layout) {
 
   private async load() {
     const answer = await NibosMallModel.getInstance().reqMyOrderList(1, LATEST).catch(debug)
-    if (!answer || this.destroyed) return
+    if (this.destroyed) return
+    this.failure.show(answer ? 'none' : 'failed')
+    if (!answer) return
     this.wishes = listOf(answer.list)
       .filter((wish) => wish?.goodsInfo)
       .slice(0, LATEST)
@@ -52,8 +64,11 @@ export class wish_goods extends Page(layout) {
 
   private showStrip() {
     this.list_view.visible = true
+    this.list_view.onRender(fitWords)
     this.list_view.array = this.wishes.map(wordsOf)
     this.list_view.scroll.max += BEYOND
+    this.list_view.scroll.min = -EDGE
+    this.list_view.scroll.value = -EDGE
   }
 
   private turnTo(page: number) {
@@ -74,8 +89,16 @@ export class wish_goods extends Page(layout) {
       const { img_good, ...texts } = wordsOf(wishes[i])
       card.childByName<Image>('img_good')!.skin = img_good
       for (const [name, text] of Object.entries(texts)) card.childByName<Label>(name)!.text = text
+      fitWords(card)
     })
     this.box_content.width = children[1].x * Math.max(1, wishes.length)
+  }
+}
+
+function fitWords(card: Node) {
+  for (const name of ['lab_name', 'lab_time']) {
+    const label = card.childByName<Label>(name)!
+    fitText(label, label.width, label.height)
   }
 }
 

@@ -1,0 +1,74 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../../clock/clock'
+import { nibos_proto } from '../../../core/request/service_client'
+import { loader } from '../../../engine/loader/loader'
+import { paint } from '../../../engine/testing'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../../testing'
+import { openPad } from '../qlSprite/testing'
+import { bill_page } from './bill_page'
+import { goods_details } from './goods_details'
+import { wish_goods } from './wish_goods'
+
+let client: Client
+/** Answers by the ends of their paths; nothing comes for a path without one. */
+let answers: Record<string, (page: number) => unknown>
+let asked: string[]
+
+beforeAll(openPad)
+beforeEach(async () => {
+  answers = {}
+  asked = []
+  vi.spyOn(nibos_proto, 'reqProto').mockImplementation((async ({ proto, reqData }: never) => {
+    const path = `${proto}`.split('/').slice(-2).join('/')
+    asked.push(path)
+    if (!answers[path]) throw new Error('no answer')
+    return { respData: answers[path]((reqData as { pageNum: number }).pageNum) }
+  }) as never)
+  client = await startPages({ goods_details, bill_page, wish_goods })
+})
+afterEach(() => void vi.restoreAllMocks())
+
+async function pass(ms: number) {
+  clock.advance(ms)
+  await settle()
+}
+
+test('pictures that a good had on its page before stand below each other again', async () => {
+  const file = await paint(30, 40).convertToBlob()
+  vi.spyOn(window, 'fetch').mockImplementation(async () => new Response(file))
+  await loader.load('a.png')
+  const good = { goodsName: '风筝', img: [], skuList: [{ niboPrice: 1 }], detailsMedia: ['a.png', 'a.png'] }
+  answers['physicalGoods/detail'] = () => good
+  const page = await client.open<goods_details>('goods_details', E_UI_TYPE.LAYER_3, { goodsId: 1 })
+  await pass(100)
+  expect(page.boxAddImg.children.map(({ y }) => y)).toEqual([0, 40])
+})
+
+test('what didn’t come isn’t shown as nothing, and can be asked for again', async () => {
+  const page = await client.open<wish_goods>('wish_goods', E_UI_TYPE.LAYER_2)
+  await pass(100)
+  expect(page.btnAgain.visible).toBe(true)
+  answers['physicalGoods/list'] = () => ({ list: [], total: 0 })
+  page.btnAgain.event('click', undefined as never)
+  await pass(100)
+  expect([page.btnAgain.visible, page.lab_notice.text]).toEqual([false, expect.stringContaining('0件')])
+})
+
+test('a bill whose next page fails asks for it once at each pull', async () => {
+  const line = { tranReasonName: '上课', getTime: '', count: 1 }
+  const first = { list: Array(12).fill(line), total: 20 }
+  answers['qlb/income'] = () => first
+  const { list_bill } = await client.open<bill_page>('bill_page', E_UI_TYPE.LAYER_2, {})
+  await pass(100)
+  delete answers['qlb/income']
+  const { scroll } = list_bill
+  for (let pull = 1; pull < 3; pull++) {
+    scroll.event('start')
+    for (const back of [5, 0, 3, 0]) {
+      scroll.value = scroll.max - back
+      await pass(50)
+    }
+    expect(asked.filter((path) => path === 'qlb/income')).toHaveLength(1 + pull)
+  }
+})
