@@ -17,15 +17,19 @@ export async function askPark<T>(proto: string, reqData?: object): Promise<Param
 }
 
 /**
- * For what the server does once, such as giving a reward or ending a match: nothing comes back if that was done by an
- * earlier try, whose answer got lost. Who shows what it brought reads the child's things anew.
+ * Has the server do what it does once, such as giving a reward or ending a match. If the line breaks, it is sent once
+ * more. Nothing comes back if it had been done before, and only the answer got lost: who shows what it brought reads the
+ * child's things anew.
  */
-export async function orArrived<T>(asking: Promise<T>): Promise<T | undefined> {
+export async function claim<T>(send: () => Promise<T>, tries = 2): Promise<T | undefined> {
   try {
-    return await asking
+    return await send()
   } catch (error) {
     if (hadArrived(error)) return undefined
-    throw error
+    // Whoever got no code has waited for long enough.
+    const isBroken = wholeReplyOf(error).code !== undefined && !isRefused(error)
+    if (!isBroken || tries === 1) throw error
+    return claim(send, tries - 1)
   }
 }
 
@@ -70,6 +74,9 @@ export function tellWhy(error: unknown, otherwise?: string) {
   const text = isUnheard ? NO_NETWORK_TEXT : replyOf(error).msg || otherwise
   if (text) onShowTips(text)
 }
+
+/** For something that the child wanted to take: as long as nobody has refused it, only the network is to blame. */
+export const tellNotTaken = (error: unknown, words: string) => onShowTips(isRefused(error) ? words : NO_NETWORK_TEXT)
 
 /** A list of an answer without its empty places, or an empty one if the server sent something else. */
 export const listOf = <T>(list: readonly T[] | null | undefined): T[] =>

@@ -3,7 +3,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, askStudents, LastAnswer, listOf, loading } from '../ask'
+import { askPark, askStudents, claim, LastAnswer, listOf, loading } from '../ask'
 import { openHostPage } from '../lesson/host_page'
 import { newWish } from '../while_here'
 import { Backup } from './Backup'
@@ -53,7 +53,7 @@ export abstract class Exercise<M extends object, L extends Level> {
   private readonly lastAnswers
   private readonly backup
   /** What is in boxes that were opened and that the child hasn't seen yet, by what was asked for them. */
-  private readonly unseen = new Map<string, Promise<ParamRespProto<Rewards | null>>>()
+  private readonly unseen = new Map<string, Promise<ParamRespProto<Rewards | null> | undefined>>()
   private currentMapData: M | null = null
   private asked = 0
   /** The child waits for a play. */
@@ -123,11 +123,11 @@ export abstract class Exercise<M extends object, L extends Level> {
   }
 
   /** Opens a box, or tells again what was in it: a child that left too early finds it there at its next tap. */
-  protected askReward(body: object): Promise<ParamRespProto<Rewards | null>> {
+  protected askReward(body: object): Promise<ParamRespProto<Rewards | null> | undefined> {
     const key = JSON.stringify(body)
     const known = this.unseen.get(key)
     if (known) return known
-    const asking = this.reward.ask(body)
+    const asking = claim(() => this.reward.ask(body))
     this.unseen.set(key, asking)
     asking.catch(() => this.unseen.delete(key))
     return asking

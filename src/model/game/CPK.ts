@@ -5,7 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { PopManage } from '../../core/pop/PopManage'
 import { log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, LastAnswer, listOf } from '../ask'
+import { askPark, claim, LastAnswer, listOf } from '../ask'
 import { newWish } from '../while_here'
 import type { AchievementMessage, achievement } from './achievement'
 import { Challenge } from './Challenge'
@@ -163,7 +163,7 @@ export class CPK extends Challenge {
   }
   getmStudentUpgradeGiftsStatus = () => this.mStudentUpgradeGiftsStatus
   getmStudentUpgradeGiftsData = () => this.gifts.data
-  getStudentUpgradeGifts = () => askPark('app/studentUpgradeGift/get')
+  getStudentUpgradeGifts = () => claim(() => askPark('app/studentUpgradeGift/get'))
 
   // Marks that the server keeps
 

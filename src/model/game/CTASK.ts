@@ -1,6 +1,6 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
-import { askPark, listOf } from '../ask'
+import { askPark, claim, listOf } from '../ask'
 
 /** Kinds of tasks. */
 export enum DATA_TYPE {
@@ -82,7 +82,8 @@ export class CTASK {
 
   /** Takes a task's reward; `getmReward` has it then. */
   async reqTakeReward(task_id: number) {
-    this.reward = (await askPark<{ rewards?: unknown }>('/app/task/getReward', { task_id })).respData?.rewards
+    const answer = await claim(() => askPark<{ rewards?: unknown }>('/app/task/getReward', { task_id }))
+    this.reward = answer?.respData?.rewards
   }
 
   getmReward = () => this.reward

@@ -1,7 +1,7 @@
 import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type RefundKind } from '../../common/playground/tickets'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { askPark, LastAnswer } from '../ask'
+import { askPark, claim, LastAnswer } from '../ask'
 import { tellUnpaid } from '../pay'
 import { whileHere } from '../while_here'
 import { keepRecord } from './matches/Matches'
@@ -178,7 +178,7 @@ export class Challenge extends Standings {
   }
 
   /** Takes the credit for a level without a mistake. */
-  reqUpgradeDraw = (level: number) => askPark(`${SCHOOL}/drawFullScoreCredit`, { level })
+  reqUpgradeDraw = (level: number) => claim(() => askPark(`${SCHOOL}/drawFullScoreCredit`, { level }))
 
   reqUpgradeCheckReward = () => this.reward.ask()
   getUpgradeCheckReward = () => this.reward.data

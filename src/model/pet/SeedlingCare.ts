@@ -8,7 +8,7 @@ import { onHideLoading } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { askPark, replyOf } from '../ask'
 import { pay, tellUnpaid } from '../pay'
-import { askPet, awaitPet } from './ask_pet'
+import { askPet, awaitPet, claimForPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
 
 /** What the page shows is no longer true. */
@@ -81,7 +81,8 @@ export class SeedlingCare {
 
   /** Gives it its next level, and tells which. */
   upgrade = async (): Promise<number | undefined> => {
-    this.take((await askPet<Garden>('/app/seedling/upgrade', { time: now() })).respData)
+    const answer = await claimForPet<Garden>('/app/seedling/upgrade', { time: now() })
+    this.take((answer ?? (await askPet<Garden>(INDEX))).respData)
     return this.garden.seedling?.level
   }
 
@@ -91,7 +92,7 @@ export class SeedlingCare {
    */
   getBoxReward = async (boxId: number) => {
     try {
-      await askPet('/app/seedling/getBoxReward', { box_id: boxId })
+      await claimForPet('/app/seedling/getBoxReward', { box_id: boxId })
     } catch (error) {
       const isOver = replyOf(error).code === BOXES_USED_UP
       EventNotice.instance().Emit(EVENT_RECEIVE_BOX, isOver ? [BOXES_USED_UP, false] : [boxId, false])

@@ -1,17 +1,19 @@
 import { onHideLoading } from '../../core/tools/overlays'
-import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, loading, tellWhy } from '../ask'
+import { askPark, claim, loading, tellWhy } from '../ask'
 
 /** Ms after which a page asks once more for a pet of which nothing is known. Until then it shows none. */
 export const ASK_AGAIN = 8000
 
-/**
- * Asks the playground's server about the pet; the child hears why it failed. The loading animation is lowered with the
- * answer, as the caller may have raised it.
- */
-export async function askPet<Data = unknown>(path: string, body?: object): Promise<ParamRespProto<Data>> {
+/** Asks the playground's server about the pet. */
+export const askPet = <Data = unknown>(path: string, body?: object) => told(askPark<Data>(path, body))
+
+/** Has it do for the pet what it does once; nothing comes back if only the answer got lost. */
+export const claimForPet = <Data = unknown>(path: string, body?: object) => told(claim(() => askPark<Data>(path, body)))
+
+/** The child hears why it failed. The loading animation is lowered with the answer, as the caller may have raised it. */
+async function told<T>(asking: Promise<T>): Promise<T> {
   try {
-    return await askPark<Data>(path, body)
+    return await asking
   } catch (error) {
     tellWhy(error)
     throw error

@@ -7,11 +7,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { askPark, replyOf, tellWhy } from '../ask'
+import { askPark, loading, replyOf, tellWhy } from '../ask'
 import { countOf } from '../game/buy'
 import { openGamePage } from '../game/openers/pages'
 import { pay, tellUnpaid } from '../pay'
-import { askPet, awaitPet } from './ask_pet'
+import { askPet, awaitPet, claimForPet } from './ask_pet'
 import { PetNeeds } from './needs'
 import {
   type BagEntry,
@@ -98,7 +98,8 @@ export class qlInfo extends PetNeeds {
     const { level = 0, wisdom = 0 } = this.mSpriteInfo ?? {}
     const reqObj = { elflv: level, exp: wisdom, elflv_add: level + 1 }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_ELFLEVEL, reqObj })
-    const { protoData } = await awaitPet<LevelUp>('/app/sprite/upgrade')
+    const claiming = loading(claimForPet<LevelUp>('/app/sprite/upgrade'))
+    const { protoData } = (await claiming) ?? (await awaitPet<LevelUp>(SPRITE_INFO))
     this.updateData(protoData)
     return protoData
   }

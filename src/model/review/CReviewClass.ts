@@ -7,6 +7,7 @@ import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
+import { claim } from '../ask'
 import { whileHere } from '../while_here'
 import { boxOf, countStars, type Prize, type RewardBox, type RewardInfo } from './reward_box'
 
@@ -122,7 +123,8 @@ export class CReviewClass {
   async reqGetBao(id: number): Promise<boolean> {
     const request = { proto: 'app/adventure/getReward', reqData: { user_reward_id: id } }
     try {
-      this.takeStars((await whileHere(xs.reqProto<{ currStar: number }>(request))).respData.currStar)
+      const answer = await claim(() => whileHere(xs.reqProto<{ currStar: number }>(request)))
+      if (answer) this.takeStars(answer.respData.currStar)
       return true
     } catch {
       log('日记宝箱奖励领取失败')

@@ -19,7 +19,7 @@ import { log } from '../../../core/tools/log'
 import { onHideLoading, onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
-import { askPark, isRefused, LastAnswer, loading, orArrived, replyOf } from '../../ask'
+import { askPark, claim, isRefused, LastAnswer, loading, replyOf } from '../../ask'
 import { tellUnpaid } from '../../pay'
 import { buy } from '../buy'
 import type { Play, Wallet } from '../Wallet'
@@ -132,7 +132,9 @@ export class Matches {
     hasLeft = false,
   ): Promise<ParamRespProto<{ credit: number }> | undefined> {
     const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
-    const ending = this.sendEnd(isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end', result)
+    const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
+    const body = { play_id: this.mNowPlayerId, result }
+    const ending = claim(() => askPark<{ credit: number }>(path, body))
     if (hasLeft) return ending
     const bus = EventNotice.instance()
     try {
@@ -145,16 +147,6 @@ export class Matches {
       } else bus.Emit(EVENT_END_SUDO_PK)
     }
     return ending
-  }
-
-  /** Once more if nobody answered. Another match may begin meanwhile. */
-  private async sendEnd(path: string, result: object) {
-    const body = { play_id: this.mNowPlayerId, result }
-    const send = () => orArrived(askPark<{ credit: number }>(path, body))
-    return send().catch((error) => {
-      if (isRefused(error)) throw error
-      return send()
-    })
   }
 
   // The watch games
@@ -171,7 +163,7 @@ export class Matches {
   }
   getWatchGameData = () => this.watchStart
 
-  reqWatchGameEnd = (end: WatchEnd) => orHideLoading(orArrived(this.watchEnd.ask(end)))
+  reqWatchGameEnd = (end: WatchEnd) => orHideLoading(claim(() => this.watchEnd.ask(end)))
   getWatchGameEndData = () => this.watchEnd.data
 
   /** The watch game that was begun last and never closed; fails if there is none. */

@@ -138,7 +138,7 @@ test('the clock stands still while the child looks at the verdict', async () => 
 })
 
 test.each([
-  ['lost is sent once more, and shown', {}, [2, true]],
+  ['lost is sent once more, and shown', { code: 0 }, [2, true]],
   ['refused closes the match', { code: 14301 }, [1, false]],
 ])('a result that is %s', async (_, data, outcome) => {
   answer = () => Promise.reject(Object.assign(new Error(), { data }))

@@ -13,7 +13,7 @@ import { getNowTime } from '../../../core/tools/now'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { listOf, loading, orArrived } from '../../../model/ask'
+import { claim, listOf, loading } from '../../../model/ask'
 import { findActivity, isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ArenaActivity } from '../../../model/game/Challenge'
@@ -200,7 +200,7 @@ export class ArenaActivities {
   private async takeUpgradeReward(id: number) {
     const { drawUpgradeReward, btnDraw } = this.hub
     btnDraw.offOwner(this)
-    const claiming = this.claim(id)
+    const claiming = this.take(id)
     await loading(atMost(LONGEST_CLAIM, claiming))
     drawUpgradeReward.visible = false
     const failure = await claiming
@@ -210,10 +210,10 @@ export class ArenaActivities {
   }
 
   /** Gives the words for a child that didn't get its prize. */
-  private async claim(id: number): Promise<string | undefined> {
+  private async take(id: number): Promise<string | undefined> {
     const { pk } = CGameInfo.instance()
     try {
-      await orArrived(pk.reqUpgradeRewardDraw(id))
+      await claim(() => pk.reqUpgradeRewardDraw(id))
     } catch {
       const isWaiting = await pk.reqUpgradeCheckReward().then(({ respData }) => respData?.status === 0, log)
       if (isWaiting !== false) return isWaiting ? '领取失败' : '网络不太好，下次再来看看吧'

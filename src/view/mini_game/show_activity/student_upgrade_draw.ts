@@ -1,10 +1,9 @@
 import { E_STUDENT_UPGRADE_GIFTS } from '../../../common/playground/arena'
 import { Page } from '../../../core/layout/page'
-import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import type { Label } from '../../../engine/nodes/label'
-import { loading } from '../../../model/ask'
+import { loading, tellNotTaken } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'
@@ -44,13 +43,12 @@ export class student_upgrade_draw extends Page(layout) {
     const isWanted = newWish(this)
     try {
       await loading(pk.getStudentUpgradeGifts())
+      onShowTips('领取成功', true)
+      showState(this.btnDraw, this.lableDraw, RECEIVED)
+      if (isWanted()) tellOfStage()
     } catch (error) {
-      debug(error)
-      return onShowTips('领取失败')
+      tellNotTaken(error, '领取失败')
     }
-    onShowTips('领取成功', true)
-    showState(this.btnDraw, this.lableDraw, RECEIVED)
-    if (isWanted()) tellOfStage()
     await loading(pk.studentUpgradeStatus())
     if (!this.destroyed) this.show()
   }

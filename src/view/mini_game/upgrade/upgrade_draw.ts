@@ -2,12 +2,11 @@ import { clock } from '../../../clock/clock'
 import { EVENT_UPDATE_SCORE } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { onShowTips } from '../../../core/tools/overlays'
 import { quintOut } from '../../../engine/ease'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { chain } from '../../../engine/tween'
-import { loading } from '../../../model/ask'
+import { loading, tellNotTaken } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ChallengeLevel } from '../../../model/game/Challenge'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -39,11 +38,11 @@ export class upgrade_draw extends Page(layout) {
   private async draw(level: number) {
     this.btnDraw.disabled = true
     try {
-      const { respData } = await loading(CGameInfo.instance().pk.reqUpgradeDraw(level))
-      EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [respData])
+      const answer = await loading(CGameInfo.instance().pk.reqUpgradeDraw(level))
+      EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [answer?.respData])
       if (!this.destroyed) this.celebrate()
-    } catch {
-      onShowTips('积分领取失败')
+    } catch (error) {
+      tellNotTaken(error, '积分领取失败')
       // It may have arrived: the map asks.
       EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [])
       if (!this.destroyed) this.close()

@@ -1,0 +1,26 @@
+import { expect, test, vi } from 'vitest'
+import { markArrived } from '../core/request/failures'
+import { claim } from './ask'
+
+const failure = (code?: number) => Object.assign(new Error(), { data: code === undefined ? undefined : { code } })
+const broken = failure(0)
+const refused = failure(14310)
+const silence = failure()
+const arrived = markArrived(failure(14310))
+
+test.each<[string, unknown[], unknown]>([
+  ['an answer', ['stars'], 'stars'],
+  ['a broken line, then an answer', [broken, 'stars'], 'stars'],
+  ['a broken line after it was done', [broken, arrived], undefined],
+  ['no line at all', [broken, broken], broken],
+  ['a refusal', [refused], refused],
+  ['silence', [silence], silence],
+])('a claim meets %s', async (_, answers, outcome) => {
+  const left = [...answers]
+  const send = vi.fn(async () => {
+    const next = left.shift()
+    if (next instanceof Error) throw next
+    return next
+  })
+  expect([await claim(send).catch((error) => error), send.mock.calls.length]).toEqual([outcome, answers.length])
+})
