@@ -7,6 +7,7 @@ import { sayAlone } from '../../../core/sound/say_alone'
 import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
+import { taps } from '../../../engine/pointer/taps'
 import { chain, stopTweens, tween } from '../../../engine/tween'
 import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -21,7 +22,7 @@ import { PlanDrag } from './PlanDrag'
 import { PlanSum } from './PlanSum'
 import { planCard } from './plan_card'
 
-const { UNFINISHED, UNCLAIMED } = TASK_REWARD_STATE
+const { UNFINISHED, UNCLAIMED, GETED } = TASK_REWARD_STATE
 
 const voice = (n: number) => sayAlone(`game_res/game_task/music/Task_Voice${n}.wav`)
 const chest = (waits: boolean) => `game_res/game_task/page/${waits ? 'hjbfxk_pic_bxdk' : 'renwu_pic_baoxiang_2'}.png`
@@ -141,12 +142,13 @@ export class game_task extends Page(layout) {
       box: { skin: chest(task.state === UNCLAIMED) },
       btnPlan: { visible: !!task.transferable },
     }))
+    if (shown.length) this.spirit.play('task_deer_idle', true)
   }
 
   private openChest(task: BoardTask) {
     voice(2)
     if (task.state === UNCLAIMED) this.openReward(task, TENTER_TYPE.TASK)
-    else onShowTips('任务还没有完成哦!')
+    else onShowTips(task.state === GETED ? '已经领取过了哦!' : '任务还没有完成哦!')
   }
 
   private openReward(task: BoardTask, enter: TENTER_TYPE) {
@@ -195,6 +197,8 @@ export class game_task extends Page(layout) {
     this.plan = intoPlan ? [...this.plan, task] : others(this.plan)
     this.asked++
     this.show()
+    // The next task has moved to its place.
+    taps.replaced()
     await this.model.reqTransCategory(task.id, intoPlan ? 1 : 0).catch(debug)
     if (!this.destroyed) this.reload()
   }

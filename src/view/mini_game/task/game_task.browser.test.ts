@@ -1,0 +1,65 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { finger } from '../../../engine/pointer/finger'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { type Client, startPages } from '../../testing'
+import { openPad, Park, pass } from '../qlSprite/testing'
+import { game_task } from './game_task'
+
+let park: Park
+let client: Client
+let tasks: { id: number; state: number }[]
+let planned: number[]
+
+const taskOf = ({ id, state }: { id: number; state: number }) => ({
+  ...{ id, state, name: `${id}`, taskType: 1, transferable: 1, progressCurrent: state, progressCount: 1 },
+  rewards: [{ itemName: '星星', itemIcon: '', itemValue: 5 }],
+})
+
+beforeAll(openPad)
+beforeEach(async () => {
+  tasks = [1, 2, 3].map((id) => ({ id, state: 0 }))
+  planned = []
+  park = new Park()
+  Object.assign(park.answers, {
+    index: () => ({
+      allTaskList: tasks.filter(({ id }) => !planned.includes(id)).map(taskOf),
+      planList: tasks.filter(({ id }) => planned.includes(id)).map(taskOf),
+    }),
+    transCategory: ({ task_id }: { task_id: number }) => void planned.push(task_id),
+  })
+  client = await startPages({ game_task })
+})
+afterEach(() => void vi.restoreAllMocks())
+
+async function openBoard() {
+  await CGameInfo.instance().task.reqTaskData()
+  const board = await client.open<game_task>('game_task', E_UI_TYPE.TIPS)
+  await pass(500)
+  return board
+}
+
+test('a finger that taps on in one place puts one task into the plan; the next ones have moved there', async () => {
+  const board = await openBoard()
+  expect(board.allTaskBtn.isSelected).toBe(true)
+  const button = () => board.taskList.getCell(0)!.childByName('btnPlan')!
+  finger.drum(button(), 4)
+  await pass(2000)
+  expect(planned).toEqual([1])
+  finger.tap(button())
+  await pass(500)
+  expect(planned).toEqual([1, 2])
+})
+
+test('a chest says whether its task is to be done, or its reward was taken', async () => {
+  tasks = [0, 2].map((state) => ({ id: state, state }))
+  const board = await openBoard()
+  for (const row of [0, 1]) {
+    finger.tap(board.taskList.getCell(row)!.childByName('box')!)
+    await pass(1100)
+  }
+  expect(client.asked.filter(({ page }) => page === 'tips_view').map(({ params }) => JSON.stringify(params))).toEqual([
+    expect.stringContaining('任务还没有完成哦!'),
+    expect.stringContaining('已经领取过了哦!'),
+  ])
+})
