@@ -5,7 +5,7 @@ import type { PlayRecord, RefundKind } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { askPark, loading } from '../ask'
+import { askPark, listOf, loading } from '../ask'
 import { CCLASS_INFO } from '../exercise/CCLASS_INFO'
 import { DAILY_PRACTICE } from '../exercise/DAILY_PRACTICE'
 import { qlInfo } from '../pet/qlInfo'
@@ -69,7 +69,7 @@ export class CGameInfo extends Wallet {
   async reqQosBad(_badType?: number) {
     const answer = await loading(askPark<PetInfo | null>(SPRITE_INFO)).catch(() => undefined)
     if (!answer?.respData) return
-    this.bag = (answer.respData.bag ?? []).map(bagItemOf)
+    this.bag = listOf(answer.respData.bag).map(bagItemOf)
     EventNotice.instance().Emit(EVENT_APPLY_BAD)
   }
   getQosBadList = (): readonly BagItem[] => this.bag

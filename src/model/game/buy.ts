@@ -1,4 +1,4 @@
-import { askPark } from '../ask'
+import { askPark, listOf } from '../ask'
 import { orderOnce, pay } from '../pay'
 import { type BagEntry, type PetInfo, SPRITE_INFO } from '../pet/records'
 
@@ -21,7 +21,7 @@ export class TooFewStars extends Error {}
 
 /** How many the child has of a thing. The last of several entries counts. */
 export const countOf = (info: { bag?: readonly BagEntry[] | null } | null | undefined, item: number): number =>
-  info?.bag?.findLast(({ rurireItemId }) => rurireItemId === item)?.count ?? 0
+  listOf(info?.bag).findLast(({ rurireItemId }) => rurireItemId === item)?.count ?? 0
 
 /** Buys something for stars: a ticket, a thing for the pet, a story. With a `price` the stars are counted first. */
 export const buy = (purchase: Purchase, price = 0): Promise<Bought> =>

@@ -49,6 +49,7 @@ test.each<[string, unknown, number]>([
   ['the last of two', { bag: [entry(1, 3), entry(2, 9), entry(1, 5)] }, 5],
   ['none under a text', { bag: [entry('1', 3)] }, 0],
   ['none in an empty bag', { bag: [] }, 0],
+  ['none in a bag that is no list', { bag: {} }, 0],
   ['as before without an answer', 500, 7],
   ['as before without data', null, 7],
 ])('tickets: %s', async (_, answer, tickets) => {

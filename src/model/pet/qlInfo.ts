@@ -7,7 +7,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { askPark, loading, replyOf, tellWhy } from '../ask'
+import { askPark, listOf, loading, replyOf, tellWhy } from '../ask'
 import { countOf } from '../game/buy'
 import { openGamePage } from '../game/openers/pages'
 import { pay, tellUnpaid } from '../pay'
@@ -217,7 +217,7 @@ export class qlInfo extends PetNeeds {
   private updateData(reply: ServerReply<PetInfo>) {
     const data = loadProto(reply)?.data
     if (!data) throw new Error('没有精灵信息')
-    this.mBagList = (data.bag ?? []).filter(({ count = 0 }) => count > 0)
+    this.mBagList = listOf(data.bag).filter(({ count = 0 }) => count > 0)
     if (data.sprite) this.initData(data.levelLimit, data.sprite)
   }
 }

@@ -288,6 +288,7 @@ export default {
   ),
   [pack('bb_btn_wuping_normal')]: picture(215, 215, row()),
   [pack('bb_btn_wuping_highlight')]: picture(215, 215, row('orange')),
+  [pack('vscroll')]: picture(16, 120, area('#DCEAF1', 8)),
   [pack('plate')]: picture(140, 140, area('#FFF3DA', 56)),
   [pack('empty')]: picture(340, 340, at(30, 30, 280, 280, drawnAs('backpack'))),
 

@@ -41,11 +41,12 @@ export const pack_main = layout({
           x: 90,
           y: 190,
           width: 860,
-          height: 687,
+          // A part of a fourth row shows that there is more.
+          height: 736,
           repeatX: 3,
           spaceX: 20,
           spaceY: 20,
-          vScrollBarSkin: '',
+          vScrollBarSkin: art('vscroll'),
           elasticEnabled: true,
         },
         view(

@@ -68,6 +68,7 @@ export class pack_main extends Page(layout) {
     const { things } = this
     this.listPack.array = things.map(({ iconUrl, count }) => ({ imgType: iconUrl, numFont: `${count}` }))
     this.listPack.visible = things.length > 0
+    this.listPack.bar.visible = this.listPack.scroll.max > 0
     this.imgEmpty.visible = !things.length
     this.btnUse.disabled = !things.length
     this.listPack.selectedIndex = -1

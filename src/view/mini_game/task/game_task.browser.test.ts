@@ -51,15 +51,13 @@ test('a finger that taps on in one place puts one task into the plan; the next o
   expect(planned).toEqual([1, 2])
 })
 
-test('a chest says whether its task is to be done, or its reward was taken', async () => {
-  tasks = [0, 2].map((state) => ({ id: state, state }))
+test.each([
+  [0, '任务还没有完成哦!'],
+  [2, '已经领取过了哦!'],
+])('the chest of a task in state %i says: %s', async (state, text) => {
+  tasks = [{ id: 1, state }]
   const board = await openBoard()
-  for (const row of [0, 1]) {
-    finger.tap(board.taskList.getCell(row)!.childByName('box')!)
-    await pass(1100)
-  }
-  expect(client.asked.filter(({ page }) => page === 'tips_view').map(({ params }) => JSON.stringify(params))).toEqual([
-    expect.stringContaining('任务还没有完成哦!'),
-    expect.stringContaining('已经领取过了哦!'),
-  ])
+  finger.tap(board.taskList.getCell(0)!.childByName('box')!)
+  await pass(300)
+  expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: text } })
 })
