@@ -37,13 +37,18 @@ export const review_report_tip = layout((v) =>
   ),
 )
 
-const middle = (v: Pick) => ({ anchorX: 0.5, anchorY: 0.5, centerY: v(70, 60), scaleX: v(0.84, 1), scaleY: v(0.84, 1) })
+const SCALE = { wide: 0.84, pad: 1, small: 0.78 }
+const scaleOf = (v: Pick) => v(SCALE.wide, SCALE.pad, SCALE.small)
+const middle = (v: Pick) => ({
+  ...{ anchorX: 0.5, anchorY: 0.5, centerY: v(70, 60, 82) },
+  ...{ scaleX: scaleOf(v), scaleY: scaleOf(v) },
+})
 
 const half = (v: Pick, side: -1 | 1) => ({
   ...middle(v),
   width: 540,
   height: 740,
-  centerX: side * 290 * v(0.84, 1),
+  centerX: side * 290 * scaleOf(v),
   visible: false,
 })
 const picture = { centerX: 0, y: 100, width: 330, height: 330 }

@@ -25,7 +25,8 @@ export const bk_tip = layout((v) => {
         image({ ...stretched('badge', 'green'), ...FULL }),
         label({
           text: '扫码查看',
-          ...{ ...wordsOn('green', u(34)), x: u(36), y: u(32), width: u(40), leading: u(4), wordWrap: true },
+          ...{ ...wordsOn('green', u(v(34, 34, 44))), leading: u(4), wordWrap: true, align: 'center' },
+          ...{ centerX: 0, y: u(v(32, 32, 24)), width: u(v(40, 40, 70)) },
         }),
         image({
           var: 'point',

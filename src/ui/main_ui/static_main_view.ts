@@ -41,7 +41,7 @@ const tool = <const B extends string, const L extends string>(
       ...{ x, y: u(56), anchorX: 0.5, anchorY: 0.5, width: u(74), height: u(74) },
     }),
     label({
-      ...{ var: said, text, font: FONT, fontSize: u(28), color: INK, align: 'center' },
+      ...{ var: said, text, font: FONT, fontSize: u(v(28, 28, 38)), color: INK, align: 'center' },
       ...{ x: x - u(65), y: u(98), width: u(130), height: u(36) },
     }),
   ] as const
@@ -52,6 +52,9 @@ export const static_main_view = layout((v) => {
   const u = sized(v, 0.72)
   const cell = { width: v(455, 650), height: v(581, 830) }
   const above = v(SWING.wide, SWING.pad)
+  /** Words are larger on phones, and so is what is around them. */
+  const dot = v(u(44), u(44), 42)
+  const tip = v({ x: u(260), width: u(310) }, { x: u(260), width: u(310) }, { x: u(220), width: u(390) })
   const icon = <const N extends string>(name: N, skin: string, x: number) =>
     image({
       ...{ var: name, runtime: ImageRunTime, skin, visible: false },
@@ -84,11 +87,19 @@ export const static_main_view = layout((v) => {
       }),
       image({
         ...{ var: 'small_hong', skin: 'game_res/game_homepage/page/red_dot.png', visible: false, mouseEnabled: false },
-        ...{ x: v(556, 616), y: u(10), width: u(44), height: u(44) },
+        ...{ x: v(556, 616), y: v(u(10), u(10), 0), width: dot, height: dot },
       }),
       label({
-        ...{ var: 'txt_xiaoxishu', text: '', font: 'Fredoka', fontSize: u(28), color: '#FFFFFF', visible: false },
-        ...{ x: v(556, 616), y: u(14), width: u(44), height: u(36), align: 'center', mouseEnabled: false },
+        ...{
+          var: 'txt_xiaoxishu',
+          text: '',
+          font: 'Fredoka',
+          fontSize: v(u(28), u(28), 28),
+          color: '#FFFFFF',
+          visible: false,
+        },
+        ...{ x: v(556, 616), y: v(u(10), u(10), 0), width: dot, height: dot, align: 'center', valign: 'middle' },
+        mouseEnabled: false,
       }),
       image({
         ...{ var: 'imgCharge', runtime: ImageRunTime, skin: art('charge'), visible: false },
@@ -104,7 +115,15 @@ export const static_main_view = layout((v) => {
         icon('imgActivityIcon', '', 296),
       ),
     ),
-    label({ var: 'txtVersion', text: '', font: FONT, fontSize: u(26), color: INK, left: u(90), bottom: u(4) }),
+    label({
+      var: 'txtVersion',
+      text: '',
+      font: FONT,
+      fontSize: u(v(26, 26, 34)),
+      color: INK,
+      left: u(90),
+      bottom: u(4),
+    }),
 
     // The tools
     image(
@@ -156,8 +175,21 @@ export const static_main_view = layout((v) => {
         visible: false,
       }),
       image(
-        { ...{ var: 'imgTip', skin: art('tip'), visible: false }, x: u(260), y: u(-26), width: u(310), height: u(70) },
-        label({ text: '更多课程在这里', font: FONT, fontSize: u(34), color: INK, centerX: 0, centerY: u(-6) }),
+        {
+          ...{ var: 'imgTip', skin: art('tip'), visible: false },
+          x: tip.x,
+          y: u(-26),
+          width: tip.width,
+          height: u(70),
+        },
+        label({
+          text: '更多课程在这里',
+          font: FONT,
+          fontSize: u(v(34, 34, 42)),
+          color: INK,
+          centerX: 0,
+          centerY: u(-6),
+        }),
       ),
       image({
         ...{ var: 'btnBigLive', runtime: ImageRunTime, skin: art('live'), visible: false },
@@ -178,9 +210,9 @@ export const static_main_view = layout((v) => {
       image(
         {
           ...{ var: 'imgBubble', runtime: ImageRunTime, skin: art('bubble'), sizeGrid: '20,30,40,30', visible: false },
-          ...{ x: u(1385), y: u(28), anchorX: 0.5, anchorY: 0.5, width: 240, height: u(80) },
+          ...{ x: u(1385), y: v(u(28), u(28), 4), anchorX: 0.5, anchorY: 0.5, width: 240, height: v(u(80), u(80), 86) },
         },
-        label({ var: 'labelBubble', text: '', ...wordsOn('blue', v(22, 26)), centerX: 0, centerY: u(-12) }),
+        label({ var: 'labelBubble', text: '', ...wordsOn('blue', v(22, 26, 29)), centerX: 0, centerY: u(-12) }),
       ),
       image({
         ...{ var: 'img_new', runtime: ImageRunTime, skin: art('new_home') },

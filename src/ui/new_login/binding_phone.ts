@@ -1,5 +1,6 @@
 import { layout } from '../../core/layout/layout'
 import { box, hbox, label, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import {
   action,
   closeButton,
@@ -24,8 +25,8 @@ export const binding_phone = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(68), width: u(1000), height: u(890) },
-      panel(u, 'pages/new_login/assets/img_text_1.png'),
+      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(890) },
+      ...panel(u, 'pages/new_login/assets/img_text_1.png'),
       phoneForm(u),
       box(
         { var: 'box_bottom', ...FULL },

@@ -1,5 +1,6 @@
 import { layout } from '../../core/layout/layout'
 import { box, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { action, clearPassword, closeButton, cross, FULL, panel, passwordField, phoneForm, sized } from './parts'
 
 export const change_password = layout((v) => {
@@ -8,8 +9,8 @@ export const change_password = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(68), width: u(1000), height: u(820) },
-      panel(u, 'pages/new_login/assets/img_text_2.png'),
+      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(820) },
+      ...panel(u, 'pages/new_login/assets/img_text_2.png'),
       phoneForm(u),
       passwordField(u, { prompt: '请输入6-16位新密码' }),
       clearPassword(u),

@@ -42,11 +42,10 @@ export const closeButton = (u: Sized) =>
 
 /** The board of a form. The title's picture looks over its upper edge. */
 export const panel = (u: Sized, title: string) =>
-  box(
-    FULL,
+  [
     image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: gridOf('board'), ...FULL }),
     image({ skin: title, centerX: 0, y: u(-184), width: u(560), height: u(320) }),
-  )
+  ] as const
 
 /** Filled buttons, and the colour that each is drawn in. */
 export const FILLED = {

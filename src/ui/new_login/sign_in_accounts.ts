@@ -1,5 +1,6 @@
 import { layout } from '../../core/layout/layout'
 import { box, hbox, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import {
   action,
   closeButton,
@@ -21,8 +22,8 @@ export const sign_in_accounts = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(68), width: u(1000), height: u(926) },
-      panel(u, 'pages/new_login/assets/img_text_3.png'),
+      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(940) },
+      ...panel(u, 'pages/new_login/assets/img_text_3.png'),
       phoneForm(u),
       box(
         { var: 'box_bottom', ...FULL },
@@ -39,9 +40,9 @@ export const sign_in_accounts = layout((v) => {
         passwordField(u),
         eye(u),
         consent(u),
-        action(u, 'btnBindPhone', '注册'),
+        action(u, 'btnBindPhone', '注册', { y: 706 }),
       ),
-      hbox({ centerX: 0, bottom: u(30) }, words(u, '已有账号？'), link(u, 'labLogin', '去登录')),
+      hbox({ centerX: 0, bottom: u(20) }, words(u, '已有账号？'), link(u, 'labLogin', '去登录')),
       cross(u, 'btnRemove'),
     ),
   )

@@ -1,5 +1,6 @@
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 import { action, closeButton, consent, eye, FONT, FULL, INK, link, panel, passwordField, ROW, sized } from './parts'
 
 export const sign_in_phone = layout((v) => {
@@ -8,8 +9,8 @@ export const sign_in_phone = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { centerX: 0, centerY: u(68), width: u(1000), height: u(800) },
-      panel(u, 'pages/new_login/assets/img_text_4.png'),
+      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(800) },
+      ...panel(u, 'pages/new_login/assets/img_text_4.png'),
       image({ skin: 'pages/new_login/assets/img_phone.png', x: u(86), y: u(182), width: u(56), height: u(56) }),
       label({
         var: 'labPhone',

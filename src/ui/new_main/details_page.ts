@@ -87,7 +87,7 @@ const badge = <const N extends string>(v: Pick, name: N) =>
 
 const small = (v: Pick) => ({
   font: FONT,
-  fontSize: v(28, 36),
+  fontSize: v(28, 36, 30),
   color: INK,
   stroke: v(6, 8),
   strokeColor: '#FFFFFF',
@@ -116,18 +116,28 @@ const lesson = (v: Pick) => {
     ),
     ...[
       sign(v, 'img_clock', v(410, 46), v(76, 522)),
-      sign(v, 'img_star', v(410, 690), v(146, 522)),
+      sign(v, 'img_star', v(410, 690), v(146, 522, 162)),
       heading(v, 'img_target', '学习目标', v(256, 600)),
       heading(v, 'img_tools', '教具', v(512, 872)),
     ],
-    label({ var: 'lab_time', font: FONT, fontSize: v(26, 34), color: INK, x: v(458, 106), y: v(84, 528) }),
-    label({ var: 'lab_starCount', font: FONT, fontSize: v(34, 40), color: '#EF713A', x: v(458, 750), y: v(149, 525) }),
+    label({
+      ...{ var: 'lab_time', font: FONT, fontSize: v(26, 34, 29), color: INK, leading: 2, valign: 'middle' },
+      ...{ x: v(458, 106), y: v(48, 498), width: v(332, 560), height: 96 },
+    }),
+    label({
+      var: 'lab_starCount',
+      font: FONT,
+      fontSize: v(34, 40),
+      color: '#EF713A',
+      x: v(458, 750),
+      y: v(149, 525, 165),
+    }),
     panel(
       { var: 'panel_content', x: left, y: v(306, 664), width, height: v(190, 190), vScrollBarSkin: art('img_newbar') },
       label({
         var: 'lab_courseTarget',
         font: FONT,
-        fontSize: v(26, 32),
+        fontSize: v(26, 32, 29),
         leading: v(12, 16),
         color: SOFT,
         wordWrap: true,
@@ -179,7 +189,7 @@ const nothing = <const N extends string>(v: Pick, name: N, text: string, y: numb
     var: name,
     text,
     font: FONT,
-    fontSize: v(26, 32),
+    fontSize: v(26, 32, 29),
     color: SOFT,
     align: 'center',
     valign: 'middle',
@@ -243,7 +253,7 @@ const tag = <const N extends string>(v: Pick, name: N) =>
       height: v(56, 68),
       visible: false,
     },
-    label({ font: FONT, fontSize: v(26, 34), color: '#C98300', centerX: 0, centerY: 0 }),
+    label({ font: FONT, fontSize: v(26, 34, 29), color: '#C98300', centerX: 0, centerY: 0 }),
   )
 
 /** One of the small things to look at after class. */
@@ -258,6 +268,6 @@ const extra = <const N extends string>(v: Pick, name: N, place: number, text: st
       height: v(160, 250),
     },
     image({ name: 'icon', skin: art(icon), centerX: 0, y: 0, width: v(112, 170), height: v(112, 170) }),
-    label({ text, font: FONT, fontSize: v(28, 38), color: INK, centerX: 0, y: v(118, 184) }),
+    label({ text, font: FONT, fontSize: v(28, 38, 30), color: INK, centerX: 0, y: v(118, 184) }),
     image({ name: 'done', skin: art('img_done'), x: v(146, 176), y: v(66, 106), width: v(44, 60), height: v(44, 60) }),
   )

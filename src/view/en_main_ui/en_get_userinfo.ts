@@ -4,7 +4,6 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { fetchProto } from '../../core/request/fetchProto'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { getIsPhone } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { loading } from '../../model/ask'
@@ -12,6 +11,7 @@ import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { openEnglish } from '../../model/english/pages'
 import { whileHere } from '../../model/while_here'
+import { takeRoom } from '../../runtime/room'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
 import { closePage } from '../close_page'
@@ -45,8 +45,6 @@ export class en_get_userinfo extends Page(layout) {
     this.btnSelName.on('click', this, () => openEnglish('en_set_stellan_name'))
     this.btnSubmit.on('click', this, this.submit)
     this.btnClose.on('click', this, this.close)
-    // Phones are lower than other wide screens.
-    if (getIsPhone()) this.boxScale.scale(0.8)
     EventNotice.instance().AddNotice(EN_EVENT.EVENT_SET_ENGLISH_NAME, this, this.takeName)
   }
 
@@ -62,6 +60,7 @@ export class en_get_userinfo extends Page(layout) {
     const y = name ? BELOW.grades : BELOW.name
     this.boxScale.height -= this.boxThree.y - y
     this.boxThree.y = y
+    takeRoom(this.boxScale)
     open.pagePrepared()
     SENSOR.ENGLISH.英语落地页展示(NAME)
     SENSOR.ENGLISH.英语首页曝光({ ...NAME, levelEn: CEnPlayerInfo.instance().getUserLevelStage() })

@@ -1,5 +1,6 @@
 import { E_DIALOG_TYPE } from '../../common/login'
 import { REQ_GET_STUDENT_CONTENT } from '../../common/request_paths'
+import { legible } from '../../core/layout/legible'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
@@ -39,7 +40,7 @@ export class privacy extends Page(layout) {
 
   private show(html: string) {
     const { width, fontSize } = getIsOther() ? LINE.wide : LINE.pad
-    const measure = measurerOf({ font: 'PingFang', fontSize })
+    const measure = measurerOf({ font: 'PingFang', fontSize: legible(fontSize) })
     this.mList.array = linesOfHtml(html, width, measure).map((label) => ({ label }))
   }
 

@@ -110,13 +110,20 @@ export class details_page extends Page(layout) {
     this.lab_contentName.text = tableName ? `内容名称：${tableName}` : ''
     this.img_content.visible = !!tableName
     this.img_course.skin = coverUrl ? getImageResizerUrl(coverUrl) : ''
-    this.lab_time.text = control().getFromtTime()
+    this.showTime(control().getFromtTime())
     this.lab_starCount.text = `${totalScore ?? 0}`
     const target = description ? control().htmlToString(description).trim() : ''
     this.lab_courseTarget.text = target
     this.panel_content.visible = !!target
     this.panel_content.bar.visible = this.lab_courseTarget.height > this.panel_content.height
     this.lab_noTarget.visible = !target
+  }
+
+  /** Where words are large, the day stands over the hour. */
+  private showTime(time: string) {
+    const { lab_time } = this
+    lab_time.text = time
+    if (lab_time.textWidth > lab_time.width) lab_time.text = time.replace(/ +/, '\n')
   }
 
   private showTools({ teachingTool }: LessonDetail) {

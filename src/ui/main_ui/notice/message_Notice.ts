@@ -86,7 +86,7 @@ export const message_Notice = layout((v) => {
       box(
         { x: left, top: u(160), bottom: u(20), width },
         image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
-        richText({ var: 'txt_date', x: v(50, 60), y: v(42, 50), width: v(700, 950), height: v(50, 70), font: FONT }),
+        richText({ var: 'txt_date', x: v(50, 60), y: v(42, 50), width: v(840, 950), height: v(50, 70), font: FONT }),
         view2('txt_weidu', '未读', v(900, 1000)),
         view2('txt_yidu', '已读', v(1020, 1150)),
         pressable('box_yijianquandu', '一键全读', {

@@ -114,13 +114,21 @@ const drawer = (v: Pick) => {
     image({ skin: 'pages/main_ui/cards/code_frame.png', x: 20, y: 34, width: 244, height: 244 }),
     image({ var: '_qrCodeImg', x: 35, y: 48, width: 214, height: 215 }),
     image(
-      { var: '_btnQrCode', ...stretched('row', 'orange'), x: 262, y: 20, width: 66, height: 270, mouseEnabled: true },
+      {
+        var: '_btnQrCode',
+        ...stretched('row', 'orange'),
+        x: 262,
+        y: v(20, 20, 0),
+        width: 66,
+        height: v(270, 270, 320),
+        mouseEnabled: true,
+      },
       image({
         ...{ var: '_imgTrig', skin: art('arrow'), x: 33, y: 28, anchorX: 0.5, anchorY: 0.5, width: 36, height: 36 },
       }),
       label({
         ...{ text: '立即预约体验课', font: FONT, fontSize: 26, color: INK, wordWrap: true },
-        ...{ x: 19, y: 52, width: 28, height: 210, leading: 2, align: 'center' },
+        ...{ centerX: 0, y: 52, width: 28, leading: 2, align: 'center' },
       }),
     ),
   )

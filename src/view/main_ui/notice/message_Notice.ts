@@ -1,6 +1,7 @@
 import { E_PAGE_TYPE } from '../../../common/page_types'
 import type { SelectableObj } from '../../../component/script/SelectableObj'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { legible } from '../../../core/layout/legible'
 import { Page } from '../../../core/layout/page'
 import { getIsIos, getIsOther, getIsPc } from '../../../core/tools/device'
 import { getNowTime } from '../../../core/tools/now'
@@ -85,7 +86,7 @@ export class message_Notice extends Page(layout) {
       [this.txt_yidu, !isUnread],
     ] as const) {
       label.bold = isShown
-      label.fontSize = pick(isShown ? 30 : 24, isShown ? 42 : 34)
+      label.fontSize = legible(pick(isShown ? 30 : 24, isShown ? 42 : 34))
       label.color = isShown ? '#36515B' : '#80888D'
     }
     this.messages.show(kind, status)
@@ -101,7 +102,7 @@ export class message_Notice extends Page(layout) {
   /** The date is the device's own. */
   private countLine(total: number): string {
     const now = new Date()
-    const [size, large, colour] = pick([24, 30, '#33CCCC'], [34, 48, '#FF8A00'])
+    const [size, large, colour] = pick([legible(24), legible(30), '#33CCCC'], [34, 48, '#FF8A00'])
     const plain = (text: string) => `<font size="${size}" color="#36515B">${text}</font>`
     const today = `今天是 ${now.getFullYear()}年${now.getMonth() + 1}月${now.getDate()}日，您现在有`
     const count = `<font size="${large}" color="${colour}"><b>&nbsp;&nbsp;${total}&nbsp;&nbsp;</b></font>`
