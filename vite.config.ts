@@ -13,7 +13,6 @@ export default defineConfig({
     entries: ['client.html', 'index.html'],
     include: [
       'pixi.js',
-      'pixi.js/filters',
       'pixi.js/unsafe-eval',
       'pixi-filters/*',
       'howler',

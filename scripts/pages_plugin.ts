@@ -17,8 +17,8 @@ export function pages(): Plugin {
     load(id) {
       if (id === '\0virtual:pages') return index()
       if (id.startsWith('\0virtual:pages/')) return folder(id.slice('\0virtual:pages/'.length))
-      // The renderer would load its events, accessibility and DOM parts, none of which is used.
-      if (/pixi\.js\/lib\/environment-(browser|webworker)\/\w+All\.mjs/.test(id)) return 'export {}'
+      // The renderer would load its events, accessibility, DOM parts and spritesheets, none of which is used.
+      if (/pixi\.js\/lib\/(environment-(browser|webworker)\/\w+All|spritesheet\/init)\.mjs/.test(id)) return 'export {}'
     },
     configureServer({ watcher, environments: { client } }) {
       const changed = (file: string) => {

@@ -1,6 +1,8 @@
-import { ColorMatrixFilter, type Container, type Filter } from 'pixi.js'
+import { ColorMatrixFilter, type Container, extensions, type Filter, FilterPipe, FilterSystem } from 'pixi.js'
 import { GlowFilter } from 'pixi-filters/glow'
 import { keepFiltered, releaseFiltered } from './mask'
+
+extensions.add(FilterSystem, FilterPipe)
 
 /** A shine around a node: its colour, and how far it reaches. */
 export interface Glow {

@@ -1,4 +1,3 @@
-import 'pixi.js/filters'
 import { Container, TexturePool, Ticker, WebGLRenderer } from 'pixi.js'
 import { clock } from '../clock/clock'
 import { changed } from './changes'

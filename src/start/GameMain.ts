@@ -13,7 +13,7 @@ import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
 import { untilOpen } from '../core/tools/until_open'
 import { getUIByName } from '../core/tools/windows'
-import { homeControl } from '../model/home/late'
+import { homePage } from '../model/home/home_page'
 import { firstIn } from '../model/login/door'
 import { LoginData } from '../model/login/LoginData'
 import type { ParamRespProto } from '../terrok/request/envelope'
@@ -36,8 +36,8 @@ export class GameMain {
     const signIn = ({ value }: { value: LoginCookie }) => {
       if (!value.qolo_ol_home_uid) return askChild()
       player.setMyCookie(value)
-      // What the child will see comes while the service says who it is.
-      for (const early of [loadPage('home_enter'), loadPage('card_task'), homeControl()]) early.catch(() => {})
+      // It comes while the service says who the child is.
+      fetchHome()
       this.reqMyInfo()
     }
     player.getHardDisk(E_LOCAL_DATA.COOKIE_INFO, signIn, askChild)
@@ -64,6 +64,8 @@ export class GameMain {
     // Its code comes together with its pictures, not after them.
     loadPage('login_view').catch(() => {})
     await untilOpen(() => terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!))
+    // Nobody waits for it once they have signed in.
+    fetchHome()
   }
 
   /** Asks who the stored login belongs to, and lets that child in. */
@@ -86,7 +88,7 @@ export class GameMain {
 
   /** Opens the home page. */
   async mainView() {
-    await untilOpen(async () => (await homeControl()).openHomePage())
+    await untilOpen(() => terrok.openUI(homePage()))
     EventNotice.instance().Emit('close_login_view')
   }
 
@@ -101,6 +103,9 @@ export class GameMain {
     return this.loginView()
   }
 }
+
+/** Brings the home's code, and the models that come with it. */
+const fetchHome = () => void loadPage('home_enter').catch(() => {})
 
 async function askForUser(): Promise<ParamRespProto<User | null>> {
   const proto = AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { clock } from '../clock/clock'
 import { AREA_TYPE } from '../common/region'
 import { reqAbroadMap, reqMap } from '../common/request_paths'
@@ -39,10 +39,7 @@ test.each<[what: string, stored: object | undefined, reply: object | undefined, 
 ])('%s', async (_, stored, reply, page, kept) => {
   const { engine, host, game } = await begin(stored ? { cookie_info: stored } : {}, { [`/${reqMap.myInfo}`]: reply })
   game.openUI()
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect([engine.seen, host.disk.has('cookie_info')]).toEqual([page, kept])
 })
 
@@ -50,21 +47,12 @@ test('a request that the host has lost keeps the child waiting for 15 seconds at
   const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user() })
   host.holds.add('requestData')
   game.openUI()
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   clock.advance(15_100)
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect(engine.seen).toBe('login_view')
   host.answerHeld()
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect([engine.seen, host.disk.has('cookie_info')]).toEqual(['login_view', true])
 })
 
@@ -72,17 +60,11 @@ test('a first page that fails is tried again', async () => {
   const { engine, game } = await begin({})
   engine.broken.add('login_view')
   game.openUI()
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect(engine.seen).toBe('')
   engine.broken.clear()
   clock.advance(2100)
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect(engine.seen).toBe('login_view')
 })
 
@@ -90,10 +72,7 @@ test('abroad another server knows the child; the host hears how long it took', a
   const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqAbroadMap.userInfo}`]: user() })
   AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
   game.openUI()
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect(engine.seen).toBe('home_enter')
   const told = { spent_Time: '0', Isitsuccessful: '成功' }
   expect(host.heard('sensorsdata_statistics')).toContainEqual({ eventKey: 'h5_request_end', param: told })
@@ -106,10 +85,7 @@ test('a child whose sign-in was cut short by a shutdown is at home when the clie
   await game.loginView()
   clock.advance(1000)
   game.restoreLogins()
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect(engine.seen).toMatch(/home_enter$/)
 })
 
@@ -117,9 +93,6 @@ test.each(['openUI', 'restoreLogins'] as const)('%s finds both logins', async (h
   const disk = { cookie_info: cookie, zorvus_cookie: { token: 'english' } }
   const { game } = await begin(disk, { [`/${reqMap.myInfo}`]: user() })
   game[how]()
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect(terrok.getCookieSyn()).toMatchObject({ token: 'token', 'X-USER-TOKEN': 'english' })
 })

@@ -41,7 +41,7 @@ export interface IHostEngine {
   loadTemplet(path: string, group: string): Promise<string>
   unloadTemplet(path: string): void
   /** Begins to bring a page's code, which is needed once its files are here. */
-  fetchPage?(page: string): void
+  fetchPage(page: string): void
   /** Builds a page, names it after itself and puts it on its layer. */
   loadPage(param: ParamReqOpenUI): Promise<BuiltPage>
   /** Removes the page's node from its layer and destroys it; fine if there is none. */

@@ -1,12 +1,10 @@
-import { Container, Graphics, GraphicsContext } from 'pixi.js'
+import { Container, Texture } from 'pixi.js'
 import { Node } from '../node'
+import { Picture } from '../nodes/picture'
 import type { Pointing } from '../pointer/pointing'
 import { type Direction, Drag } from './drag'
 import { Scroll } from './scroll'
 import { ScrollBar } from './scroll_bar'
-
-/** One shape for all frames, at the size of each. */
-const square = new GraphicsContext().rect(0, 0, 1, 1).fill('white')
 
 /** So far a finger pulls beyond the ends where `elasticEnabled` names no distance. */
 const ELASTIC = 100
@@ -21,7 +19,7 @@ export abstract class ScrollView extends Node {
   /** Moved as a whole, which costs nothing however much hangs in it. */
   private readonly moving = new Container({ isRenderGroup: true })
   private readonly frame = new Container()
-  private readonly cut = new Graphics(square)
+  private readonly cut = new Picture()
   private readonly drag: Drag
   private scrolls: Direction | undefined
   private shownBar: ScrollBar | undefined
@@ -35,6 +33,7 @@ export abstract class ScrollView extends Node {
       () => this.axis,
     )
     this.frame.addChild(this.moving)
+    this.cut.show(Texture.WHITE)
     this.cut.visible = false
     this.view.addChild(this.cut, this.frame)
   }
@@ -110,7 +109,7 @@ export abstract class ScrollView extends Node {
   protected override fitView() {
     const { width, height } = this
     this.clip = { x: 0, y: 0, width, height }
-    this.cut.scale.set(width, height)
+    this.cut.fill(width, height)
     this.applyCut()
     this.contentChanged()
   }

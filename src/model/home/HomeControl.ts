@@ -1,5 +1,5 @@
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
+import { E_HOME_TAB_ITEM } from '../../common/home'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { EventNotice } from '../../core/event/EventNotice'
 import { lacksPage } from '../../core/layout/registry'
@@ -17,11 +17,11 @@ import { dayAt } from '../game/scenes'
 import { remindOfClass } from './class_reminder'
 import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
+import { HOME, homePage } from './home_page'
 import { type HomeView, loadHome, loadUser } from './home_start'
 import { HomeOpeners } from './openers/home_openers'
 
 const { STATIC_BACK } = E_UI_TYPE
-const HOME = { model: 'home', page: 'home_enter', type: STATIC_BACK }
 
 /** The way to the home page and what it needs to start; what it leads to is in `HomeOpeners`. */
 export class HomeControl extends HomeOpeners {
@@ -50,7 +50,7 @@ export class HomeControl extends HomeOpeners {
 
   /** Opens the home page on a tab, or on the one that it chooses itself; tells whether it opened. */
   openHomeView(tabId?: E_HOME_TAB_ITEM): Promise<boolean> {
-    return open({ ...this.getHomePageOpenParams(), params: { tabId } })
+    return open(homePage(tabId))
   }
 
   /** Shows a tab of the home page, and opens the page if need be. */
@@ -70,9 +70,7 @@ export class HomeControl extends HomeOpeners {
 
   /** How to open the home page in place of another; on the tab that the child left. */
   getHomePageOpenParams(): ParamReqOpenUI {
-    const { homeAltas, homeImages } = HomeConst
-    const params = { tabId: this.mCurTabId }
-    return { ...HOME, recoverOrder: 8, playTrans: true, atlas: [...homeAltas], image: [...homeImages], params }
+    return homePage(this.mCurTabId)
   }
 
   getHomePageCloseParams = () => ({ ...HOME })

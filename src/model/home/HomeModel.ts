@@ -1,14 +1,12 @@
 import { clock } from '../../clock/clock'
-import { isEmptyObject, loadProto, toDHash } from '../../common/convert'
+import { isEmptyObject, loadProto } from '../../common/convert'
 import type { E_HOME_TAB_ITEM, E_ONCE_TYPE } from '../../common/home'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { REQ_TASK, reqAbroadMap, reqMap } from '../../common/request_paths'
-import { E_IS_NEW_USER } from '../../common/student'
+import { REQ_TASK } from '../../common/request_paths'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { fetchProto } from '../../core/request/fetchProto'
 import { HttpUtils } from '../../core/request/HttpUtils'
-import { AreaConfig } from '../../core/session/AreaConfig'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseList, User } from '../../core/session/records'
@@ -19,7 +17,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { DataPoolEx } from '../cards/DataPoolEx'
 import { CGameInfo } from '../game/CGameInfo'
-import { LoginData } from '../login/LoginData'
+import { reqUserInfo } from '../login/user_info'
 import { openPage } from '../open_page'
 import { newWish, whileHere } from '../while_here'
 import type { AdviceList } from './advice_records'
@@ -69,25 +67,8 @@ export class HomeModel extends HomeNews {
   }
 
   /** Who the child is. */
-  async reqUserInfo(isForceRequest: boolean): Promise<User> {
-    const { isAbroad } = AreaConfig.instance()
-    log('初始化用户信息')
-    if (isAbroad) log('初始化海外用户信息')
-    const proto = isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
-    const answer = await whileHere(HttpUtils.ins().reqProto2<User>({ proto, isForceRequest }))
-    const { respData: user, protoData, time, isCache } = answer
-    // An answer without a user must not sign the child out.
-    if (isEmptyObject(user)) throw new Error('没有用户信息')
-    log('初始化用户信息成功')
-    const player = CPlayerInfo.instance()
-    player.setPlayerInfo(user)
-    // An answer that was asked for anew tells the time even if its data is what was kept.
-    player.updateServerMistiming(time, isCache && !isForceRequest)
-    const info = { ...loadProto(protoData), dhash: toDHash(user) } as typeof protoData
-    player.setWX_Bind(user.unionid)
-    player.setUserInfo(info)
-    LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
-    return user
+  reqUserInfo(isForceRequest: boolean): Promise<User> {
+    return reqUserInfo(isForceRequest)
   }
 
   /** The lessons' set-up. */

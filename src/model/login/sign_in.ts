@@ -5,11 +5,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { LoginCookie } from '../../core/session/records'
 import { getNowTime } from '../../core/tools/now'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { homeModel } from '../home/late'
 import { askForLogin } from './accounts'
 import { LoginData } from './LoginData'
 import { reportSignedIn, reportSignInFailed } from './sign_in_reports'
 import type { SignedIn } from './signed_in'
+import { reqUserInfo } from './user_info'
 
 /** What the login page has been told. */
 export interface LoginForm {
@@ -56,8 +56,7 @@ export async function enter(form: LoginForm, { respData: data, cookie, protoData
   keepLogin({ cookie, data, protoData })
   if (!AreaConfig.instance().isAbroad) return
   // Abroad only the user's own record tells whether the child is new. Without it the child goes home.
-  await homeModel()
-    .then((home) => home.reqUserInfo(false))
+  await reqUserInfo(false)
     .then(() => LoginData.instance().isNewUser && (data.is_new_user = 1))
     .catch(() => {})
 }

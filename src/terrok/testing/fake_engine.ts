@@ -98,6 +98,7 @@ export class FakeEngine implements IHostEngine {
   getLength = (type: E_UI_TYPE) => this.layers[type].length
   getUIByName = (type: E_UI_TYPE, name: string) => this.layers[type].find((view) => view.name === name) ?? null
   updateSize() {}
+  fetchPage() {}
   dispose() {}
   playVideo() {}
   clearResUnused() {}

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest'
+import { beforeAll, expect, test } from 'vitest'
 import { E_HOME_TAB_ITEM } from '../../common/home'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -11,16 +11,10 @@ test('a new child comes home once, to its classes, however often the host says t
   const client = await startPages({ guide_view })
   client.host.views.login_newUser = { returnCode: 0 }
   await client.open('guide_view', E_UI_TYPE.STATIC_BACK)
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   client.asked.length = 0
   for (const _ of 'ab') client.host.say('login_newUserSuccess')
-  for (let i = 0; i < 3; i++) {
-    await settle()
-    await vi.dynamicImportSettled()
-  }
+  await settle()
   expect(client.asked).toEqual([{ page: 'home_enter', params: { tabId: E_HOME_TAB_ITEM.CLASS } }])
   expect(client.find('guide_view')).toBeUndefined()
 })

@@ -5,7 +5,8 @@ import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
-import { homeControl, homeModel } from '../../model/home/late'
+import { firstHomePage } from '../../model/home/home_page'
+import { reqUserInfo } from '../../model/login/user_info'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -32,7 +33,7 @@ export class guide_view extends Page(layout) {
   /** Has the host ask; abroad it must be able to know who the child is. */
   private async askAboutChild() {
     try {
-      if (AreaConfig.instance().isAbroad) await (await homeModel()).reqUserInfo(false)
+      if (AreaConfig.instance().isAbroad) await reqUserInfo(false)
       await terrok.openUI({ model: '', page: 'login_newUser', type: E_UI_TYPE.STATIC_TOP })
     } catch (reason) {
       if ((reason as Error).message === OPENED_BY_HOST) return
@@ -41,9 +42,8 @@ export class guide_view extends Page(layout) {
     }
   }
 
-  private async mainView() {
-    const home = await homeControl()
-    if (this.isGoing !== 'home') this.go('home', home.getHomePageOpenParams())
+  private mainView() {
+    if (this.isGoing !== 'home') this.go('home', firstHomePage())
   }
 
   private onPlayerLogout() {

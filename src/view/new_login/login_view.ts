@@ -20,7 +20,7 @@ import { untilOpen } from '../../core/tools/until_open'
 import type { Label } from '../../engine/nodes/label'
 import { storage } from '../../engine/storage'
 import { stopTweens, tween } from '../../engine/tween'
-import { homeControl } from '../../model/home/late'
+import { firstHomePage } from '../../model/home/home_page'
 import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
 import { isOffline, replyOf } from '../../model/login/accounts'
 import { LoginControl } from '../../model/login/LoginControl'
@@ -279,7 +279,7 @@ export class login_view extends Page(layout) {
 
   private creatorMainUI() {
     const page = { model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK }
-    untilOpen(async () => terrok.switchUI(page, (await homeControl()).getHomePageOpenParams()))
+    untilOpen(() => terrok.switchUI(page, firstHomePage()))
   }
 
   // The form's state

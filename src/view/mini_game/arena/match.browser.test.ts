@@ -9,6 +9,7 @@ import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
 import { noteBest } from '../../../model/arena/best'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { fillControls } from '../../../start/controls'
 import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -31,6 +32,7 @@ beforeAll(async () => {
   await page.viewport(1024, 768)
   await stage.open({ width: 2048, height: 1536 })
   fillRegistry()
+  fillControls()
   // Drawing would take most of the time.
   stage.view.renderable = false
 })

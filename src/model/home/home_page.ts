@@ -1,0 +1,18 @@
+import { E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+
+/** The home page, for those who close it or put another in its place. */
+export const HOME = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK }
+
+/**
+ * What opens the home page, on a tab or on the one that it chooses itself. It stands apart from the home's models, which
+ * come with the page: whoever only leads there does without them.
+ */
+export function homePage(tabId?: E_HOME_TAB_ITEM): ParamReqOpenUI {
+  const { homeAltas, homeImages } = HomeConst
+  const files = { atlas: [...homeAltas], image: [...homeImages] }
+  return { ...HOME, recoverOrder: 8, playTrans: true, ...files, params: { tabId } }
+}
+
+/** The same for a child who has just signed in: it begins with its classes. */
+export const firstHomePage = () => homePage(E_HOME_TAB_ITEM.CLASS)

@@ -1,0 +1,32 @@
+import { isEmptyObject, loadProto, toDHash } from '../../common/convert'
+import { reqAbroadMap, reqMap } from '../../common/request_paths'
+import { E_IS_NEW_USER } from '../../common/student'
+import { HttpUtils } from '../../core/request/HttpUtils'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { User } from '../../core/session/records'
+import { log } from '../../core/tools/log'
+import { whileHere } from '../while_here'
+import { LoginData } from './LoginData'
+
+/** Asks who the child is, and lets the session know. */
+export async function reqUserInfo(isForceRequest: boolean): Promise<User> {
+  const { isAbroad } = AreaConfig.instance()
+  log('初始化用户信息')
+  if (isAbroad) log('初始化海外用户信息')
+  const proto = isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
+  const answer = await whileHere(HttpUtils.ins().reqProto2<User>({ proto, isForceRequest }))
+  const { respData: user, protoData, time, isCache } = answer
+  // An answer without a user must not sign the child out.
+  if (isEmptyObject(user)) throw new Error('没有用户信息')
+  log('初始化用户信息成功')
+  const player = CPlayerInfo.instance()
+  player.setPlayerInfo(user)
+  // An answer that was asked for anew tells the time even if its data is what was kept.
+  player.updateServerMistiming(time, isCache && !isForceRequest)
+  const info = { ...loadProto(protoData), dhash: toDHash(user) } as typeof protoData
+  player.setWX_Bind(user.unionid)
+  player.setUserInfo(info)
+  LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
+  return user
+}
