@@ -78,7 +78,6 @@ export class experience_couse_list_v2 extends Page(layout) {
 
   private refresh() {
     this.mIsDirty = false
-    this.mAimCardTag = this.cards.getSelectCardTag()
     this.load(true)
   }
 
@@ -98,6 +97,8 @@ export class experience_couse_list_v2 extends Page(layout) {
     if (this.destroyed) return
     if (!answer) return this.fail()
     const { cards } = this
+    const { scroll } = this.boxCards
+    const { value } = scroll
     cards.clearCards()
     this.offer(answer)
     await cards.flushCards()
@@ -106,8 +107,9 @@ export class experience_couse_list_v2 extends Page(layout) {
     this.boxCards.visible = hasCards
     this.noCards.show(hasCards ? undefined : 'none')
     this.btnGoFirst.visible = hasCards && this.kind !== E_COURSE_TYPE.ENGLISH
-    if (this.mAimCardTag) cards.setItemScrollToCard(false, this.mAimCardTag)
-    else if (!isRefresh) cards.setItemScrollToView(true)
+    if (isRefresh) scroll.value = value
+    else if (this.mAimCardTag) cards.setItemScrollToCard(false, this.mAimCardTag)
+    else cards.setItemScrollToView(true)
   }
 
   private fail() {

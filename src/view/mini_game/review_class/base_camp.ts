@@ -69,6 +69,7 @@ export class base_camp extends Page(layout) {
   private open!: ParamRespOpenUI
   private lists: Lists | undefined
   private kind: keyof typeof CLASSES = 'putong'
+  private waitsOnly = false
   private shown: Unit[] = []
 
   override setPageData(open: ParamRespOpenUI) {
@@ -114,9 +115,11 @@ export class base_camp extends Page(layout) {
     try {
       const lists = (await loading(reqNewReviewList())) as Lists | null
       if (this.destroyed) return
+      const isNew = !this.lists
       this.lists = lists ?? this.lists
       this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
-      this.showClass(this.kind)
+      if (isNew) this.showClass(this.kind)
+      else this.draw()
     } catch (error) {
       debug(error)
       if (this.destroyed) return
@@ -136,8 +139,16 @@ export class base_camp extends Page(layout) {
     this.filter(false)
   }
 
-  /** All units, or those that wait; a red dot counts the latter. */
+  /** All units, or those that wait. */
   private filter(waitsOnly: boolean) {
+    this.waitsOnly = waitsOnly
+    this.draw()
+    this.mListDetail.scrollTo(0)
+  }
+
+  /** Shows them as they are now, and where the child was. A red dot counts those that wait. */
+  private draw() {
+    const { waitsOnly } = this
     const waiting = this.units.filter(({ reviewStatus }) => reviewStatus !== REVIEWED)
     this.shown = waitsOnly ? waiting : this.units
     this.imgRedShow.visible = !waitsOnly && waiting.length > 0
