@@ -34,6 +34,7 @@ import { HomeModel } from '../../model/home/HomeModel'
 import { main } from '../../model/home/HomeRequests'
 import { HomeStudy } from '../../model/home/HomeStudy'
 import { HomeTools } from '../../model/home/HomeTools'
+import type { ActivityPop } from '../../model/home/home_records'
 import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
 import { fillStrip } from '../../model/home/home_strip'
 import { openBigLive } from '../../model/home/openers/big_live'
@@ -55,6 +56,7 @@ import { Gifts } from './old_home/Gifts'
 import { guideToBooking } from './old_home/guide'
 import { Lights } from './old_home/Lights'
 import { OldEnglish } from './old_home/OldEnglish'
+import { askPetHours } from './old_home/pet_hours'
 import { ToolBar } from './old_home/ToolBar'
 import { CCardContainer } from './strip/CCardContainer'
 
@@ -74,9 +76,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   private readonly lights = new Lights(this.boxEffect)
   private readonly gifts = new Gifts(this)
   private readonly entry = new HomeEntry()
-  private readonly english = new OldEnglish(this, this.englishNodes(), () =>
-    HomeControl.instance().openEnglishMainView(this.mOpenParam),
-  )
+  private readonly english = new OldEnglish(this, this.englishNodes(), () => this.goToEnglish())
   private mOpenParam!: ParamRespOpenUI
   private mCardContainer!: CCardContainer
   private messages!: HomeMessages
@@ -110,9 +110,11 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   override onPageUnfold() {
     PopManage.instance().reset()
+    this.entry.comeBack(this)
     if (this.mIsFinishLogin) this.onFlushCards(true)
     this.lights.play(true)
     this.gifts.check()
+    suggestions.instance().show(this, 'homePage')
   }
 
   override onPageClose(how?: { shutdownUI?: boolean }) {
@@ -316,6 +318,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     on(this.btnFlush, () => {
       SENSOR.STUDENT.学生端_首页_刷新({})
       this.onFlushCards(true, true)
+      askPetHours()
       this.refreshPurchaseNotice()
     })
     on(this.img_new, () => {
@@ -366,11 +369,14 @@ export class static_main_view extends Page(layout) implements HomeView {
     [EVENT_FLUSH_MAIN_PAGE_CARDS]: () => this.onFlushCards(true),
     [EVENT_DOWNLOAD_END_BYCARD]: () => HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.WISDOM_CASTLE),
     [POP_EVENT.Explore]: (camp: object) => COpenPage.openExplorePop(camp),
-    [E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON]: (tips: string) => {
-      HomeData.instance().orvuUserState = 1
-      onShowTips(tips)
-      HomeControl.instance().openEnglishMainView(this.mOpenParam)
-    },
+    [POP_EVENT.UpgradeGift]: () => this.gifts.showGift(),
+    [E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON]: (activity: ActivityPop | undefined) =>
+      this.gifts.showActivity(activity?.indexIconPath ?? ''),
+  }
+
+  /** From here the way to English needs no packages. */
+  goToEnglish() {
+    HomeControl.instance().openEnglishMainView(this.mOpenParam)
   }
 
   /** Messages were counted. */

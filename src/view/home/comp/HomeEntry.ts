@@ -24,10 +24,15 @@ export class HomeEntry {
     if (this.mEnterHomepage) {
       this.tellHost(home)
       this.checkUpgradeGift()
-      // What the last lesson won in the playground is asked for when all else was announced.
-      PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
+      this.queuePrizes()
     }
     HomeControl.instance().checkClassRemind()
+  }
+
+  /** The older home asks anew whenever it is seen again. */
+  comeBack(home: Node) {
+    CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
+    this.queuePrizes()
   }
 
   /** The host hears of the first home of a run, and of the first after a sign-out. Android hears of the others, too. */
@@ -40,6 +45,11 @@ export class HomeEntry {
       HomeTools.openNativeUI('enterHomePage_action')
     } else if (getIsAndroid()) terrok.sendMessageSyn({ messageName: BACK_TO_HOME, data: {} })
     CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
+  }
+
+  /** What the last lesson won in the playground is asked for when all else was announced. */
+  private queuePrizes() {
+    PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
   }
 
   /** A child who finished a stage of the course finds a gift. */

@@ -41,6 +41,8 @@ import { movePet, openAsAsked, openTarget } from './play_targets'
 interface Home extends HomeView {
   boxEnterComp: BoxEnterComp
   onFlushTabData(): void
+  /** Its own way to the English area. */
+  goToEnglish?(): void
   /** Unread messages were counted. */
   showMessages?(): void
 }
@@ -130,7 +132,9 @@ export class HomeMessages {
   private welcomeToEnglish(news: string) {
     const isWanted = newWish()
     onShowTips(news, true, () => {
-      if (!this.destroyed && isWanted()) HomeControl.instance().onReadyOpenEnglish()
+      if (this.destroyed || !isWanted()) return
+      if (this.home.goToEnglish) this.home.goToEnglish()
+      else HomeControl.instance().onReadyOpenEnglish()
     })
   }
 

@@ -1,5 +1,7 @@
+import { POP_EVENT, POP_PRIORITY } from '../../../common/pop_ups'
 import { REQ_GET_STUDENT_CONTENT } from '../../../common/request_paths'
 import type { NodesOf } from '../../../core/layout/layout'
+import { PopManage } from '../../../core/pop/PopManage'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { warn } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
@@ -9,7 +11,7 @@ import { HomeData } from '../../../model/home/HomeData'
 import { HomeMethod } from '../../../model/home/HomeMethod'
 import { main } from '../../../model/home/HomeRequests'
 import { COpenPage } from '../../../model/home/openers/COpenPage'
-import { whileHere } from '../../../model/while_here'
+import { newWish, whileHere } from '../../../model/while_here'
 import type { static_main_view } from '../../../ui/main_ui/static_main_view'
 
 const STEP = 148
@@ -45,16 +47,21 @@ export class Gifts {
   /** Looks whether a stage was finished. */
   check() {
     ProtoRequest.getUpgradeGift({}, (gift) => {
-      const isGift = isNumber(gift?.upgradeRecordId) && isNumber(gift?.rewardId)
-      if (isGift) this.gift = gift!
-      else this.nodes.img_gift.visible = false
-      if (isGift) this.showGift().catch(warn)
+      if (!gift || !isNumber(gift.upgradeRecordId) || !isNumber(gift.rewardId)) {
+        this.nodes.img_gift.visible = false
+        return
+      }
+      this.gift = gift
+      // Its icon comes with the wrapped one.
+      if (gift.status) PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
+      else this.showGift()
     })
   }
 
-  private async showGift() {
+  /** Shows what the child can unpack again. */
+  async showGift() {
     const asking = main<{ fileUrl?: string } | null>(REQ_GET_STUDENT_CONTENT, { title: PICTURE }, false)
-    const { respData } = await whileHere(asking)
+    const respData = (await whileHere(asking).catch(warn))?.respData
     const { img_gift } = this.nodes
     if (img_gift.destroyed) return
     if (!respData?.fileUrl) warn('升阶礼包icon获取失败')
@@ -69,7 +76,9 @@ export class Gifts {
     onShowLoading()
     const { rewardId, upgradeRecordId } = this.gift
     const gift = { rewardId, upgradeRecordId, isForceRequest: true }
-    ProtoRequest.getUpgradeUnpackGift<object>(gift, (data) => COpenPage.openUpgradeBookPop(data), onHideLoading)
+    const isWanted = newWish()
+    const show = (data: object) => (isWanted() ? COpenPage.openUpgradeBookPop(data) : onHideLoading())
+    ProtoRequest.getUpgradeUnpackGift<object>(gift, show, onHideLoading)
   }
 
   /** Hidden ones take no room. */
