@@ -11,6 +11,9 @@ import { CGameInfo } from '../CGameInfo'
 import { showGlobalTouchLayer, viewResults } from './lessons'
 import { openPlayGround, openTask } from './park'
 
+// Loaded late, it could come when the test is over.
+vi.mock('../../../core/sound/say_alone', () => ({ sayAlone: vi.fn() }))
+
 const player = CPlayerInfo.instance()
 
 let host: FakeHost
