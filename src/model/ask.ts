@@ -33,6 +33,21 @@ export async function claim<T>(send: () => Promise<T>, tries = 2): Promise<T | u
   }
 }
 
+/**
+ * For what a list shows later: if it is refused or nobody answers, `look` tells whether it was done all the same. Fails
+ * if it wasn't, and gives `false` as long as nobody knows.
+ */
+export async function isDone(asking: Promise<unknown>, look: () => Promise<boolean>): Promise<boolean> {
+  try {
+    await asking
+    return true
+  } catch (error) {
+    const isThere = await look().catch(debug)
+    if (isThere === false) throw error
+    return !!isThere
+  }
+}
+
 /** Asks the students' server in the same way, and never takes an answer that was kept. */
 export async function askStudents<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
   try {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { markArrived } from '../core/request/failures'
-import { claim } from './ask'
+import { claim, isDone } from './ask'
 
 const failure = (code?: number) => Object.assign(new Error(), { data: code === undefined ? undefined : { code } })
 const broken = failure(0)
@@ -23,4 +23,15 @@ test.each<[string, unknown[], unknown]>([
     return next
   })
   expect([await claim(send).catch((error) => error), send.mock.calls.length]).toEqual([outcome, answers.length])
+})
+
+test.each<[string, Error | undefined, boolean | Error, unknown]>([
+  ['an answer', undefined, false, true],
+  ['a lost one, and the list shows it', broken, true, true],
+  ['a refusal, and the list shows nothing', refused, false, refused],
+  ['a lost one, and so is the list', broken, broken, false],
+])('what a list shows later meets %s', async (_, failure, list, outcome) => {
+  const settled = <T>(value: T) => (value instanceof Error ? Promise.reject(value) : Promise.resolve(value))
+  const look = () => settled(list) as Promise<boolean>
+  expect(await isDone(settled(failure), look).catch((error) => error)).toBe(outcome)
 })

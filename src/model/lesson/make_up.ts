@@ -1,8 +1,8 @@
-import type { E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
+import { E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { terrok } from '../../terrok/terrok'
-import { replyOf } from '../ask'
+import { isDone, replyOf } from '../ask'
 import { recordsIn } from '../cards/course_centre'
 import type { CourseRecord } from '../cards/lesson'
 import { whileHere } from '../while_here'
@@ -21,6 +21,8 @@ export interface MakeUpInfo {
   liveId: number
   remedialTeachChapterId: number
 }
+
+const ALL = -1
 
 /** Which missed lessons to list; -1 stands for all. */
 export interface MissedFilter {
@@ -66,9 +68,17 @@ export async function askMakeUp({ liveId, remedialTeachChapterId }: Partial<Miss
   return (await whileHere(terrok.reqProto<MakeUpInfo>(request))).respData
 }
 
-export async function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo): Promise<void> {
+/** Fails with the service's words if it can't be booked, and gives `false` as long as nobody knows whether it is. */
+export function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo): Promise<boolean> {
   const reqData = { liveId, remedialTeachChapterId, type: 1 }
-  await whileHere(terrok.reqProto({ proto: `${PATH}/reserveMissedLesson`, reqData, isForceRequest: true }))
+  const booking = whileHere(terrok.reqProto({ proto: `${PATH}/reserveMissedLesson`, reqData, isForceRequest: true }))
+  return isDone(booking, async () => {
+    const { lessons } = await askMissed({ subjectType: ALL, typeCatePid: ALL, missedLessonStatus: ALL })
+    if (!lessons) throw new Error('补课列表请求失败')
+    const { WAITTING_DATE, LOST } = E_MISSED_COURSE_STATUS
+    const lesson = lessons.find((one) => one.liveId === liveId)
+    return !!lesson && ![WAITTING_DATE, LOST].includes(lesson.missedLessonStatus)
+  })
 }
 
 /** "2021-03-05 18:00:00", on the device's clock. */

@@ -2,7 +2,9 @@ import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatisti
 import { EVENT_KEY, type EventKey } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
+import { NO_NETWORK_TEXT } from '../../core/request/failures'
 import { warn } from '../../core/tools/log'
+import { onShowTips } from '../../core/tools/overlays'
 import { loading, replyOf } from '../../model/ask'
 import { openKnown } from '../../model/home/openers/pages'
 import { bookMakeUp, type MakeUpInfo, type MissedLesson, timeOf } from '../../model/lesson/make_up'
@@ -42,14 +44,15 @@ export class missedlessons_pop_win extends Page(layout) {
     const { data, cardData, callback } = this.params
     const { courseCategory, chapterName: courseName, courseStep, chapterId } = cardData
     SENSOR.STUDENT.预约补课({ courseCategory, courseName, courseStep, courseID: `${chapterId}` })
-    const failure = await loading(bookMakeUp(data)).then(
-      () => undefined,
-      (error: Error) => error,
+    const result = await loading(bookMakeUp(data)).then(
+      (status) => ({ status, msg: undefined, callback }),
+      (error) => ({ status: undefined, msg: replyOf(error).msg, callback }),
     )
-    if (failure) warn(`预约补课失败:${failure.message}`)
-    else this.report(EVENT_KEY.REDO_CLASS)
-    const result = { status: !failure, msg: failure && replyOf(failure).msg, callback }
-    const isShown = await openKnown('successorfailure_win', result)
+    if (result.status) this.report(EVENT_KEY.REDO_CLASS)
+    else warn(`预约补课失败:${result.msg}`)
+    // As long as nobody knows, the child can try again.
+    const isShown =
+      result.status === false ? onShowTips(NO_NETWORK_TEXT) : await openKnown('successorfailure_win', result)
     this.isBusy = false
     // Where nothing tells of it, the child can at least go on.
     if (isShown) closePage(open)

@@ -4,7 +4,8 @@ import { successorfailure_win as layout } from '../../ui/homepage/successorfailu
 import { closePage } from '../close_page'
 
 interface Result {
-  status: boolean
+  /** Whether it is booked. */
+  status?: boolean
   /** Why it failed, in the service's words. */
   msg?: string
   callback?: () => void

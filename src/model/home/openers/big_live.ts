@@ -4,7 +4,7 @@ import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ServerReply } from '../../../terrok/request/envelope'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
-import { loading } from '../../ask'
+import { isDone, loading } from '../../ask'
 import { openPage } from '../../open_page'
 import { newWish, whileHere } from '../../while_here'
 
@@ -68,6 +68,13 @@ export const openBigLiveTips = (kind: E_BIG_LIVE_SIGN_POPUP_TYPE, data?: string)
 export async function reqBigLive(gradeIndex?: number): Promise<ServerReply<BigLive | null>> {
   const ask = fetchProto['/api_index.php/student/active/pullBigLiveDetail']<BigLive | null>
   return whileHere(ask(gradeIndex === undefined ? {} : { gradeIndex: `${gradeIndex}` }, { force: true }))
+}
+
+/** Fails with the service's words if the time can't be had, and gives `false` as long as nobody knows. */
+export function signUp(dateId: number, activeId: number | string | undefined): Promise<boolean> {
+  const ask = fetchProto['/api_index.php/student/active/submit']
+  const asking = whileHere(ask({ dateId: `${dateId}`, activeId: `${activeId}` }, { force: true }))
+  return isDone(asking, async () => (await reqBigLive()).data?.submitStatus === E_BIG_LIVE_SIGN_TYPE.IS_SIGN)
 }
 
 /** Leads to the sign-up, or says that there is no lesson. */

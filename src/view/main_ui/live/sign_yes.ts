@@ -1,11 +1,10 @@
 import { E_NEW_EVENT } from '../../../common/events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { error } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
 import { loading, replyOf } from '../../../model/ask'
-import { E_BIG_LIVE_SIGN_POPUP_TYPE, lessonDay, openBigLiveTips } from '../../../model/home/openers/big_live'
-import { whileHere } from '../../../model/while_here'
+import { E_BIG_LIVE_SIGN_POPUP_TYPE, lessonDay, openBigLiveTips, signUp } from '../../../model/home/openers/big_live'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_yes as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
@@ -54,16 +53,17 @@ export class sign_yes extends Page(layout) {
     if (this.isBusy) return
     this.isBusy = true
     const { timgId, courseId } = this.sdata
-    const ask = fetchProto['/api_index.php/student/active/submit']
     try {
-      await loading(whileHere(ask({ dateId: `${timgId}`, activeId: `${courseId}` }, { force: true })))
-      await closeSignUp()
-      await openBigLiveTips(SIGN_IN_SUCC, this.labCourseDate.text)
-      this.close()
+      if (await loading(signUp(timgId, courseId))) {
+        await closeSignUp()
+        await openBigLiveTips(SIGN_IN_SUCC, this.labCourseDate.text)
+        return this.close()
+      }
+      onShowTips('请检查您的网络!')
     } catch (failure) {
       error(failure)
       await openBigLiveTips(CLASS_TIME_INSUFFICIENT, replyOf(failure).msg || '请检查您的网络!')
-      this.isBusy = false
     }
+    this.isBusy = false
   }
 }
