@@ -33,6 +33,8 @@ export class PetNeeds {
   private readonly most = all(MOST)
   private mState: E_SPRITE_STATUS | undefined
   private mSleepStatus = E_SLEEP_STATUS.UNSLEEP
+  /** It was put to bed or woken, and the server hasn't said that it knows. */
+  protected turn: object | undefined
 
   /** Sets one within its bounds; whoever shows it hears `EVENT_UPDATE_ATTRIBUTE`. */
   setAttributeValue(key: AttributeKey, value: number) {
@@ -85,7 +87,7 @@ export class PetNeeds {
       this.values[key] = sprite[field] ?? 0
       this.most[key] = limit[field] || MOST
     }
-    this.mSleepStatus = sprite.sleep ?? E_SLEEP_STATUS.UNSLEEP
+    if (!this.turn) this.mSleepStatus = sprite.sleep ?? E_SLEEP_STATUS.UNSLEEP
   }
 
   private share = (key: AttributeKey) => this.values[key] / this.most[key]

@@ -210,8 +210,14 @@ export class qlInfo extends PetNeeds {
   }
 
   private async rest(path: string) {
-    const { weary } = (await askPet<{ weary: number }>(path)).respData
-    if (Number.isFinite(Number(weary))) this.setAttributeValue('StrengthValue', Number(weary))
+    const turn = {}
+    this.turn = turn
+    try {
+      const { weary } = (await askPet<{ weary: number }>(path)).respData
+      if (Number.isFinite(Number(weary))) this.setAttributeValue('StrengthValue', Number(weary))
+    } finally {
+      if (turn === this.turn) this.turn = undefined
+    }
   }
 
   private updateData(reply: ServerReply<PetInfo>) {

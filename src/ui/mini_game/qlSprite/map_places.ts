@@ -30,7 +30,7 @@ export const AREAS = {
 
 /** Where the pet lands when it comes, then its places in the order of its flights. */
 export const STOPS = [
-  { x: 2820, y: 1454 },
+  { x: 2820, y: 1400 },
   { x: 1044, y: 1262 },
   { x: 1923, y: 1160 },
   { x: 3984, y: 955 },

@@ -194,6 +194,8 @@ export class sleepMode extends Page(layout) {
         if (isWanted()) openTextTip(TLCP)
       }
       this.settle(UNSLEEP)
+      // A child that didn't wait is at home again.
+      if (this.destroyed) EventNotice.instance().Emit(EVENT_SPRITE_UNSLEEP)
       return this.free()
     }
     EventNotice.instance().Emit(EVENT_SPRITE_SLEEP)

@@ -69,7 +69,10 @@ export class PetHome {
   private film: (() => void) | undefined
   private readonly told = {
     [EVENT_SPRITE_SLEEP]: () => this.rest(),
-    [EVENT_SPRITE_UNSLEEP]: () => this.rest(),
+    [EVENT_SPRITE_UNSLEEP]: () => {
+      this.rest()
+      if (this.nodes.visible) this.life.wake()
+    },
   }
 
   constructor(

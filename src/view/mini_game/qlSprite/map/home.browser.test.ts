@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../../clock/clock'
-import type { Node } from '../../../../engine/node'
+import { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
@@ -11,6 +11,7 @@ import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import { STOPS } from '../../../../ui/mini_game/qlSprite/map_places'
 import { type Client, settle, startPages } from '../../../testing'
 import { eatMode } from '../care/eatMode'
+import { publicWnd } from '../care/publicWnd'
 import { mainSprite } from '../mainSprite'
 import { mainSprite_low } from '../mainSprite_low'
 import { openPad, Park, pass } from '../testing'
@@ -129,6 +130,20 @@ test('after a room that was opened above it, the home has its doors and its musi
   await terrok.closeUI({ proto: '', model: 'test', page: 'eatMode', type: E_UI_TYPE.LAYER_2 })
   await pass(100)
   expect([overlays(home), park.music.at(-1)]).toEqual([1, theirs])
+})
+
+test('the doors fold when the land is tapped, not when a page above it is', async () => {
+  await open()
+  await pass(5000)
+  const { btnHide } = publicWnd.instance()
+  const above = stage.addChild(Object.assign(new Node(), { width: 2048, height: 1536, mouseThrough: false }))
+  finger.tap({ x: 1000, y: 1100 })
+  await pass(300)
+  expect(btnHide.visible).toBe(true)
+  above.destroy()
+  finger.tap({ x: 1000, y: 1100 })
+  await pass(300)
+  expect(btnHide.visible).toBe(false)
 })
 
 test('the music is loud again when a page closes while the pet speaks', async () => {

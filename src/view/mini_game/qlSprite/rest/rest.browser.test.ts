@@ -77,6 +77,18 @@ test('a slow server keeps nobody in the room', async () => {
   expect([park.count('sleep'), room.destroyed]).toEqual([1, true])
 })
 
+test('a pet that was put to bed sleeps on, whatever is heard of it before the server has done so', async () => {
+  const room = await open()
+  park.wait()
+  finger.tap(room.plateHit)
+  await pass(500)
+  // That answer never comes, others do.
+  park.wait()
+  await park.answer()
+  await own().reqBaglist()
+  expect(own().getSpiteIsSleep()).toBe(true)
+})
+
 test('a finger shows a tired pet its bed, and goes with any tap', async () => {
   const room = await open()
   await pass(10_000)

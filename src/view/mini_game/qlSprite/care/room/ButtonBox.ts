@@ -92,17 +92,14 @@ export class ButtonBox {
   }
 
   private tapped({ x, y, target }: Pointing) {
-    const { btnHide, clickSke } = this.nodes
-    if (!btnHide.visible || this.isAtHome === undefined) return
+    const { btnHide, clickSke, parent } = this.nodes
+    // Other pages may lie above this one.
+    if (!btnHide.visible || this.isAtHome === undefined || !isWithin(parent, target)) return
     // Who taps a button beside the doors wants to find them again.
-    if (this.isAtHome) return this.holds(target) ? undefined : this.hideButton()
+    if (this.isAtHome) return isWithin(this.nodes, target) ? undefined : this.hideButton()
     const place = this.nodes.fromStage(x, y)
     clickSke.pos(place.x, place.y)
     showOnce(clickSke, 'click')
-  }
-
-  private holds(node: Node | null): boolean {
-    return !!node && (node === this.nodes || this.holds(node.parent))
   }
 
   /** Its anchor is the point into which it folds. */
@@ -112,3 +109,6 @@ export class ButtonBox {
     boxBtn.pos(stage.width * boxBtn.anchorX, stage.height * boxBtn.anchorY)
   }
 }
+
+const isWithin = (page: Node | null, node: Node | null): boolean =>
+  !!node && (node === page || isWithin(page, node.parent))
