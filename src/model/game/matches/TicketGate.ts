@@ -8,13 +8,18 @@ import {
 } from '../../../common/playground/tickets'
 import { ofChild } from '../../../core/session/of_child'
 import { warn } from '../../../core/tools/log'
+import { isRefused } from '../../ask'
 import { tellUnpaid } from '../../pay'
 import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import { openTickets } from '../openers/arena'
 import { openGamePage } from '../openers/pages'
 import type { Play } from '../Wallet'
-import type { Refund } from './refund'
+import { NothingToReturn, type Refund } from './refund'
+
+const USED_UP = 'used up'
+/** Matches of which the server wouldn't say whether their tickets were used up. */
+const MOST_KEPT = 3
 
 /**
  * The way from a tap to a match: over a match that broke off, a ticket, or the place where tickets are. A child that has
@@ -80,15 +85,39 @@ export abstract class TicketGate<Match extends Play = Play> {
     return ofChild.disk.read<PlayRecord>(E_LOAD_PICKET_TYPE.PK)
   }
 
+  /**
+   * The ticket of a match that broke off. If the server refuses to say whether it was used up, the child can play, and
+   * the match is kept beside the next one until the server has said so.
+   */
   private async refund(): Promise<Refund | undefined> {
+    const key = `unsure_${this.kind}`
+    const latest = await this.record().catch(() => undefined)
+    const older = (await ofChild.disk.read<PlayRecord[]>(key)) ?? []
+    const open = older.filter(({ playId }) => playId !== latest?.playId)
+    if (latest) open.unshift(latest)
+    let refund: Refund | undefined
+    for (const match of [...open]) {
+      const answer = await this.check(match)
+      if (answer === USED_UP) open.splice(open.indexOf(match), 1)
+      else if (answer) {
+        refund = answer
+        break
+      }
+    }
+    if (open.length || older.length) ofChild.disk.write(key, open.slice(0, MOST_KEPT))
+    return refund
+  }
+
+  /** Nothing if the server refuses to say. If nobody answers, the child is told, and can try again. */
+  private async check(match: PlayRecord): Promise<Refund | typeof USED_UP | undefined> {
     try {
-      const record = await this.record()
-      if (!record) return undefined
-      const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(this.kind, record)
+      const { respData } = await CGameInfo.instance().reqPkPicketIsReturn(this.kind, match)
       return { ...respData, gameType: this.kind }
-    } catch {
-      // Nothing is kept, or its ticket was used up.
-      return undefined
+    } catch (error) {
+      if (error instanceof NothingToReturn) return USED_UP
+      if (isRefused(error)) return undefined
+      tellUnpaid(error)
+      throw error
     }
   }
 

@@ -10,10 +10,13 @@ export interface Refund {
   gameType?: RefundKind
 }
 
+/** The server has said that a match's ticket was used up. */
+export class NothingToReturn extends Error {}
+
 /** Asks whether a match's ticket may be used again. Fails if not. */
 export async function askForRefund(game_type: RefundKind, play: PlayRecord): Promise<ParamRespProto<Refund>> {
   const body = { game_type, source_type: play.gameType, source_id: play.playId }
   const answer = await askPark<Refund | null>('/app/unexpect/check', body)
-  if (!answer.respData?.sourceId) throw new Error('没有可返还的挑战券')
+  if (!answer.respData?.sourceId) throw new NothingToReturn('没有可返还的挑战券')
   return answer as ParamRespProto<Refund>
 }

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { E_RES_TYPE } from '../../../common/playground/tickets'
+import { E_LOAD_PICKET_TYPE, E_RES_TYPE } from '../../../common/playground/tickets'
 import { xs } from '../../../core/request/xs'
+import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofChild } from '../../../core/session/of_child'
 import { settle, start } from '../../../terrok/testing/start'
 import { CGameInfo } from '../CGameInfo'
 import type { Play } from '../Wallet'
+import type { Refund } from './refund'
 import { TicketGate } from './TicketGate'
 
 /** What the server is asked and answers, by the end of the path; a test may keep answers back. */
@@ -14,10 +17,12 @@ const match: Play = { playId: 7, gameType: 4, remainTicket: 2 }
 class Gate extends TicketGate {
   opened = 0
   sold = 0
+  offered: unknown[] = []
   tap = () => this.enter()
   protected override begin = () => CGameInfo.instance().begin<Play>(this.kind, 'app/game/play', {})
   protected override open = async () => void this.opened++
   protected override sell = async () => void this.sold++
+  protected override offer = async ({ sourceId }: Refund) => void this.offered.push(sourceId)
 }
 let gate: Gate
 
@@ -29,6 +34,7 @@ beforeEach(async () => {
     const path = proto.split('/').pop()!
     asked.push(path)
     const data = await answers[path]
+    if (data instanceof Error) throw data
     if (data === undefined) throw new Error('nobody answers')
     return { respData: data, protoData: { code: 200, data } } as never
   })
@@ -95,4 +101,30 @@ test('a child that leaves pays nothing, or gets its ticket back', async () => {
     proto: '/app/unexpect/rollback',
     reqData: { game_type: 'rurire_user_game_log', source_type: 4, source_id: 7 },
   })
+})
+
+test('the ticket of a match that broke off is offered until the server says that it was used up', async () => {
+  CPlayerInfo.instance().setUserId(1001)
+  const breakOff = (playId: number) => ofChild.disk.write(E_LOAD_PICKET_TYPE.PK, { playId, gameType: 4 })
+  await breakOff(1)
+  // Nobody answers: nothing is begun.
+  answers.check = undefined
+  await gate.tap()
+  expect([gate.opened, gate.offered]).toEqual([0, []])
+  // The server refuses to say: the child plays for another ticket, and that match is the latest now.
+  answers.check = Object.assign(new Error(), { data: { code: 14000, msg: 'busy' } })
+  await gate.tap()
+  await breakOff(2)
+  expect([gate.opened, gate.offered]).toEqual([1, []])
+  const said: Record<number, object> = { 1: { sourceId: 1 }, 2: {} }
+  vi.mocked(xs.reqProto).mockImplementation(async ({ proto, reqData }) => {
+    const data = proto.endsWith('check') ? said[reqData!.source_id as number] : match
+    return { respData: data, protoData: { code: 200, data } } as never
+  })
+  await gate.tap()
+  expect([gate.opened, gate.offered]).toEqual([1, [1]])
+  said[1] = {}
+  await gate.tap()
+  expect([gate.opened, gate.offered, await ofChild.disk.read('unsure_rurire_user_game_log')]).toEqual([2, [1], []])
+  CPlayerInfo.instance().setUserId(0)
 })
