@@ -8,6 +8,9 @@ import { applyMask, releaseMask } from './mask'
 import { type Area, holds, type TouchArea } from './pointer/touch_area'
 import { stopTweens } from './tween'
 
+/** Ms from the first tap of two. */
+const DOUBLE_TAP = 600
+
 /**
  * A node of the scene: it has a place, children, behaviours and listeners, and takes them along when it is destroyed.
  *
@@ -64,8 +67,8 @@ export class Node extends Body {
     this.inputSet = value
   }
 
-  /** Takes no taps for so long, whatever `mouseEnabled` says meanwhile. */
-  pause(ms: number) {
+  /** Takes no taps for so long, whatever `mouseEnabled` says meanwhile; if not told, until a double tap is over. */
+  pause(ms = DOUBLE_TAP) {
     this.deafUntil = clock.time + ms
   }
 

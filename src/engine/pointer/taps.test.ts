@@ -13,9 +13,9 @@ test.each<[string, Ground, times: number[], counted: number[], away?: number]>([
   ['slow drumming', page(CAME), [800, 1600, 2400, 3200], []],
   ['drumming that stops', page(CAME), [300, 600, 1600], [1600]],
   ['a second tap soon after a page that came late', page(3000), [3700], []],
-  ['a tap for a page that could be seen', page(CAME), [1000], [1000]],
+  ['a tap for a page that could be seen', page(CAME), [900], [900]],
   ['a tap elsewhere', page(CAME), [300], [300], 50],
-  ['whoever insists', page(CAME), [800, 1600, 2400, 3200, 4000, 4800, 4900], [4800, 4900]],
+  ['whoever insists', page(CAME), [800, 1600, 2400, 3200, 4000, 4100], [4000, 4100]],
 ])('%s', (_, ground, times, counted, away = 0) => {
   const taps = new Taps()
   const tap = (at: number, ground: Ground, x: number) => taps.take({ x, y: 0, at, ground })

@@ -21,9 +21,9 @@ const REACH = 44
 /** So long a child has to see something before a tap can be meant for it. */
 const SEEN = 800
 /** Whoever drums pauses no longer than this. */
-const PAUSE = 1000
+const PAUSE = 900
 /** Whoever still taps then does mean it. */
-const LONGEST = 4000
+const LONGEST = 3500
 /** What takes longer to come keeps the child from nothing else. */
 const LONGEST_WAY = 2000
 
@@ -78,7 +78,7 @@ export class Taps {
     if (this.first) this.first = { ...this.first, ground: GONE }
   }
 
-  /** The next tap counts. For tests, in which no time passes between two. */
+  /** The next tap counts, however soon it comes. */
   forget() {
     this.first = this.begun = undefined
   }

@@ -74,7 +74,10 @@ export class myclass_list extends Page(layout) {
       box_list_desc.visible = !box_list_desc.visible && grades.length > 0
       img_more.scaleY = box_list_desc.visible ? 1 : -1
     }
-    this.box_title_vip.on('click', this, toggle)
+    this.box_title_vip.on('click', this, () => {
+      this.box_title_vip.pause()
+      toggle()
+    })
     list_type.onPointer((event, index) => {
       if (event.type !== 'click') return
       toggle()

@@ -48,7 +48,11 @@ export class BoxCouresTabComp extends Component {
   }
 
   protected override awake() {
-    this.nodes.box_withe.on('click', this, () => this.expend(!this.nodes.bg_gray.visible))
+    const { box_withe, bg_gray } = this.nodes
+    box_withe.on('click', this, () => {
+      box_withe.pause()
+      this.expend(!bg_gray.visible)
+    })
   }
 
   private expend(isVisible: boolean) {

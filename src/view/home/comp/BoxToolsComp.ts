@@ -57,6 +57,8 @@ export class BoxToolsComp extends Component {
     const { owner } = this
     const [folded, open] = heights()
     SENSOR.STUDENT.学生端_首页_收藏夹_开({})
+    // It comes up beneath the finger.
+    this.nodes.img_all.pause()
     owner.visible = true
     owner.alpha = 0
     owner.scaleY = folded
