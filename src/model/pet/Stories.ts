@@ -73,10 +73,10 @@ export class Stories {
   reqVioceType = () => loading(this.ask<StoryType[]>('/app/story/subtypes', {}, '获取音乐列表失败'))
   reqViocePlay = (id: number) => this.ask<StoryPlay>('/app/story/playStart', { id }, '故事播放失败', '故事还未购买')
 
-  /** Tells how long a story was heard. */
+  /** Tells how long a story was heard; nobody waits for it. */
   reqViocePlayEnd = async (playId: number, seconds: number) => {
     const body = { play_id: playId, time: Math.round(seconds) }
-    await loading(askPark('/app/story/playEnd', body)).then(
+    await askPark('/app/story/playEnd', body).then(
       () => debug('故事播放成功结束'),
       () => {},
     )

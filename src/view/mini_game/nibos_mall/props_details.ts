@@ -106,6 +106,8 @@ export class props_details extends Page(layout) {
     try {
       const { count: selNum } = await store.reqBuyItem({ item_id: id, count: this.count, source: '购买道具' })
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
+      // The child may have come from where the pet gets it.
+      CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
       const stands = await openMallPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
       if (stands && !this.destroyed) closePage(this.open)
     } catch {

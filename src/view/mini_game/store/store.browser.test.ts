@@ -99,6 +99,22 @@ test('two quick taps buy once; the bill knows it, and the child can use it at on
   expect([client.find('store_mian'), client.asked.at(-1)?.page]).toEqual([undefined, 'eatMode'])
 })
 
+test('who leaves the store before a slow server answers hears that it was bought, and has it', async () => {
+  const details = (await take(0))!
+  park.wait()
+  await tap(details.btnBuy)
+  await tap(details.closeBtn, 1000)
+  await tap(shop.btnClose, 1000)
+  await park.answer()
+  await pass(1000)
+  const before = park.count('info')
+  await pass(2000)
+  expect([client.asked.at(-1), park.count('info')]).toMatchObject([
+    { page: 'tips_view', params: { str: '购买成功！' } },
+    before + 1,
+  ])
+})
+
 test('too few stars buy nothing, and a refusal costs nothing', async () => {
   star = 25
   const details = (await take(1))!

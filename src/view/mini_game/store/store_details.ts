@@ -7,7 +7,7 @@ import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import type { Playback } from '../../../engine/sound/playback'
 import { sound } from '../../../engine/sound/sound'
 import { loading } from '../../../model/ask'
@@ -149,7 +149,10 @@ export class store_details extends Page(layout) {
     EventNotice.instance().Emit(EVENT_ITEM_DISPATCHER, record)
     const reqObj = { itemid: item.id, itemName: item.name, itemNumber: count, starNumber: count * item.buyPrice }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BUYFOODCLEAN, reqObj })
-    if (!this.destroyed) await this.tell('Shop_Voice6', 'store_succeed', { data: item, num: count })
+    if (!this.destroyed) return this.tell('Shop_Voice6', 'store_succeed', { data: item, num: count })
+    // The child has gone on, perhaps to where it needs what it has bought.
+    onShowTips('购买成功！', true)
+    this.hub.getQlInfo.reqBaglist().catch(debug)
   }
 
   private tell(said: string, page: string, params?: object) {

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { isLoading } from '../../../../../core/tools/overlays'
 import { finger } from '../../../../../engine/pointer/finger'
 import type { PlayOptions } from '../../../../../engine/sound/playback'
 import { sound } from '../../../../../engine/sound/sound'
@@ -96,6 +97,13 @@ test('one story follows the other without those that the child lacks, and each p
   expect([box.listPlay.array.length, heard(), box.imgMove.x]).toEqual([2, '1 3 1 1', box.boxSel.childAt(1)!.x])
   await tap(card(1))
   expect(heard()).toBe('1 3 1 1 8')
+})
+
+test('the loading animation stays until the next story is here', async () => {
+  await tap(card(0))
+  vi.mocked(sound.load).mockReturnValue(new Promise(() => {}))
+  await tap(box.btnDown)
+  expect([ends().length, isLoading()]).toEqual([1, true])
 })
 
 test('a child that taps on while a story is fetched hears the last one alone', async () => {
