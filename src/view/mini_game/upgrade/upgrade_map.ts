@@ -19,6 +19,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { type ChallengeLevel, type ChallengeMap, FULL_SCORE, ITEM_STATE } from '../../../model/game/Challenge'
 import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_map as layout } from '../../../ui/mini_game/upgrade/upgrade_map'
@@ -148,8 +149,9 @@ export class upgrade_map extends Page(layout) {
 
   private async showAnswers(mapData: ChallengeLevel) {
     const userId = CPlayerInfo.instance().getUserId()
+    const isWanted = newWish(this)
     const answer = await loading(this.hub.pk.reqUpgradeAnswerDaily(userId, mapData.test.id)).catch(debug)
-    if (this.destroyed) return
+    if (!isWanted()) return
     if (!answer) return onShowTips('当前关卡挑战信息错误，请重试!')
     const value = { answerData: answer.respData, mapData }
     terrok.saveJsonDataToHardDisk({ key: answerKey(), value }).catch(debug)
