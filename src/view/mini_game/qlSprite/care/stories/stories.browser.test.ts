@@ -100,10 +100,12 @@ test('one story follows the other without those that the child lacks, and each p
 })
 
 test('the loading animation stays until the next story is here', async () => {
+  for (const action of ['show', 'dismiss']) client.host.views[`${action}_loading_animation`] = { returnCode: 0 }
   await tap(card(0))
+  await pass(2000)
   vi.mocked(sound.load).mockReturnValue(new Promise(() => {}))
   await tap(box.btnDown)
-  expect([ends().length, isLoading()]).toEqual([1, true])
+  expect([ends().at(-1), isLoading()]).toEqual([[10, 2], true])
 })
 
 test('a child that taps on while a story is fetched hears the last one alone', async () => {
