@@ -6,6 +6,8 @@ export const topicMax = 4
 export const LIVES = 3
 /** Seconds for one topic. */
 export const TOPIC_TIME = 180
+/** Ms for which a topic's verdict shows. */
+export const VERDICT = 2000
 
 /** What a right answer after so many seconds is worth by a level's scoring record. Its numbers may come as text. */
 export function topicScore(seconds: number, cal: Partial<WatchLevel['cal']> = {}): number {

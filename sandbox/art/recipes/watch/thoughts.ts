@@ -29,7 +29,7 @@ const book = (isHouse: boolean, isDay: boolean): Drawing => {
     (w, h) =>
       `<path d="M0 ${h * 0.74} Q${w * 0.5} ${h * 0.58} ${w} ${h * 0.74} V${h - 14} Q${w} ${h} ${w - 14} ${h} H14 Q0 ${h} 0 ${h - 14}Z" fill="#7FD058"/>`,
     at(18, 64, 110, 110, pictogram(isHouse ? 'house' : 'deciduous-tree')),
-    at(108, 10, 62, 62, pictogram(isDay ? 'sun' : 'crescent-moon')),
+    at(94, 10, 56, 56, pictogram(isDay ? 'sun' : 'crescent-moon')),
   )
   return fitted(
     240,

@@ -2,7 +2,7 @@ import { FONT } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
 import { layout } from '../../../core/layout/layout'
-import { box, image, label, view } from '../../../core/layout/makers'
+import { box, image, label, rect, view } from '../../../core/layout/makers'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { game, page, spine } from './parts'
 
@@ -14,6 +14,8 @@ const someone = { runtime: QoSkeleton, url: spine('gk_15'), bChangeSkin: true, s
 const hole = (x: number, y: number) =>
   box(
     { runtime: SelectableObj, x, y, width: 255, height: 235 },
+    // From its hat to where the next one's begins.
+    rect({ renderType: 'hit', y: -41, width: 255, height: 230 }),
     image({ ...HOLE, x: 128, y: 168 }),
     box(
       { name: 'box', x: 6, y: -41, width: 240, height: 224 },
@@ -52,7 +54,7 @@ export const game_15 = layout({
         ),
       ),
       box(
-        { var: 'chuizi', x: 698, y: 667, width: 100, height: 100, ...MIDDLE },
+        { var: 'chuizi', width: 100, height: 100, ...MIDDLE },
         box({ var: 'cz', runtime: QoSkeleton, url: spine('gk_15'), curAniName: 'cz', skeX: 0, skeY: 0, x: 150, y: 70 }),
       ),
     ),

@@ -24,6 +24,7 @@ export const game_19 = layout({
       picture('pic1Box', 500),
       picture('pic2Box', 1170),
       judgeButton(),
-      tappingFinger(720, 700),
+      // The thing in the sky is another one in each picture.
+      tappingFinger(700, 850),
     ),
 })

@@ -1,5 +1,5 @@
 import { layout } from '../../../core/layout/layout'
-import { image } from '../../../core/layout/makers'
+import { box, image } from '../../../core/layout/makers'
 import { cells, dragBoard, pieces } from './drags'
 import { game, judgeButton, page, slidingFinger } from './parts'
 
@@ -26,8 +26,8 @@ export const game_5 = layout({
             { width: 125, height: 151, scale: 0.8 },
             { x: -160, y: -34, width: 445, height: 580 },
           ),
-          image({ var: 'fingeTip', ...bin(MARKS[0], BINS[0]) }),
-          ...MARKS.slice(1).map((name, i) => image(bin(name, BINS[i + 1]))),
+          ...MARKS.map((name, i) => image(bin(name, BINS[i]))),
+          box({ var: 'fingeTip', x: BINS[0], y: IN_BIN }),
         ],
         pieces(
           STARTS.map((x) => ({ x, y: TOP })),

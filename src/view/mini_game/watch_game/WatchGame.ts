@@ -12,8 +12,9 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import type { Layout } from '../../../core/layout/layout'
 import { Page } from '../../../core/layout/page'
 import type { Node } from '../../../engine/node'
+import { taps } from '../../../engine/pointer/taps'
 import { sound } from '../../../engine/sound/sound'
-import { LIVES, topicMax } from '../../../model/watch_game/score'
+import { LIVES, topicMax, VERDICT } from '../../../model/watch_game/score'
 import { guideFingerRuntime } from '../../../runtime/guideFingerRuntime'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
@@ -59,6 +60,8 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     private mParam!: ParamRespOpenUI
     /** What follows an answer is still playing. */
     private isFeedback = false
+    /** When the last verdict is gone. The next topic may come beneath it. */
+    private judged = 0
 
     private readonly notices: Record<string, () => void> = {
       [EVENT_WATCH_GAME_NEXT]: () => this.nextLevel(false),
@@ -106,6 +109,8 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       EventNotice.instance().RemoveNotices(this, this.notices)
       clock.clearAll(this)
       this.closeGuideFinger()
+      // Some have a sound that never ends, and the host may have left already.
+      sound.stopEffects()
     }
 
     protected changResolution() {
@@ -128,6 +133,7 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     /** From here on the child may answer. */
     protected soundComplete() {
       if (this.btnJudge) this.btnJudge.visible = true
+      this.btnJudge?.pause(Math.max(0, this.judged - clock.time))
       this.isAnswering = true
       this.setAnswering(true)
     }
@@ -151,6 +157,7 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     /** The topic is over: by an answer, or because its time is up. */
     protected nextLevel(isRight: boolean) {
       this.isFeedback = true
+      this.judged = clock.time + VERDICT
       this.closeAnswer()
       if (isRight) return this.playCorrectAni()
       this.wrongCount++
@@ -165,6 +172,8 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       if (this.currentLevel === topicMax || this.wrongCount === LIVES) return
       this.currentLevel++
       this.initLevel()
+      // Whoever taps on where the button is has not seen the new one yet.
+      taps.replaced()
       EventNotice.instance().Emit(EVENT_WATCH_GAME_ANI_COMPLETE)
     }
 

@@ -127,6 +127,9 @@ export class game_1 extends WatchGame(layout) {
     this.currentDownMouseX = x
     this.dragImg.skin = this.topic.answerImg[choice - 1]
     this.on('move', this, this.drawMouseMove)
+    // Wherever it is let go: the buttons above belong to another page.
+    stage.once('release', this, this.drawMouseUp)
+    stage.once('leave', this, this.endDrag)
   }
 
   private drawMouseMove(pointing: Pointing) {
@@ -135,8 +138,6 @@ export class game_1 extends WatchGame(layout) {
     this.drag.visible = true
     this.follow(pointing)
     this.on('move', this, this.follow)
-    this.once('release', this, this.drawMouseUp)
-    stage.once('leave', this, this.endDrag)
   }
 
   private follow({ x, y }: Pointing) {
@@ -145,16 +146,16 @@ export class game_1 extends WatchGame(layout) {
   }
 
   private drawMouseUp({ x, y }: Pointing) {
+    const isDragged = this.drag.visible
     this.endDrag()
-    if (this.drop.isHit(x, y)) this.dropped()
+    if (isDragged && this.drop.isHit(x, y)) this.dropped()
   }
 
   private endDrag() {
     this.drag.visible = false
     this.currentDownMouseX = 0
-    this.off('move', this, this.follow)
-    this.off('release', this, this.drawMouseUp)
-    stage.off('leave', this, this.endDrag)
+    this.off('move', this, this.drawMouseMove).off('move', this, this.follow)
+    stage.off('release', this, this.drawMouseUp).off('leave', this, this.endDrag)
   }
 
   private dropped() {

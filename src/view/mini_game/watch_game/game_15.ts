@@ -4,6 +4,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { getRandomNoRepetition } from '../../../core/tools/random'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
 import { topicVoice } from '../../../model/watch_game/topic_voice'
 import { game_15 as layout } from '../../../ui/mini_game/watch_game/game_15'
 import { type Hole, holesIn } from './Hole'
@@ -30,6 +31,8 @@ export class game_15 extends WatchGame(layout) {
     this.on('press', this, this.czClick)
     this.on('move', this, this.startDragcz)
     this.chuizi.mouseEnabled = false
+    // It lies beside the holes until a finger comes.
+    this.chuizi.pos(stage.width - 250, 700)
     for (const [i, hole] of this.holes.entries())
       this.selectBox.children[i].on('click', this, () => this.seleClick(hole))
   }

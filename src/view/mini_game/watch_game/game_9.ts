@@ -1,6 +1,5 @@
 import type { SelectableObj } from '../../../component/script/SelectableObj'
 import { getRandom } from '../../../core/tools/random'
-import { sound } from '../../../engine/sound/sound'
 import { stopTweens, tween } from '../../../engine/tween'
 import { topicVoice } from '../../../model/watch_game/topic_voice'
 import { topics } from '../../../model/watch_game/topics/game_9'
@@ -64,11 +63,6 @@ export class game_9 extends ChoiceGame(layout) {
 
   protected override stopFigures() {
     this.sk.stop()
-  }
-
-  override onPageClose() {
-    super.onPageClose()
-    sound.stopEffects()
   }
 
   /** Swims to the edge that it looks to, turns there, and so on. */

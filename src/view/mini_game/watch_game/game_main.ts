@@ -25,7 +25,7 @@ import { openRankings } from '../../../model/game/openers/arena'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPage } from '../../../model/open_page'
 import { watchGame } from '../../../model/watch_game/pages'
-import { LIVES, TOPIC_TIME, topicMax, topicScore } from '../../../model/watch_game/score'
+import { LIVES, TOPIC_TIME, topicMax, topicScore, VERDICT } from '../../../model/watch_game/score'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, type ParamReqCloseUI } from '../../../terrok/ui/open_request'
@@ -43,8 +43,6 @@ const WRONG = 'watch_game/music/lose.wav'
 const SECOND = 1000
 /** Ms for which the child waits for a game's pictures at most. */
 const LONGEST_LOAD = 3000
-/** Ms for which a topic's verdict shows. */
-const VERDICT = 2000
 /** Ms for which the child waits until the server has its result; also until one that nobody answered is sent again. */
 const LONGEST_SAVING = 3000
 /** A play with more points counts as finished. */

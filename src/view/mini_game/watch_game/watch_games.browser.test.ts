@@ -229,6 +229,26 @@ describe.each(all)('game %d', (number) => {
   })
 })
 
+test('a friend that is let go over one of the host’s buttons stays behind', async () => {
+  const { host, game } = await begin(1)
+  anyFinger.press(seen(game.topic1.children[0]))
+  anyFinger.move(game.drop)
+  const { drag } = game as unknown as { drag: Node }
+  expect(drag.visible).toBe(true)
+  anyFinger.move(host.btnBack)
+  anyFinger.release(host.btnBack)
+  expect(drag.visible).toBe(false)
+})
+
+test('in each row the hats belong to those who wear them', async () => {
+  const { game } = await begin(15)
+  const holes = game.selectBox.children
+  const heard: number[] = []
+  for (const [i, hole] of holes.entries()) hole.on('click', heard, () => heard.push(i))
+  for (const hole of holes) anyFinger.tap(hole.toStage(hole.width / 2, -20))
+  expect(heard).toEqual([...holes.keys()])
+})
+
 describe('a play', () => {
   /** Four right answers of the first game that needs only taps. */
   async function win() {
@@ -241,6 +261,13 @@ describe('a play', () => {
     }
   }
   const isOpen = () => ['game_main', 'game_10'].map((page) => !!client.find(page))
+
+  test('loses one topic at most to a finger that drums on the green button', async () => {
+    const { game } = await begin(10)
+    anyFinger.drum(seen(game.btnJudge), 12, 300)
+    await pass(100)
+    expect(told.filter((event) => event.startsWith(EVENT_WATCH_GAME_JUDGE))).toHaveLength(1)
+  })
 
   test('loses a topic that takes three minutes, and goes on', async () => {
     const { host, game } = await begin(10)
