@@ -149,7 +149,7 @@ declare module '../core/event/EventNotice' {
     [game.EVENT_UPDATE_SPRITE_DATA]: []
     [game.EVENT_UPDATE_10SPRITE_DATA]: []
     [game.EVENT_UPDATE_ATTRIBUTE]: [key: AttributeKey]
-    [game.EVENT_RECEIVE_BOX]: [box: number, isTaken: boolean]
+    [game.EVENT_RECEIVE_BOX]: [box: number, isGone: boolean]
     [game.EVENT_SPRITE_SLEEP]: []
     [game.EVENT_SPRITE_UNSLEEP]: []
     [game.EPUBLIC_MOUSE_UP]: []

@@ -6,7 +6,7 @@ import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { askPark, replyOf } from '../ask'
+import { askPark, isRefused, replyOf } from '../ask'
 import { pay, tellUnpaid } from '../pay'
 import { askPet, awaitPet, claimForPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
@@ -87,15 +87,15 @@ export class SeedlingCare {
   }
 
   /**
-   * Takes what is in a box. Pages hear `EVENT_RECEIVE_BOX` with the box and whether it was taken, or with
-   * `BOXES_USED_UP`.
+   * Takes what is in a box. Pages hear `EVENT_RECEIVE_BOX` with the box and whether it is gone, as also one is that the
+   * server refuses; or with `BOXES_USED_UP`.
    */
   getBoxReward = async (boxId: number) => {
     try {
       await claimForPet('/app/seedling/getBoxReward', { box_id: boxId })
     } catch (error) {
       const isOver = replyOf(error).code === BOXES_USED_UP
-      EventNotice.instance().Emit(EVENT_RECEIVE_BOX, isOver ? [BOXES_USED_UP, false] : [boxId, false])
+      EventNotice.instance().Emit(EVENT_RECEIVE_BOX, isOver ? [BOXES_USED_UP, false] : [boxId, isRefused(error)])
       throw error
     }
     const reqObj = { elflv: this.garden.seedling?.level }

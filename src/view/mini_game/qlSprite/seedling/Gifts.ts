@@ -50,13 +50,13 @@ export class Gifts {
   }
 
   /** What became of a box that the child opened. One that nobody took comes back. */
-  readonly OnReceiveBox = (boxId: number, isTaken: boolean) => {
+  readonly OnReceiveBox = (boxId: number, isGone: boolean) => {
     if (boxId === BOXES_USED_UP) {
       this.boxes = []
       for (const picture of this.pictures) picture.visible = false
       return void this.store.clear()
     }
-    if (isTaken) return void this.store.remove(boxId)
+    if (isGone) return void this.store.remove(boxId)
     const index = this.boxes.findIndex((box) => box.boxId === boxId)
     if (index >= 0) this.pictures[index].visible = true
   }
