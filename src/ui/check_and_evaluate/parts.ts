@@ -70,7 +70,7 @@ export const choice = <const N extends string, const L extends string = never>(
   })
 }
 
-/** The strip of cards: three are in view, and more come when it is pushed. */
+/** The strip of cards, as wide as the stage. */
 export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>) => {
   const u = cardSized(v)
   return list(
@@ -78,7 +78,7 @@ export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>
       var: name,
       centerX: 0,
       centerY: v(14, -70),
-      width: u(CARD.width * 3 + 60 * 2),
+      width: v(1920, 2048),
       height: u(CARD.height),
       repeatY: 1,
       spaceX: u(60),

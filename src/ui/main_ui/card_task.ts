@@ -6,9 +6,11 @@ import { box, image, label, list } from '../../core/layout/makers'
 import { MIDDLE, paper, slot, titleOf } from './card_parts'
 
 const art = (name: string) => `pages/main_ui/cards/${name}.png`
-const ROW = { width: 540, height: 118 }
-const plate = { ...stretched('row', 'white'), y: 5, width: ROW.width, height: 108 }
+const ROW = { width: 534, height: 104 }
+const plate = { ...stretched('row', 'white'), y: 3, width: ROW.width, height: 98 }
 const text = { font: FONT, color: INK }
+/** Three rows and a part of the next one, which shows that there is more. */
+const rows = { x: 50, y: 440, width: 553, height: 350, repeatX: 1, vScrollBarSkin: art('vscroll') }
 
 /** The next lesson, and below it what to do now, or the levels of the daily practice. */
 export const card_task = layout((v) =>
@@ -37,33 +39,28 @@ export const card_task = layout((v) =>
     }),
 
     list(
-      { var: 'listPlan', x: 55, y: 440, ...{ width: 540, height: 354 }, repeatX: 1, vScrollBarSkin: '' },
+      { var: 'listPlan', ...rows },
       box(
         ROW,
         image({ var: 'bg', ...plate }),
-        image({ var: 'imgLogo', x: 18, y: 19, width: 80, height: 80 }),
-        label({ var: 'labelPlanTips', ...text, x: 112, y: 30, width: 320, height: 58, fontSize: 34, valign: 'middle' }),
-        image({ var: 'btnPlan', skin: art('go'), x: 446, y: 20, width: 78, height: 82 }),
+        image({ var: 'imgLogo', x: 18, y: 12, width: 80, height: 80 }),
+        label({ var: 'labelPlanTips', ...text, x: 112, y: 23, width: 320, height: 58, fontSize: 34, valign: 'middle' }),
+        image({ var: 'btnPlan', skin: art('go'), x: 446, y: 13, width: 78, height: 82 }),
       ),
     ),
-    image({ var: 'imgArrow', skin: art('finger'), x: 520, y: 470, width: 90, height: 90, mouseEnabled: false }),
+    image({ var: 'imgArrow', skin: art('finger'), x: 520, y: 456, width: 90, height: 90, mouseEnabled: false }),
 
+    image({ var: 'imgPic', skin: art('img_dailyPic'), x: 55, y: 224, width: 540, height: 206, visible: false }),
     list(
-      {
-        var: 'dailyList',
-        ...{ x: 55, y: 440, width: 540, height: 354 },
-        repeatX: 1,
-        vScrollBarSkin: '',
-        visible: false,
-      },
+      { var: 'dailyList', ...rows, visible: false },
       box(
         ROW,
         image({ ...plate }),
-        label({ var: 'level', ...text, x: 24, y: 18, fontSize: 34 }),
-        label({ var: 'week', ...text, x: 150, y: 22, fontSize: 26, color: SOFT }),
-        label({ var: 'levelName', ...text, x: 24, y: 66, width: 290, height: 36, fontSize: 28, color: SOFT }),
-        label({ var: 'labStatus', ...text, x: 262, y: 30, width: 190, height: 60, fontSize: 30, align: 'right' }),
-        image({ var: 'btnGo', x: 462, y: 24, width: 66, height: 70 }),
+        label({ var: 'level', ...text, x: 24, y: 13, fontSize: 34 }),
+        label({ var: 'week', ...text, x: 150, y: 17, fontSize: 26, color: SOFT }),
+        label({ var: 'levelName', ...text, x: 24, y: 56, width: 290, height: 36, fontSize: 28, color: SOFT }),
+        label({ var: 'labStatus', ...text, x: 262, y: 24, width: 190, height: 60, fontSize: 30, align: 'right' }),
+        image({ var: 'btnGo', x: 462, y: 17, width: 66, height: 70 }),
       ),
     ),
     pressable('btnGoDaily', '去闯关', { colour: 'yellow', x: 520, y: 78, width: 210, height: 100, visible: false }),

@@ -22,6 +22,8 @@ interface Cards<Item, F> {
 }
 
 const STEP = 1111
+/** Beside the first and the last card of a long strip. */
+const EDGE = 60
 
 /** What a card of an evaluation that finds a child's grade shows. */
 export const gradeRow = ({ testImgUrl, name, isRecommend }: Evaluation) => ({
@@ -36,6 +38,7 @@ export class EvaluationCards<Item, F> {
 
   constructor(private readonly of: Cards<Item, F>) {
     of.list.scale(cardScale())
+    of.list.width /= cardScale()
     of.list.onRender((cell, index) => this.draw(cell, index))
     if (of.arrows) this.wire(of.arrows)
   }
@@ -48,6 +51,7 @@ export class EvaluationCards<Item, F> {
     this.items = items
     const { list, empty, row } = this.of
     list.array = items.map(row)
+    this.place()
     list.visible = items.length > 0
     empty.visible = !items.length
     this.showArrows(items.length > 0)
@@ -63,6 +67,17 @@ export class EvaluationCards<Item, F> {
   /** For a page that keeps its cards while another list loads. */
   showArrows(isShown: boolean) {
     if (this.of.arrows) this.of.arrows.visible = isShown && !!getIsOther() && !getIsAndroid()
+  }
+
+  /** Few cards stand in the middle; of more, a part of the next one is seen at the edge. */
+  private place() {
+    const { scroll, width, length, pitch, spaceX } = this.of.list
+    const { value } = scroll
+    const all = length * pitch - spaceX
+    const beside = Math.max(EDGE, (width - all) / 2)
+    scroll.min = -beside
+    scroll.max = all + beside - width
+    if (value <= 0) scroll.value = -beside
   }
 
   private draw(cell: ListCell<F>, index: number) {
@@ -88,7 +103,7 @@ export class EvaluationCards<Item, F> {
       tween(scroll, { value: Math.max(scroll.min, Math.min(value, scroll.max)) }, ms)
     }
     const moves = [
-      () => to(0, 350),
+      () => to(this.of.list.scroll.min, 350),
       () => to(this.of.list.scroll.value - STEP, 280),
       () => to(this.of.list.scroll.value + STEP, 280),
     ]

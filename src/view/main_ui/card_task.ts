@@ -117,10 +117,11 @@ export class card_task extends Page(layout) {
     const canPractise = toBoolean(record.rurireWorkTaskSwitch as never)
     const practises = !record.liveTask?.liveId && canPractise && isPracticeOpen(record.rurireWorkTask ?? {})
     this.listPlan.visible = !practises
-    this.dailyList.visible = practises
+    this.dailyList.visible = this.imgPic.visible = practises
     this.btnGoDaily.visible = canPractise
     if (practises) this.showLevels()
     else this.showTasks()
+    for (const { bar, scroll } of [this.listPlan, this.dailyList]) bar.visible = scroll.max > 0
     return this
   }
 

@@ -92,6 +92,8 @@ export default {
 
   // Tasks
   [art('next_lesson')]: picture(120, 120, pictogram('alarm-clock')),
+  [art('img_dailyPic')]: scene('blue', 'castle', 'fox', 540, 206),
+  [art('vscroll')]: picture(16, 120, area('#DCEAF1', 8)),
   [art('go')]: picture(78, 82, disc(arrow(), 'green')),
   [art('finger')]: picture(90, 90, pictogram('backhand-index-pointing-left')),
   [art('card_book_4')]: small('open-book'),
