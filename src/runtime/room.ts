@@ -12,8 +12,15 @@ const PAD_ZOOM = 0.5
  * How large a board can be on a phone's stage, with `headroom` rows of its own free above it. Known before it has its
  * children, whose words must be legible there.
  */
-export const phoneScale = ({ width, height }: Node, headroom = 0) =>
-  Math.min(PAD_ZOOM / stage.zoom, (stage.width - 2 * SIDE) / width, (stage.height - 2 * AIR) / (height + 2 * headroom))
+export function phoneScale({ width, height, centerY = 0 }: Node, headroom = 0): number {
+  const half = stage.height / 2 - AIR
+  return Math.min(
+    PAD_ZOOM / stage.zoom,
+    (stage.width - 2 * SIDE) / width,
+    (half + centerY) / (height / 2 + headroom),
+    (half - centerY) / (height / 2),
+  )
+}
 
 /**
  * How much of its size a board about its page's middle can have, with its cross and who looks over its edge. Phones are

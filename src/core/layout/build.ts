@@ -61,7 +61,7 @@ function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<numb
   }
   applyProps(made, props)
   // Windows grow once their page stands.
-  const shown = scale * (made instanceof Board && made.width ? phoneScale(made) : Math.abs(made.scaleX))
+  const shown = scale * (made instanceof Board && made.width ? phoneScale(made, made.headroom) : Math.abs(made.scaleX))
   if (made instanceof TextNode) made.fontSize = legible(made.fontSize, shown)
   if (props.var) member(root, props.var, made)
   if (layout.compId !== undefined) byId?.set(layout.compId, made)

@@ -2,7 +2,6 @@ import { getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
-import type { win_runTime } from '../../runtime/win_runTime'
 
 /**
  * Games are laid out for pads. On a wide stage they are as wide as it is, and their middle is seen. High ones take a
@@ -28,8 +27,7 @@ export function fitCorners(...corners: Node[]) {
   if (getIsOther()) for (const corner of corners) corner.scale(0.8)
 }
 
-/** The same for a high window in the middle, over which a title or figures appear. */
-export function fitWindow(board: win_runTime) {
+/** The same for a high window in the middle. */
+export function fitWindow(board: Node) {
   if (getIsOther()) board.scale(0.86)
-  board.headroom = 300
 }

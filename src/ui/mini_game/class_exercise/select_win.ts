@@ -17,15 +17,15 @@ const CARD = { width: 420, height: 620 }
 
 /** Something that a map teaches. */
 const point = <const N extends 1 | 2 | 3 | 4>(n: N) => {
-  const [x, y] = [((n - 1) % 2) * 186, n > 2 ? 52 : 0]
+  const [x, y] = [((n - 1) % 2) * 194, n > 2 ? 54 : 0]
   return [
     image({ var: `icon${n}`, skin: art('point'), x, y: y + 8, width: 28, height: 28 }),
     label({
       var: `l${n}`,
       text: '',
-      x: x + 34,
+      x: x + 32,
       y,
-      width: 150,
+      width: 158,
       height: 44,
       valign: 'middle',
       font: FONT,
@@ -51,7 +51,7 @@ const card = () =>
       label({ var: 'title', text: '', y: 244, height: 62, ...centred, fontSize: 46, color: INK }),
       label({ var: 'imgTitle', text: '', y: 302, height: 46, ...centred, fontSize: 33, color: SOFT }),
       box(
-        { var: 'kPointBox', x: 30, y: 366, width: 372, height: 100 },
+        { var: 'kPointBox', x: 18, y: 366, width: 384, height: 100 },
         ...point(1),
         ...point(2),
         ...point(3),

@@ -87,7 +87,8 @@ const board = ({ width, go }: Look, above: readonly Tree[]) =>
     PAGE,
     image(veil),
     box(
-      { var: 'board', ...SPRINGING, width, height: 600, centerX: 0, centerY: 70 },
+      // Above it stands how the child did.
+      { var: 'board', ...SPRINGING, width, height: 600, headroom: 300, centerX: 0, centerY: 70 },
       image({ ...stretched('board', 'white'), ...FULL }),
       ...above,
       list(

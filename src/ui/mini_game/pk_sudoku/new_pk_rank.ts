@@ -85,7 +85,7 @@ export const new_pk_rank = layout({
           own('labMyName', 260, 514),
           own('labMyScore', 774, 300),
           note('labFastTime', 60, '最快时间:'),
-          note('labChangeTime', 420, '挑战次数:'),
+          note('labChangeTime', 350, '挑战次数:'),
           label({
             var: 'labNull',
             ...COLUMN,

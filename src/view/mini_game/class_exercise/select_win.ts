@@ -3,7 +3,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
-import { getIsAndroid, getIsOther } from '../../../core/tools/device'
+import { getIsAndroid, getIsOther, getIsPhone } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
@@ -12,6 +12,7 @@ import { enterMap } from '../../../model/exercise/enter_map'
 import type { Chapter } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { phoneScale } from '../../../runtime/room'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_win as layout } from '../../../ui/mini_game/class_exercise/select_win'
@@ -44,7 +45,8 @@ export class select_win extends Page(layout) {
     this.open = open
     this.currentMapCode = mapCode
     this.board.x = stage.width / 2
-    if (getIsAndroid() || getIsOther()) this.board.scale(0.8)
+    if (getIsPhone()) this.board.scale(phoneScale(this.board))
+    else if (getIsAndroid() || getIsOther()) this.board.scale(0.8)
     this.btnClose.on('click', this, this.closeThis)
     this.btnHelp.on('click', this, () => openGamePage('class_help'))
     this.cardList.onPointer(({ type }, index) => {

@@ -2,7 +2,6 @@ import { clock } from '../../../clock/clock'
 import { activiytArrayIndex, activiytCode, E_PK_GAME_TYPE, KING_NAME } from '../../../common/playground/arena'
 import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
-import { getIsPhone } from '../../../core/tools/device'
 import { getNowTime } from '../../../core/tools/now'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { getRandom } from '../../../core/tools/random'
@@ -35,11 +34,6 @@ export class new_pk_rank extends Page(layout) {
   private shownGame: E_PK_GAME_TYPE | undefined
   private isForce = true
   private isTimeLoop = false
-
-  constructor() {
-    super()
-    if (getIsPhone()) this.all.scale(0.8, 0.8)
-  }
 
   override setPageData(open: ParamRespOpenUI, { type }: { type?: E_PK_GAME_TYPE }) {
     const { thumb } = this.rankList.bar
