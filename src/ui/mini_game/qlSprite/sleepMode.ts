@@ -53,7 +53,7 @@ export const sleepMode = layout({
         image({ var: 'jlImg', x: 660, y: 1130, width: 730, height: 210, ...STILL }),
         image({ var: 'hImg', x: 250, y: 870, width: 230, height: 300, ...STILL }),
         image(
-          { skin: inSleep('clock.png'), x: 1572, y: 452, width: 236, height: 100, ...STILL },
+          { skin: inSleep('clock.png'), x: 1572, y: 492, width: 236, height: 100, ...STILL },
           fontClip({
             var: 'timeClip',
             ...{ skin: inSleep('digits.png'), sheet: '0123456789:', value: '00:00:00', align: 'center' },

@@ -75,8 +75,8 @@ const badge = (v: Pick) =>
     ),
     image(
       { ...stretched('badge', 'orange'), x: 44, y: 170, width: 152, height: 84 },
-      label({ text: 'Lv', x: 30, centerY: -5, ...wordsOn('orange', 36) }),
-      fontClip({ var: 'level', ...pets.digits, value: '', x: 74, y: 17, spaceX: -4 }),
+      label({ text: 'Lv', x: v(27, 30), centerY: -5, ...wordsOn('orange', v(38, 36)) }),
+      fontClip({ var: 'level', ...pets.digits, value: '', x: v(86, 74), y: 17, spaceX: -4 }),
     ),
     // Where wisdom flies to, and what it does there.
     image({ var: 'warning', x: 120, y: 104 }),

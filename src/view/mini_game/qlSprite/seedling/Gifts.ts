@@ -16,8 +16,8 @@ import { click } from '../care/click'
 /** Where the boxes stand. */
 const PLACES = [
   { x: 273, y: 988 },
-  { x: 389, y: 648 },
-  { x: 1593, y: 767 },
+  { x: 520, y: 660 },
+  { x: 1500, y: 800 },
 ]
 const SWINGS = Array.from({ length: 8 }, (_, i): Step<Image> => [{ rotation: i % 2 ? -8 : 8 }, 60])
 

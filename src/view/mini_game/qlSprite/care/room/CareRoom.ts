@@ -86,7 +86,6 @@ export class CareRoom implements Taker {
   ) {
     this.plate = new Plate(page, picture, page.plateHit, rules.grown)
     this.tray = new PropTray(page, () => this.pet, rules.prop, this.plate, this, rules.flight)
-    this.tray.keepsRaised = !!rules.isWeak
     this.tray.landed = (item) => this.landed(item)
     this.guide = new HandGuide(page, this.sounds, (hint) => this.hasHint(hint))
   }

@@ -236,11 +236,8 @@ export class PropTray {
 
   private hide() {
     this.page.dragImg.visible = false
-    if (!this.keepsRaised) this.page.boxS.zOrder = 0
+    this.page.boxS.zOrder = 0
   }
-
-  /** Weak devices leave the tray above all else, once it was there. */
-  keepsRaised = false
 
   /** The middle of a place's picture, where the dragged one is drawn. */
   private placeOf(index: number): Point {

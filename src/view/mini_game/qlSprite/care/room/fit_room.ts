@@ -1,5 +1,5 @@
 import type { NodesOf } from '../../../../../core/layout/layout'
-import { getIsOther, getIsPc } from '../../../../../core/tools/device'
+import { getIsOther, getIsPc, getIsPhone } from '../../../../../core/tools/device'
 import type { Node } from '../../../../../engine/node'
 import { stage } from '../../../../../engine/stage'
 import type { eatMode } from '../../../../../ui/mini_game/qlSprite/care/eatMode'
@@ -9,6 +9,12 @@ import { TRAY } from '../../../../../ui/mini_game/qlSprite/care/scene'
 const FOOT = 15
 /** Tabs stand on the tray's upper edge. */
 const OVERLAP = 22
+/** On phones they are so much larger than the tray is. */
+const PHONE_TABS = 1.2
+/** A stage with so many rows has room for the whole tray. */
+const ROWS = 1100
+/** On a low one a larger tray would hide the pet. */
+const LEAST = 0.8
 
 type Nodes = Pick<NodesOf<typeof eatMode>, 'map' | 'boxS' | 'boxS1' | 'selBox' | 'imgBox'>
 
@@ -21,11 +27,16 @@ export function fitRoom(page: Node & Nodes) {
     layer.scale(scale)
     layer.pos((stage.width - map.width * scale) / 2, (stage.height - map.height * scale) / 2)
   }
-  // On a low screen it would hide the pet.
-  const size = (getIsOther() && !getIsPc() ? 0.8 : 1) / Math.min(scale, 1)
+  const size = trayScale() / Math.min(scale, 1)
+  const tabs = getIsPhone() ? size * PHONE_TABS : size
   const foot = boxS.fromStage(0, stage.height - FOOT).y
   imgBox.scale(size)
-  selBox.scale(size)
+  selBox.scale(tabs)
   imgBox.pos((map.width - TRAY.width * size) / 2, foot - TRAY.height * size)
-  selBox.pos((map.width - selBox.width * size) / 2, imgBox.y - (selBox.height - OVERLAP) * size)
+  selBox.pos((map.width - selBox.width * tabs) / 2, imgBox.y - selBox.height * tabs + OVERLAP * size)
+}
+
+function trayScale(): number {
+  if (getIsPhone()) return Math.min(1, Math.max(LEAST, stage.height / ROWS))
+  return getIsOther() && !getIsPc() ? LEAST : 1
 }
