@@ -44,8 +44,14 @@ export class sudo_killer extends sudo_default {
     this.mScale ??= this.cells[0].scaleX
     this.mWnd.boxAreaImg!.children.forEach((cage, i) => {
       const { area, color, sum } = this.puzzleCells[i]
-      this.cells[i].setArea(area)
-      this.cells[i].scale(this.mScale! * ROOM)
+      const cell = this.cells[i]
+      cell.setArea(area)
+      cell.scale(this.mScale! * ROOM)
+      // Its digit stands aside of the sum, and falls wherever it is let go on the ground.
+      const [x, y, width, height] = [cage.x - cell.x, cage.y - cell.y, cage.width, cage.height].map(
+        (n) => n / cell.scaleX,
+      )
+      cell.touchAreas = [{ x: x + cell.pivotX, y: y + cell.pivotY, width, height }]
       cage.childByName<CZinnyImage>('bgSsa')!.skin = (color && CAGES[this.mWnd.zOrder]?.[color - 1]) || ''
       const label = cage.childByName<FontClip>('fontson')!
       label.visible = !!sum

@@ -17,7 +17,7 @@ import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 
-const { OLDSUDO, JUCHI, DUIJIAOXIAN } = E_NEW_SUDOKU_TYPE
+const { OLDSUDO, JUCHI, SHASHOU, DUIJIAOXIAN } = E_NEW_SUDOKU_TYPE
 const bankOf = (kind: E_NEW_SUDOKU_TYPE) => (CLASSIC_KINDS.includes(kind) ? OLDSUDO : kind) as Bank
 
 const answers = new Map<string, number[]>()
@@ -156,6 +156,27 @@ describe('a board under a finger', () => {
     expect(verdicts).toEqual([false])
   })
 })
+
+// The sums of cages push the digits aside.
+test.each([4, 6])(
+  'on a board of %d with cages a digit falls where it is let go, up to the edge of the ground',
+  (size) => {
+    const { board } = lay(SHASHOU, size, size === 4 ? 3 : 4)
+    stage.addChild(board)
+    const place = cellsOf(board).findIndex((cell) => cell.group === OPEN)
+    const cell = cellsOf(board)[place]
+    const { width, height } = board.boxAreaImg.childAt(place)!
+    for (const [x, y] of [
+      [5, 5],
+      [width - 5, height - 5],
+    ]) {
+      finger.swipe(piecesOf(board).at(-1)!, board.boxAreaImg.childAt(place)!.toStage(x, y))
+      expect(digitOf(cell)).toBeGreaterThan(0)
+      EventNotice.instance().Emit(EVENT_RESET_TIPE_YES_SUDOKU)
+      expect(digitOf(cell)).toBe(0)
+    }
+  },
+)
 
 test('without a puzzle there is nothing to judge', () => {
   const { rules } = lay(DUIJIAOXIAN, 5, 1)
