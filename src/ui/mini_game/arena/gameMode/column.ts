@@ -6,13 +6,16 @@ import { box, image, label } from '../../../../core/layout/makers'
 import { digits, operator, options, plate, question, typed } from '../frame'
 
 const [TENS, ONES] = [1000, 1160]
-const ROWS = [626, 766, 944]
+/** High enough for the keyboard to lie between the result and the page's button. */
+const ROWS = [604, 732, 880]
+/** Under what is counted together. */
+const LINE = 802
 
 /** Two numbers below each other, tens under tens, and a line. */
 const sum = () =>
   box(
     { mouseThrough: true },
-    plate(740, 545, 580, 520),
+    plate(740, 534, 580, 456),
     digits('fc1', TENS, ROWS[0], 120),
     digits('fc2', ONES, ROWS[0], 120),
     image({
@@ -27,7 +30,7 @@ const sum = () =>
     digits('fc3', TENS, ROWS[1], 120),
     digits('fc4', ONES, ROWS[1], 120),
     operator('eqa1', 850, ROWS[1], 84),
-    image({ skin: 'game_res/game_calculate/pages/column_line.png', x: 790, y: 842, width: 480, height: 10 }),
+    image({ skin: 'game_res/game_calculate/pages/column_line.png', x: 790, y: LINE - 5, width: 480, height: 10 }),
   )
 
 /** The result is typed; a mark helps to remember what was carried. */
@@ -49,7 +52,7 @@ export const column = layout({
         anchorX: 0.5,
         anchorY: 0.5,
         x: 1080,
-        y: 858,
+        y: LINE + 11,
       }),
       pressable('btnJinwei', '进位点', { colour: 'orange', x: 1530, y: 680, width: 340, height: 150 }),
       pressable('btnBujinwei', '不用点', { colour: 'white', x: 1530, y: 860, width: 340, height: 150 }),

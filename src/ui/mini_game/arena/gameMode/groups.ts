@@ -34,7 +34,7 @@ export const difference = layout({
       plate(340, 545, 1380, 380),
       row('topBox', 'topItemBox', 585, 'orange'),
       row('buttomBox', 'buttomItemBox', 745, 'green'),
-      typed(1, [{ x: 760, y: 1030 }], EDIR.LEFT),
+      typed(1, [{ x: 670, y: 1030 }], EDIR.LEFT),
     ),
 })
 
