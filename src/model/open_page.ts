@@ -1,5 +1,5 @@
 import { lacksPage } from '../core/layout/registry'
-import { log, warn } from '../core/tools/log'
+import { debug, log, warn } from '../core/tools/log'
 import { onShowTips } from '../core/tools/overlays'
 import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
@@ -18,6 +18,10 @@ export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
 export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI): Promise<boolean> {
   return isBuilt(request) && stands(request, terrok.switchUI(from, request), '关闭报错')
 }
+
+/** Closes a page if it is there. */
+export const closeIfOpen = (open: ParamReqOpenUI): Promise<void> =>
+  terrok.closeUI(open).then(() => debug(`关闭${open.page}:${JSON.stringify(open.params)}`), debug)
 
 async function stands({ page }: ParamReqOpenUI, opening: Promise<void>, trouble: string): Promise<boolean> {
   // Of two buttons the first one counts, until its page is there.

@@ -73,8 +73,14 @@ export function onHideCloud() {
 
 /** Shows a short text, and ends the loading animation. While another text shows, this one is dropped. */
 export function onShowTips(str: string, isSuccess = false, callback?: () => void) {
+  showTip({ str, isSuccess, callback })
+}
+
+/** The same beside a window that asks something: the first tap is for that. */
+export const onShowTipsBeside = (str: string) => showTip({ str, isSuccess: false, isBeside: true })
+
+function showTip(params: object) {
   onHideLoading()
-  const params = { str, isSuccess, callback }
   const page = { model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA }
   terrok.openUI({ ...page, atlas: [MAIN_ATLAS], params }).catch(() => {})
 }

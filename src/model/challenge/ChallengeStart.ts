@@ -1,7 +1,7 @@
 import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../../common/playground/tickets'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
-import { onShowTips } from '../../core/tools/overlays'
+import { onShowTipsBeside } from '../../core/tools/overlays'
 import { CGameInfo } from '../game/CGameInfo'
 import type { ChallengeLevel, ChallengePlay, ChapterInfo } from '../game/Challenge'
 import { forgetRecord } from '../game/matches/Matches'
@@ -48,7 +48,8 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
   }
 
   protected override async sell() {
-    if (await openGamePage('pk_conversion', { isOpGm: true, isTipAgain: this.isTipAgain })) onShowTips('PK挑战券不足!')
+    if (await openGamePage('pk_conversion', { isOpGm: true, isTipAgain: this.isTipAgain }))
+      onShowTipsBeside('PK挑战券不足!')
   }
 
   protected override begin(refund?: Refund) {

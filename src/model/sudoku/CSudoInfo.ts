@@ -5,8 +5,8 @@ import { xs } from '../../core/request/xs'
 import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
 import { getLogger } from '../../terrok/log/logger'
-import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
+import { tellWhy } from '../ask'
 import { type BankRecord, type ClassicPuzzle, type KingPuzzle, type Puzzle, toClassicPuzzle, toPuzzle } from './puzzle'
 
 const { OLDSUDO } = E_NEW_SUDOKU_TYPE
@@ -97,8 +97,7 @@ export class CSudoInfo {
     } catch (error) {
       getLogger().warn('数独配置接口请求失败,使用本地配置')
       onHideLoading()
-      const { msg } = (error as { data?: ServerReply }).data ?? {}
-      if (msg) onShowTips(msg)
+      tellWhy(error)
     }
   }
 

@@ -1,7 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { E_LOGIN_TIP } from '../../common/login'
-import { onShowTips } from '../../core/tools/overlays'
+import { onShowTips, onShowTipsBeside } from '../../core/tools/overlays'
+import { Node } from '../../engine/node'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { TipTool } from '../../model/login/TipTool'
@@ -36,6 +37,16 @@ test('a short tip goes at a tap or by itself, and then calls back; a second one 
   clock.advance(3050)
   await settle()
   expect([client.find('tips_view'), left.mock.calls.length, dropped.mock.calls.length]).toEqual([undefined, 1, 0])
+})
+
+test('a tip beside a window leaves the first tap to that, and goes', async () => {
+  const heard = vi.fn()
+  stage.addChild(Object.assign(new Node(), { width: 900, height: 900 })).on('click', heard, heard)
+  onShowTipsBeside('no ticket')
+  await settle()
+  finger.tap({ x: 500, y: 500 })
+  await settle()
+  expect([heard.mock.calls.length, client.find('tips_view')]).toEqual([1, undefined])
 })
 
 test('a question has one answer or two; each does its own and closes, the cross only closes', async () => {

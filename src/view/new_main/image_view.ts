@@ -1,4 +1,5 @@
 import { Page } from '../../core/layout/page'
+import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { image_view as layout } from '../../ui/new_main/image_view'
 import { closePage } from '../close_page'
@@ -10,7 +11,7 @@ const LARGEST = 1.6
 export class image_view extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { url }: { url: string }) {
     this.btn_preClose.on('click', this, () => closePage(open))
-    this.preImg.on('loaded', this, this.fit)
+    this.preImg.on('loaded', this, this.fit).on('failed', this, () => onShowTips('加载图片失败'))
     this.preImg.skin = url
     open.pagePrepared()
   }

@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { Page } from '../../core/layout/page'
+import { stage } from '../../engine/stage'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { tips_view as layout } from '../../ui/new_main/tips_view'
@@ -16,6 +17,8 @@ const LOOKS = {
 interface Tip {
   str?: unknown
   isSuccess?: boolean
+  /** Taps go through to the window that it belongs to. */
+  isBeside?: boolean
   /** Called when it has gone. */
   callback?: () => void
 }
@@ -25,7 +28,7 @@ export class tips_view extends Page(layout) {
   private open: ParamRespOpenUI | undefined
   private callback: Tip['callback']
 
-  override setPageData(open: ParamRespOpenUI, { str, isSuccess, callback }: Tip) {
+  override setPageData(open: ParamRespOpenUI, { str, isSuccess, isBeside, callback }: Tip) {
     open.pagePrepared()
     this.open = open
     this.callback = callback
@@ -34,8 +37,15 @@ export class tips_view extends Page(layout) {
     this.imgBg.skin = plate
     this.labelTips.text = typeof str === 'string' ? str : ''
     this.fitPlate()
-    this.btnClose.on('click', this, this.close)
+    if (isBeside) this.letThrough()
+    else this.btnClose.on('click', this, this.close)
     clock.once(SHOWN, this, this.close)
+  }
+
+  private letThrough() {
+    this.mouseThrough = true
+    this.btnClose.visible = false
+    stage.on('press', this, this.close)
   }
 
   /** The plate is as wide and high as its words ask. */

@@ -1,7 +1,5 @@
-import { debug } from '../../../core/tools/log'
-import { terrok } from '../../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../terrok/ui/open_request'
-import { openPage } from '../../open_page'
+import { closeIfOpen, openPage } from '../../open_page'
 
 const { LAYER_1, LAYER_2, LAYER_3, TIPS, STATIC_TOP } = E_UI_TYPE
 
@@ -311,7 +309,7 @@ export const gamePage = (page: GamePageName, params?: unknown, image?: string[])
 
 /** Closes those of them that are open: what a game asked the child goes with the game. */
 export async function closeGamePages(...pages: GamePageName[]) {
-  for (const page of pages) await terrok.closeUI(gamePage(page)).then(debug, debug)
+  for (const page of pages) await closeIfOpen(gamePage(page))
 }
 
 /** Opens one of them, and tells whether it stands. */

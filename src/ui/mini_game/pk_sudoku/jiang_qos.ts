@@ -21,11 +21,11 @@ const star = <const N extends string>(name: N, x: number, y: number) =>
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
 
-/** A cup in a burst of light. */
+/** A cup in a burst of light. The next board may be here already: taps are for that. */
 export const jiang_qos = layout({
   pad: () =>
     view(
-      PAGE,
+      { ...PAGE, mouseThrough: true },
       box(
         { width: 2048, height: 1536, centerX: 0, centerY: 0 },
         box(

@@ -23,9 +23,7 @@ import { LEVEL, questionPage, SPIRITA_STATE, sceneOf } from '../../../model/aren
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
 import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
-import { openPage } from '../../../model/open_page'
-import { terrok } from '../../../terrok/terrok'
-import type { ParamReqCloseUI } from '../../../terrok/ui/open_request'
+import { closeIfOpen, openPage } from '../../../model/open_page'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
@@ -135,11 +133,11 @@ export class calculate extends Page(layout) {
     CGameInfo.instance().pk.setGameMode(view)
     const isOpen = await openPage(questionPage(view))
     // The match ended meanwhile.
-    if (isOpen && this.isOver) await close(questionPage(view))
+    if (isOpen && this.isOver) await closeIfOpen(questionPage(view))
     return isOpen
   }
 
-  private closeView = () => close(questionPage(CGameInfo.instance().pk.getGameMode()))
+  private closeView = () => closeIfOpen(questionPage(CGameInfo.instance().pk.getGameMode()))
 
   private setOpening(isOpening: boolean) {
     this.isOpening = isOpening
@@ -224,7 +222,7 @@ export class calculate extends Page(layout) {
     noteBest(this.dif, this.count).catch(warn)
     await closeGamePages('spirit_tip', 'calculate_feedback_win', 'quit_win')
     await this.closeView()
-    await close(this.mParam)
+    await closeIfOpen(this.mParam)
     if (toRankings) EventNotice.instance().Emit(EVENT_OPEN_RANKLIST)
   }
 
@@ -243,6 +241,3 @@ export class calculate extends Page(layout) {
     EventNotice.instance().Emit(EVENT_CUT_LEVEL_OVER, [hasOpened, level, index])
   }
 }
-
-/** Whether it is there or not. */
-const close = (page: ParamReqCloseUI) => terrok.closeUI(page).then(debug, debug)

@@ -215,6 +215,8 @@ test.each([{ pos: { x: 1700, y: 120 } }, {}])('a cup flies to %j, then its place
   const start = cup.parent!.toStage(cup.x, cup.y)
   await pass(1800)
   expect(heard).toEqual([])
+  // The next board lies beneath.
+  expect(page.mouseThrough).toBe(true)
   clock.advance(49)
   const { x, y } = cup.parent!.toStage(cup.x, cup.y)
   const goal = params.pos ?? start

@@ -19,7 +19,7 @@ import { getNowTime } from '../../../core/tools/now'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
-import { loading } from '../../../model/ask'
+import { loading, tellWhy } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
@@ -159,10 +159,7 @@ export class new_pkmain extends Page(layout) {
 
   private async openDiffWin() {
     const isWanted = newWish(this)
-    const isHere = await loading(CGameInfo.instance().pk.reqProgressNew(COUNT)).then(
-      () => true,
-      () => false,
-    )
+    const isHere = await areHere(CGameInfo.instance().pk.reqProgressNew(COUNT))
     if (isHere && isWanted() && !this.isLeft) openGamePage('difficult_win', { type: COUNT })
   }
 
@@ -182,10 +179,7 @@ export class new_pkmain extends Page(layout) {
   private async openWatchGame() {
     if (this.watch !== 'fetching') return
     this.watch = 'opening'
-    const isHere = await loading(CGameInfo.instance().pk.reqWatchGameProgress()).then(
-      () => true,
-      () => false,
-    )
+    const isHere = await areHere(CGameInfo.instance().pk.reqWatchGameProgress())
     if (isHere && this.isWatchWanted() && !this.isLeft) {
       sound.stop(ARENA_MUSIC)
       if (!(await openGamePage('difficult_select'))) this.playMusic()
@@ -235,3 +229,13 @@ export class new_pkmain extends Page(layout) {
     fillStage(this.map)
   }
 }
+
+/** Whether a game's levels have come; the child hears why if they haven't. */
+const areHere = (levels: Promise<unknown>): Promise<boolean> =>
+  loading(levels).then(
+    () => true,
+    (error) => {
+      tellWhy(error, '请求失败，请重试')
+      return false
+    },
+  )

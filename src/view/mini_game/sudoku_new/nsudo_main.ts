@@ -13,6 +13,7 @@ import { getRandom } from '../../../core/tools/random'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { chain, stopTweens, tween } from '../../../engine/tween'
+import { tellWhy } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -119,7 +120,10 @@ export class nsudo_main extends Page(layout) {
   private async askProgress(): Promise<Progress[][] | undefined> {
     const answer = await CGameInfo.instance()
       .pk.reqNewPkSudokuSelect()
-      .catch(() => undefined)
+      .catch((error) => {
+        // Without levels the page is empty.
+        if (!this.progress.length && !this.destroyed) tellWhy(error, '请求失败，请重试')
+      })
     onHideLoading()
     const levels = answer?.respData as Progress[] | undefined
     return this.destroyed || this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)

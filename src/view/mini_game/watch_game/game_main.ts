@@ -23,12 +23,11 @@ import { reportAnswer } from '../../../model/game/matches/report_answer'
 import type { WatchLevel } from '../../../model/game/matches/Standings'
 import { openRankings } from '../../../model/game/openers/arena'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
-import { openPage } from '../../../model/open_page'
+import { closeIfOpen, openPage } from '../../../model/open_page'
 import { watchGame } from '../../../model/watch_game/pages'
 import { LIVES, TOPIC_TIME, topicMax, topicScore, VERDICT } from '../../../model/watch_game/score'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
-import { terrok } from '../../../terrok/terrok'
-import { E_PARAM_PASS_TYPE, type ParamReqCloseUI } from '../../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_main as layout } from '../../../ui/mini_game/watch_game/game_main'
 import { closePage } from '../../close_page'
@@ -117,7 +116,7 @@ export class game_main extends Page(layout) {
     const game = watchGame(this.currentLevel)
     const isOpen = await openPage(game)
     // The child left while it was loading: nothing else would close it.
-    if (this.isLeaving) return close(game)
+    if (this.isLeaving) return closeIfOpen(game)
     if (isOpen) await atMost(LONGEST_LOAD, keepPictures(this.mParam, game.image))
     if (this.isLeaving) return
     this.mParam.pagePrepared()
@@ -212,7 +211,7 @@ export class game_main extends Page(layout) {
   private openAccount() {
     const bus = EventNotice.instance()
     // Perhaps the child was about to leave.
-    close(gamePage('quit_win'))
+    closeIfOpen(gamePage('quit_win'))
     this.boxTime.visible = this.boxScore.visible = false
     sound.stopEffects()
     bus.RemoveNotice(EVENT_WATCH_GAME_JUDGE, this, this.changUIAndData)
@@ -279,16 +278,13 @@ export class game_main extends Page(layout) {
 
   private async closeThis() {
     this.isLeaving = true
-    close(gamePage('quit_win'))
+    closeIfOpen(gamePage('quit_win'))
     if ((await closePage(this.mParam)) && !this.isUnsaved) CGameInfo.instance().pk.clearLoadGameData()
   }
 }
 
 /** A level may have been won, and the next one opened. */
 const tellMenu = () => EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
-
-/** Closes a page, if it is there. */
-const close = (page: ParamReqCloseUI) => void terrok.closeUI(page).catch(() => {})
 
 const clockText = (seconds: number) =>
   [Math.floor(seconds / 60), seconds % 60].map((n) => `${n}`.padStart(2, '0')).join(':')

@@ -54,7 +54,9 @@ export const column = layout({
         x: 1080,
         y: LINE + 11,
       }),
-      pressable('btnJinwei', '进位点', { colour: 'orange', x: 1530, y: 680, width: 340, height: 150 }),
+      pressable('btnJinwei', '进位点', {
+        ...{ colour: 'orange', label: 'labJinwei', x: 1530, y: 680, width: 340, height: 150 },
+      }),
       pressable('btnBujinwei', '不用点', { colour: 'white', x: 1530, y: 860, width: 340, height: 150 }),
     ),
 })

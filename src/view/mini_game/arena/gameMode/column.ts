@@ -31,6 +31,11 @@ export const column = (level: 8 | 9) =>
       const { result } = equation
       show(this, equation)
       this.fc5.visible = false
+      if (equation.isMinus) {
+        this.labJinwei.text = '退位点'
+        // Over the digit that lends.
+        this.fc5.pos(this.fc1.x, this.fc1.y - 70)
+      }
       this.btnJinwei.on('click', this, () => (this.fc5.visible = true))
       this.btnBujinwei.on('click', this, () => (this.fc5.visible = false))
       const [first, second] = [this.inputBox.getFontImage(0), this.inputBox.getFontImage(1)]
