@@ -15,6 +15,7 @@ import { predefinedPages } from './start/predefined_pages'
 import { prepare } from './start/prepare'
 import { reportRestore, reportStart } from './start/reports'
 import { E_ENGINE_VERSION_MAJOR, marvoly } from './terrok/config/marvoly'
+import { message } from './terrok/message/names'
 import { terrok } from './terrok/terrok'
 import { Velth } from './velth/velth'
 
@@ -30,12 +31,16 @@ async function main() {
     openInspection({ terrok })
   }
   prepare()
-  await openStage()
+  await openStage().catch(async (error) => {
+    // The host still shows that the client loads, over what it says there.
+    await startBridge()
+    Velth.callNative(message.H52NT_PAGE_PREPARED)
+    throw error
+  })
   const stageStands = clock.now()
   log(`引擎初始化时间为:${(stageStands - began) / 1000}秒`)
 
-  const proj_version = CPlayerInfo.instance().getH5Version()
-  await Velth.init({ sdk_version: marvoly.SDK_VERSION, proj_version })
+  await startBridge()
   const { recover } = await startFramework()
   const game = new GameMain()
   const took = `${(clock.now() - stageStands) / 1000}秒 <<<<<<<<<`
@@ -49,6 +54,10 @@ async function main() {
     game.openUI()
     reportStart(clock.now() - began)
   }
+}
+
+function startBridge() {
+  return Velth.init({ sdk_version: marvoly.SDK_VERSION, proj_version: CPlayerInfo.instance().getH5Version() })
 }
 
 /** The host has answered. Tells whether the pages of last time stand again. */
