@@ -15,3 +15,6 @@ export function fitText(label: Label, width = label.width, height = Number.POSIT
   if (textWidth > width) label.fontSize = Math.floor((size * width) / textWidth)
   while (label.textHeight > height && label.fontSize > 12) label.fontSize -= 2
 }
+
+/** The same for a label that has room for several lines: all of them stay within its height. */
+export const fitLines = (label: Label) => fitText(label, label.width, label.height)

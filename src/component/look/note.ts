@@ -128,16 +128,16 @@ interface Place {
   y: number
   height: number
   fontSize?: number
+  width?: number
   visible?: boolean
 }
 
 /** Words across a note's board. */
 export const sentence = <const S extends Said>(
   words: S,
-  { fontSize = 58, ...place }: Place,
+  { fontSize = 58, width = BOARD.width - 140, ...place }: Place,
 ): Tree<Worded<S, Label>> => {
   const [name, text] = typeof words === 'string' ? [undefined, words] : words
-  const width = BOARD.width - 140
   return label({
     ...named(name),
     text,

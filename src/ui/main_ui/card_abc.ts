@@ -9,8 +9,8 @@ export const card_abc = layout((v) =>
     paper('blue'),
     titleOf('入门课', 'blue'),
     cover('imgCoursePic', 222),
-    line('labelCourseName', { text: '------', y: 512, fontSize: 46 }),
-    small('labelTips', { text: '------', y: 580 }),
+    line('labelCourseName', { text: '------', y: 494, height: 94, fontSize: 46 }),
+    small('labelTips', { text: '------', y: 590 }),
     go('btnMid', '去学习', { colour: 'green' }),
   ),
 )

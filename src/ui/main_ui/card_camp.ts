@@ -9,7 +9,7 @@ export const card_camp = layout((v) =>
     paper('green', 'imgBg'),
     titleOf('复习营', 'green'),
     cover('compImg', 226, '', 500, 300),
-    line('ztName', { y: 556, height: 70, fontSize: 48 }),
+    line('ztName', { y: 542, height: 100, fontSize: 48 }),
     go('btnLock', '即刻开启', { colour: 'blue', visible: false }),
     go('btnGo', '前往复习', { visible: false }),
     go('btnGoAgain', '再次复习', { colour: 'green', visible: false }),

@@ -1,10 +1,12 @@
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
+import type { Label } from '../../engine/nodes/label'
 import type { List, ListCell, ListRow } from '../../engine/nodes/list'
 import { tween } from '../../engine/tween'
 import { tellWhy } from '../../model/ask'
 import type { Evaluation } from '../../model/evaluation/evaluations'
+import { fitLines } from '../fit_text'
 import { cardScale } from '../high_stage'
 
 /** What a list page gives for its cards. */
@@ -15,6 +17,8 @@ interface Cards<Item, F> {
   /** The arrows for a mouse. */
   arrows?: Node
   row(item: Item, index: number): ListRow<F>
+  /** A label whose text may be long. */
+  long?: keyof F & string
   /** The names of all buttons on a card. */
   all: readonly (keyof F & string)[]
   /** Those that this item shows, with what they do. */
@@ -83,6 +87,7 @@ export class EvaluationCards<Item, F> {
   private draw(cell: ListCell<F>, index: number) {
     const item = this.items[index]
     if (item === undefined) return
+    if (this.of.long) fitLines(cell[this.of.long] as Label)
     const shown = this.of.buttons(item)
     for (const name of this.of.all) {
       const button = cell[name] as Node

@@ -22,6 +22,7 @@ import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
 import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
 import { topic_big_list as layout } from '../../ui/check_and_evaluate/topic_big_list'
 import { closePage } from '../close_page'
+import { fitLines } from '../fit_text'
 import { cardScale } from '../high_stage'
 
 class Topic extends Page(topicLayout) {}
@@ -120,6 +121,7 @@ export class topic_big_list extends Page(layout) {
     const isHalf = item.status === EVALUATED.HALF
     topic._lableName.text = item.name ?? ''
     topic._lableInformation.text = `关联课件：${item.courseNames ?? ''}`
+    for (const label of [topic._lableName, topic._lableInformation]) fitLines(label)
     topic._btnStart.visible = !isDone && !isHalf
     topic._btnContione.visible = isHalf
     topic._btnAgain.visible = topic._btnLookReport.visible = isDone

@@ -6,7 +6,7 @@ import type { EnglishLesson } from '../../model/english/records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_tip as layout } from '../../ui/en_main_ui/en_ai_tip'
 import { closePage } from '../close_page'
-import { fitText } from '../fit_text'
+import { fitLines } from '../fit_text'
 import { fallDown } from '../main_ui/offer/fall_down'
 
 const NAME = 'AI课提醒弹窗'
@@ -23,7 +23,7 @@ export class en_ai_tip extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { data }: { data?: EnglishLesson | null }) {
     if (data?.topic) {
       this.labCourseName.text = `《${data.topic}》`
-      fitText(this.labCourseName, undefined, this.labCourseName.height)
+      fitLines(this.labCourseName)
     }
     this.btnGo.on('click', this, () => {
       SENSOR.ENGLISH.AI课提醒弹窗点击({ ...about(), message: '去学习' })

@@ -28,7 +28,7 @@ import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_main_view as layout } from '../../ui/en_main_ui/en_main_view'
 import { fillFrame } from '../fill_frame'
-import { fitText } from '../fit_text'
+import { fitLines } from '../fit_text'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { EnEntries } from './EnEntries'
 import { EnTools } from './EnTools'
@@ -138,7 +138,7 @@ export class en_main_view extends Page(layout) {
     if (!answer?.respData?.popups || this.destroyed) return
     const { imgTopicHaveCourse, labHaveTopicCourse } = this
     labHaveTopicCourse.text = `${answer.respData.desc ?? ''}`.replace('\n', '')
-    fitText(labHaveTopicCourse, undefined, labHaveTopicCourse.height)
+    fitLines(labHaveTopicCourse)
     imgTopicHaveCourse.visible = labHaveTopicCourse.visible = true
     clock.once(NOTE, this, () => {
       imgTopicHaveCourse.visible = labHaveTopicCourse.visible = false
@@ -204,7 +204,7 @@ export class en_main_view extends Page(layout) {
     imgBubble.visible = !!bubble.type
     imgBubble.motion = imgBubble.mouseEnabled = this.isNear()
     labelBubble.text = desc
-    fitText(labelBubble, undefined, labelBubble.height)
+    fitLines(labelBubble)
     labelBubble.align = getBLen(desc) > 16 ? 'left' : 'center'
   }
 

@@ -3,6 +3,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { openKnown } from '../../model/home/openers/pages'
 import { card_abc as layout } from '../../ui/main_ui/card_abc'
+import { fitLines } from '../fit_text'
 
 const COVER = 'pages/main_ui/cards/card_cont_1.png'
 
@@ -31,6 +32,7 @@ export class card_abc extends Page(layout) {
     this.mCardInfo = course
     const all = Number(course.chapterCount) || 0
     this.labelCourseName.text = course.name || '课题缺失'
+    fitLines(this.labelCourseName)
     this.imgCoursePic.skin = course.coverUrl || COVER
     this.labelTips.text = `(共${all}节/剩余${all - (Number(course.studyCount) || 0)}节)`
     return this

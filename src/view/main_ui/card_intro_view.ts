@@ -6,6 +6,7 @@ import { PAGES } from '../../model/home/openers/pages'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_intro_view as layout } from '../../ui/main_ui/card_intro_view'
+import { fitLines } from '../fit_text'
 
 /** What is on offer to a child without lessons. */
 interface Content {
@@ -40,6 +41,7 @@ export class card_intro_view extends Page(layout) {
     const isCourse = type === COURSE
     this.labTitle.text = isCourse ? '课程介绍' : '眼保健操'
     this.labelCourseName.text = title
+    fitLines(this.labelCourseName)
     const lines = [this.labelDesc1, this.labelDesc2, this.labelDesc3]
     lines.forEach((line, i) => {
       const detail = isCourse ? courseDetail?.[i + 1] : undefined

@@ -15,6 +15,7 @@ import type { CourseRecord } from '../../model/cards/lesson'
 import { openHostPage } from '../../model/lesson/host_page'
 import { UIHelper } from '../../model/lesson/UIHelper'
 import { card_parents as layout } from '../../ui/main_ui/card_parents'
+import { fitLines } from '../fit_text'
 import { dress } from './strip/button_look'
 import { showStart, showState } from './strip/signs'
 import { swing } from './strip/swing'
@@ -45,6 +46,7 @@ export class card_parents extends Page(layout) {
     this.mCardInfo = lesson
     this.start = showStart(this, lesson.startTime)
     this.labelCourseName.text = lesson.chapterName ?? ''
+    fitLines(this.labelCourseName)
     this.imgCoursePic.skin = lesson.coverUrl ? getImageResizerUrl(lesson.coverUrl) : ''
     this.labelOpinion.text = lesson.isEvaluate ? '已评价' : '评价'
     this.state = undefined

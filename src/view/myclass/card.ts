@@ -4,7 +4,7 @@ import { BADGES, faceOf, MYCLASS_CARD_ACTION } from '../../model/my_class/card_f
 import { MyClassConst, type ViewKind } from '../../model/my_class/MyClassConst'
 import type { MyClassRecord } from '../../model/my_class/records'
 import { card as layout } from '../../ui/myclass/card'
-import { fitText } from '../fit_text'
+import { fitLines, fitText } from '../fit_text'
 import { dress } from '../main_ui/strip/button_look'
 
 /** A lesson, a camp or an evaluation, with what the child can do about it. */
@@ -14,7 +14,7 @@ export class card extends Page(layout) {
     this.lab_title.text = title
     fitText(this.lab_title)
     this.lab_desc.text = desc
-    fitText(this.lab_desc, this.lab_desc.width, this.lab_desc.height)
+    fitLines(this.lab_desc)
     this.img_big.visible = isWide
     this.img_small.visible = !isWide
     if (cover) this.img_big.skin = this.img_small.skin = cover

@@ -20,7 +20,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_book as layout } from '../../ui/upgrade/upgrade_book'
 import { closePage } from '../close_page'
-import { fitText } from '../fit_text'
+import { fitLines, fitText } from '../fit_text'
 
 const VOICE = 'pages/upgrade/sound/letter.wav'
 /** So wide a name may be in a heading; a Chinese letter counts two. */
@@ -73,7 +73,7 @@ export class upgrade_book extends Page(layout) {
     this.img_trophy.skin = prize?.picture ?? ''
     this.lab_trophy.text = prize?.prizeName ?? ''
     this.lab_trophy_desc.text = prize?.prizeDesc ?? ''
-    fitText(this.lab_title, this.lab_title.width, this.lab_title.height)
+    fitLines(this.lab_title)
     fitText(this.lab_trophy, this.lab_trophy.width)
     fitText(this.lab_trophy_desc, this.lab_trophy_desc.width, 124)
     bring(letter?.picture, this.img_letter, this.lab_letterLoad)

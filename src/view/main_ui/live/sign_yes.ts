@@ -8,6 +8,7 @@ import { E_BIG_LIVE_SIGN_POPUP_TYPE, lessonDay, openBigLiveTips, signUp } from '
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_yes as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
+import { fitLines } from '../../fit_text'
 import { closeSignUp } from './close_sign_up'
 
 const { SIGN_IN_SUCC, CLASS_TIME_INSUFFICIENT } = E_BIG_LIVE_SIGN_POPUP_TYPE
@@ -36,6 +37,7 @@ export class sign_yes extends Page(layout) {
     this.close = () => closePage(open)
     const { courseName = '', courseTime, day, text } = sdata
     this.htmMy1.text = `课程名称：${courseName}`
+    fitLines(this.htmMy1)
     this.labCourseDate.text = lessonDay(day, courseTime)
     this.labAddTime.text = lessonDay(day, courseTime, 1)
     this.labFeeClassHour.text = `消耗${text}课时`

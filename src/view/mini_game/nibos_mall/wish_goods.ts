@@ -12,7 +12,7 @@ import type { Wish } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { wish_goods as layout } from '../../../ui/mini_game/nibos_mall/wish_goods'
 import { closePage } from '../../close_page'
-import { fitText } from '../../fit_text'
+import { fitLines } from '../../fit_text'
 import { NoCards } from '../../main_ui/strip/NoCards'
 
 /** Only the latest are shown. */
@@ -98,7 +98,7 @@ export class wish_goods extends Page(layout) {
 function fitWords(card: Node) {
   for (const name of ['lab_name', 'lab_time']) {
     const label = card.childByName<Label>(name)!
-    fitText(label, label.width, label.height)
+    fitLines(label)
   }
 }
 
