@@ -10,8 +10,11 @@ import { reward_win as layout } from '../../../ui/mini_game/class_exercise/rewar
 import { closePage } from '../../close_page'
 import { fitWindow } from '../fill_stage'
 
-/** Where the list begins, by how many rewards there are: a short row stands in the middle. */
-const PLACES = [37, 317, 177]
+/** Most rewards that stand in one row; more have two. */
+const ROW = 4
+/** From one to the next, and what lies between them. */
+const PITCH = 280
+const SPACE = 20
 
 interface Params {
   rewardType?: rewardType
@@ -63,12 +66,21 @@ export class reward_win extends Page(layout) {
       debug('宝箱配置错误!')
       return onShowTips('宝箱配置错误!')
     }
-    this.rewardList.x = PLACES[rewards.length] ?? PLACES[0]
+    this.fitList(rewards.length)
     this.rewardList.array = rewards.map(({ name, count, iconFileUrl }) => ({
       lab: `${name}×${count}`,
       item: iconFileUrl,
     }))
     this.rewardBox.visible = true
+  }
+
+  /** In the middle, and all above the button: more than three are smaller. */
+  private fitList(count: number) {
+    const { rewardList: list, rewardBox } = this
+    const scale = count > ROW ? 0.58 : count === ROW ? 0.7 : 1
+    list.scale(scale)
+    list.repeatX = count > ROW ? Math.ceil(count / 2) : count
+    list.pos((rewardBox.width - (list.repeatX * PITCH - SPACE) * scale) / 2, count > ROW ? 14 : 46)
   }
 }
 

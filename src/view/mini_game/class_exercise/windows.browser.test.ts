@@ -194,8 +194,21 @@ test('an old daily result offers its wrong questions beside the whole level', as
   expect(hosted()).toHaveLength(1)
 })
 
+const star = { name: '星星', count: 5, iconFileUrl: 'x' }
+
+test('however much is in a box, all of it lies above the button', async () => {
+  for (const count of [3, 4, 5, 8]) {
+    park['/app/Homework/getReward'] = { rewards: Array(count).fill(star) }
+    const { rewardList: list, btnTake } = await client.open<reward_win>('reward_win', TIPS, { tid: 301, cid: count })
+    await pass(100)
+    const last = list.getCell(count - 1)!
+    expect(list.y + (last.y + last.height) * list.scaleY).toBeLessThan(btnTake.y - btnTake.height / 2 + 20)
+    await terrok.closeUI({ model: 'test', page: 'reward_win', type: TIPS })
+  }
+})
+
 test.each<[string, unknown, number, string[]]>([
-  ['one thing', [{ name: '星星', count: 5, iconFileUrl: 'x' }], 317, []],
+  ['one thing', [star], 317, []],
   ['nothing', [], 37, ['tips_view']],
 ])('a box with %s', async (_, rewards, x, tips) => {
   park['/app/Homework/getReward'] = { rewards }

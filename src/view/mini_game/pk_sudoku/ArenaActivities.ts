@@ -27,7 +27,7 @@ import { ARENA_MUSIC } from './arena_music'
 const { UPGRADE, SODUKU_KING } = activiytArrayIndex
 
 /** From the stage's upper edge, by an activity's place in the list. */
-const iconTop = [170, 420, 604, 810]
+const iconTop = [170, 420, 670, 920]
 /** Prizes of the challenge, by the least credit for each. */
 const rewardIconRes = [
   [16_000, '一等奖'],

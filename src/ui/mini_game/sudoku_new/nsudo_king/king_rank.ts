@@ -65,7 +65,7 @@ export const king_rank = layout({
         caption('labRank', '名次'),
         caption('labName', '小选手'),
         caption('labAge', '年龄'),
-        caption('labStatusNum', '场次'),
+        label({ var: 'labPlays', ...cell('labStatusNum', 36, 50), color: SOFT, text: '场次' }),
         label({ var: 'labTotalScore', ...cell('labScore', 36, 50), color: SOFT, text: '总积分' }),
       ),
       list(

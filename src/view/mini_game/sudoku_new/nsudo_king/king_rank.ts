@@ -187,16 +187,18 @@ export class king_rank extends Page(layout) {
 
   /** Without a record nobody knows the child's place. */
   private applyMyRank(my: MyKingEntry | undefined) {
-    const hasTotal = this.mRankType === WEEK || this.mRankType === RISE
-    this.imgRiseLine.visible = hasTotal && !!my
-    this.labTotalScore.text = hasTotal ? '总积分' : '名次'
+    const type = this.mRankType
+    this.imgRiseLine.visible = (type === WEEK || type === RISE) && !!my
+    this.labTotalScore.text = type === ALL ? '名次' : type === VOTE ? '人气' : '总积分'
+    this.labPlays.visible = type !== VOTE
     this.labNoSignType.visible = !my
     if (!my) this.labNoSignType.text = '暂时看不到你的名次'
-    const texts = myRow(my ?? {}, hasTotal)
+    const texts = myRow(my ?? {}, type !== ALL)
     for (const name of ['labRank', 'labName', 'labAge', 'labStatusNum', 'labScore'] as const) {
       this[name].visible = !!my
       this[name].text = texts[name]
     }
+    if (type === VOTE) this.labStatusNum.visible = false
     // The button to sign up lies over them.
     if (this.btnSign.visible) this.labScore.visible = false
   }

@@ -292,17 +292,17 @@ test('a ranking comes a hundred places at a time, and tells its end', async () =
   scroll.value = scroll.max
   await pass()
   expect([bodies('riseRank').length, tip()]).toEqual([2, '到底啦'])
-  service.popularRank = { list: places(1, 2), my_rank: { rank: 12, myRankStatus: 1 } }
+  service.popularRank = { list: places(1, 2), my_rank: { rank: 12, credit: 5 } }
   finger.tap(page.tabVote)
   await pass()
-  expect([page.listRank.length, page.labScore.text, page.labTotalScore.text]).toEqual([2, '未入围', '名次'])
+  expect([page.listRank.length, page.labScore.text, page.labTotalScore.text]).toEqual([2, '5', '人气'])
 })
 
 test('a ranking that is refused leaves the one before, and its tab; others can still be chosen', async () => {
   CGameInfo.instance().getSudoKingProto.mSoduKingIsSign = true
   service.riseRank = { list: places(1, 3), my: { rank: 3, credit: 2.1 } }
   service.weekRank = 500
-  service.popularRank = { list: places(1, 2), my_rank: { rank: 12, myRankStatus: 1 } }
+  service.popularRank = { list: places(1, 2), my_rank: { rank: 12, credit: 5 } }
   const page = await client.open<king_rank>('king_rank', TIPS, { personNum: '--' })
   await pass()
   const shown = () => [page.tabRise, page.tabWeek, page.tabVote].map(({ isSelected }) => isSelected)
