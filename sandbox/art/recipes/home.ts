@@ -1,6 +1,6 @@
 import type { Recipes } from '../book.ts'
 import { disc, stretching, tag } from '../kit/controls/controls.ts'
-import { at, type Drawing, empty, layers, share } from '../kit/drawing.ts'
+import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { head } from '../kit/figures/characters.ts'
 import { door } from '../kit/land/door.ts'
 import { bush, flowers, meadows, onGround, tree } from '../kit/land/land.ts'
@@ -89,8 +89,6 @@ export default {
   'pages/home/bg_grass.png': picture(2048, 294, ...grass(235, 196)),
   'pages/home/bg_cloud.png': picture(182, 114, cloud(0.85)),
   'pages/home/bg_circle.png': picture(180, 300, balloon),
-  // The companion's place on the grass, and the companion itself
-  'pages/home/icon_sprite.png': picture(200, 200, empty),
   'pages/home/sprite.sk': livingPet({ size: 200, x: 100, y: 186 }),
 
   // Header
@@ -154,4 +152,5 @@ export default {
   'pages/home/icon_chinese.png': picture(190, 190, disc('microphone', 'cream')),
   'pages/home/icon_program.png': picture(190, 190, disc('robot', 'cream')),
   'pages/home/icon_english.png': picture(190, 190, disc('input-latin-letters', 'cream')),
+  'pages/home/icon_sprite.png': picture(190, 190, disc(pet(), 'cream')),
 } satisfies Recipes

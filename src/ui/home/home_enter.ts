@@ -63,7 +63,6 @@ const sky = (v: Pick) =>
     image(
       {
         var: 'img_sprite',
-        skin: 'pages/home/icon_sprite.png',
         width: 200,
         height: 200,
         right: v(88, 58),
