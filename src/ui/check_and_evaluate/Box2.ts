@@ -3,10 +3,12 @@ import { layout } from '../../core/layout/layout'
 import { image, label, view } from '../../core/layout/makers'
 import { art } from './parts'
 
-/** The month before its topics. */
+/** The month before its topics. The newest one stands so near to the first of them that only this much is free. */
 export const Box2 = layout((v) => {
+  const width = v(80, 144)
   const marker = <const N extends string>(name: N, skin: string) =>
-    image({ var: name, skin: art(skin), x: 0, y: v(70, 110), width: v(110, 163), height: v(110, 163), visible: false })
+    image({ var: name, skin: art(skin), y: v(96, 116), width, height: width, visible: false })
+  const said = { font: FONT, x: 0, width, align: 'center' } as const
   return view(
     { name: 'bigSon', width: v(110, 163), height: 309 },
     marker('_imgNo', 'ty21'),
@@ -14,20 +16,18 @@ export const Box2 = layout((v) => {
     label({
       var: '_lableMonth',
       text: '08月',
-      font: FONT,
+      ...said,
       fontSize: v(37, 56),
       color: INK,
-      centerX: 0,
-      y: v(186, 286),
+      y: v(186, 276),
     }),
     label({
       var: '_lableYear',
       text: '2019',
-      font: FONT,
+      ...said,
       fontSize: v(24, 36),
       color: SOFT,
-      centerX: 0,
-      y: v(232, 352),
+      y: v(232, 342),
     }),
   )
 })

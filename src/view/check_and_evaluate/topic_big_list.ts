@@ -28,11 +28,15 @@ import { cardScale } from '../high_stage'
 class Topic extends Page(topicLayout) {}
 class Month extends Page(monthLayout) {}
 
-/** Where months and topics stand, on wide screens and on pads. */
+/** Where the first month stands, and where the first topic does, on wide screens and on pads. */
+const MONTH = { x: 170, y: 24 }
 const PLACES = {
-  wide: { first: 170, month: 24, topic: 40, gap: 20, end: 100 },
-  pad: { first: 170, month: 24, topic: 78, gap: 26, end: 140 },
+  // The others follow, each month so much nearer to the flag at the end of the one before, whose last topic is so wide.
+  wide: { x: 255, y: 65, near: 11, last: 498 },
+  pad: { x: 322, y: 78, near: 47, last: 756 },
 }
+/** Beyond the last flag, so that the arrow at the edge doesn't cover it. */
+const BEYOND = 100
 const SLIDE = 350
 const HIDDEN = -547
 const MOST = 200
@@ -94,25 +98,28 @@ export class topic_big_list extends Page(layout) {
     this.lastText = text
     this.ssdd.removeChildren(true)
     const places = PLACES[getIsOther() ? 'wide' : 'pad']
-    let x = places.first
+    let x = 0
     for (const [i, { year, month, items }] of byMonth(this.items).entries()) {
       const header = new Month()
       header._liang.visible = i === 0
       header._imgNo.visible = i !== 0
       header._lableMonth.text = month && `${month}月`
       header._lableYear.text = year
-      header.pos(x, places.month)
+      header.pos(i ? x - places.near : MONTH.x, MONTH.y)
       this.ssdd.addChild(header)
-      x += header.width + places.gap
+      x = i ? header.x + header.width : places.x
       for (const item of items) {
         const topic = this.topicOf(item)
-        topic.pos(x, places.topic)
-        topic._imgEnd.visible = item === items.at(-1)
+        topic.pos(x, places.y)
+        if (item === items.at(-1)) {
+          topic._imgEnd.visible = true
+          topic.width = places.last
+        }
         this.ssdd.addChild(topic)
-        x += topic.width + places.gap
+        x += topic.width
       }
-      x += places.end
     }
+    if (items.length) this.ssdd.scroll.max += BEYOND
   }
 
   private topicOf(item: Evaluation): Topic {

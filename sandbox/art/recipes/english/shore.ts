@@ -9,7 +9,7 @@ import { beach, island, lighthouse, palm, pier, sea, starfish } from '../../kit/
 import { type Colour, paints } from '../../kit/palette.ts'
 import type { Sign } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { area, bubble, cloud, cross } from '../../kit/shapes.ts'
+import { area, arrow, bubble, cloud } from '../../kit/shapes.ts'
 
 const shore = (name: string) => `en_student_res/shore/${name}`
 const art = (name: string) => `en_student_res/main_view_ui/${name}.png`
@@ -93,5 +93,5 @@ export default {
   [art('check')]: tool('headphone'),
   [art('eyes')]: tool('glasses'),
   [art('tools')]: tool('toolbox'),
-  [art('fold')]: tool(cross(), 'blue'),
+  [art('fold')]: tool(arrow(), 'blue'),
 } satisfies Recipes

@@ -54,7 +54,7 @@ export default {
   [art('img_8')]: picture(74, 80, disc(arrow(), 'yellow')),
   [art('img_tx')]: kind('视频', 'orange'),
   [art('img_ft')]: kind('互动', 'blue'),
-  [art('btn_start')]: picture(130, 136, disc('house', 'white')),
+  [art('btn_start')]: picture(130, 136, disc('last-track-button', 'white')),
   [art('btn_left')]: picture(130, 136, disc(arrow(180), 'blue')),
   [art('btn_right')]: picture(130, 136, disc(arrow(), 'blue')),
   'pictures/record/puzzle.png': cover('blue', 'puzzle-piece'),

@@ -46,7 +46,8 @@ export const base_camp = layout((v) => {
           left: u(50),
           right: u(50),
           top: u(80),
-          bottom: u(50),
+          // Above the board's round corners, which are as large on all stages.
+          bottom: 60,
           repeatX: 1,
           spaceY: u(16),
           vScrollBarSkin: '',
