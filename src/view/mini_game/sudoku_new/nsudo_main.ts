@@ -79,6 +79,8 @@ export class nsudo_main extends Page(layout) {
     this.imgClickQos.on('click', this, speak)
     onShowLoading()
     this.askTickets()
+    // Until the levels are here there is nothing to choose.
+    this.mList.array = []
     this.askProgress().then((progress) => progress && this.show(progress))
     open.pagePrepared()
   }
