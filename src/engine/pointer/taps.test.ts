@@ -10,12 +10,12 @@ test.each<[string, Ground, times: number[], counted: number[], away?: number]>([
   ['quick taps on one page', home, [100, 200, 300], [100, 200, 300]],
   ['quick taps on another that was there', page(), [100, 200], [100, 200]],
   ['drumming on a page that came', page(CAME), [200, 500, 800, 1100, 1800], []],
-  ['slow drumming', page(CAME), [800, 1600, 2400, 3200], []],
+  ['ten slow taps', page(CAME), [800, 1600, 2400, 3200, 4000, 4800, 5600, 6400, 7200], []],
   ['drumming that stops', page(CAME), [300, 600, 1600], [1600]],
   ['a second tap soon after a page that came late', page(3000), [3700], []],
   ['a tap for a page that could be seen', page(CAME), [900], [900]],
   ['a tap elsewhere', page(CAME), [300], [300], 50],
-  ['whoever insists', page(CAME), [800, 1600, 2400, 3200, 4000, 4100], [4000, 4100]],
+  ['whoever insists', page(CAME), Array.from({ length: 20 }, (_, i) => 400 * (i + 1)), [7600, 8000]],
 ])('%s', (_, ground, times, counted, away = 0) => {
   const taps = new Taps()
   const tap = (at: number, ground: Ground, x: number) => taps.take({ x, y: 0, at, ground })

@@ -22,8 +22,8 @@ const REACH = 44
 const SEEN = 800
 /** Whoever drums pauses no longer than this. */
 const PAUSE = 900
-/** Whoever still taps then does mean it. */
-const LONGEST = 3500
+/** Ten slow taps are over by then: whoever still taps does mean it. */
+const LONGEST = 7500
 /** What takes longer to come keeps the child from nothing else. */
 const LONGEST_WAY = 2000
 
