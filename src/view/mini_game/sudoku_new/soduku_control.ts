@@ -15,7 +15,6 @@ import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/playgroun
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
-import { getIsPc } from '../../../core/tools/device'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
@@ -27,9 +26,9 @@ import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
 import { closePage } from '../../close_page'
-import { fillStage } from '../fill_stage'
 import { showBackground } from './background'
 import { cupGoal, lightCup } from './cups'
+import { fitGame } from './fit_game'
 import { GameClock } from './GameClock'
 import { PuzzleBoard } from './PuzzleBoard'
 
@@ -71,7 +70,7 @@ export class soduku_control extends Page(layout) {
     super()
     this.btnAllBack.on('click', this, this.exitGameFun)
     this.btnPlaySound.on('click', this, this.playNowSoundTip)
-    this.changResolution()
+    fitGame(this)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }
@@ -199,10 +198,5 @@ export class soduku_control extends Page(layout) {
     const { SudokuNewTypeEnumStr: kind, OpenUiPageNum: size } = this.game
     sound.stopEffects()
     if (!this.isEmpty) sound.play(voiceOf(kind, size, sudokuGame.customs))
-  }
-
-  private changResolution() {
-    fillStage(this.map)
-    this.boxTime.pos(stage.width, getIsPc() ? 34 : 56)
   }
 }

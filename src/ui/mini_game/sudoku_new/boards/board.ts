@@ -30,7 +30,9 @@ const hasBoxes = (kind: BoardKind, size: number) =>
 
 /** The layout of a board: everything that lies on it comes from its row. */
 export const board = (kind: BoardKind, size: number, row: BoardRow) =>
-  layout((v) => tree(kind, size, row, { below: v(CLOCK, 0), scale: kind === 'nine' ? v(1, 1, LOW) : 1 }))
+  layout((v) =>
+    tree(kind, size, row, { below: v(CLOCK, 0), scale: kind === 'nine' ? v(1, 1, LOW) : 1, badge: v(1, 1, 1.3) }),
+  )
 
 /** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
 const CLOCK = 416
@@ -41,9 +43,11 @@ interface Room {
   /** Nothing but the board stands above this height. */
   below: number
   scale: number
+  /** Of the badge for the tournament, which phones show small. */
+  badge: number
 }
 
-function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, scale }: Room) {
+function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, scale, badge }: Room) {
   const look: Theme = THEMES[theme]
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
@@ -52,7 +56,7 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
   return view(
     { width: 2048, height: 1536, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale, mouseThrough: true },
     image({ skin: look.background, ...full }),
-    frame({ size, look, grid, tray, below, skip: row.skip, grounds: groundsOf(kind, of) }),
+    frame({ size, look, grid, tray, below, badge, skip: row.skip, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
     title(kind, look),
     image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),

@@ -21,8 +21,8 @@ interface Framed {
 }
 
 /** What lies round a board, and the badge for the tournament. */
-export const frame = ({ skip: [x, y], ...framed }: Framed & { skip: Point }) =>
-  box({}, box({}, ...framing(framed)), skipBadge(FRAME.x + x, FRAME.y + y))
+export const frame = ({ skip: [x, y], badge, ...framed }: Framed & { skip: Point; badge: number }) =>
+  box({}, box({}, ...framing(framed)), skipBadge(FRAME.x + x, FRAME.y + y, badge))
 
 /** The plates under cells and pieces, and the numbers of rows and columns. */
 export function framing({ size, look, grid, tray, below = 0, grounds = [] }: Framed): Tree[] {
@@ -91,11 +91,11 @@ export function boxLines({ line: [skin, sizeGrid] }: Framing, { xs, ys, width, h
 const badgeText = { font: 'HuaKang', fontSize: 28, color: '#FFFFFF' } as const
 
 /** Shown in the tournament only: how many of three puzzles may still be skipped. */
-const skipBadge = (x: number, y: number) =>
+const skipBadge = (x: number, y: number, scale: number) =>
   image(
     {
       ...{ var: 'btnSkip', name: 'btnSkip', runtime: ImageSoundRunTime, visible: false },
-      ...{ skin: 'game_res/sudoku_king/kingcontrol/img11.png', x, y },
+      ...{ skin: 'game_res/sudoku_king/kingcontrol/img11.png', x, y, scaleX: scale, scaleY: scale },
     },
     label({ text: '跳关', x: 29, y: 41, ...badgeText, stroke: 3, strokeColor: '#0291d4' }),
     image({

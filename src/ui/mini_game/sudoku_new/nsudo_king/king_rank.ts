@@ -31,7 +31,7 @@ const cell = (column: Column, fontSize: number, height: number) => {
   return { x, width, height, font: FONT, fontSize, color: INK, align: 'center', valign: 'middle' } as const
 }
 
-const caption = (column: Column, text: string) => label({ ...cell(column, 36, 50), color: SOFT, text })
+const caption = (column: Column, text: string) => label({ ...cell(column, 38, 50), color: SOFT, text })
 
 /** In a row of the list. */
 const shown = (column: Column) => label({ name: column, ...cell(column, 40, ROW.height) })
@@ -65,8 +65,8 @@ export const king_rank = layout({
         caption('labRank', '名次'),
         caption('labName', '小选手'),
         caption('labAge', '年龄'),
-        label({ var: 'labPlays', ...cell('labStatusNum', 36, 50), color: SOFT, text: '场次' }),
-        label({ var: 'labTotalScore', ...cell('labScore', 36, 50), color: SOFT, text: '总积分' }),
+        label({ var: 'labPlays', ...cell('labStatusNum', 38, 50), color: SOFT, text: '场次' }),
+        label({ var: 'labTotalScore', ...cell('labScore', 38, 50), color: SOFT, text: '总积分' }),
       ),
       list(
         {

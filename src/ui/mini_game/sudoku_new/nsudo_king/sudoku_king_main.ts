@@ -27,7 +27,7 @@ export const sudoku_king_main = layout({
       label({ var: 'labSignNum', text: '总报名人数：----', font: FONT, fontSize: 38, color: INK, x: 90, y: 106 }),
       label({
         ...{ var: 'labActivityDate', text: '(活动时间：7.18至 9.10)', x: 1006, y: 108, width: 600, align: 'right' },
-        ...{ font: FONT, fontSize: 36, color: SOFT },
+        ...{ font: FONT, fontSize: 38, color: SOFT },
       }),
       list(
         { var: 'listDoor', x: 64, y: 162, width: 1580, height: CARD.height, repeatX: 4, repeatY: 1, spaceX: 3 },

@@ -17,7 +17,6 @@ import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
-import { getIsOther, getIsPc } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
@@ -32,8 +31,8 @@ import type { KingResult } from '../../../../model/tournament/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
 import { closePage } from '../../../close_page'
-import { fillStage } from '../../fill_stage'
 import { showBackground } from '../background'
+import { fitGame } from '../fit_game'
 import { GameClock } from '../GameClock'
 import { PuzzleBoard } from '../PuzzleBoard'
 
@@ -81,9 +80,7 @@ export class king_game_control extends Page(layout) {
     super()
     this.btnAllBack.on('click', this, this.exitGameFun)
     this.btnPlaySound.on('click', this, this.playNowSoundTip)
-    fillStage(this.map)
-    // Boards reach high on phones.
-    this.boxTime.pos(stage.width, getIsPc() ? 34 : getIsOther() ? 14 : 56)
+    fitGame(this)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }
