@@ -83,7 +83,7 @@ export const base_camp = layout((v) => {
           visible: false,
           mouseEnabled: false,
         },
-        label({ var: 'labRed', ...wordsOn('red', u(36)), width: u(64), y: u(8), align: 'center' }),
+        label({ var: 'labRed', ...wordsOn('red', u(39)), width: u(64), y: u(6), align: 'center' }),
       ),
     ),
     image(

@@ -51,7 +51,7 @@ const tab = <const N extends string>(name: N, place: number, text: string) => {
       },
       label({
         text,
-        ...said(40, on ? '#FFFFFF' : '#C99456'),
+        ...said(41, on ? '#FFFFFF' : '#C99456'),
         x: 24,
         y: 20,
         width: 50,
@@ -136,7 +136,7 @@ export const game_task = layout({
           }),
           image({ skin: STAR, x: 176, y: 34, width: 82, height: 82 }),
           label({ var: 'countStart', text: '0', ...said(76), x: 274, y: 30 }),
-          label({ text: '完成计划,就能收获', ...said(34, SOFT), x: 0, y: 166 }),
+          label({ text: '完成计划,就能收获', ...said(36, SOFT), x: 0, y: 166 }),
         ),
         box({
           var: 'spirit',
@@ -173,7 +173,7 @@ export const game_task = layout({
             image({ name: 'btnPlan', skin: task('renwu_btn_push'), x: 0, y: 40, width: 100, height: 100 }),
             image({ name: 'imgIcon', x: 112, y: 28, width: 126, height: 126 }),
             label({ name: 'taskDes', text: '', ...said(42), x: 256, y: 32 }),
-            label({ text: '进度:', ...said(32, SOFT), x: 256, y: 102 }),
+            label({ text: '进度:', ...said(33, SOFT), x: 256, y: 102 }),
             image({ skin: task('renwu_pic_jindu_w'), sizeGrid: '12,16,12,16', x: 356, y: 104, width: 187, height: 34 }),
             image({
               name: 'progress',

@@ -4,6 +4,8 @@ import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { game, judgeButton, page, spine, tappingFinger } from './parts'
 
 const SIZE = { width: 549, height: 802 }
+/** The middle of the frame's lower edge. */
+const FOOT = { x: 835, y: 1242 }
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
 
 const mark = () =>
@@ -20,11 +22,14 @@ export const game_19 = layout({
   pad: () =>
     game(
       'gc12_pic_bj.png',
-      image({ skin: page('gc19_board'), x: 190, y: 400, width: 1290, height: 842 }),
-      picture('pic1Box', 500),
-      picture('pic2Box', 1170),
+      box(
+        { var: 'pictures', ...FOOT, pivotX: FOOT.x, pivotY: FOOT.y, mouseThrough: true },
+        image({ skin: page('gc19_board'), x: 190, y: 400, width: 1290, height: 842 }),
+        picture('pic1Box', 500),
+        picture('pic2Box', 1170),
+        // The thing in the sky is another one in each picture.
+        tappingFinger(700, 850),
+      ),
       judgeButton(),
-      // The thing in the sky is another one in each picture.
-      tappingFinger(700, 850),
     ),
 })

@@ -23,7 +23,7 @@ export const game_2 = layout({
       ...COLUMNS.map((x) => image({ skin: page('gc2_pic_p'), x: x - 130, y: PLATES - 4, width: 260, height: 100 })),
       box(
         { var: 'cloud', mouseEnabled: false },
-        ...COLUMNS.map((x) => image({ skin: page('gc2_pic_board_yun01'), x: x - 30, y: 400, width: 270, height: 220 })),
+        ...COLUMNS.map((x) => image({ skin: page('gc2_pic_board_yun01'), x: x + 30, y: 512, width: 270, height: 220 })),
         image({
           var: 'fingeTip',
           skin: page('gc2_pic_p'),
@@ -36,7 +36,7 @@ export const game_2 = layout({
       ),
       box(
         { var: 'answerBox', mouseEnabled: false },
-        ...COLUMNS.map((x) => image({ x: x + 25, y: 440, width: 160, height: 126 })),
+        ...COLUMNS.map((x) => image({ x: x + 85, y: 552, width: 160, height: 126 })),
       ),
       dragBoard(
         cells(

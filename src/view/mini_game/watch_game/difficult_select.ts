@@ -8,6 +8,7 @@ import {
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { legible } from '../../../core/layout/legible'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
@@ -108,7 +109,7 @@ export class difficult_select extends Page(layout) {
       return {
         star: { visible: i > 0 },
         level: { text: `${i + 1}`, visible: !isLocked, x: !i && !getIsOther() ? 149 : 157 },
-        score: { text: `得分:${credit}`, fontSize: credit >= LONG_SCORE ? 26 : 28 },
+        score: { text: `得分:${credit}`, fontSize: legible(credit >= LONG_SCORE ? 26 : 28) },
         board: boardRes[isLocked ? 1 : 0],
         scoreBoard: scoreBoardRes[isLocked ? 1 : 0],
         h1: star(1),

@@ -1,3 +1,4 @@
+import { getIsLong } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { chain, stopTweens } from '../../../engine/tween'
@@ -12,10 +13,14 @@ import { WatchGame } from './WatchGame'
 const marksOf = (box: Node) => box.children.slice(1) as QoSkeleton[]
 const starsOf = (mark: QoSkeleton) => mark.children[0] as QoSkeleton
 
+/** On long phones the pictures are so much smaller: the host's buttons lie over the stage's upper edge. */
+const LOW = 0.86
+
 /** Two pictures differ in three places. One that is found is marked in both. */
 export class game_19 extends WatchGame(layout) {
   constructor() {
     super()
+    if (getIsLong()) this.pictures.scale(LOW)
     for (const box of this.boxes)
       for (const [i, mark] of marksOf(box).entries()) mark.on('click', this, () => this.skClick(i))
   }
