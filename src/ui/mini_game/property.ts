@@ -45,7 +45,7 @@ const map = () =>
       ...buildings.map(({ area: [x, y, width, height] }) => image({ x, y, width, height })),
     ),
     box(
-      { ...MAP, mouseThrough: true },
+      { var: 'names', ...MAP, mouseThrough: true },
       ...buildings.map(({ label, labelAt: [x, y] }, type) =>
         image({ skin: art(`zt_${label}`), x, y, visible: type !== E_BUILD_TYPE.MUSHROOM }),
       ),

@@ -12,7 +12,7 @@ import { E_RES_TYPE } from '../../common/playground/tickets'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { getIsOther } from '../../core/tools/device'
+import { getIsOther, getIsPhone } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import type { Node } from '../../engine/node'
@@ -31,6 +31,9 @@ import { PetBadge } from './park/PetBadge'
 
 /** Lets the map arrive before anything else is asked for. */
 const SETTLED = 1500
+
+/** So much larger are the buildings' names on phones. */
+const PHONE_NAMES = 1.16
 
 /** How the map is opened: by day or night, and whether the pet has just moved here. */
 type Params = [day?: E_DAY, bPlay?: boolean, name?: string | null, unused?: unknown, isMigrated?: boolean]
@@ -56,6 +59,7 @@ export class property extends ParkNews {
     this.on('resize', this, () => this.fit())
     this.fit()
     this.drawMap(day === E_DAY.DAY)
+    this.enlargeNames()
     this.bind()
     this.hub.updateEntryConfig()
     tellOfMove(this.hub.getQlInfo, !!isMigrated).catch(debug)
@@ -114,6 +118,15 @@ export class property extends ParkNews {
     const isNoticed = this.hub.redDocInfo.getNotice()
     this.btnNotice.visible = isNoticed
     board.x = this.width - board.width * board.scaleX + (isNoticed ? 0 : this.btnMail.width * board.scaleX)
+  }
+
+  /** The buildings' names are pictures, which phones show small. News stand at their right ends. */
+  private enlargeNames() {
+    if (!getIsPhone()) return
+    for (const name of this.names.children) {
+      name.x -= name.width * (PHONE_NAMES - 1)
+      name.scale(PHONE_NAMES)
+    }
   }
 
   /** Slow devices get a map that has the buildings painted in. */

@@ -21,7 +21,7 @@ const entry = box(
   box(
     { var: 'button', runtime: boxRunTime, x: ENTRY.width / 2, y: ENTRY.height / 2, width: 228, height: 260 },
     image({ ...stretched('board', 'white'), width: 228, height: 260 }),
-    image({ var: 'imgLittleIcon', x: 33, y: 18, width: 162, height: 162 }),
+    image({ var: 'imgLittleIcon', x: 25, y: 12, width: 178, height: 178 }),
     star('jiang1', 0),
     star('jiang2', 1),
     star('jiang3', 2),
@@ -30,7 +30,7 @@ const entry = box(
       ...{ var: 'imgLock', skin: art('lock'), x: 114, y: 112, anchorX: 0.5, anchorY: 0.5, width: 110, height: 110 },
       visible: false,
     }),
-    image({ var: 'imgNew', skin: art('new'), x: 146, y: -8, width: 92, height: 60, visible: false }),
+    image({ var: 'imgNew', skin: art('new'), x: 126, y: -14, width: 122, height: 80, visible: false }),
   ),
 )
 
