@@ -5,6 +5,7 @@ import { stage } from '../engine/stage'
 import { Velth } from '../velth/velth'
 import { annularPro } from './annularPro'
 import { guideFingerRuntime } from './guideFingerRuntime'
+import { RoomyBox } from './RoomyBox'
 import { text_input } from './text_input'
 import { new_win_runTime, win_runTime } from './win_runTime'
 
@@ -59,6 +60,23 @@ test.each([
   stage.addChild(board)
   clock.advance(300)
   expect(round(board.scaleX, board.scaleY)).toEqual([scale, scale])
+})
+
+test.each([
+  // device, rows of the stage, rows of somebody who looks over the edge, the board's scale
+  ['AphoneStudent', 1000, 0, 1.24],
+  ['AphoneStudent', 800, 0, 0.99],
+  ['AphoneStudent', 1000, 200, 0.82],
+  ['PcStudent', 1000, 200, 0.8],
+])('a board that doesn’t spring open has its room, too: %s, %d rows, %d above', (device_type, rows, above, scale) => {
+  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ device_type } as never)
+  stage.zoom = 0.4
+  stage.size(1920, rows)
+  onTestFinished(() => stage.fill())
+  const board = Object.assign(new RoomyBox(), { width: 900, height: 800, scaleX: 0.8, scaleY: 0.8, centerY: 0 })
+  board.addChild(Object.assign(new Node(), { y: -above, width: 200, height: 200 }))
+  stage.addChild(board)
+  expect(round(board.scaleX)).toEqual([scale])
 })
 
 test('a board drops to the middle of the stage and is drawn up again', () => {
