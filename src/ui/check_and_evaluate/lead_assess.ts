@@ -26,7 +26,7 @@ export const lead_assess = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { var: '_boxCpmLead', runtime: RoomyBox, centerX: 0, centerY: v(60, -98), width: u(1500), height: u(940) },
+      { var: '_boxCpmLead', runtime: RoomyBox, centerX: 0, centerY: v(-30, -98, 60), width: u(1500), height: u(940) },
       image({ ...stretched('board', 'green'), ...FULL }),
       image({ skin: art('fox_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
       richText({ var: 'htmMy1', x: u(70), y: u(120), width: u(1130), height: u(90) }),

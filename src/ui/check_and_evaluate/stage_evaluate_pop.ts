@@ -19,7 +19,7 @@ export const stage_evaluate_pop = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: v(60, 0), width: u(1500), height: u(1100) },
+      { runtime: RoomyBox, centerX: 0, centerY: v(0, 0, 60), width: u(1500), height: u(1100) },
       image({ ...stretched('board', 'orange'), ...FULL }),
       image({ skin: art('panda_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
       label({ text: '这些阶段总结还没完成哦', font: FONT, fontSize: u(64), color: INK, centerX: 0, y: u(70) }),

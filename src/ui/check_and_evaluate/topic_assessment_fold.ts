@@ -41,7 +41,7 @@ export const topic_assessment_fold = layout((v) => {
           width: c(CARD.width - 80),
           height: c(86),
           font: FONT,
-          fontSize: c(30),
+          fontSize: c(v(29, 29, 30)),
           leading: c(4),
           color: SOFT,
           align: 'center',

@@ -143,14 +143,14 @@ const maths = (v: Pick) => {
     }),
     label({ text: '数学', ...wordsOn('green', v(36, 46)), centerX: 0, y: v(138, 184), anchorY: 0.5 }),
     bubble(
-      { var: 'imgBubble', ...{ x: v(40, 40), bottom: v(132, 206), width: u(400), height: u(v(112, 128)) } },
+      { var: 'imgBubble', ...{ x: v(40, 40), bottom: v(158, 206, 132), width: u(400), height: u(v(128, 128, 112)) } },
       label({
         var: 'labelBubble',
         ...said(u(36)),
         x: u(24),
         y: u(12),
         width: u(352),
-        height: u(v(66, 78)),
+        height: u(v(78, 78, 66)),
         valign: 'middle',
       }),
     ),

@@ -1,6 +1,6 @@
 import { gridOf } from '../../component/look/controls'
 import { layout, type Pick } from '../../core/layout/layout'
-import { box, circle, image, label, list, view } from '../../core/layout/makers'
+import { box, circle, image, label, list, rect, view } from '../../core/layout/makers'
 import { boxRunTime } from '../../runtime/boxRunTime'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../runtime/QoSkeleton'
@@ -154,7 +154,10 @@ const tools = (v: Pick) =>
       zOrder: v(0, 1),
     },
     image({ var: 'tools_bg', ...BOARD, width: 135, top: 0, bottom: 0 }),
-    image({ var: 'img_all', runtime: ImageRunTime, skin: 'pages/home/btn_list_all.png', top: v(20, 35), centerX: 0 }),
+    image(
+      { var: 'img_all', runtime: ImageRunTime, skin: 'pages/home/btn_list_all.png', top: v(20, 35), centerX: 0 },
+      rect({ renderType: 'hit', x: -30, y: -20, width: 135, height: 110 }),
+    ),
     image({ skin: 'pages/home/img_line.png', width: 60, height: 2, centerX: 0, y: v(111, 128) }),
     list(
       {
@@ -178,5 +181,6 @@ const tools = (v: Pick) =>
     box(
       { var: 'btn_fold', width: 100, height: v(60, 70), centerX: 0, bottom: v(20, 10) },
       image({ skin: 'pages/home/btn_list_arrow.png', centerX: 0, centerY: 0 }),
+      rect({ renderType: 'hit', x: -17, y: -10, width: 134, height: 90 }),
     ),
   )

@@ -1,7 +1,7 @@
 import { stretched } from '../../component/look/controls'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
-import { layout } from '../../core/layout/layout'
+import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { BUTTON, countdown, cover, LEFT, line, paper, RIGHT, slot, stateTag } from './card_parts'
@@ -16,13 +16,16 @@ const link = <const N extends string>(name: N, i: number) =>
   image({ var: name, skin: art('line_open'), x: 34 + i * PITCH, y: 22, width: 82, height: 10 })
 const mark = <const N extends string>(name: N, i: number) =>
   image({ var: name, skin: art('step_open'), x: i * PITCH - 27, y: 0, width: 54, height: 54 })
-const word = <const N extends string>(name: N, text: string, i: number) =>
+const word = <const N extends string>(v: Pick, name: N, text: string, i: number) =>
   label({
     var: name,
     text,
-    ...{ x: i * PITCH - 70, y: 58, width: 140, font: FONT, fontSize: 30, color: SOFT },
+    ...{ x: i * PITCH - 70, y: 58, width: 140, font: FONT, fontSize: v(28, 28, 30), color: SOFT },
     align: 'center',
   })
+
+/** Around it the card's picture takes the finger. */
+const RATE_ON_PHONES = { x: 474, y: 448, width: 216, height: 112 }
 
 /** One live lesson: when and what, how far the child is, and what to do now. */
 export const card_course = layout((v) =>
@@ -42,7 +45,10 @@ export const card_course = layout((v) =>
       image({ skin: 'pages/home/icon_star.png', x: 18, y: 8, width: 48, height: 48 }),
       label({ var: 'labelStar', text: '5', font: FONT, fontSize: 38, color: INK, x: 78, y: 12 }),
     ),
-    pressable('btnOpinion', '评一评', { colour: 'yellow', x: 490, y: 458, width: 180, height: 88 }),
+    pressable('btnOpinion', '评一评', {
+      colour: 'yellow',
+      ...v({ x: 490, y: 458, width: 180, height: 88 }, { x: 490, y: 458, width: 180, height: 88 }, RATE_ON_PHONES),
+    }),
     image({ var: 'btnGoCourse', runtime: ImageRunTime, skin: art('enter'), x: 325, y: 350, width: 150, height: 156 }),
     line('labelCourseName', { y: 498, fontSize: 44 }),
 
@@ -55,9 +61,9 @@ export const card_course = layout((v) =>
         mark('imgStatusPreview', 0),
         mark('imgStatusCourse', 1),
         mark('imgStatusWork', 2),
-        word('labelPreview', '预热', 0),
-        word('labelCourse', '上课', 1),
-        word('labelWork', '巩固', 2),
+        word(v, 'labelPreview', '预热', 0),
+        word(v, 'labelCourse', '上课', 1),
+        word(v, 'labelWork', '巩固', 2),
       ),
     ),
 

@@ -1,7 +1,7 @@
 import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
-import { box, circle, image, label, list, view } from '../../core/layout/makers'
+import { box, circle, image, label, list, rect, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { SWING } from '../live_lesson/parts'
 
@@ -36,10 +36,14 @@ const tool = <const B extends string, const L extends string>(
   const u = sized(v, 0.72)
   const x = u(80 + place * 130)
   return [
-    image({
-      ...{ var: button, runtime: ImageRunTime, skin: icon },
-      ...{ x, y: u(56), anchorX: 0.5, anchorY: 0.5, width: u(74), height: u(74) },
-    }),
+    image(
+      {
+        ...{ var: button, runtime: ImageRunTime, skin: icon },
+        ...{ x, y: u(56), anchorX: 0.5, anchorY: 0.5, width: u(74), height: u(74) },
+      },
+      // Its name belongs to it, and all up to the next one.
+      rect({ renderType: 'hit', x: -u(28), y: -u(19), width: u(130), height: u(150) }),
+    ),
     label({
       ...{ var: said, text, font: FONT, fontSize: u(v(28, 28, 38)), color: INK, align: 'center' },
       ...{ x: x - u(65), y: u(98), width: u(130), height: u(36) },

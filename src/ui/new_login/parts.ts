@@ -1,6 +1,6 @@
 import { gridOf } from '../../component/look/controls'
 import { pressable } from '../../component/look/pressable'
-import { box, hbox, image, label, textInput } from '../../core/layout/makers'
+import { box, hbox, image, label, rect, textInput } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 
@@ -237,15 +237,19 @@ export const passwordField = (u: Sized, { prompt = '请输入密码', restrict =
 
 /** Shows or hides the password beneath it. */
 export const eye = (u: Sized, y = ROW.password) =>
-  image({
-    var: 'btnBoolPassword',
-    runtime: ImageRunTime,
-    skin: 'pages/new_login/assets/img_visible_1.png',
-    x: u(EDGE + 830),
-    y: u(y + 60),
-    width: u(72),
-    height: u(72),
-  })
+  image(
+    {
+      var: 'btnBoolPassword',
+      runtime: ImageRunTime,
+      skin: 'pages/new_login/assets/img_visible_1.png',
+      x: u(EDGE + 830),
+      y: u(y + 60),
+      width: u(72),
+      height: u(72),
+    },
+    // All of the field's end, for a finger.
+    rect({ renderType: 'hit', x: -u(26), y: -u(24), width: u(124), height: u(120) }),
+  )
 
 /** Empties the password. */
 export const clearPassword = (u: Sized) => box({ x: u(EDGE), y: u(ROW.password) }, clear(u, 'btnDeletePassword', 842))

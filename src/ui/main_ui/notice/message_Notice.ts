@@ -48,7 +48,7 @@ export const message_Notice = layout((v) => {
     )
   const view2 = <const N extends string>(name: N, text: string, x: number) =>
     label({
-      ...{ var: name, text, x, y: v(30, 40), width: v(110, 150), height: v(60, 80) },
+      ...{ var: name, text, x, y: v(30, 40, 10), width: v(110, 150, 120), height: v(60, 80, 100) },
       ...{ font: FONT, fontSize: v(24, 34), color: SOFT, align: 'center', valign: 'middle', mouseEnabled: true },
     })
   return view(

@@ -35,7 +35,7 @@ export const cpm_preview_course = layout((v) => {
   const all = <T>(make: (i: number) => T) => Array.from({ length: PARTS }, (_, i) => make(i))
   const step = Math.round(width / PARTS)
   const tab = { width: step - 14, height: font + 32 }
-  const whole = v(1, 1, 1.08)
+  const whole = v(1, 1, 1.03)
   return view(
     { ...stageOf(v), scaleX: whole, scaleY: whole },
     image({ var: 'bg', ...veil }),

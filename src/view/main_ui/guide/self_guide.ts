@@ -8,6 +8,7 @@ import { openBooking } from '../../../model/home/openers/booking'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { self_guide as layout } from '../../../ui/main_ui/guide/self_guide'
 import { closePage } from '../../close_page'
+import { cardScale } from '../../high_stage'
 
 interface Params {
   /** Where on the stage the card lies that this one copies. */
@@ -25,14 +26,21 @@ export class self_guide extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { pos, cardData, count = 1 }: Params) {
     this.count = count
-    if (pos) {
-      const { x, y } = this.fromStage(pos.x, pos.y)
-      this.boxGuide.pos(x, y)
-    }
+    if (pos) this.stand(pos)
     if (cardData) this.changeUI(cardData)
     this.imgPoint.motion = true
     this.bg.on('click', this, () => closePage(open))
     open.pagePrepared()
+  }
+
+  /** Where the card lies, and as large. What is said about it stands where there is room. */
+  private stand(pos: { x: number; y: number }) {
+    const { boxGuide, tipsBox } = this
+    const { x, y } = this.fromStage(pos.x, pos.y)
+    const scale = cardScale()
+    boxGuide.scale(scale)
+    boxGuide.pos(x, y)
+    if (x + (tipsBox.x + tipsBox.width) * scale > this.width) tipsBox.x = -tipsBox.width
   }
 
   private changeUI(cardData: Appointment) {
