@@ -3,27 +3,28 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { dirname, join } from 'node:path'
 import { expect, test } from 'vitest'
 
-const documents = ['README.md', ...readdirSync('docs').map((file) => `docs/${file}`)].filter((file) =>
-  file.endsWith('.md'),
-)
+const guides = readdirSync('docs').filter((file) => file.endsWith('.md'))
+const documents = ['README.md', 'sandbox/art/README.md', ...guides.map((file) => `docs/${file}`)]
 
-test('the pages that the documents build compile', () => {
+const FILE = /^(?=\/\/ (?:src|sandbox)\/)/m
+
+test('the files that the documents build compile', () => {
   const folder = '.cache/docs'
   rmSync(folder, { recursive: true, force: true })
   const blocks = documents.flatMap((file) => readFileSync(file, 'utf8').match(/(?<=^```ts\n)[\s\S]*?(?=^```$)/gm) ?? [])
   // Each file of a block begins with its path.
-  const files = blocks.flatMap((block) => block.split(/^(?=\/\/ src\/)/m)).filter((text) => text.startsWith('// src/'))
+  const files = blocks.flatMap((block) => block.split(FILE)).filter((text) => FILE.test(text))
   for (const text of files) {
     const path = join(folder, text.slice('// '.length, text.indexOf('\n')))
     mkdirSync(dirname(path), { recursive: true })
     writeFileSync(path, text)
   }
-  // They import from the client as if they lay in it.
-  const compilerOptions = { rootDirs: ['src', '../../src'], types: ['vite/client'] }
+  // They import from the project as if they lay in it.
+  const compilerOptions = { rootDirs: ['.', '../..'], types: ['node', 'vite/client'] }
   const settings = {
     extends: '../../tsconfig.json',
     compilerOptions,
-    include: ['src', '../../src/model/event_values.ts'],
+    include: ['.', '../../src/model/event_values.ts', '../../sandbox/**/*.d.ts'],
   }
   writeFileSync(`${folder}/tsconfig.json`, JSON.stringify(settings))
   const { stdout } = spawnSync('node_modules/.bin/tsc', ['--noEmit', '-p', folder], { encoding: 'utf8' })

@@ -15,7 +15,7 @@ const names: [SoundName, RegExp][] = [
   ['wrong', /wrong|error|cuowu/i],
   ['win', /win|complete|upgrade|reward|jl$|achi_new/i],
   ['lose', /lose|fail|sad/i],
-  ['star', /star|xing|light/i],
+  ['star', /star|xing|light|ring|bell/i],
   ['coin', /coin|gold|jinbi/i],
   ['open', /open(box|store)?$|unlock|box/i],
   ['catch', /catch|pick|drag/i],
