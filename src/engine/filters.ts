@@ -1,6 +1,14 @@
-import { ColorMatrixFilter, type Container, extensions, type Filter, FilterPipe, FilterSystem } from 'pixi.js'
+import {
+  type Bounds,
+  ColorMatrixFilter,
+  type Container,
+  extensions,
+  type Filter,
+  FilterPipe,
+  FilterSystem,
+} from 'pixi.js'
 import { GlowFilter } from 'pixi-filters/glow'
-import { keepFiltered, releaseFiltered } from './mask'
+import { keep, letGo, Reason } from './kept'
 
 extensions.add(FilterSystem, FilterPipe)
 
@@ -21,12 +29,32 @@ export function applyFilters(view: Container, gray: boolean, glow: Glow | undefi
   if (glow) filters.push(glowFilter(glow))
   if (!filters.length && !view.filters?.length) return
   view.filters = filters
-  if (filters.length) keepFiltered(view, glow ? glow.blur + 4 : 0)
-  else releaseFiltered(view)
+  const before = view.effects?.find((effect) => effect instanceof Filtered)
+  if (before) letGo(view, before)
+  if (filters.length) keep(view, new Filtered(view, glow ? reachOf(glow) : 0))
   // The renderer doesn't notice that one filter takes another one's place.
   const group = view.renderGroup ?? view.parentRenderGroup
   if (group) group.structureDidChange = true
 }
+
+/** What filters add around a view belongs to its picture. */
+class Filtered extends Reason {
+  readonly priority = -1
+
+  constructor(
+    view: Container,
+    private readonly reach: number,
+  ) {
+    super(view)
+  }
+
+  addLocalBounds(bounds: Bounds) {
+    bounds.pad(this.reach)
+  }
+}
+
+/** How far it shines, in pixels. */
+const reachOf = ({ blur }: Glow) => blur + 4
 
 function makeGray(): Filter {
   const filter = new ColorMatrixFilter({ resolution: 'inherit' })
@@ -36,11 +64,12 @@ function makeGray(): Filter {
   return filter
 }
 
-function glowFilter({ color, blur }: Glow): Filter {
+function glowFilter(glow: Glow): Filter {
+  const { color, blur } = glow
   const key = `${color} ${blur}`
   let filter = glowFilters.get(key)
   if (!filter) {
-    const distance = blur + 4
+    const distance = reachOf(glow)
     // Looks around each pixel in 14 directions at least: with fewer, corners show steps.
     filter = new GlowFilter({ color, distance, outerStrength: 4, quality: Math.max(0.16, 2.2 / distance) })
     filter.resolution = 'inherit'

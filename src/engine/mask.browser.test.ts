@@ -1,10 +1,10 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, expect, test } from 'vitest'
 import { Node } from './node'
 import { Image } from './nodes/image'
 import { Label } from './nodes/label'
 import { Circle, Drawing } from './nodes/shapes'
 import { stage } from './stage'
-import { openTestStage, painted, pixel } from './testing'
+import { openTestStage, painted, passesOf, pixel } from './testing'
 
 beforeAll(openTestStage)
 afterEach(() => stage.removeChildren(true))
@@ -43,16 +43,27 @@ test.each<[string, own: Partial<Image>, onBox: Partial<Node>, onPage: Partial<No
   expect(seen(600, 100)).toEqual([color, GROUND])
 })
 
+test('what moves under a mask is drawn in one pass before the frame', () => {
+  add(stage, new Image(), { source: square(GROUND), width: 900, height: 400 })
+  const box = add(stage, new Node(), { x: 100, mask: circle() })
+  const figure = add(box, new Image(), { source: square(RED), x: -50 })
+  expect([pixel(145, 50), pixel(155, 50)]).toEqual([RED, GROUND])
+  const passes = []
+  for (figure.x = 0; figure.x < 50; figure.x += 10) passes.push(passesOf(stage.draw))
+  // The mask itself is drawn once more, and kept as long as something moves.
+  expect(passes).toEqual([2, 2, 2, 2, 2])
+  expect([pixel(145, 50), pixel(155, 50), pixel(195, 5)]).toEqual([GROUND, RED, GROUND])
+})
+
 test('a cut-out moves as one picture, and is drawn anew when something in it has changed', async () => {
   const box = add(stage, new Node(), {})
   const mask = new Drawing().drawCircle(50, 50, 50, { fillColor: '#000000' })
   const picture = add(box, new Image(), { source: square(RED), mask })
   const label = add(picture, new Label(), { fontSize: 300, y: -120, color: '#0000ff' })
   expect(seen(0, 0)).toEqual([RED, ''])
-  const passes = vi.spyOn(stage.renderer.renderTarget, 'bind')
   box.x = 100
+  expect(passesOf(stage.draw)).toBe(1)
   expect(seen(100, 0)).toEqual([RED, ''])
-  expect(passes).toHaveBeenCalledTimes(1)
   label.text = '■■'
   expect(seen(100, 0)).toEqual(['#0000ff', ''])
   label.text = ''

@@ -111,7 +111,7 @@ export class Node extends Body {
   set mask(value: Node | undefined) {
     if (value === this.maskNode || this.destroyed) return
     if (this.maskNode) {
-      releaseMask(this.view, this.maskNode)
+      releaseMask(this.view)
       this.maskNode.parent = null
       this.backing--
     }

@@ -29,6 +29,33 @@ export function pixel(x: number, y: number): string {
   return a < 8 ? '' : `#${[r, g, b].map((v) => v.toString(16).padStart(2, '0')).join('')}`
 }
 
+/**
+ * Render passes of what `run` draws, which is one frame at most: how often it turns to another picture to draw into. On
+ * tablets each costs as much as fetching and storing that picture.
+ */
+export function passesOf(run: () => void): number {
+  const { gl } = stage.renderer
+  const { bindFramebuffer, drawElements, clear } = gl
+  let passes = 0
+  let bound: WebGLFramebuffer | null = null
+  let last: WebGLFramebuffer | null | undefined
+  const draws = <A extends unknown[]>(call: (...args: A) => void) =>
+    function (this: WebGLRenderingContext, ...args: A) {
+      if (last !== bound) passes++
+      last = bound
+      call.apply(this, args)
+    }
+  gl.drawElements = draws(drawElements)
+  gl.clear = draws(clear)
+  gl.bindFramebuffer = (target, buffer) => {
+    bound = buffer
+    bindFramebuffer.call(gl, target, buffer)
+  }
+  run()
+  Object.assign(gl, { bindFramebuffer, drawElements, clear })
+  return passes
+}
+
 /** The stage as a picture file, to look at. */
 export function screenshot(): string {
   pixel(0, 0)

@@ -84,12 +84,6 @@ export default {
   'watch_game/page/gc15_pic_bj.png': picture(2048, 1536, lawn(1080, ['fresh', 'deep'])),
   'watch_game/page/gc15_pic_dong.png': picture(270, 110, hole),
   'watch_game/page/gc15_board.png': picture(420, 620, board('orange', '#FFF6E0'), at(90, 440, 120, 144, hammer)),
-  // What lies above the front edge of a hole.
-  'game_res/start_pk/page/119.png': picture(
-    240,
-    224,
-    (w, h) => `<path d="M0 0 H${w} V${h - 32} Q${w / 2} ${h + 20} 0 ${h - 32}Z" fill="#fff"/>`,
-  ),
   'watch_game/spine/gk_15.sk': field,
   'watch_game/music/gc15.wav': voice('看看左边是谁。他一出来，就轻轻敲他，敲三下！'),
   'watch_game/music/gc15_hit.wav': sounds.catch(),

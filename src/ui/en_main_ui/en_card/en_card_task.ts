@@ -69,9 +69,9 @@ export const en_card_task = layout((v) =>
       plan('4'),
       box(
         { var: 'boxHighlight', x: 5, y: 4, ...ROW, mouseEnabled: false, mouseThrough: true, visible: false },
-        // A mask would be cut out anew in each frame, as the light never rests.
-        panel(
+        box(
           { var: 'sprLightMask', ...ROW, mouseThrough: true },
+          image({ renderType: 'mask', ...stretched('row', 'white'), ...ROW }),
           image({ var: 'imgHighlight', skin: art('light'), x: -140, width: 140, height: 108 }),
         ),
         image({ var: 'imgArrow', skin: art('finger'), x: 350, y: 12, width: 84, height: 84 }),

@@ -2,7 +2,7 @@ import { FONT } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
 import { layout } from '../../../core/layout/layout'
-import { box, image, label, rect, view } from '../../../core/layout/makers'
+import { box, image, label, panel, rect, view } from '../../../core/layout/makers'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { game, page, spine } from './parts'
 
@@ -17,9 +17,9 @@ const hole = (x: number, y: number) =>
     // From its hat to where the next one's begins.
     rect({ renderType: 'hit', y: -41, width: 255, height: 230 }),
     image({ ...HOLE, x: 128, y: 168 }),
-    box(
-      { name: 'box', x: 6, y: -41, width: 240, height: 224 },
-      image({ renderType: 'mask', skin: 'game_res/start_pk/page/119.png', width: 240, height: 224 }),
+    // Down to the hole's front edge. Several move at a time, for which masks would take a pass each.
+    panel(
+      { name: 'box', x: 6, y: -41, width: 240, height: 214 },
       box({ ...someone, name: 'sk', curAniName: 'sheng', x: 122, y: 216 }),
     ),
     box({ runtime: QoSkeleton, name: 'sk', url: spine('xing'), skeX: 0, skeY: 0, x: 129, y: 60, visible: false }),
