@@ -246,7 +246,7 @@ export class game_main extends Page(layout) {
     EventNotice.instance().Emit(EVENT_QUIT_CURRENTGAME, [false])
   }
 
-  private openResult() {
+  private async openResult() {
     if (this.isShown) return
     this.isShown = true
     const result: MatchResult = {
@@ -256,7 +256,7 @@ export class game_main extends Page(layout) {
       times: this.topicTimes.reduce((sum, ms) => sum + ms, 0) / SECOND,
       dif: this.currentLevel,
     }
-    openGamePage('pk_settle', result)
+    this.isShown = await openGamePage('pk_settle', result)
   }
 
   /** The result page was left; perhaps for the rankings. */
