@@ -173,7 +173,8 @@ export class achievement_main extends Page(layout) {
       this.hang()
     }
     const answer = await loading(achievement.reqAchievementItemData(medal.id)).catch(debug)
-    if (answer && isWanted()) log((await openGamePage('achievement_win')) ? '打开成就成功' : '打开成就失败')
+    if (answer && isWanted())
+      log((await openGamePage('achievement_win', { id: medal.id })) ? '打开成就成功' : '打开成就失败')
   }
 
   private async showUser() {

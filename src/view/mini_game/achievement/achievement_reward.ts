@@ -45,7 +45,9 @@ export class achievement_reward extends Page(layout) {
       this.all.openSelf()
       show()
     })
+    // After a restart nobody knows them. Those that weren't shown are asked for with the next visit.
     if (levels.length) show()
+    else close()
   }
 
   override onPageClose() {

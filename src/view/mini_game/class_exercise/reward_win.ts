@@ -5,6 +5,7 @@ import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { listOf, loading, replyOf } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reward_win as layout } from '../../../ui/mini_game/class_exercise/reward_win'
 import { closePage } from '../../close_page'
@@ -34,6 +35,8 @@ export class reward_win extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
+    // It was opened before the restart, and the map knows.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     const key = (params.tid && params.cid) || params.level!
     this.boxSK.play('idle2')
     for (const button of [this.btnBack, this.btnTake]) button.on('click', this, () => leave(open, key))

@@ -16,6 +16,7 @@ import { phoneScale } from '../../../runtime/room'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_win as layout } from '../../../ui/mini_game/class_exercise/select_win'
+import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { ChapterCards } from './ChapterCards'
 
@@ -42,6 +43,7 @@ export class select_win extends Page(layout) {
   private leaving = false
 
   override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Params) {
+    if (asksAgain(this, open, () => this.model.reqGetChapterListData(this.currnetTabNum))) return
     this.open = open
     this.currentMapCode = mapCode
     this.board.x = stage.width / 2

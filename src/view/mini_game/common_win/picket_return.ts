@@ -3,6 +3,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { Refund } from '../../../model/game/matches/refund'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { picket_return as layout } from '../../../ui/mini_game/common_win/picket_return'
 import { closePage } from '../../close_page'
@@ -18,6 +19,8 @@ export class picket_return extends Page(layout) {
   private answered = false
 
   override setPageData(open: ParamRespOpenUI, { rpData, isTipAgain }: Offer) {
+    // After a restart nobody waits for the answer. The next match asks again.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     const event = isTipAgain ? EVENT_RETURN_PICKET_YES_AGAIN_TIP : EVENT_RETURN_PICKET_YES
     this.answer(open, this.btnYes, () => EventNotice.instance().Emit(event, [rpData]))
     for (const button of [this.btnReset, this.btnClose])

@@ -9,6 +9,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { openStore } from '../../../model/game/openers/park'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_wnd as layout } from '../../../ui/mini_game/common_win/upgrade_wnd'
 import { closePage } from '../../close_page'
@@ -46,6 +47,8 @@ export class upgrade_wnd extends Page(layout) {
   private round = 0
 
   override setPageData(open: ParamRespOpenUI) {
+    // The pet got its level before the restart, or it is offered again.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.on('resize', this, this.fit)
     this.fit()
     open.pagePrepared()
