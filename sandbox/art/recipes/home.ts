@@ -59,7 +59,7 @@ const grows =
 
 /** Far hills behind each other, with a bright rim each. */
 const hills: Drawing = (w, h) =>
-  `<g transform="scale(${w / 960} ${h / 110})">${meadows(110, ['M0 30 Q180 -30 380 26 T760 16 T960 34', '#D3F2B4', '#E6F9D2'], ['M0 58 Q200 -34 440 48 T960 30', '#BDEB93', '#D3F5AE'])(960, 110)}</g>`
+  `<g transform="scale(${w / 960} ${h / 110})">${meadows(110, ['M0 34 Q180 -20 380 30 T760 26 Q860 -4 960 38', '#D3F2B4', '#E6F9D2'], ['M0 58 Q200 -34 440 48 T960 30', '#BDEB93', '#D3F5AE'])(960, 110)}</g>`
 
 const chevron =
   (up: boolean): Drawing =>
