@@ -74,9 +74,15 @@ const request = (page: string, type: E_UI_TYPE, more: Partial<ParamReqOpenUI> = 
   ...more,
 })
 
+/** Lets time run while files are on their way: one that breaks off is asked for again a little later. */
+function meanwhile<T>(loading: Promise<T>): Promise<T> {
+  const beat = setInterval(() => clock.advance(50), 50)
+  return loading.finally(() => clearInterval(beat))
+}
+
 async function open(...of: Parameters<typeof request>) {
   clock.advance(1000)
-  await terrok.openUI(request(...of))
+  await meanwhile(terrok.openUI(request(...of)))
   return engine.getUIByName(of[1], of[0]) as Node
 }
 
@@ -122,18 +128,18 @@ test('an atlas may go while another page still shows its pictures', async () => 
   const shown = (page: Node) => (page as InstanceType<typeof folder.star_1>).star.source?.source.destroyed === false
   await open('star_1', LAYER_1, { atlas: [HOME] })
   const other = await open('star_2', LAYER_2)
-  await expect.poll(() => shown(other)).toBe(true)
+  await meanwhile(expect.poll(() => shown(other)).toBe(true))
   await terrok.closeUI(request('star_1', LAYER_1))
   expect([loader.has(HOME), shown(other)]).toEqual([false, true])
   // It then comes as a file of its own.
   const again = await open('star_1', LAYER_1)
-  await expect.poll(() => [clock.advance(50), shown(again)][1]).toBe(true)
+  await meanwhile(expect.poll(() => shown(again)).toBe(true))
 })
 
 test('atlases that nearly every page needs keep their descriptions', async () => {
   const [kept, other] = ['pages/main_ui/assets.atlas', HOME]
   for (const path of [kept, other]) {
-    expect((await engine.loadPlist(path)).meta.prefix).toBe(path.replace('.atlas', '/'))
+    expect((await meanwhile(engine.loadPlist(path))).meta.prefix).toBe(path.replace('.atlas', '/'))
     engine.unloadPlistSyn(path)
   }
   expect([loader.has(kept), loader.has(other)]).toEqual([true, false])
@@ -141,12 +147,12 @@ test('atlases that nearly every page needs keep their descriptions', async () =>
 
 test('a picture of such an atlas stays for those who asked for it alone', async () => {
   const atlas = 'pages/main_ui/assets.atlas'
-  const { meta, frames } = await engine.loadPlist(atlas)
+  const { meta, frames } = await meanwhile(engine.loadPlist(atlas))
   const picture = meta.prefix + Object.keys(frames!)[0]
   engine.unloadPlistSyn(atlas)
-  await engine.loadImage(picture)
+  await meanwhile(engine.loadImage(picture))
   // A note comes and goes.
-  await engine.loadPlist(atlas)
+  await meanwhile(engine.loadPlist(atlas))
   engine.unloadPlistSyn(atlas)
   expect(loader.has(picture)).toBe(true)
   engine.unloadImageSyn(picture)
@@ -188,10 +194,14 @@ test('a hundred pages that were opened and closed leave nothing behind', async (
   }
   // What comes with the first pages and stays: the clouds between pages, and two backgrounds.
   for (let round = 0; round < 2; round++) await visit(round)
-  const wait = () => [clock.advance(50), textures.count][1]
-  await expect.poll(wait).toBe(3)
+  const settled = async () => {
+    await meanwhile(loader.idle())
+    clock.advance(50)
+    return textures.count
+  }
+  await expect.poll(settled).toBe(3)
   const before = left()
   for (let round = 1; round <= 100; round++) await visit(round)
-  await expect.poll(() => left()).toEqual(before)
+  await meanwhile(expect.poll(left).toEqual(before))
   expect(host.heard('action_failed')).toEqual([])
 })

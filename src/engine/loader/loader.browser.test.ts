@@ -133,7 +133,7 @@ test('addresses carry base and version; fresh JSON is read past every cache', as
   expect(await own.fresh('data.json')).toEqual({ a: 1 })
   await own.load('https://cdn/data.json')
   expect(asked).toEqual(['https://cdn/data.json?v=2', 'https://cdn/data.json?v=2', 'https://cdn/data.json'])
-  expect(vi.mocked(fetch).mock.calls[1][1]).toEqual({ cache: 'no-store' })
+  expect(vi.mocked(fetch).mock.calls[1][1]).toMatchObject({ cache: 'no-store' })
 })
 
 test('a font is there for texts under its file name', async () => {
@@ -143,20 +143,37 @@ test('a font is there for texts under its file name', async () => {
   expect([...document.fonts].map((face) => face.family)).toContain('Fredoka_400Regular')
 })
 
-test('a file is asked for again when the network fails, and not when there is none', async () => {
-  const ask = vi.spyOn(globalThis, 'fetch')
-  ask.mockRejectedValueOnce(new TypeError('offline'))
-  ask.mockResolvedValueOnce(new Response('', { status: 502 }))
-  ask.mockResolvedValueOnce(new Response('{"a":1}'))
-  const read = loader.load('shaky.json')
-  for (let i = 0; i < 40; i++) {
-    await Promise.resolve()
-    clock.advance(100)
+test.each<[string, (signal: AbortSignal) => Promise<Response> | Response]>([
+  ['the network is away', () => Promise.reject(new TypeError('offline'))],
+  ['a gateway gives up', () => new Response('', { status: 502 })],
+  ['it breaks off in the middle', () => new Response(partOf('{"a"', (body) => body.error(new TypeError('lost'))))],
+  ['nobody answers', (signal) => new Promise((_, reject) => signal.addEventListener('abort', reject))],
+  [
+    'its other half never comes',
+    (signal) => new Response(partOf('{"a"', (body) => signal.addEventListener('abort', (e) => body.error(e)))),
+  ],
+])('a file is asked for again when %s', async (_, answer) => {
+  const ask = vi.mocked(fetch)
+  for (let i = 0; i < 2; i++) ask.mockImplementationOnce(async (_, init) => answer(init!.signal!))
+  const read = loader.load('data.json')
+  for (let i = 0; i < 50; i++) {
+    await new Promise((resolve) => setTimeout(resolve))
+    clock.advance(1000)
   }
-  expect((await read)?.data).toEqual({ a: 1 })
-  ask.mockClear()
-  ask.mockResolvedValueOnce(new Response('', { status: 404 }))
+  expect([(await read)?.data, ask.mock.calls.length]).toEqual([{ a: 1 }, 3])
+})
+
+test('a file that is not there is asked for once', async () => {
+  const ask = vi.mocked(fetch)
   expect(await loader.load('none.json')).toBeNull()
   expect(ask).toHaveBeenCalledTimes(1)
-  ask.mockRestore()
 })
+
+/** The beginning of a file, and what becomes of the rest. */
+const partOf = (text: string, then: (body: ReadableStreamDefaultController) => void) =>
+  new ReadableStream({
+    start(body) {
+      body.enqueue(new TextEncoder().encode(text))
+      then(body)
+    },
+  })

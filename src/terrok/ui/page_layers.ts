@@ -9,7 +9,10 @@ export class PageLayers {
   /** `backgroundOf` gives what is seen behind a layer's pages, if there is something. */
   constructor(private readonly backgroundOf: (layer: E_UI_TYPE) => PageView | undefined) {}
 
-  /** The highest layer with pages. Short notes and sheets for taps don't count: what lies beneath them is seen. */
+  /**
+   * The highest layer with a page that stands. Beneath one that still loads, and beneath short notes and sheets for taps,
+   * all is seen.
+   */
   get topLevel(): E_UI_TYPE | undefined {
     const layer = this.pages
       .slice(0, E_UI_TYPE.ANIMA)

@@ -160,6 +160,19 @@ test('a page that is closed while it loads never shows, and gives back what it h
   expect(engine.loaded).toEqual(before)
 })
 
+test('while a page loads, what lies beneath it is seen, and hears that the host has closed its own', async () => {
+  await terrok.openUI(page('home', STATIC_BACK))
+  await terrok.openUI(page('list', LAYER_1))
+  engine.slow.add('a.atlas')
+  for (const layer of [STATIC_BACK, LAYER_2]) terrok.openUI(page('late', layer, { atlas: ['a.atlas'] })).catch(() => {})
+  await settle()
+  await terrok.closeUI(page('list', LAYER_1))
+  expect(engine.seen).toBe('home')
+  host.say('action_flush_top_ui')
+  await settle()
+  expect(engine.log.slice(-2)).toEqual(['home.unfold', 'home.unfold'])
+})
+
 test('a page of the host ends in its own error, and a second tap does not open it twice', async () => {
   host.views.pay = { returnCode: 0, type: 'native' }
   const pay = { model: '', page: 'pay', type: STATIC_TOP, playTrans: true }

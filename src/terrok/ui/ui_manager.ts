@@ -145,20 +145,20 @@ export class CUIManager implements IDispose {
     for (let layer = E_UI_TYPE.TRANSLATE; layer >= 0; layer--) this.layers.clear(layer, param)
   }
 
-  /** The highest layer with pages. */
+  /** The highest layer with a page that stands. */
   getTopPageLevel(): E_UI_TYPE | undefined {
     return this.layers.topLevel
   }
 
-  /** The front page of the highest layer with pages. */
+  /** The front one of those that stand there. */
   getTopPage(): CUIPage | undefined {
-    return this.pages[this.getTopPageLevel() ?? 0].at(-1)
+    return this.pages[this.getTopPageLevel() ?? 0].findLast(({ mPageNode }) => mPageNode)
   }
 
   /** Tells the top page that it is seen again: a page of the host that lay over it has closed. */
   async flushTopPage() {
     const top = this.getTopPage()
-    if (!top?.mPageNode) return getLogger().warn('顶层页面不存在, onPageUnfold失败')
+    if (!top) return getLogger().warn('顶层页面不存在, onPageUnfold失败')
     const { model, page } = top.mParamReqOpenUI
     getLogger().info('刷新最顶层UI:{0}-{1}', model, page)
     top.tell('onPageUnfold')
