@@ -75,6 +75,14 @@ export const helpPages = (folder: string, name: string, width: number, starts: r
     starts.map((y, i) => [`${folder}/${name}${i + 1}.png`, y]),
   )
 
+/** Stands where the first picture will lie, which covers it as soon as it has come. */
+const onItsWay = (width: number) =>
+  image(
+    { skin: games('tanchuangkuang'), sizeGrid: gridOf('board'), x: width / 2 - 260, y: 170, width: 520, height: 200 },
+    image({ skin: games('peek_koala'), centerX: 0, y: -138, width: 192, height: 150 }),
+    label({ text: '加载中...', centerX: 0, centerY: -4, font: FONT, fontSize: 52, color: INK }),
+  )
+
 /** Any such pictures, each with its distance from the column's upper end. */
 export const helpColumn = (width: number, pictures: readonly (readonly [skin: string, y: number])[]) =>
   view(
@@ -85,6 +93,7 @@ export const helpColumn = (width: number, pictures: readonly (readonly [skin: st
       { var: 'board', runtime: PhoneBox, rows: pictures[1][1] + 40, top: 0, bottom: 0, centerX: 0, width: width + 180 },
       panel(
         { var: 'pan', direction: 'y', top: 0, bottom: 0, width },
+        onItsWay(width),
         ...pictures.map(([skin, y]) => image({ skin, y, width })),
       ),
       cross('closeBtn', width + 100, 120),
