@@ -146,3 +146,15 @@ test('a module for some users is reported once, when the service has taken it', 
   await session.setModuleToActivity('testH5')
   expect(host.heard('requestData').filter((data) => JSON.stringify(data).includes(path)).length).toBe(2)
 })
+
+test('modules that are known late are not those of the next child', async () => {
+  const answer = { code: 200, data: { codeEntry: { status: 1 } } }
+  host.service['/api_index.php/student/Abtest/getUserModulesStatus'] = answer
+  session.setPlayerInfo({ id: 7 }, false)
+  host.holds.add('requestData')
+  const asking = session.getUserModuleGrayData()
+  session.setPlayerInfo({ id: 8 }, false)
+  host.answerHeld()
+  await asking
+  expect(session.getModuleGrayIsOpen('codeEntry')).toBe(false)
+})
