@@ -1,6 +1,7 @@
 /**
  * Keys of values that outlive a page. "Device" values survive a restart of the host app, "run" values last as long as
- * it is open. Those marked "session" go through `CPlayerInfo`, which also keeps them where there is no host.
+ * it is open. Those marked "session" go through `CPlayerInfo`, which also keeps them where there is no host; those marked
+ * "child" through `ofChild`, which keeps them for each child by itself.
  */
 export const E_LOCAL_DATA = {
   /** Device, session: the user's record. */
@@ -17,11 +18,11 @@ export const E_LOCAL_DATA = {
   ACTIVATE_CLIENT: 'activate_client',
   /** Run: {`bool`}: the home page must tell the host that it was entered. */
   ENTER_HOMEPAGE: 'enter_homepage',
-  /** Device: searches in the recorded courses, as JSON text of a list. */
+  /** Device, child: searches in the recorded courses, as JSON text of a list. */
   RECORD_SEARCH_HISTORY: 'recordSearchHistory',
-  /** Run: {`bool`}: the old home's activity card was closed. */
+  /** Run, child: {`bool`}: the old home's activity card was closed. */
   CLOSE_ACTIVITY_ONCE: 'close_activity_once',
-  /** Run: ids of the activity pop-ups that were shown, as JSON text of a list. */
+  /** Run, child: ids of the activity pop-ups that were shown, as JSON text of a list. */
   POP_ACTIVITY_ID_ARR: 'pop_activity_id_arr',
 } as const
 
@@ -34,11 +35,11 @@ export const E_NEW_LOCAL_DATA = {
   MAIN_ENGLISH_DATA: 'main_english_data',
   /** Run: what the host can do, a list of names that it writes itself. */
   APP_SUPPORT_MODULE: 'appSupportModule',
-  /** Run, followed by "_" and a page type: the activity pop-up of that page was asked for. */
+  /** Run, child, followed by "_" and a page type: the activity pop-up of that page was asked for. */
   ACTIVITY_REQ_PAGE: 'activity_req_page',
-  /** Run: the activity card's first showing was reported. */
+  /** Run, child: the activity card's first showing was reported. */
   CARD_ACTIVITY_REACH_DATA: 'card_activity_reach_data',
-  /** Device, session, after the user's id and "_": when the reminder of the stage evaluation was muted, in ms. */
+  /** Device, child: when the reminder of the stage evaluation was muted, in ms. */
   POP_STAGE_EVA_DATA: 'pop_stage_eva_data',
   /** Device: somebody refused the terms. */
   REFUSE_AGREEMENT: 'refuse_agreement',
