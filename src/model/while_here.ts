@@ -16,21 +16,22 @@ EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, sign, () => {
 
 /**
  * Waits for an answer about the child who is signed in. Once it has left, the answer never comes: it isn't the next
- * child's, and the pages that waited for it are gone.
+ * child's, and the pages that waited for it are gone. Only `missed` gets it then.
  */
-export function whileHere<T>(answer: Promise<T>): Promise<T> {
+export function whileHere<T>(answer: Promise<T>, missed?: (value: T) => void): Promise<T> {
   const { outs } = sign
-  return whileStill(() => outs === sign.outs, answer)
+  return whileStill(() => outs === sign.outs, answer, missed)
 }
 
 /** Waits for an answer that somebody wants only as long as something holds. After that it never comes. */
-export function whileStill<T>(holds: () => boolean, answer: Promise<T>): Promise<T> {
+export function whileStill<T>(holds: () => boolean, answer: Promise<T>, missed?: (value: T) => void): Promise<T> {
   const ifWanted =
-    <V>(settle: (value: V) => void) =>
+    <V>(settle: (value: V) => void, otherwise?: (value: V) => void) =>
     (value: V) => {
       if (holds()) settle(value)
+      else otherwise?.(value)
     }
-  return new Promise((resolve, reject) => answer.then(ifWanted(resolve), ifWanted(reject)))
+  return new Promise((resolve, reject) => answer.then(ifWanted(resolve, missed), ifWanted(reject)))
 }
 
 /**

@@ -9,11 +9,21 @@ import { hostStore, runStore } from './host_store'
  * another one as its `owner`.
  */
 class ChildStore {
-  constructor(private readonly store: Pick<typeof hostStore, 'save' | 'load' | 'clear'>) {}
+  constructor(
+    private readonly store: Pick<typeof hostStore, 'save' | 'load' | 'clear'>,
+    /** Whose it is, if that isn't whoever is here. */
+    private readonly child = whoIsHere,
+  ) {}
+
+  /** The same for the child who is here now, also when it will have left. */
+  own(): ChildStore {
+    const child = whoIsHere()
+    return new ChildStore(this.store, () => child)
+  }
 
   /** Tells whether it was kept. */
   async write(key: string, value: unknown): Promise<boolean> {
-    const child = whoIsHere()
+    const child = this.child()
     if (!child) return false
     const saved = this.store.save({ key: keyOf(child, key), value })
     this.takeOld(child, key)
@@ -22,7 +32,7 @@ class ChildStore {
 
   /** Nothing if the child has none. */
   async read<T>(key: string): Promise<T | undefined> {
-    const child = whoIsHere()
+    const child = this.child()
     if (!child) return undefined
     const kept = await this.store.load<T>(keyOf(child, key))
     if (kept !== undefined) return kept
@@ -35,7 +45,7 @@ class ChildStore {
 
   /** Tells whether there was anything. */
   async forget(key: string): Promise<boolean> {
-    const child = whoIsHere()
+    const child = this.child()
     if (!child) return false
     const [had, old] = await Promise.all([this.store.clear({ key: keyOf(child, key) }), this.takeOld(child, key)])
     return had || old !== undefined

@@ -3,12 +3,14 @@ import { EVENT_UPDATE_TICKETS_NUMBER } from '../../common/playground/game_events
 import { E_RES_TYPE, type RefundKind } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
+import { ofChild } from '../../core/session/of_child'
 import { debug } from '../../core/tools/log'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { askPark, tellWhy } from '../ask'
 import { type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'
 import { whileHere } from '../while_here'
 import { countOf } from './buy'
+import { OpenMatches } from './matches/refund'
 
 /** What the server says of a match that has begun. The challenge has a name of its own for its kind. */
 export interface Play {
@@ -71,14 +73,20 @@ export class Wallet {
 
   /**
    * Begins a match for a ticket. Only the answer has the match's number: if it comes when the child has given up, its
-   * ticket comes back. If it never comes, the ticket is gone, and the child sees how many are left.
+   * ticket comes back. If the child has signed out by then, the match is offered when it is here again. If the answer
+   * never comes, the ticket is gone, and the child sees how many are left.
    */
   async begin<P extends Play>(kind: RefundKind, proto: string, reqData: object): Promise<ParamRespProto<P>> {
+    const open = new OpenMatches(kind, ofChild.disk.own())
+    const keep = async ({ playId, gameType, game_type }: P) => {
+      if (playId) open.write([{ playId, gameType: (gameType ?? game_type)! }, ...(await open.read())])
+    }
     let late!: (play: P) => void
     const unwanted = new Promise<P>((resolve) => (late = resolve))
-    whileHere(unwanted).then((play) => this.cancel(kind, play))
+    whileHere(unwanted, keep).then((play) => this.cancel(kind, play))
     try {
-      const answer = await whileHere(xs.reqProto<P>({ proto, reqData: { ...reqData }, late }))
+      const asking = xs.reqProto<P>({ proto, reqData: { ...reqData }, late })
+      const answer = await whileHere(asking, ({ respData }) => respData && keep(respData))
       const { remainTicket } = answer.respData ?? {}
       if (remainTicket !== undefined) this.getResource(E_RES_TYPE.TICKETS, remainTicket, true)
       return answer

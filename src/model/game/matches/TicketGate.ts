@@ -15,11 +15,9 @@ import { CGameInfo } from '../CGameInfo'
 import { openTickets } from '../openers/arena'
 import { openGamePage } from '../openers/pages'
 import type { Play } from '../Wallet'
-import { NothingToReturn, type Refund } from './refund'
+import { NothingToReturn, OpenMatches, type Refund } from './refund'
 
 const USED_UP = 'used up'
-/** Matches of which the server wouldn't say whether their tickets were used up. */
-const MOST_KEPT = 3
 
 /**
  * The way from a tap to a match: over a match that broke off, a ticket, or the place where tickets are. A child that has
@@ -90,9 +88,9 @@ export abstract class TicketGate<Match extends Play = Play> {
    * the match is kept beside the next one until the server has said so.
    */
   private async refund(): Promise<Refund | undefined> {
-    const key = `unsure_${this.kind}`
+    const kept = new OpenMatches(this.kind)
     const latest = await this.record().catch(() => undefined)
-    const older = (await ofChild.disk.read<PlayRecord[]>(key)) ?? []
+    const older = await kept.read()
     const open = older.filter(({ playId }) => playId !== latest?.playId)
     if (latest) open.unshift(latest)
     let refund: Refund | undefined
@@ -104,7 +102,7 @@ export abstract class TicketGate<Match extends Play = Play> {
         break
       }
     }
-    if (open.length || older.length) ofChild.disk.write(key, open.slice(0, MOST_KEPT))
+    if (open.length || older.length) kept.write(open)
     return refund
   }
 

@@ -1,6 +1,10 @@
 import type { PlayRecord, RefundKind } from '../../../common/playground/tickets'
+import { ofChild } from '../../../core/session/of_child'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { askPark } from '../../ask'
+
+/** So many matches are kept that were paid for, and perhaps never played. */
+const MOST_KEPT = 3
 
 /** A match that broke off; its ticket pays for the next one, or comes back. */
 export interface Refund {
@@ -19,4 +23,22 @@ export async function askForRefund(game_type: RefundKind, play: PlayRecord): Pro
   const answer = await askPark<Refund | null>('/app/unexpect/check', body)
   if (!answer.respData?.sourceId) throw new NothingToReturn('没有可返还的挑战券')
   return answer as ParamRespProto<Refund>
+}
+
+/**
+ * Device: matches that a child has paid for, as long as the server hasn't said that their tickets were used up. The
+ * latest stands first.
+ */
+export class OpenMatches {
+  constructor(
+    private readonly kind: RefundKind,
+    private readonly store = ofChild.disk,
+  ) {}
+
+  read = async (): Promise<PlayRecord[]> => (await this.store.read<PlayRecord[]>(this.key)) ?? []
+  write = (matches: PlayRecord[]) => this.store.write(this.key, matches.slice(0, MOST_KEPT))
+
+  private get key() {
+    return `unsure_${this.kind}`
+  }
 }

@@ -103,6 +103,29 @@ test('a child that leaves pays nothing, or gets its ticket back', async () => {
   })
 })
 
+test('a child that has signed out when its match begins is offered it later, and nobody else is', async () => {
+  const player = CPlayerInfo.instance()
+  player.setPlayerInfo({ id: 1001 }, false)
+  let answer = (_: unknown) => {}
+  answers.play = new Promise((resolve) => (answer = resolve))
+  gate.tap()
+  await settle()
+  player.setPlayerInfo(undefined, false)
+  player.setPlayerInfo({ id: 1002 }, false)
+  answer(match)
+  await settle()
+  answers = { ...answers, play: match, check: { sourceId: 7 } }
+  const offered = []
+  for (const id of [1002, 1001]) {
+    player.setPlayerInfo({ id }, false)
+    gate = new Gate(() => {})
+    await gate.tap()
+    offered.push(gate.offered)
+  }
+  expect(offered).toEqual([[], [7]])
+  player.setPlayerInfo(undefined, false)
+})
+
 test('the ticket of a match that broke off is offered until the server says that it was used up', async () => {
   CPlayerInfo.instance().setUserId(1001)
   const breakOff = (playId: number) => ofChild.disk.write(E_LOAD_PICKET_TYPE.PK, { playId, gameType: 4 })
