@@ -8,6 +8,7 @@ import { stage } from '../../engine/stage'
 import { Velth } from '../../velth/velth'
 import { buildInto } from './build'
 import { layout } from './layout'
+import { builtIn } from './legible'
 import { box, image, label, rect, script, states, view } from './makers'
 import { openAs, Page } from './page'
 import { knowPages, loadPage, lookupClass, lookupPageClass, REG } from './registry'
@@ -140,6 +141,11 @@ test.each([
   const sizeOf = (node: Node) => (node as Label).fontSize
   expect(page.children.slice(0, 3).map(sizeOf)).toEqual(sizes)
   expect(sizeOf(page.children[3].children[0])).toBe(onBoard)
+  // A card that is built for a strip of half the size.
+  const strip = new Node()
+  strip.scale(0.5)
+  const card = Page(layout(() => view({}, words(30))))
+  expect(sizeOf(builtIn(strip, () => new card()).children[0])).toBe(onBoard)
 })
 
 test('a page that declares a node again is told so', () => {

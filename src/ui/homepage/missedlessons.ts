@@ -67,7 +67,7 @@ const filter = (v: Pick) => {
   const row = <const N extends string>(name: N, text: string, y: number, rows = 1) =>
     box(
       { y: u(y), width: u(1500), height: u(120 * rows), mouseThrough: true },
-      label({ text, font: FONT, fontSize: u(46), color: INK, x: u(70), y: u(28) }),
+      label({ text, font: FONT, fontSize: u(46), color: INK, x: u(v(70, 70, 40)), y: u(28) }),
       list(
         { var: name, x: u(320), width: u(1130), height: u(120 * rows), repeatX: 4, repeatY: rows },
         box(
