@@ -7,16 +7,20 @@ import mall from '../../sandbox/service/routes/playground/mall'
 import park from '../../sandbox/service/routes/playground/park'
 import pet from '../../sandbox/service/routes/playground/pet'
 import { clock } from '../clock/clock'
+import { EVENT_CHILD_LEFT } from '../common/events'
+import { EventNotice } from '../core/event/EventNotice'
 import { nibos_proto } from '../core/request/service_client'
 import { xs } from '../core/request/xs'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../terrok/base/error'
+import type { FakeHost } from '../terrok/testing/fake_host'
 import { settle, start } from '../terrok/testing/start'
 import { CGameInfo } from './game/CGameInfo'
 import { numberOrder, placeOrder } from './mall/exchange'
 
 const [APPLE, STORY, KITE] = [101, 406, 502]
 
+let host: FakeHost
 let child: Child
 /** What comes of the next payment: it never arrives, its answer gets lost, or nobody is heard from then on. */
 type Trouble = 'never arrives' | 'is not answered' | 'is the last that arrives'
@@ -24,7 +28,7 @@ let trouble: Trouble | undefined
 let isCut: boolean
 
 beforeEach(async () => {
-  await start()
+  ;({ host } = await start())
   const family = newFamily()
   child = family.children[0]
   trouble = undefined
@@ -91,6 +95,33 @@ test('a ticket that comes as a gift is not taken for one that was never bought',
   give(child, TICKET)
   await pay()
   expect(before - purse()).toBe(price)
+})
+
+test('an answer that tells nothing is no empty bag: the child has not bought what it had before', async () => {
+  const [, pay, purse, price] = buys[0]
+  const before = purse()
+  vi.mocked(xs.reqProto).mockResolvedValueOnce({ respData: {}, protoData: { code: 200, data: {} } } as never)
+  trouble = 'never arrives'
+  await expect(pay()).rejects.toThrow()
+  trouble = undefined
+  await pay()
+  expect(before - purse()).toBe(price)
+})
+
+test('what a child has ordered is no business of the next one', async () => {
+  const ask = vi.mocked(xs.reqProto).getMockImplementation()!
+  // What she has is never heard again.
+  let asked = 0
+  vi.mocked(xs.reqProto).mockImplementation((request) => (++asked > 2 ? new Promise(() => {}) : ask(request)))
+  trouble = 'is not answered'
+  const paying = buys[0][1]()
+  await settle()
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+  CPlayerInfo.instance().setUserId(1002)
+  clock.advance(10_000)
+  await settle()
+  expect([...host.disk.keys()].filter((key) => key.startsWith('1002_'))).toEqual([])
+  expect(await Promise.race([paying, 'nobody waits'])).toBe('nobody waits')
 })
 
 describe.each([...buys, ...uses])('%s is paid for once', (name, pay, purse, price) => {

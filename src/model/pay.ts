@@ -5,6 +5,7 @@ import { ofChild } from '../core/session/of_child'
 import { atMost } from '../core/tools/at_most'
 import { onShowTips } from '../core/tools/overlays'
 import { isRefused, replyOf } from './ask'
+import { whileHere } from './while_here'
 
 /** Something that costs the child stars, coins or a thing. */
 export interface Payment<Order> {
@@ -33,8 +34,10 @@ const LONGEST_LOOK = 8000
  */
 export async function pay<Order>({ name, order, look, shown, check, send }: Payment<Order>): Promise<Order> {
   const key = keyOf(name)
-  const open = await openPayment<Order>(name)
-  const before = open || shown === undefined ? await atMost(LONGEST_LOOK, look()) : shown
+  const open = await whileHere(openPayment<Order>(name))
+  // Whatever the next child does is none of this.
+  const lookBriefly = () => whileHere(atMost(LONGEST_LOOK, look()))
+  const before = open || shown === undefined ? await lookBriefly() : shown
   if (before === undefined) throw new Error(`没有回答:${name}`)
   if (open && before > (shown ?? open.before)) {
     ofChild.disk.forget(key)
@@ -51,7 +54,7 @@ export async function pay<Order>({ name, order, look, shown, check, send }: Paym
       ofChild.disk.forget(key)
       throw error
     }
-    const now = await atMost(LONGEST_LOOK, look()).catch(() => undefined)
+    const now = await lookBriefly().catch(() => undefined)
     if (now === undefined || now <= before) {
       const until = now === undefined ? undefined : clock.now() + SLOWEST
       ofChild.disk.write(key, { ...payment, until })

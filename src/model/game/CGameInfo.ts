@@ -8,8 +8,8 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { askPark, listOf, loading } from '../ask'
 import { CCLASS_INFO } from '../exercise/CCLASS_INFO'
 import { DAILY_PRACTICE } from '../exercise/DAILY_PRACTICE'
+import { askThings } from '../pet/ask_pet'
 import { qlInfo } from '../pet/qlInfo'
-import { type PetInfo, SPRITE_INFO } from '../pet/records'
 import { CReviewClass } from '../review/CReviewClass'
 import { CSudoInfo } from '../sudoku/CSudoInfo'
 import { sudo_kinginfo } from '../tournament/sudo_kinginfo'
@@ -67,8 +67,8 @@ export class CGameInfo extends Wallet {
 
   /** Asks for the bag; `EVENT_APPLY_BAD` tells that `getQosBadList` has it. */
   async reqQosBad(_badType?: number) {
-    const answer = await loading(askPark<PetInfo | null>(SPRITE_INFO)).catch(() => undefined)
-    if (!answer?.respData) return
+    const answer = await loading(askThings()).catch(() => undefined)
+    if (!answer) return
     this.bag = listOf(answer.respData.bag).map(bagItemOf)
     EventNotice.instance().Emit(EVENT_APPLY_BAD)
   }

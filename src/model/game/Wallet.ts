@@ -7,7 +7,8 @@ import { ofChild } from '../../core/session/of_child'
 import { debug } from '../../core/tools/log'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { askPark, tellWhy } from '../ask'
-import { type PetInfo, SPRITE_INFO, type SpriteInfo } from '../pet/records'
+import { askThings } from '../pet/ask_pet'
+import type { PetInfo, SpriteInfo } from '../pet/records'
 import { whileHere } from '../while_here'
 import { countOf } from './buy'
 import { OpenMatches } from './matches/refund'
@@ -59,10 +60,9 @@ export class Wallet {
    */
   async reqSpriteInfo(tell: (error: unknown) => void = tellWhy) {
     try {
-      const info = loadProto((await askPark<PetInfo>(SPRITE_INFO)).protoData)
-      if (!info?.data) throw new Error('没有精灵信息')
-      this.info = info
-      this.getResource(E_RES_TYPE.TICKETS, countOf(info.data, E_RES_TYPE.TICKETS), true)
+      const { protoData, respData } = await askThings()
+      this.info = loadProto(protoData) ?? undefined
+      this.getResource(E_RES_TYPE.TICKETS, countOf(respData, E_RES_TYPE.TICKETS), true)
     } catch (error) {
       tell(error)
       throw error

@@ -1,6 +1,7 @@
 import { askPark, listOf } from '../ask'
 import { orderOnce, pay } from '../pay'
-import { type BagEntry, type PetInfo, SPRITE_INFO } from '../pet/records'
+import { askThings } from '../pet/ask_pet'
+import type { BagEntry, PetInfo } from '../pet/records'
 
 /** What the star store is asked for. */
 export interface Purchase {
@@ -28,13 +29,13 @@ export const buy = (purchase: Purchase, price = 0): Promise<Bought> =>
   orderOnce(`item_${purchase.item_id}`, (name) => order(name, purchase, price))
 
 async function order(name: string, { item_id, count: wanted, source }: Purchase, price: number): Promise<Bought> {
-  let info: PetInfo | null | undefined
+  let info: PetInfo | undefined
   let owned = 0
   const count = await pay({
     name,
     order: wanted,
     look: async () => {
-      info = (await askPark<PetInfo | null>(SPRITE_INFO)).respData
+      info = (await askThings()).respData
       owned = countOf(info, item_id)
       return owned
     },

@@ -152,6 +152,7 @@ test('the store lists what is new first and what is locked last, and says why no
   park['app/item/listByWeight'] = { normal: [b, c], locked: [d], new: [a] }
   await hub.store.reqNewStoreData(E_ITEM_TYPE.FOOD)
   expect(hub.store.getNewStoreList()).toEqual([{ ...a, new: true }, b, c, { ...d, isLocked: true }])
+  park['app/sprite/info'] = { bag: [] }
   for (const [code, shown] of [
     [30040, 0],
     [30011, 1],

@@ -49,25 +49,31 @@ export class SeedlingCare {
 
   /** Gives it something for stars. */
   usingProp = async (prop: SeedlingProp) => {
-    const need = () => this.garden.seedling?.[prop] ?? 0
+    const need = ({ seedling }: Garden) => {
+      if (!seedling) throw new Error('没有小苗信息')
+      return seedling[prop]
+    }
     let use: ServerReply<PropUse> | undefined
+    let seen: Garden | undefined
     try {
       await pay({
         name: `care_${prop}`,
         order: prop,
-        shown: need(),
+        shown: need(this.garden),
         look: async () => {
-          this.take((await askPark<Garden>(INDEX)).respData)
-          return need()
+          seen = (await askPark<Garden>(INDEX)).respData
+          return need(seen)
         },
         send: async () => {
           const { protoData, respData } = await askPark<PropUse>('/app/seedling/usingProp', { prop, time: now() })
           const { star, [prop]: value } = respData
           use = protoData
+          seen = undefined
           const { seedling } = this.garden
           if (seedling) Object.assign(seedling, { star: star ?? seedling.star, [prop]: value ?? seedling[prop] })
         },
       })
+      if (seen) this.take(seen)
       // Without its answer nobody knows whether it gave a box; all else shows.
       this.lastUse = use ?? { code: 200, data: this.garden.seedling }
     } catch (error) {

@@ -1,8 +1,20 @@
 import { onHideLoading } from '../../core/tools/overlays'
+import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, claim, loading, tellWhy } from '../ask'
+import { type PetInfo, SPRITE_INFO } from './records'
 
 /** Ms after which a page asks once more for a pet of which nothing is known. Until then it shows none. */
 export const ASK_AGAIN = 8000
+
+/** Asks for the pet and for all that the child has. */
+export const askThings = () => whole(askPark<PetInfo>(SPRITE_INFO))
+
+/** Fails if an answer tells neither of the pet nor of the bag: it doesn't mean that the child has nothing. */
+export async function whole(asking: Promise<ParamRespProto<PetInfo>>): Promise<ParamRespProto<PetInfo>> {
+  const answer = await asking
+  if (!answer.respData?.sprite && !answer.respData?.bag) throw new Error('没有精灵信息')
+  return answer
+}
 
 /** Asks the playground's server about the pet. */
 export const askPet = <Data = unknown>(path: string, body?: object) => told(askPark<Data>(path, body))
@@ -24,3 +36,4 @@ async function told<T>(asking: Promise<T>): Promise<T> {
 
 /** The same with the loading animation. */
 export const awaitPet = <Data = unknown>(path: string, body?: object) => loading(askPet<Data>(path, body))
+export const awaitThings = () => loading(told(askThings()))

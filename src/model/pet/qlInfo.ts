@@ -11,19 +11,9 @@ import { askPark, listOf, loading, replyOf, tellWhy } from '../ask'
 import { countOf } from '../game/buy'
 import { openGamePage } from '../game/openers/pages'
 import { pay, tellUnpaid } from '../pay'
-import { askPet, awaitPet, claimForPet } from './ask_pet'
+import { askPet, askThings, awaitPet, awaitThings, claimForPet, whole } from './ask_pet'
 import { PetNeeds } from './needs'
-import {
-  type BagEntry,
-  type E_STATUS,
-  type LevelLimit,
-  type LevelUp,
-  type PetInfo,
-  type PROP_TYPE,
-  type PropertyRules,
-  SPRITE_INFO,
-  type SpriteInfo,
-} from './records'
+import type { BagEntry, E_STATUS, LevelLimit, LevelUp, PetInfo, PROP_TYPE, PropertyRules, SpriteInfo } from './records'
 import { SeedlingCare } from './SeedlingCare'
 import { Stories } from './Stories'
 import { Visit } from './Visit'
@@ -64,7 +54,7 @@ export class qlInfo extends PetNeeds {
 
   /** Asks for the pet and the child's things. */
   async reqBaglist() {
-    const { protoData } = await awaitPet<PetInfo>(SPRITE_INFO)
+    const { protoData } = await awaitThings()
     this.mPropertyRules = protoData.data?.propertyRules ?? undefined
     this.updateData(protoData)
   }
@@ -73,8 +63,8 @@ export class qlInfo extends PetNeeds {
   async useItem(itemId: number) {
     let data: PetInfo = { bag: this.mBagList }
     const rest = () => -countOf(data, itemId)
-    const ask = async (path: string, body?: object) => {
-      data = (await askPark<PetInfo>(path, body)).respData
+    const read = async (asking: ReturnType<typeof askThings>) => {
+      data = (await asking).respData
       return rest()
     }
     try {
@@ -82,8 +72,8 @@ export class qlInfo extends PetNeeds {
         name: `use_${itemId}`,
         order: itemId,
         shown: rest(),
-        look: () => ask(SPRITE_INFO),
-        send: () => ask('/app/item/useItem', { item_id: itemId }),
+        look: () => read(askThings()),
+        send: () => read(whole(askPark<PetInfo>('/app/item/useItem', { item_id: itemId }))),
       })
       this.updateData({ code: 200, data })
     } catch (error) {
@@ -99,7 +89,7 @@ export class qlInfo extends PetNeeds {
     const reqObj = { elflv: level, exp: wisdom, elflv_add: level + 1 }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_ELFLEVEL, reqObj })
     const claiming = loading(claimForPet<LevelUp>('/app/sprite/upgrade'))
-    const { protoData } = (await claiming) ?? (await awaitPet<LevelUp>(SPRITE_INFO))
+    const { protoData }: { protoData: ServerReply<LevelUp> } = (await claiming) ?? (await awaitThings())
     this.updateData(protoData)
     return protoData
   }
