@@ -1,3 +1,4 @@
+import { requestFont } from '../engine/loader/files'
 import { loader } from '../engine/loader/loader'
 import { fonts } from '../engine/text/fonts'
 
@@ -16,7 +17,7 @@ export function nameFonts() {
 /** Loads the fonts one after the other; nothing waits for them. `told` hears of each whether it came. */
 export async function loadFonts(address: (path: string) => string, told?: (path: string, loaded: boolean) => void) {
   const load = async (name: string, path: string, range?: string) => {
-    const loaded = await fonts.add(name, address(path), range).then(
+    const loaded = await requestFont(address(path), name, range).then(
       () => true,
       () => false,
     )

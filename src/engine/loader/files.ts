@@ -77,9 +77,10 @@ async function decode(file: Blob): Promise<ImageBitmap | HTMLImageElement> {
   return image
 }
 
-/** Reads a font and lets texts use it under its file's name. */
-export async function requestFont(address: string): Promise<string> {
-  const name = /([^/]+?)\.\w+(?:[?#].*)?$/.exec(address)?.[1] ?? address
-  await fonts.add(name, await (await request(address)).arrayBuffer())
+/** Reads a font and lets texts use it, under its file's name unless another is given. With a range, for those letters. */
+export async function requestFont(address: string, name = nameIn(address), range?: string): Promise<string> {
+  await fonts.add(name, await (await request(address)).arrayBuffer(), range)
   return name
 }
+
+const nameIn = (address: string) => /([^/]+?)\.\w+(?:[?#].*)?$/.exec(address)?.[1] ?? address
