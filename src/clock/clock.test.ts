@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { Clock } from './clock'
 
 let clock: Clock
@@ -100,4 +100,20 @@ test('a callback may clear others and itself, and one that throws stops nothing'
   clock.loop(10, owner, victim)
   clock.advance(200)
   expect(log).toEqual(['self'])
+})
+
+test('between two ticks it tells the time as well, and when an event was that came late', () => {
+  let draw = (_: number) => {}
+  vi.stubGlobal('requestAnimationFrame', (next: typeof draw) => (draw = next))
+  vi.stubGlobal('cancelAnimationFrame', () => {})
+  const now = vi.spyOn(performance, 'now').mockReturnValue(5000)
+  clock.start()
+  draw(5040)
+  now.mockReturnValue(5500)
+  const times = [clock.time, clock.at(), clock.at({ timeStamp: 5200 }), clock.at({ timeStamp: 1.7e12 })]
+  expect(times).toEqual([40, 500, 200, 500])
+  clock.stop()
+  expect(clock.at()).toBe(40)
+  vi.unstubAllGlobals()
+  now.mockRestore()
 })

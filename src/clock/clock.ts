@@ -3,6 +3,9 @@ import { Timers } from './timers'
 /** Ticks a second: enough for smooth motion, and half the work of a full frame rate on a cheap tablet. */
 export const TICK_RATE = 30
 
+/** Ms by which an event may come late at most; some browsers count its time from elsewhere. */
+const LATEST = 5000
+
 /**
  * The one clock. Timers, tweens, skeletons and frame callbacks run from it, and nothing else in `src/`
  * asks the platform for the time or for a callback. A test steps it with `advance`.
@@ -13,10 +16,20 @@ export class Clock extends Timers {
   private shift = 0
   private stopped: number | undefined = Date.now()
   private frame = 0
+  /** When the browser drew the frame of the last tick. */
+  private drawn = 0
 
   /** Time of day in ms. */
   now(): number {
     return Math.round(this.stopped ?? Date.now() + this.shift)
+  }
+
+  /** The time between two ticks, too; that of an event if one is given, which a busy page hears late. */
+  at(event?: { readonly timeStamp: number }): number {
+    if (this.stopped !== undefined) return this.time
+    const now = performance.now()
+    const late = now - (event?.timeStamp ?? now)
+    return this.time + (now - this.drawn - (late > 0 && late < LATEST ? late : 0)) * this.speed
   }
 
   /** Follows the browser's frames from here on. */
@@ -24,14 +37,14 @@ export class Clock extends Timers {
     if (this.stopped === undefined) return
     this.shift = this.stopped - Date.now()
     this.stopped = undefined
-    let last = performance.now()
+    this.drawn = performance.now()
     // A display may run at 60, 90 or 120 Hz: a tick falls on the first frame at which it is due.
     const due = 1000 / this.rate - 4
     const onFrame = (at: number) => {
       this.frame = requestAnimationFrame(onFrame)
-      if (at - last < due) return
-      const ms = at - last
-      last = at
+      const ms = at - this.drawn
+      if (ms < due) return
+      this.drawn = at
       this.tick(ms * this.speed)
     }
     this.frame = requestAnimationFrame(onFrame)

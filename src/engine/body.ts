@@ -113,7 +113,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     return this.view.visible
   }
   set visible(value: boolean) {
-    if (value && !this.view.visible) this.seenSince = clock.time
+    if (value && !this.view.visible) this.seenSince = clock.at()
     this.view.visible = value
     this.parent?.childMoved()
   }

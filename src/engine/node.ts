@@ -343,7 +343,7 @@ export class Node extends Body {
   /** Children first, so that a parent's set-up finds theirs done. */
   protected enterStage() {
     this.onStage = true
-    this.seenSince = clock.time
+    this.seenSince = clock.at()
     for (const child of [...this.children]) if (child.parent === this && !child.onStage) child.enterStage()
     if (!this.onStage) return
     for (const component of [...this.components]) component.switch(this.isRunning)

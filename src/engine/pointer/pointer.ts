@@ -74,7 +74,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   press(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
-    if (!taps.take(this.tapAt(x, y))) return
+    if (!taps.take(this.tapAt(x, y, native))) return
     taps.isTold = true
     this.dispatcher.press(x, y, native)
     taps.isTold = false
@@ -111,9 +111,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.wheel(x, y, native)
   }
 
-  private tapAt(x: number, y: number): Tap {
+  private tapAt(x: number, y: number, native?: PointerEvent): Tap {
     const { zoom } = this.stage
-    return { x: x * zoom, y: y * zoom, at: clock.time, ground: groundAt(this.stage, x, y) }
+    return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundAt(this.stage, x, y) }
   }
 
   private end() {

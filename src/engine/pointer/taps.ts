@@ -66,7 +66,7 @@ export class Taps {
   /** Called by what a tap begins: no other tap counts until it has ended. What begins by itself keeps none away. */
   hold(work: Promise<unknown>) {
     if (!this.isTold) return
-    this.begun = { work, at: clock.time }
+    this.begun = { work, at: clock.at() }
     const end = () => {
       if (this.begun?.work === work) this.begun = undefined
     }
