@@ -13,7 +13,7 @@ test.each<[string, Ground, times: number[], counted: number[], away?: number]>([
   ['ten slow taps', page(CAME), [800, 1600, 2400, 3200, 4000, 4800, 5600, 6400, 7200], []],
   ['drumming that stops', page(CAME), [300, 600, 1600], [1600]],
   ['a second tap soon after a page that came late', page(3000), [3700], []],
-  ['a tap for a page that could be seen', page(CAME), [900], [900]],
+  ['a tap for a page that could be seen', page(CAME), [1000], [1000]],
   ['a tap elsewhere', page(CAME), [300], [300], 50],
   ['whoever insists', page(CAME), Array.from({ length: 20 }, (_, i) => 400 * (i + 1)), [7600, 8000]],
 ])('%s', (_, ground, times, counted, away = 0) => {

@@ -21,7 +21,7 @@ const REACH = 44
 /** So long a child has to see something before a tap can be meant for it. */
 const SEEN = 800
 /** Whoever drums pauses no longer than this. */
-const PAUSE = 900
+const PAUSE = 1000
 /** Ten slow taps are over by then: whoever still taps does mean it. */
 const LONGEST = 7500
 /** What takes longer to come keeps the child from nothing else. */
