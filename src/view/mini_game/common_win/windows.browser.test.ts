@@ -127,7 +127,8 @@ test.each<[keyof jg_win, string]>([
 
 // The pet
 
-const answer = (data: object) => vi.mocked(xs.reqProto).mockResolvedValue({ protoData: { code: 200, data } } as never)
+const answer = (data: object) =>
+  vi.mocked(xs.reqProto).mockResolvedValue({ respData: data, protoData: { code: 200, data } } as never)
 
 test.each<[string, object, string, number]>([
   ['within a level', { wisdom: 100, nextWisdom: 300 }, '50/200', 0.25],

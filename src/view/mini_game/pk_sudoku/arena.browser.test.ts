@@ -44,7 +44,7 @@ beforeAll(async () => {
 })
 beforeEach(async () => {
   heard = []
-  park = { 'entry/info': { userRole: 0 } }
+  park = { 'entry/info': { userRole: 0 }, 'sprite/info': { bag: [] } }
   client = await startPages(pages)
   CGameInfo.destroy()
   vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
@@ -153,14 +153,14 @@ test.each<[string, object, string | undefined, string[]]>([
 
 test('who closes the window while a ticket is being bought has the ticket, and starts no game', async () => {
   let answer = (_: unknown) => {}
-  park['sprite/info'] = { bag: [{ rurireItemId: 1, count: 3 }] }
+  Object.assign(park, { 'order/itemFromStar': 3, 'sprite/info': { bag: [{ rurireItemId: 1, count: 3 }] } })
   const page = await client.open<pk_conversion>('pk_conversion', TIPS, { isOpGm: true })
   await pass(350)
   vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never)
   tap(page.btnOne)
   tap(page.btnClose)
   await pass(100)
-  answer({ respData: 3, protoData: {} })
+  answer({ respData: { bag: [{ rurireItemId: 1, count: 2 }] } })
   await settle()
   expect(CGameInfo.instance().getResource(E_RES_TYPE.TICKETS)).toBe(3)
   await pass(400)
