@@ -65,8 +65,12 @@ export class ArenaActivities {
   ) {}
 
   /** Decides which buttons show. */
-  check() {
-    const { redDocInfo } = CGameInfo.instance()
+  async check() {
+    const game = CGameInfo.instance()
+    const { redDocInfo } = game
+    // After a restart the arena stands before the home knows what is open.
+    if (!redDocInfo.isKnown()) await game.updateEntryConfig()
+    if (this.hub.destroyed) return
     if (redDocInfo.getRole()) {
       this.hub.btnUpGrade.visible = !!redDocInfo.getUpgrade()
       this.hub.btnSudoKing.visible = !!redDocInfo.getKingBtnVisible()

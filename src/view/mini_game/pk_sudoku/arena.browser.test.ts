@@ -313,8 +313,8 @@ const DAY = ONE_DAY_TICK / 1000
 const written = (inSeconds: number) =>
   new Date(getNowTime().getTime() + (inSeconds + 8 * 3600) * 1000).toISOString().slice(0, 16).replace('T', ' ')
 
+/** As after a restart: nobody has asked yet what is open. */
 async function openHub(params?: object) {
-  await CGameInfo.instance().updateEntryConfig()
   const page = await client.open<new_pkmain>('new_pkmain', LAYER_2, params)
   await pass(1050)
   return page
