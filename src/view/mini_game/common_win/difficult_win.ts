@@ -3,7 +3,6 @@ import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { EVENT_BUYAFTER_OPGM, EVENT_RETURN_PICKET_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { getIsPhone } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { type Best, keptBest } from '../../../model/arena/best'
@@ -39,7 +38,6 @@ export class difficult_win extends Page(layout) {
 
   constructor() {
     super()
-    if (getIsPhone()) this.listBoard.scale(0.85)
     Object.assign(this.list.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
     this.list.onPointer(({ type }, index) => {
       if (type === 'click') this.choose(index)

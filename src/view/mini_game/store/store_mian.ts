@@ -11,7 +11,7 @@ import type { NodesOf } from '../../../core/layout/layout'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
-import { getIsOther, getIsPhone } from '../../../core/tools/device'
+import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
@@ -60,7 +60,7 @@ export class store_mian extends Page(layout) {
   constructor() {
     super()
     // Before it springs open: it remembers the size that it has then.
-    this.board.scale(getIsPhone() ? 0.86 : getIsOther() ? 1 : 1.2)
+    if (!getIsOther()) this.board.scale(1.2)
   }
 
   override setPageData(open: ParamRespOpenUI, kind?: unknown) {
