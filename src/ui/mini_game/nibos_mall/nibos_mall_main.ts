@@ -179,8 +179,20 @@ const wish = (v: Pick) => {
     x: 45,
     y: top,
   })
-  /** On phones the picture is lower, and the price stands beside it. */
-  const at = v(others(), others(), {
+  const places = {
+    picture: { x: middle - u(170), y: u(112), width: u(340), height: u(220) },
+    coin: { x: middle - u(84), y: u(340), width: u(66), height: u(66) },
+    price: { x: middle - u(8), y: u(344), fontSize: u(56) },
+    all: { y: u(550), width: u(330), height: u(116) },
+    none: { y: u(60), width: u(300), height: u(300) },
+    voice: { y: u(548), width: u(120), height: u(120) },
+    name: line(u(38), u(64), u(42)),
+    date: line(u(410), u(42), u(32)),
+    status: line(u(450), u(42), u(32)),
+    empty: line(u(368), u(108), u(40)),
+  }
+  // On phones the picture is lower, and the price stands beside it.
+  const at = v(places, places, {
     picture: { x: 58, y: 66, width: 201, height: 130 },
     coin: { x: 304, y: 104, width: 58, height: 58 },
     price: { x: 374, y: 104, fontSize: 50 },
@@ -192,20 +204,6 @@ const wish = (v: Pick) => {
     status: line(236, 38, 30),
     empty: line(176, 92, 34),
   })
-  function others() {
-    return {
-      picture: { x: middle - u(170), y: u(112), width: u(340), height: u(220) },
-      coin: { x: middle - u(84), y: u(340), width: u(66), height: u(66) },
-      price: { x: middle - u(8), y: u(344), fontSize: u(56) },
-      all: { y: u(550), width: u(330), height: u(116) },
-      none: { y: u(60), width: u(300), height: u(300) },
-      voice: { y: u(548), width: u(120), height: u(120) },
-      name: line(u(38), u(64), u(42)),
-      date: line(u(410), u(42), u(32)),
-      status: line(u(450), u(42), u(32)),
-      empty: line(u(368), u(108), u(40)),
-    }
-  }
   return [
     box(
       { var: 'boxNibosImgAll', ...place },
@@ -239,11 +237,33 @@ const showcase = (v: Pick) => {
   const { x, y, width } = column(v)
   const k = share(v)
   const u = (size: number) => Math.round(size * k)
-  const size = v(u(250), u(250), 156)
+  const middle = width / 2
+  const places = {
+    ground: { y: u(50), height: u(414) },
+    picture: { y: u(66), size: u(250) },
+    name: { y: u(318), height: u(62), fontSize: u(42) },
+    star: { y: u(382) },
+    price: { y: u(386), fontSize: u(52) },
+    button: { y: u(542), height: u(134) },
+    words: { y: u(486), height: u(100), fontSize: u(50) },
+  }
+  const at = v(places, places, {
+    ground: { y: 24, height: 252 },
+    picture: { y: 30, size: 156 },
+    name: { y: 186, height: 44, fontSize: 34 },
+    star: { y: 230 },
+    price: { y: 228, fontSize: 36 },
+    button: { y: 322, height: 92 },
+    words: { y: 282, height: 70, fontSize: 36 },
+  })
+  const { size } = at.picture
   const slot = (i: number) => image({ x: i * size, width: size, height: size })
-  const left = (width - size) / 2
-  const name = { width: width - u(120), height: v(u(62), u(62), 44) }
-  const button = { width: u(400), height: v(u(134), u(134), 92) }
+  const said = (of: { y: number; height: number; fontSize: number }, width: number) => ({
+    ...words({ width, height: of.height }, of.fontSize),
+    x: middle - width / 2,
+    y: of.y,
+    visible: false,
+  })
   return box(
     { var: 'boxSpriteAllImg', x, y, width, height: u(BOARD), visible: false, mouseThrough: true },
     image({
@@ -257,48 +277,26 @@ const showcase = (v: Pick) => {
       skin: v(main('img_57'), main('img_34')),
       sizeGrid: gridOf('row'),
       x: u(56),
-      y: v(u(50), u(50), 24),
       width: width - u(112),
-      height: v(u(414), u(414), 252),
+      ...at.ground,
     }),
     panel(
-      { var: 'panSpriteOne', x: left, y: v(u(66), u(66), 30), width: size, height: size },
+      { var: 'panSpriteOne', x: middle - size / 2, y: at.picture.y, width: size, height: size },
       box({ var: 'boxPanSprite', width: size, height: size }, slot(0), slot(1), slot(2)),
     ),
-    label({
-      var: 'labSpriteGoodsName',
-      ...words(name, v(u(42), u(42), 34)),
-      x: u(60),
-      y: v(u(318), u(318), 186),
-      visible: false,
-    }),
-    image({ skin: STAR, x: width / 2 - u(74), y: v(u(382), u(382), 230), width: u(62), height: u(62) }),
-    label({
-      var: 'lableSpriteStarNum',
-      font: FONT,
-      fontSize: v(u(52), u(52), 36),
-      color: INK,
-      x: width / 2,
-      y: v(u(386), u(386), 228),
-      visible: false,
-    }),
+    label({ var: 'labSpriteGoodsName', ...said(at.name, width - u(120)) }),
+    image({ skin: STAR, x: middle - u(74), width: u(62), height: u(62), ...at.star }),
+    label({ var: 'lableSpriteStarNum', font: FONT, color: INK, x: middle, ...at.price, visible: false }),
     image({
       var: 'imgSpriteButton',
       runtime: ImageRunTime,
       skin: shared('img_26'),
       sizeGrid: gridOf('button'),
-      x: width / 2,
-      y: v(u(542), u(542), 322),
-      ...button,
+      x: middle,
+      width: u(400),
+      ...at.button,
     }),
-    label({
-      var: 'labSpriteBtnType',
-      mouseEnabled: false,
-      ...words({ width: u(400), height: v(u(100), u(100), 70) }, v(u(50), u(50), 36)),
-      x: width / 2 - u(200),
-      y: v(u(486), u(486), 282),
-      visible: false,
-    }),
+    label({ var: 'labSpriteBtnType', mouseEnabled: false, ...said(at.words, u(400)) }),
   )
 }
 
@@ -306,32 +304,31 @@ const wallet = (v: Pick) => {
   const { x, width } = column(v)
   const k = v(0.68, 1, 0.66)
   const u = (size: number) => Math.round(size * k)
-  const picture = v(u(96), u(96), 56)
-  const pile = <const N extends string>(name: N, skin: string, caption: string, at: number) =>
-    [
-      image({
-        skin,
-        mouseEnabled: false,
-        x: at - picture / 2,
-        y: v(u(24), u(24), 18),
-        width: picture,
-        height: picture,
-      }),
+  const places = {
+    picture: { y: u(24), size: u(96) },
+    count: { y: u(120) },
+    caption: { y: u(188), height: u(48), fontSize: u(32) },
+  }
+  const at = v(places, places, {
+    picture: { y: 18, size: 56 },
+    count: { y: 74 },
+    caption: { y: 120, height: 38, fontSize: 30 },
+  })
+  const pile = <const N extends string>(name: N, skin: string, text: string, middle: number) => {
+    const { size } = at.picture
+    const half = { x: middle - width / 4, width: width / 2 }
+    return [
+      image({ skin, mouseEnabled: false, x: middle - size / 2, y: at.picture.y, width: size, height: size }),
+      label({ var: name, text: '---', ...words({ ...half, height: u(70) }, u(58)), x: half.x, ...at.count }),
       label({
-        var: name,
-        text: '---',
-        ...words({ width: width / 2, height: u(70) }, u(58)),
-        x: at - width / 4,
-        y: v(u(120), u(120), 74),
-      }),
-      label({
-        text: caption,
-        ...words({ width: width / 2, height: v(u(48), u(48), 38) }, v(u(32), u(32), 30)),
+        text,
+        ...words({ ...half, ...at.caption }, at.caption.fontSize),
+        x: half.x,
+        y: at.caption.y,
         color: SOFT,
-        x: at - width / 4,
-        y: v(u(188), u(188), 120),
       }),
     ] as const
+  }
   return image(
     {
       var: 'imgClickToWallet',
