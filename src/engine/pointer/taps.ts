@@ -73,7 +73,7 @@ export class Taps {
     work.then(end, end)
   }
 
-  /** Something else stands where the last tap was, on the same ground. */
+  /** Something else stands where the last tap was, on the same ground, or will lie over it in a moment. */
   replaced() {
     if (this.first) this.first = { ...this.first, ground: GONE }
   }

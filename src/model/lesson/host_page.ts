@@ -1,5 +1,6 @@
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
+import { taps } from '../../engine/pointer/taps'
 import { terrok } from '../../terrok/terrok'
 import { type E_SUBJECT_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
@@ -11,6 +12,8 @@ export const hostVisits = { count: 0 }
 /** Has the host show a page. For the framework that always fails. */
 export function leadToHost(request: Pick<ParamReqOpenUI, 'page' | 'type' | 'params' | 'subjectType'>): Promise<void> {
   hostVisits.count++
+  // Until it lies over the client, the rest of the drumming would open it again.
+  taps.replaced()
   return terrok.openUI({ model: '', ...request })
 }
 

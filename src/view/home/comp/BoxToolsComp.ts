@@ -57,8 +57,6 @@ export class BoxToolsComp extends Component {
     const { owner } = this
     const [folded, open] = heights()
     SENSOR.STUDENT.学生端_首页_收藏夹_开({})
-    // It comes up beneath the finger.
-    this.nodes.img_all.pause()
     owner.visible = true
     owner.alpha = 0
     owner.scaleY = folded
@@ -82,6 +80,8 @@ export class BoxToolsComp extends Component {
     list_tool.onPointer((event, index) => this.pointed(event, index))
     // Between the tools a tap must not reach what lies beneath the box.
     this.owner.mouseEnabled = true
+    // Its icon lies beneath the finger that folds it out: who drums there doesn't fold it away at once.
+    this.owner.coversTaps = true
     this.showTools()
   }
 
