@@ -114,6 +114,8 @@ export class property extends ParkNews {
     // Beside each other they would cover a building's name on wide screens, one below the other on pads.
     const { x, y } = this.boxStars
     this.boxTickets.pos(...(getIsOther() ? ([x, y + 82] as const) : ([x + 218, y] as const)))
+    // The arena's name stands further left on pads.
+    this.btnKing.y = getIsOther() ? 445 : 880
     const board = this.btnBoard
     const isNoticed = this.hub.redDocInfo.getNotice()
     this.btnNotice.visible = isNoticed
