@@ -5,6 +5,7 @@ import { type Held, type Hit, hitTest } from './hit_test'
 /** So near, in pixels of the window, a press counts for what listens if nothing took it: small fingers miss small buttons. */
 const NEAR = [4, 8]
 const AROUND = Array.from({ length: 8 }, (_, i) => ({ x: Math.cos((i * Math.PI) / 4), y: Math.sin((i * Math.PI) / 4) }))
+const TAPS = ['press', 'release', 'click'] as const
 /** This share of the stage may stay free at each side of what fills it. */
 const EDGE = 0.02
 
@@ -15,14 +16,13 @@ export function hitOn(stage: Stage, x: number, y: number, held?: Held): Hit {
 
 /** What a press there is for. */
 export function aimAt(stage: Stage, x: number, y: number): Hit {
-  const isEmpty = ({ node }: Hit) => node.coversTaps || node === stage
   const hit = hitOn(stage, x, y)
-  if (!isEmpty(hit)) return hit
+  if (hit.deaf || isHeard(stage, hit)) return hit
   for (const distance of NEAR)
     for (const way of AROUND) {
       const reach = distance / stage.zoom
       const near = hitOn(stage, x + way.x * reach, y + way.y * reach)
-      if (!near.deaf && !isEmpty(near)) return near
+      if (!near.deaf && isHeard(stage, near)) return near
     }
   return hit
 }
@@ -36,11 +36,20 @@ export function pathOf(hit: Hit): Node[] {
 
 /** The page that lies there, or the sheet over it if that has come since. */
 export function groundAt(stage: Stage, x: number, y: number): Node {
-  const { width, height } = stage
-  const fills = (node: Node) =>
-    node.isHit(EDGE * width, EDGE * height) && node.isHit((1 - EDGE) * width, (1 - EDGE) * height)
   const path = pathOf(hitOn(stage, x, y))
   const page = path.findIndex(({ coversTaps }) => coversTaps)
-  const grounds = path.slice(0, page + 1).filter((node) => node.coversTaps || fills(node))
+  const grounds = path.slice(0, page + 1).filter((node) => isGround(stage, node))
   return grounds.reduce<Node>((last, node) => (node.seenSince >= last.seenSince ? node : last), grounds[0] ?? stage)
+}
+
+/** Whether somebody waits for a tap on it, other than the page itself and what fills it. */
+function isHeard(stage: Stage, hit: Hit): boolean {
+  const listener = pathOf(hit).find((node) => TAPS.some((type) => node.listens(type)))
+  return !!listener && !isGround(stage, listener)
+}
+
+function isGround(stage: Stage, node: Node): boolean {
+  const { width, height } = stage
+  const fills = () => node.isHit(EDGE * width, EDGE * height) && node.isHit((1 - EDGE) * width, (1 - EDGE) * height)
+  return node.coversTaps || node === stage || fills()
 }

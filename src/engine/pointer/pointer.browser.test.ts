@@ -353,7 +353,8 @@ test.each<[string, x: number, y: number, heard: string]>([
   ['on its neighbour', 95, 95, 'other page'],
 ])('a small button takes taps that nothing else took: %s', (_, x, y, heard) => {
   const small = ear('small', { x: 110, y: 40, width: 20, height: 20 })
-  stage.addChild(ear('page', { coversTaps: true, width: 900 }, ear('other', { y: 80 }), small))
+  const board = node({ width: 900, mouseThrough: false }, ear('other', { y: 80 }), small)
+  stage.addChild(ear('page', { coversTaps: true, width: 900 }, board))
   finger.tap({ x, y })
   expect(take()).toBe(heard)
 })
