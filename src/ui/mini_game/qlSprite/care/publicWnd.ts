@@ -1,5 +1,5 @@
 import { stretched } from '../../../../component/look/controls'
-import { cross } from '../../../../component/look/note'
+import { cross, SPRINGING } from '../../../../component/look/note'
 import { FONT, INK, SOFT, wordsOn } from '../../../../component/look/words'
 import { layout, type Pick } from '../../../../core/layout/layout'
 import { box, circle, fontClip, image, label, sprite, view } from '../../../../core/layout/makers'
@@ -176,8 +176,9 @@ const card = (v: Pick) =>
   image(
     {
       var: 'info',
+      ...SPRINGING,
       ...stretched('board', 'green'),
-      ...{ width: 1200, height: 770, centerX: 0, centerY: 0, visible: false, mouseThrough: false, ...sized(v) },
+      ...{ width: 1200, height: 770, centerX: 0, centerY: 0, visible: false, ...sized(v) },
     },
     image({ skin: pets('portrait'), x: 64, y: 70, width: 380, height: 380 }),
     label({
