@@ -39,7 +39,7 @@ export const lead_assess = layout((v) => {
         width: u(1320),
         height: u(600),
         font: FONT,
-        fontSize: u(46),
+        fontSize: u(v(46, 46, 56)),
         leading: u(22),
         color: INK,
         wordWrap: true,

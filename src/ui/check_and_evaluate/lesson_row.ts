@@ -18,8 +18,8 @@ export const lessonRow = (v: Pick, makeUp: string) => {
     label({ var: 'lab_name', ...words, x: u(300), y: u(14), fontSize: u(46), color: INK }),
     label({ var: 'lab_time', ...words, x: u(300), y: u(78), fontSize: u(36), color: SOFT }),
     label({ var: 'lab_text', ...words, x: u(300), y: u(126), fontSize: u(36), color: '#EF713A' }),
-    image({ var: 'img_unstart', skin: 'common_module/explore/img_unstart.png', ...stamp(u), visible: false }),
-    image({ var: 'img_state', ...stamp(u), visible: false }),
+    image({ var: 'img_unstart', skin: 'common_module/explore/img_unstart.png', ...stamp(v), visible: false }),
+    image({ var: 'img_state', ...stamp(v), visible: false }),
     label({
       var: 'lab_state',
       text: '暂不支持AI补课，\n请联系班主任补课',
@@ -58,4 +58,9 @@ export const lessonRow = (v: Pick, makeUp: string) => {
   )
 }
 
-const stamp = (u: (size: number) => number) => ({ x: u(1110), y: u(25), width: u(140), height: u(140) })
+/** It has words, which phones show larger. */
+const stamp = (v: Pick) => {
+  const u = sized(v, HIGH)
+  const size = v(140, 140, 190)
+  return { x: u(1180 - size / 2), y: u(95 - size / 2), width: u(size), height: u(size) }
+}

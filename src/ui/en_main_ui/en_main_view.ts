@@ -176,20 +176,20 @@ const tools = (v: Pick) => {
   // They keep off the cards' signs, also on phones.
   const scale = v(0.67, 1)
   const [first, pitch, fontSize] = v([78, 142, 27], [78, 142, 27], [110, 204, 36])
-  const width = first * 2 + pitch * 5 + 4
+  const [width, height, y] = [first * 2 + pitch * 5 + 4, v(176, 176, 206), v(70, 70, 66)]
   const tool = <const N extends string>(name: N, icon: string, text: string, i: number) =>
     image(
-      { var: name, runtime: ImageRunTime, skin: art(icon), x: first + i * pitch, y: 70, width: 104, height: 108 },
+      { var: name, runtime: ImageRunTime, skin: art(icon), x: first + i * pitch, y, width: 104, height: 108 },
       label({ text, font: FONT, fontSize, color: INK, centerX: 0, y: 106 }),
     )
   const toggle = { runtime: ImageRunTime, x: width + 100, y: 86, width: 140, height: 146 }
   return box(
     { right: v(24, 30), y: v(8, 26), width: width + 180, height: 180, scaleX: scale, scaleY: scale, ...TOP_RIGHT },
     box(
-      { var: 'imgFold', width, height: 176, mouseThrough: false },
-      image({ ...stretched('button', 'white'), width, height: 176, alpha: 0.9 }),
+      { var: 'imgFold', width, height, mouseThrough: false },
+      image({ ...stretched('button', 'white'), width, height, alpha: 0.9 }),
       image(
-        { var: 'btnFlush', runtime: ImageRunTime, skin: art('disc'), x: first, y: 70, width: 104, height: 108 },
+        { var: 'btnFlush', runtime: ImageRunTime, skin: art('disc'), x: first, y, width: 104, height: 108 },
         image({ var: 'imgFlush', skin: art('turn'), ...{ x: 52, y: 48, width: 58, height: 58 }, ...CENTRED }),
         label({ text: '刷新', font: FONT, fontSize, color: INK, centerX: 0, y: 106 }),
       ),

@@ -13,7 +13,7 @@ import { art, PARTS, reason } from './offer_parts'
 /** The parts from left to right, the last one first: where they begin, on a stage of 1000. */
 export const SECOND = 2722
 export const THIRD = 744
-const FIRST = 4700
+export const FIRST = 4700
 const WIDTH = FIRST + 1462
 const CARD = { y: 30, height: 790, fontSize: 68, lines: 2 } as const
 

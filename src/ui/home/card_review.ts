@@ -15,7 +15,7 @@ export const card_review = layout((v) =>
       image({ skin: 'pages/card/icon_19.png', width: 416, height: 365, x: 278, y: 468, anchorX: 0.5, anchorY: 0.5 }),
       title('pages/card/card_title_1.png'),
       image(
-        { var: 'btnReport', skin: 'pages/card/icon_24.png', x: 990, y: 116, ...middle, visible: false },
+        { var: 'btnReport', skin: 'pages/card/icon_24.png', x: 990, y: 98, ...middle, visible: false },
         // With its caption.
         rect({ renderType: 'hit', x: -30, y: -16, width: 144, height: 140 }),
       ),
@@ -51,15 +51,15 @@ export const card_review = layout((v) =>
         var: 'labelReport',
         text: '报告',
         x: 990,
-        y: 176,
+        y: 160,
         ...middle,
         fontSize: 36,
         font: 'HuaKangw9',
         color: '#FFFFFF',
         visible: false,
       }),
-      tag('reviewicon', '专题复习', 622),
-      tag('evaicon', '专题探索', 838),
+      tag('reviewicon', '专题复习', 642),
+      tag('evaicon', '专题探索', 896),
     ),
   ),
 )
@@ -81,6 +81,6 @@ const words = <const N extends string>(name: N, text: string, face: string, x: n
 
 const tag = <const N extends string>(name: N, text: string, x: number) =>
   image(
-    { var: name, skin: 'pages/card/bg_4.png', sizeGrid: gridOf('badge'), width: 206, height: 76, x, y: 412, ...middle },
+    { var: name, skin: 'pages/card/bg_4.png', sizeGrid: gridOf('badge'), width: 244, height: 92, x, y: 412, ...middle },
     label({ text, centerX: 0, centerY: -3, ...wordsOn('orange', 38) }),
   )

@@ -67,9 +67,9 @@ const filter = (v: Pick) => {
   const row = <const N extends string>(name: N, text: string, y: number, rows = 1) =>
     box(
       { y: u(y), width: u(1500), height: u(120 * rows), mouseThrough: true },
-      label({ text, font: FONT, fontSize: u(46), color: INK, x: u(v(70, 70, 40)), y: u(28) }),
+      label({ text, font: FONT, fontSize: u(46), color: INK, x: u(70), y: u(28) }),
       list(
-        { var: name, x: u(320), width: u(1130), height: u(120 * rows), repeatX: 4, repeatY: rows },
+        { var: name, x: u(v(320, 320, 390)), width: u(1130), height: u(120 * rows), repeatX: 4, repeatY: rows },
         box(
           { width: u(280), height: u(116) },
           image({ var: 'bg', ...stretched('row', 'white'), x: u(8), y: u(8), width: u(262), height: u(98) }),

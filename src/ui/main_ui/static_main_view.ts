@@ -133,7 +133,7 @@ export const static_main_view = layout((v) => {
     image(
       {
         ...{ var: 'imgFold', skin: art('panel'), sizeGrid: '70,70,70,70', mouseThrough: false },
-        ...{ right: u(30), y: u(26), width: u(690), height: u(150) },
+        ...{ right: u(30), y: u(v(26, 26, 10)), width: u(690), height: u(v(150, 150, 172)) },
       },
       ...tool(v, ['btnPublicity', 'textPublicity'], { text: '备案', icon: art('publicity'), place: 0 }),
       ...tool(v, ['btnSetting', 'textSetting'], { text: '设置', icon: 'pages/home/btn_list_set.png', place: 1 }),

@@ -3,7 +3,7 @@ import { getIsPhoneX } from '../../core/tools/device'
 import type { Label } from '../../engine/nodes/label'
 import { stage } from '../../engine/stage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import { en_registed_phone as layout, SECOND, THIRD } from '../../ui/en_main_ui/en_registed_phone'
+import { FIRST, en_registed_phone as layout, SECOND, THIRD } from '../../ui/en_main_ui/en_registed_phone'
 import { offerCourse } from './course_offer'
 import { PartTabs } from './PartTabs'
 
@@ -40,6 +40,10 @@ export class en_registed_phone extends Page(layout) {
   private fit(size: number) {
     const { height } = stage
     const { boxStage, boxBigScale, panOne, selBoxOne, labTitle, btnBack } = this
+    // On long phones the first part is alone, too, with air on both sides.
+    const air = Math.max(0, panOne.width / size - (boxBigScale.width - FIRST))
+    boxBigScale.width += air
+    for (const node of [this.imgScale1, this.btnOpenVideo]) node.x += air / 2
     boxBigScale.scale(size)
     boxStage.size(boxBigScale.width * size, height)
     panOne.height = selBoxOne.height = height

@@ -23,8 +23,8 @@ const stamp = (text: string, colour: 'green' | 'orange' | 'red' | 'grey' | 'blue
   picture(
     200,
     200,
-    share(0.22, 0, 0.56, 0.56, typeof icon === 'string' ? pictogram(icon) : icon),
-    share(0, 0.56, 1, 0.42, tag(text, colour)),
+    share(0.26, 0, 0.48, 0.48, typeof icon === 'string' ? pictogram(icon) : icon),
+    share(0, 0.48, 1, 0.5, tag(text, colour)),
   )
 
 /** A note on a card's picture of a topic: the album that fills up. */

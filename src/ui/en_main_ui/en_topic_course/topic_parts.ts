@@ -93,7 +93,10 @@ export const topicPage = (v: Pick, title: string, left: number, empty: string) =
     image({ skin: `en_student_res/shore/${v('sea_wide', 'sea_pad')}.jpg`, ...FULL }),
     image({ skin: 'en_student_res/topiccourse/img_13.png', left: 0, right: 0, bottom: 0, height: v(170, 260) }),
     heading(v, title),
-    list({ var: 'listOne', left, right: 0, y, height, repeatY: 1, hScrollBarSkin: '', visible: false }, card(v)),
+    list(
+      { var: 'listOne', left, right: 0, y: v(y, y, 150), height, repeatY: 1, hScrollBarSkin: '', visible: false },
+      card(v),
+    ),
     noCards(v, 'imgNoCourse', empty),
     image(
       { var: 'btnRefresh', runtime: ImageRunTime, skin: 'en_student_res/main_view_ui/disc.png', ...round },
@@ -106,6 +109,9 @@ export const topicPage = (v: Pick, title: string, left: number, empty: string) =
     back(v, 'btnBack'),
   ] as const
 }
+
+/** So many rows above a wide stage's lower edge are taken by the ways. */
+export const BEACH = 134
 
 /** A way to something else, on the beach. */
 export const way = <const N extends string>(v: Pick, name: N, text: string, place: number) => {

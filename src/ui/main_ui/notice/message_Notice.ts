@@ -157,7 +157,7 @@ const row = (v: Pick, width: number) => {
       image(
         {
           ...{ name: 'txt_yidu', ...stretched('badge', 'grey'), mouseEnabled: false },
-          ...{ x: width - v(120, 150), y: v(70, 98), width: v(90, 120), height: v(44, 58) },
+          ...{ x: width - v(120, 150, 142), y: v(70, 98, 66), width: v(90, 120, 112), height: v(44, 58, 54) },
         },
         label({ text: '已读', ...wordsOn('grey', v(26, 34)), centerX: 0, centerY: -2 }),
       ),

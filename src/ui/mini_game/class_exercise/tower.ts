@@ -11,7 +11,7 @@ const art = (name: string) => `class_exercise/page/tower/${name}.png`
 
 /** What the castle offers, below each of its buildings. */
 const name = (skin: string, { x, y, height }: { x: number; y: number; height: number }, width = 420) =>
-  image({ skin: art(skin), x: x - width / 2, y: y + height / 2 - 6, width, height: 120 })
+  image({ skin: art(skin), x: x - width / 2, y: y + height / 2 - 18, width, height: 120 })
 
 /** The castle of wisdom: the lessons' adventures, the daily practice, and a building that isn't open yet. */
 export const tower = layout({

@@ -30,9 +30,9 @@ export const new_pkmain = layout({
   pad: () =>
     view(
       PAGE,
+      image({ var: 'ground', skin: 'game_res/start_pk/arena.jpg', width: 2048, height: 1536 }),
       box(
         { var: 'map', width: 2048, height: 1536 },
-        image({ skin: 'game_res/start_pk/arena.jpg', width: 2048, height: 1536 }),
         image({ var: 'led', skin: art('led'), x: 640, y: 266 }),
         image({ skin: art('title'), x: 660, y: 284 }),
         gate('btnSodoku', 'gate_sudoku', 0),

@@ -14,7 +14,8 @@ export class card_course_art extends card_course_cn {
     this.img_detail.skin = 'pages/card_art/icon_detail.png'
     this.courseTitle.skin = 'pages/card_art/text_title.png'
     // Yellow on paper needs an edge.
-    Object.assign(this.labelCourseName, { color: QLColor.YELLOW, stroke: 7, strokeColor: '#7E5BE0' })
+    const stroke = this.labelCourseName.fontSize / 8
+    Object.assign(this.labelCourseName, { color: QLColor.YELLOW, stroke, strokeColor: '#7E5BE0' })
   }
 
   protected override order(): STUDEY_STATUS[] {

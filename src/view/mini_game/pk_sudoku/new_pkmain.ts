@@ -32,7 +32,7 @@ import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pkmain as layout } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
-import { fillStage } from '../fill_stage'
+import { fillStage, fitStage } from '../fill_stage'
 import { showCount } from '../show_count'
 import { ArenaActivities } from './ArenaActivities'
 import { ArenaShow } from './ArenaShow'
@@ -226,7 +226,8 @@ export class new_pkmain extends Page(layout) {
   }
 
   private changResolution() {
-    fillStage(this.map)
+    fillStage(this.ground)
+    fitStage(this.map)
   }
 }
 

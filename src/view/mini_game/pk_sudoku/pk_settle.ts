@@ -11,6 +11,7 @@ import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { getIsPhone } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
 import { kingGame } from '../../../model/sudoku/running_game'
@@ -30,7 +31,8 @@ export class pk_settle extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, result: MatchResult) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
-    if (getIsPhone()) this.all.scale(0.95, 0.95)
+    // With the star on the board's edge it needs so many rows.
+    if (getIsPhone()) this.all.scale(Math.min(0.95, stage.height / 960))
     const { type, numScore, cross = 0, times = 0 } = result
     if (numScore === undefined && cross) this.cheer('太棒了！')
     else this.showScore(Number(numScore))
