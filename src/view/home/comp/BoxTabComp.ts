@@ -1,7 +1,7 @@
 import { clock } from '../../../clock/clock'
 import { E_HOME_TAB_ITEM, HomeConst } from '../../../common/home'
 import { SENSOR } from '../../../core/analytics/sensor'
-import { onShowTips } from '../../../core/tools/overlays'
+import { onShowTipsBeside } from '../../../core/tools/overlays'
 import { Component } from '../../../engine/component'
 import { HomeData } from '../../../model/home/HomeData'
 import { asHome } from '../as_home'
@@ -42,7 +42,8 @@ export class BoxTabComp extends Component {
   }
 
   private clickAction(tab: E_HOME_TAB_ITEM) {
-    if (this.isFastClick) return onShowTips('宝宝，点太快了哦~')
+    // Its next tap is for a tab again, not for the note.
+    if (this.isFastClick) return onShowTipsBeside('宝宝，点太快了哦~')
     this.isFastClick = true
     clock.once(TAP_BLOCK, this, () => (this.isFastClick = false))
     this.owner.event(HomeConst.EVENT_HOME_TAB_ITEM_CLICK, tab)
