@@ -13,7 +13,8 @@ const PAD_ZOOM = 0.5
  * children, whose words must be legible there.
  */
 export function phoneScale({ width, height, centerY = 0 }: Node, headroom = 0): number {
-  const half = stage.height / 2 - AIR
+  // Its cross stands out a little.
+  const half = stage.height / 2 - 2 * AIR
   return Math.min(
     PAD_ZOOM / stage.zoom,
     (stage.width - 2 * SIDE) / width,

@@ -44,10 +44,10 @@ test.each([
   // device, size of the window, rows kept free above it, its scale once it is open
   ['AphoneStudent', 900, 600, 0, 1.25],
   ['AphoneStudent', 1600, 600, 0, 1.09],
-  ['AphoneStudent', 900, 940, 0, 1.05],
-  ['AphoneStudent', 900, 600, 100, 1.24],
-  ['AphoneStudent', 900, 600, 300, 0.82],
-  ['AphoneStudent', 900, 1100, 0, 0.9],
+  ['AphoneStudent', 900, 940, 0, 1.04],
+  ['AphoneStudent', 900, 600, 100, 1.22],
+  ['AphoneStudent', 900, 600, 300, 0.81],
+  ['AphoneStudent', 900, 1100, 0, 0.89],
   ['PcStudent', 900, 600, 0, 0.8],
   ['PcStudent', 900, 1300, 0, 0.76],
 ])('a window of a %s, %d × %d, has its room', (device_type, width, height, headroom, scale) => {
@@ -64,8 +64,8 @@ test.each([
 
 test.each([
   // device, rows of the stage, rows of somebody who looks over the edge, the board's scale
-  ['AphoneStudent', 1000, 0, 1.24],
-  ['AphoneStudent', 800, 0, 0.99],
+  ['AphoneStudent', 1000, 0, 1.22],
+  ['AphoneStudent', 800, 0, 0.97],
   ['AphoneStudent', 1000, 200, 0.82],
   ['PcStudent', 1000, 200, 0.8],
 ])('a board that doesn’t spring open has its room, too: %s, %d rows, %d above', (device_type, rows, above, scale) => {

@@ -17,7 +17,7 @@ export const upgrade_list = layout({
     popUp(
       { width: 1460, height: 960, skin: art('board') },
       label({ text: '挑战赛排行榜', ...wordsOn('orange', 66), y: 40, width: 1460, align: 'center' }),
-      label({ var: 'timeLab', text: '', ...said(33, SOFT), y: 126, width: 1460, align: 'center' }),
+      label({ var: 'timeLab', text: '', ...said(35, SOFT), y: 124, width: 1460, align: 'center' }),
       list(
         {
           var: 'list',
