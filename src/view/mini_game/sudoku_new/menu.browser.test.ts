@@ -3,6 +3,7 @@ import { page } from 'vitest/browser'
 import { clock } from '../../../clock/clock'
 import { SUDOKU_KINDS } from '../../../common/playground/sudoku'
 import { xs } from '../../../core/request/xs'
+import { isLoading } from '../../../core/tools/overlays'
 import { finger } from '../../../engine/pointer/finger'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
@@ -47,21 +48,25 @@ const begin = async () => {
   await pass(1000)
   return menu
 }
-test('whoever chooses a game and taps on comes to that game alone', async () => {
+test.each([
+  ['taps on comes to that game alone', (menu: nsudo_main) => [menu.btnHelp, menu.btnOpenGrade], ['soduku_control']],
+  ['leaves gets none', (menu: nsudo_main) => [menu.btnClose], []],
+])('whoever chooses a game and %s', async (_, buttons, games) => {
   const menu = await begin()
   let answer = (_play: unknown) => {}
   const play = answers['/app/gameSudoku/play']
   answers['/app/gameSudoku/play'] = new Promise((resolve) => (answer = resolve))
   finger.tap(menu.mList.getCell(3)!.listAll.getCell(0)!.button)
   await pass(300)
-  for (const button of [menu.btnHelp, menu.btnOpenGrade, menu.btnClose]) {
+  for (const button of buttons(menu)) {
     finger.tap(Object.assign(button, { width: 90, height: 90 }))
     await pass(300)
   }
   answer(play)
   await pass(300)
   const opened = client.asked.map((one) => one.page).filter((name) => !/^layer/.test(name))
-  expect(opened).toEqual(['nsudo_main', 'soduku_control'])
+  expect(opened).toEqual(['nsudo_main', ...games])
+  expect(isLoading()).toBe(false)
 })
 
 test.each([

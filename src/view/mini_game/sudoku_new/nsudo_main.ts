@@ -70,9 +70,8 @@ export class nsudo_main extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI) {
-    this.btnClose.on('click', this, () => {
-      if (!this.isBusy) closePage(open)
-    })
+    // Also while a game is on its way: whoever leaves pays nothing for it.
+    this.btnClose.on('click', this, () => closePage(open))
     this.btnHelp.on('click', this, () => this.openWindow(() => openGamePage('new_sudohelp')))
     this.btnOpenGrade.on('click', this, () => this.openWindow(() => openGamePage('ngrade_dif')))
     this.boxClickBuy.on('click', this, () => this.openWindow(() => openTickets(false)))
