@@ -8,12 +8,12 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { stage } from '../../../engine/stage'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
 import { closePage } from '../../close_page'
+import { fitVerdict } from './fit_verdict'
 import { showVerdict } from './show_verdict'
 
 interface Verdict {
@@ -27,7 +27,7 @@ export class sharejudge_ani extends Page(layout) {
     const { mIsKingSud } = kingGame
     const figure = this.aniOneQo
     const bus = EventNotice.instance()
-    figure.pos(stage.width / 2, stage.height / 2 - 50)
+    fitVerdict(figure)
     const done = () => {
       if (isRight) bus.Emit(EVENT_SUDO_CROSS)
       else if (mIsKingSud) bus.Emit(EVENT_SUDO_CROSS, true)

@@ -251,7 +251,6 @@ function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
       image({ skin: 'game_res/game_public/page/img_mask.png', sizeGrid: '16,21,16,16', ...full }),
       box({
         ...{ var: 'aniOneQo', runtime: QoSkeleton, url: 'game_res/start_pk/spine/qingli.sk', curAniName: 'right' },
-        ...{ centerX: 0, centerY: -50 },
       }),
     ),
   )

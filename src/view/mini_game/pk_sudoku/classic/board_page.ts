@@ -32,6 +32,7 @@ import {
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { closePage } from '../../../close_page'
 import { fitStage } from '../../fill_stage'
+import { fitVerdict } from '../../sudoku_new/fit_verdict'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 
 const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
@@ -134,6 +135,7 @@ export const boardPage = (name: BoardName) => {
         bus.Emit(EVENT_SUDO_CLEAR, sizeIndex)
       }
       this.judge.visible = true
+      fitVerdict(this.aniOneQo)
       showVerdict(this.aniOneQo, isRight, solved, () => {
         this.judge.visible = false
         if (isRight) this.goOn()
