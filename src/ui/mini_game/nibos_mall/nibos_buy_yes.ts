@@ -16,7 +16,7 @@ export const nibos_buy_yes = layout((v) =>
     image({ var: 'imgGoodsShow', x: 90, y: 180, width: 540, height: 360 }),
     image({ ...corners('board'), x: 90, y: 180, width: 540, height: 360 }),
     label({ var: 'labGoodsName', text: '---', ...line(176, 60), width: 680 }),
-    label({ var: 'labGoodsType', text: '---', ...line(262, 38, SOFT) }),
+    label({ var: 'labGoodsType', text: '---', ...line(262, 38, SOFT), width: 680 }),
     image({ skin: COIN, x: 700, y: 326, width: 66, height: 66 }),
     label({ var: 'labGoodsPrice', text: '---', ...line(330, 56), x: 780 }),
     label({ var: 'labRmbPrice', text: '---', ...line(346, 36, SOFT), x: 960 }),

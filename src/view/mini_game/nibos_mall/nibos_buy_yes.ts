@@ -56,6 +56,7 @@ export class nibos_buy_yes extends Page(layout) {
     fitText(this.labGoodsName)
     this.imgGoodsShow.skin = data.goodsImgUrl
     this.labGoodsType.text = data.goodsTypeStr
+    fitText(this.labGoodsType)
     this.labGoodsPrice.text = `${data.onePrice}`
     this.labRmbPrice.text = listPrice(data.beforeRmb)
     this.imgRedLine.visible = !!this.labRmbPrice.text
