@@ -101,3 +101,12 @@ test.each([false, true])('a difficulty that was won opens, also if the child dra
   await pass(300)
   expect(client.asked.at(-1)!.page).toBe('soduku_control')
 })
+
+test('a menu that got no levels asks until it has some', async () => {
+  answers['/app/gameSudoku/progress'] = Promise.reject(new Error('lost'))
+  const menu = await begin()
+  answers['/app/gameSudoku/progress'] = open
+  expect(menu.mList.array).toHaveLength(0)
+  await pass(8000)
+  expect(menu.mList.array).toHaveLength(SUDOKU_KINDS.length)
+})

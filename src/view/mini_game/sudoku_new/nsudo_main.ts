@@ -28,6 +28,8 @@ import { firstOpened, grouped, isShut, menuRows, nextToTry, type Place, type Pro
 
 /** Ms until the finger shows again what to try. */
 const HINT = 20_000
+/** Ms after which an empty menu asks once more for its levels. */
+const ASK_AGAIN = 8000
 /** Ms in which the list moves to a row. */
 const MOVE = 500
 /** The list can be pulled so far beyond its last row. */
@@ -80,7 +82,7 @@ export class nsudo_main extends Page(layout) {
     this.askTickets()
     // Until the levels are here there is nothing to choose.
     this.mList.array = []
-    this.askProgress().then((progress) => progress && this.show(progress))
+    this.askLevels()
     open.pagePrepared()
   }
 
@@ -96,6 +98,7 @@ export class nsudo_main extends Page(layout) {
   override onPageFold() {
     this.isAway = true
     clock.clear(this, this.hint)
+    clock.clear(this, this.askLevels)
     sound.stopEffects()
   }
 
@@ -104,9 +107,14 @@ export class nsudo_main extends Page(layout) {
     this.isAway = false
     sound.playMusic('game_res/start_pk/bgsound/theatermusic.mp3')
     this.askTickets()
-    this.askProgress().then((progress) => {
-      if (progress) this.show(progress, firstOpened(this.progress, progress))
-    })
+    this.askLevels()
+  }
+
+  /** An empty page asks by itself until somebody answers. */
+  private async askLevels() {
+    const progress = await this.askProgress()
+    if (progress) this.show(progress, firstOpened(this.progress, progress))
+    else if (!this.progress.length && !this.destroyed && !this.isAway) clock.once(ASK_AGAIN, this, this.askLevels)
   }
 
   private askTickets() {
