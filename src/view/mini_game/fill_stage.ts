@@ -1,4 +1,4 @@
-import { getIsOther } from '../../core/tools/device'
+import { getIsOther, getIsPhone } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
@@ -30,4 +30,9 @@ export function fitCorners(...corners: Node[]) {
 /** The same for a high window in the middle. */
 export function fitWindow(board: Node) {
   if (getIsOther()) board.scale(0.86)
+}
+
+/** The end of a match on phones: with the star on its board's edge it needs so many rows. */
+export function fitMatchEnd(all: Node) {
+  if (getIsPhone()) all.scale(Math.min(0.95, stage.height / 960))
 }

@@ -8,16 +8,15 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
-import { getIsPhone } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
-import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
 import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pk_settle as layout } from '../../../ui/mini_game/pk_sudoku/pk_settle'
 import { closePage } from '../../close_page'
+import { fitMatchEnd } from '../fill_stage'
 
 /** The score is counted up in so many steps, one a frame. */
 const STEPS = 20
@@ -31,8 +30,7 @@ export class pk_settle extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, result: MatchResult) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
-    // With the star on the board's edge it needs so many rows.
-    if (getIsPhone()) this.all.scale(Math.min(0.95, stage.height / 960))
+    fitMatchEnd(this.all)
     const { type, numScore, cross = 0, times = 0 } = result
     if (numScore === undefined && cross) this.cheer('太棒了！')
     else this.showScore(Number(numScore))

@@ -1,3 +1,4 @@
+import { legible } from '../../../../core/layout/legible'
 import { box, fontClip, image } from '../../../../core/layout/makers'
 import type { Grid } from './geometry'
 import { boxOf, places } from './geometry'
@@ -99,8 +100,12 @@ const SUMS: Partial<Record<ThemeName, string>> = {
   6: config('share', 'shudu_pic_shahoushuzi'),
 }
 
+/** The sums' digits are as high as letters of this size. */
+const SUM = 27
+
 /** For cages, whose colours and sums the rules choose. */
 export const cageGrounds = ({ grid, theme, size }: Marked) => {
+  const large = legible(SUM) / SUM
   const side = Math.round(grid.width * grid.scale) + 3
   return places(grid).map(({ x, y }) =>
     box(
@@ -112,7 +117,7 @@ export const cageGrounds = ({ grid, theme, size }: Marked) => {
         sheet: '1234567890',
         value: '1',
         spaceX: -9,
-        ...(size === 4 ? { x: 6, y: 1, scaleX: 1.3, scaleY: 1.3 } : { x: 0, y: -4 }),
+        ...(size === 4 ? { x: 6, y: 1, scaleX: 1.3, scaleY: 1.3 } : { x: 0, y: -4, scaleX: large, scaleY: large }),
       }),
     ),
   )

@@ -10,6 +10,7 @@ import { sound } from '../../../../engine/sound/sound'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_set_score as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_set_score'
 import { closePage } from '../../../close_page'
+import { fitMatchEnd } from '../../fill_stage'
 import { openHolidayClass } from './holiday_class'
 
 interface Score {
@@ -26,6 +27,7 @@ export class king_set_score extends Page(layout) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
     if (getIsOther()) this.boxAll.scale(0.8)
+    fitMatchEnd(this.boxAll)
     this.labFen.text = `${Math.ceil(score)}分`
     this.labCount.text = `答对：${cross}题`
     this.labTime.text = `用时：${time}秒`
