@@ -7,9 +7,9 @@ import { digits, operator, options, plate, question, typed } from '../frame'
 
 const [TENS, ONES] = [1000, 1160]
 /** High enough for the keyboard to lie between the result and the page's button. */
-const ROWS = [604, 732, 880]
+const ROWS = [597, 716, 880]
 /** Under what is counted together. */
-const LINE = 802
+const LINE = 786
 
 /** Two numbers below each other, tens under tens, and a line. */
 const sum = () =>

@@ -11,7 +11,7 @@ const art = (name: string) => `ql_sprite/voicebox/${name}.png`
 
 /** The first tab has all stories, the others a kind each. */
 export const TABS = 8
-const TAB = { width: 138, height: 74 }
+export const TAB = { width: 138, height: 74 }
 
 /** A kind of stories: its name, and a lock while it has none. */
 const kind = (place: number) =>

@@ -105,6 +105,7 @@ const SUM = 27
 
 /** For cages, whose colours and sums the rules choose. */
 export const cageGrounds = ({ grid, theme, size }: Marked) => {
+  // They grow upwards: a digit that the child laid there must not hide them.
   const large = legible(SUM) / SUM
   const side = Math.round(grid.width * grid.scale) + 3
   return places(grid).map(({ x, y }) =>
@@ -117,7 +118,9 @@ export const cageGrounds = ({ grid, theme, size }: Marked) => {
         sheet: '1234567890',
         value: '1',
         spaceX: -9,
-        ...(size === 4 ? { x: 6, y: 1, scaleX: 1.3, scaleY: 1.3 } : { x: 0, y: -4, scaleX: large, scaleY: large }),
+        ...(size === 4
+          ? { x: 6, y: 1, scaleX: 1.3, scaleY: 1.3 }
+          : { x: 0, y: -4 - (large - 1) * SUM, scaleX: large, scaleY: large }),
       }),
     ),
   )

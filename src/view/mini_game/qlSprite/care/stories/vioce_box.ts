@@ -22,12 +22,14 @@ import { PET_MODEL } from '../../../../../model/pet/rooms'
 import type { Story, StoryType } from '../../../../../model/pet/Stories'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
-import { vioce_box as layout } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
+import { vioce_box as layout, TAB, TABS } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
 import { closePage } from '../../../../close_page'
 import type { Offer } from './buyMusic'
 import { StoryPlayer } from './StoryPlayer'
 
 const HELP = [1, 2, 3, 4, 5, 6].map((n) => `ql_sprite/voicebox/y_0${n}.png`)
+
+const WIDEST_TAB = 200
 
 /** So far the list can be drawn beyond its last row. */
 const ROOM = 36
@@ -99,7 +101,13 @@ export class vioce_box extends Page(layout) {
   private nameTabs(types: readonly StoryType[]) {
     if (this.destroyed) return
     this.arrTypeList = types
+    // A few kinds have room for long names.
+    const width = Math.min(WIDEST_TAB, (TABS * TAB.width) / Math.min(TABS, types.length + 1))
+    this.imgMove.width = width
     for (const [i, tab] of this.boxSel.children.entries()) {
+      tab.x = i * width
+      for (const name of ['ground', 'text']) tab.childByName(name)!.width = width
+      tab.childByName('lock')!.x = width - 40
       const kind = types[i - 1]
       if (!kind) continue
       tab.childByName<Label>('text')!.text = kind.name
