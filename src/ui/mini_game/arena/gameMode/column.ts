@@ -15,7 +15,7 @@ const LINE = 786
 const sum = () =>
   box(
     { mouseThrough: true },
-    plate(740, 534, 580, 456),
+    plate(740, 518, 580, 472),
     digits('fc1', TENS, ROWS[0], 120),
     digits('fc2', ONES, ROWS[0], 120),
     image({

@@ -120,7 +120,7 @@ export const cageGrounds = ({ grid, theme, size }: Marked) => {
         spaceX: -9,
         ...(size === 4
           ? { x: 6, y: 1, scaleX: 1.3, scaleY: 1.3 }
-          : { x: 0, y: -4 - (large - 1) * SUM, scaleX: large, scaleY: large }),
+          : { x: 0, y: -4 - (large - 1) * 20, scaleX: large, scaleY: large }),
       }),
     ),
   )
