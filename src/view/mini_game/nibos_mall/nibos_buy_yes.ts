@@ -2,7 +2,7 @@ import { E_SIGN_NAME } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../../model/ask'
 import { numberOrder, placeOrder } from '../../../model/mall/exchange'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
@@ -67,11 +67,18 @@ export class nibos_buy_yes extends Page(layout) {
     this.labBuyType.text = `${sentAfter('确认兑换', data.settlementDate)}…`
   }
 
+  /** Without a number the child can only close the window, and hears why. */
   private async number() {
-    const order = await loading(numberOrder(this.buyData)).catch(debug)
-    if (this.destroyed || !order?.orderNumber) return
-    this.order = order
-    this.btnYesChange.disabled = false
+    try {
+      const order = await loading(numberOrder(this.buyData))
+      if (this.destroyed) return
+      if (!order?.orderNumber) throw new Error('没有订单号')
+      this.order = order
+      this.btnYesChange.disabled = false
+    } catch (error) {
+      debug(error)
+      if (!this.destroyed) onShowTips(whyUnpaid(error))
+    }
   }
 
   private async confirm() {
