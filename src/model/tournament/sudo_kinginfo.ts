@@ -1,6 +1,6 @@
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, listOf, tellWhy } from '../ask'
+import { askPark, claim, listOf, tellWhy } from '../ask'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
 import { boardOf } from './boards'
@@ -26,7 +26,7 @@ export class sudo_kinginfo {
   }
 
   /** Signs the child up, from the playground or from the home. Whoever asks says what a failure means. */
-  reqSubmitApply = (from: 'rurire' | 'edu') => ask('apply', { channel: from })
+  reqSubmitApply = (from: 'rurire' | 'edu') => claim(() => ask('apply', { channel: from }))
 
   // Rankings, a hundred entries at a time
 
@@ -48,9 +48,11 @@ export class sudo_kinginfo {
   /** Starts a play of a stage, from 1; without one the server knows which. */
   reqKingPlay = (weekId?: number) => askOrTell<KingPlay>('play', { code: weekId ? gzSdCode[weekId - 1] : null })
 
-  /** Ends it, with nothing for each puzzle that wasn't solved. */
-  reqKingPlayEnd = (playId: unknown, gameType: unknown, scoreResult: readonly (KingResult | null)[]) =>
-    askOrTell<{ credit: number }>('end', { play_id: playId, game_type: gameType, result: scoreResult })
+  /** Ends it, with nothing for each puzzle that wasn't solved. No answer comes back if it had ended before. */
+  reqKingPlayEnd = (playId: unknown, gameType: unknown, scoreResult: readonly (KingResult | null)[]) => {
+    const body = { play_id: playId, game_type: gameType, result: scoreResult }
+    return orTell(claim(() => ask<{ credit: number }>('end', body)))
+  }
 
   /** Brings the banks of all kinds, as far as they can be had. */
   async checkIsLoadConfig() {
@@ -68,9 +70,11 @@ const ask = <T>(path: string, body?: object): Promise<ParamRespProto<T>> =>
   askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body })
 
 /** The same, and the child hears why the server refused. */
-async function askOrTell<T>(path: string, body?: object): Promise<ParamRespProto<T>> {
+const askOrTell = <T>(path: string, body?: object) => orTell(ask<T>(path, body))
+
+async function orTell<T>(asking: Promise<T>): Promise<T> {
   try {
-    return await ask<T>(path, body)
+    return await asking
   } catch (error) {
     tellWhy(error)
     throw error

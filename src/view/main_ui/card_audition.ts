@@ -1,4 +1,6 @@
+import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
 import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
@@ -69,6 +71,8 @@ export class card_audition extends Page(layout) {
       await whileHere(fetchProto['/api_index.php/index/my/reserveOnIndex']({ source }, { force: true }))
     } catch (error) {
       debug(`报错:${(error as Error).stack}`)
+      // It may have been claimed all the same: the cards tell.
+      EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
       return onShowTips('请求失败，请重试')
     } finally {
       onHideLoading()

@@ -10,7 +10,7 @@ import { error, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
-import { listOf, loading, tellWhy } from '../../../model/ask'
+import { isRefused, listOf, loading, tellWhy } from '../../../model/ask'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { MyClassControl } from '../../../model/my_class/MyClassControl'
@@ -163,7 +163,8 @@ export class course_new_intro extends Page(layout) {
     } catch (failure) {
       error(failure)
       tellWhy(failure)
-      if (isWanted()) openPage({ ...RESULT, page: 'course_intro_faliure' })
+      // Without an answer it may have been claimed. The cards tell, once this has closed.
+      if (isRefused(failure) && isWanted()) openPage({ ...RESULT, page: 'course_intro_faliure' })
     } finally {
       this.isClaiming = false
     }

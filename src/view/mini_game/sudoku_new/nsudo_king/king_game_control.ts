@@ -201,13 +201,16 @@ export class king_game_control extends Page(layout) {
     sound.stopEffects()
     const { gamePlayId, gamePlayType } = this.play
     const end = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
-    const score = await loading(end).then(
-      ({ respData }) => Number(respData?.credit) || 0,
-      () => undefined,
+    const hasEnded = await loading(end).then(
+      () => true,
+      () => false,
     )
     this.isEnding = false
     if (this.destroyed) return
-    if (score === undefined) return this.notEnded()
+    if (!hasEnded) return this.notEnded()
+    // Nobody knows the points if only the answer got lost.
+    const answer = await end
+    const score = answer && (Number(answer.respData?.credit) || 0)
     const { solved } = this
     const time = Math.floor(solved.reduce((sum, one) => sum + one.time, 0))
     const hasResult = this.isOver || solved.length > 0

@@ -14,7 +14,8 @@ import { fitMatchEnd } from '../../fill_stage'
 import { openHolidayClass } from './holiday_class'
 
 interface Score {
-  score: number
+  /** Nothing if its answer got lost. */
+  score?: number
   /** Solved puzzles. */
   cross: number
   /** Seconds. */
@@ -28,7 +29,7 @@ export class king_set_score extends Page(layout) {
     sound.play('game_res/start_pk/bgsound/win2.wav')
     if (getIsOther()) this.boxAll.scale(0.8)
     fitMatchEnd(this.boxAll)
-    this.labFen.text = `${Math.ceil(score)}分`
+    this.labFen.text = score === undefined ? '太棒了！' : `${Math.ceil(score)}分`
     this.labCount.text = `答对：${cross}题`
     this.labTime.text = `用时：${time}秒`
     this.friend.play(cross ? 'cheer' : 'wave', true)

@@ -8,6 +8,7 @@ import {
   PK_SELT_YES,
 } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
+import { markArrived } from '../../../../core/request/failures'
 import { xs } from '../../../../core/request/xs'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import type { Node } from '../../../../engine/node'
@@ -62,6 +63,7 @@ beforeEach(async () => {
     const path = proto.split('/').pop()!
     asked.push([path, reqData])
     const data = service[path]
+    if (data instanceof Error) throw data
     if (typeof data === 'number') throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: data, msg: '' })
     return structuredClone({ respData: data, protoData: { code: 200, data, page: { total: 150 } } }) as never
   })
@@ -249,9 +251,11 @@ test('a play counts what was solved, with the seconds, and shows its result', as
 })
 
 test.each([
-  ['without a solved puzzle, there is no result', 0, []],
-  ['after a solved one, there is', 1, [{ score: 12.3, cross: 1, time: 5 }]],
-])('leaving ends the play on the server; %s', async (_, solved, result) => {
+  ['without a solved puzzle, there is no result', 0, [], undefined],
+  ['after a solved one, there is', 1, [{ score: 12.3, cross: 1, time: 5 }], undefined],
+  ['also if only its answer got lost', 1, [{ score: undefined, cross: 1, time: 5 }], markArrived(new Error())],
+])('leaving ends the play on the server; %s', async (_, solved, result, failure) => {
+  if (failure) service.end = failure
   await startPlay()
   clock.advance(5000)
   for (let i = 0; i < solved; i++) solve()
