@@ -77,6 +77,17 @@ export function signUp(dateId: number, activeId: number | string | undefined): P
   return isDone(asking, async () => (await reqBigLive()).data?.submitStatus === E_BIG_LIVE_SIGN_TYPE.IS_SIGN)
 }
 
+/** The same for giving it up again. */
+export function cancelSignUp(startTime: number, activeId: number | string): Promise<boolean> {
+  const ask = fetchProto['/api_index.php/student/active/cancelBigLive']
+  const asking = whileHere(ask({ startTime: `${startTime}`, activeId: `${activeId}` }, { force: true }))
+  return isDone(asking, async () => {
+    const { data } = await reqBigLive()
+    if (!data) throw new Error('没有直播课信息')
+    return data.submitStatus !== E_BIG_LIVE_SIGN_TYPE.IS_SIGN
+  })
+}
+
 /** Leads to the sign-up, or says that there is no lesson. */
 export async function openBigLive() {
   try {

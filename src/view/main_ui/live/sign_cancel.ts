@@ -1,10 +1,9 @@
 import { Page } from '../../../core/layout/page'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { error } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { tween } from '../../../engine/tween'
 import { loading, replyOf } from '../../../model/ask'
-import { whileHere } from '../../../model/while_here'
+import { cancelSignUp } from '../../../model/home/openers/big_live'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_cancel as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
@@ -27,12 +26,12 @@ export class sign_cancel extends Page(layout) {
   private async yesSign(startTime: number, activeId: number | string) {
     if (this.isBusy) return
     this.isBusy = true
-    const ask = fetchProto['/api_index.php/student/active/cancelBigLive']
-    try {
-      await loading(whileHere(ask({ startTime: `${startTime}`, activeId: `${activeId}` }, { force: true })))
-    } catch (failure) {
+    const isCancelled = await loading(cancelSignUp(startTime, activeId)).catch((failure) => {
       error(failure)
-      onShowTips(replyOf(failure).msg || '请检查您的网络!')
+      return replyOf(failure).msg || false
+    })
+    if (isCancelled !== true) {
+      onShowTips(isCancelled || '请检查您的网络!')
       this.isBusy = false
       return
     }
