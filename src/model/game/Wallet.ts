@@ -26,6 +26,10 @@ export class Wallet {
   private readonly counts = new Map<E_RES_TYPE, number>()
   private readonly scores = new Map<string, number>()
   private info: ServerReply<PetInfo> | undefined
+  /** Numbers all questions, and what else has changed the tickets. */
+  private turn = 0
+  /** The turn from which the tickets are known. */
+  private counted = 0
 
   /** Tickets and stars to show; nothing as long as nobody knows them. */
   get tickets(): number | undefined {
@@ -59,10 +63,13 @@ export class Wallet {
    * ones stay, and `tell` tells the child.
    */
   async reqSpriteInfo(tell: (error: unknown) => void = tellWhy) {
+    const turn = ++this.turn
     try {
       const { protoData, respData } = await askThings()
-      this.info = loadProto(protoData) ?? undefined
-      this.getResource(E_RES_TYPE.TICKETS, countOf(respData, E_RES_TYPE.TICKETS), true)
+      // A late answer doesn't know what the child has bought or begun since.
+      const isLate = turn < this.counted
+      if (!isLate || !this.info) this.info = loadProto(protoData) ?? undefined
+      if (!isLate) this.countTickets(countOf(respData, E_RES_TYPE.TICKETS), turn)
     } catch (error) {
       tell(error)
       throw error
@@ -88,13 +95,19 @@ export class Wallet {
       const asking = xs.reqProto<P>({ proto, reqData: { ...reqData }, late })
       const answer = await whileHere(asking, ({ respData }) => respData && keep(respData))
       const { remainTicket } = answer.respData ?? {}
-      if (remainTicket !== undefined) this.getResource(E_RES_TYPE.TICKETS, remainTicket, true)
+      if (remainTicket !== undefined) this.countTickets(remainTicket)
       return answer
     } catch (error) {
       debug(error)
       this.reqSpriteInfo(debug).catch(debug)
       throw error
     }
+  }
+
+  /** Takes the new number of tickets. */
+  countTickets(count: number, turn = ++this.turn) {
+    this.counted = turn
+    this.getResource(E_RES_TYPE.TICKETS, count, true)
   }
 
   /** Nobody plays a match that has begun: its ticket comes back. */

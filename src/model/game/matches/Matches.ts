@@ -79,7 +79,7 @@ export class Matches {
     // The server knows the purpose by this text, with the stray quote.
     const order = { item_id: TICKETS, count, source: '"玩游戏兑换门票' }
     const { owned } = await buy(order)
-    this.wallet.getResource(TICKETS, owned, true)
+    this.wallet.countTickets(owned)
     EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
     const userId = playerId()
     SENSOR.RURIRE.游乐园_购买PK券({ amount: count, userId })

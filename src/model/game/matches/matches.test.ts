@@ -84,6 +84,17 @@ test('a match costs a ticket, and its end tells what it brought', async () => {
   await expect(hub.reqPkPicketIsReturn(PK, { playId, gameType: COUNT })).rejects.toThrow()
 })
 
+test('a late answer knows nothing of a ticket that was bought since', async () => {
+  const data = { bag: [{ rurireItemId: E_RES_TYPE.TICKETS, count: tickets() }] }
+  let answer = (_: unknown) => {}
+  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never)
+  const asking = hub.reqSpriteInfo()
+  const owned = await hub.pk.reqOrderItemFromStar(1)
+  answer({ respData: data, protoData: { code: 200, data } })
+  await asking
+  expect(tickets()).toBe(owned)
+})
+
 test("every sudoku ends with its boards' times", async () => {
   await hub.pk.reqGamePlay(NEWSUDOKU, 1, true, undefined, undefined, undefined, 1)
   await hub.pk.reqGameEnd(SUDOKU, { times: [61_000, 42_000] }, false, true)
