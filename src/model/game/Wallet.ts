@@ -90,7 +90,9 @@ export class Wallet {
     }
     let late!: (play: P) => void
     const unwanted = new Promise<P>((resolve) => (late = resolve))
-    whileHere(unwanted, keep).then((play) => this.cancel(kind, play))
+    whileHere(unwanted, keep).then(async (play) => {
+      if (!(await this.cancel(kind, play))) keep(play)
+    })
     try {
       const asking = xs.reqProto<P>({ proto, reqData: { ...reqData }, late })
       const answer = await whileHere(asking, ({ respData }) => respData && keep(respData))
@@ -115,15 +117,16 @@ export class Wallet {
     return this.returnTicket(kind, gameType ?? game_type, playId)
   }
 
-  /** Gives the ticket of a match back. */
-  async returnTicket(game_type: RefundKind, source_type: unknown, source_id: unknown) {
+  /** Gives the ticket of a match back. Tells whether the server has heard of it. */
+  async returnTicket(game_type: RefundKind, source_type: unknown, source_id: unknown): Promise<boolean> {
     try {
       await askPark('/app/unexpect/rollback', { game_type, source_type, source_id })
-      debug('挑战券返还成功')
-      await this.reqSpriteInfo()
-    } catch (error) {
-      debug(error)
+    } catch {
+      return false
     }
+    debug('挑战券返还成功')
+    await this.reqSpriteInfo().catch(debug)
+    return true
   }
 
   /** The last answer about the pet, and the pet itself, whose `star` are the child's stars. */

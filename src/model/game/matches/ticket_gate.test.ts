@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { E_LOAD_PICKET_TYPE, E_RES_TYPE } from '../../../common/playground/tickets'
-import { xs } from '../../../core/request/xs'
+import { type ParkRequest, xs } from '../../../core/request/xs'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { ofChild } from '../../../core/session/of_child'
 import { settle, start } from '../../../terrok/testing/start'
@@ -124,6 +124,21 @@ test('a child that has signed out when its match begins is offered it later, and
   }
   expect(offered).toEqual([[], [7]])
   player.setPlayerInfo(undefined, false)
+})
+
+test('a match that begins when nobody waits any more is offered later, if its ticket does not come back', async () => {
+  CPlayerInfo.instance().setUserId(1001)
+  answers = { ...answers, play: undefined, rollback: undefined }
+  await gate.tap()
+  const { late } = vi
+    .mocked(xs.reqProto)
+    .mock.calls.find(([{ proto }]) => proto.endsWith('play'))![0] as ParkRequest<Play>
+  late!(match)
+  await settle()
+  answers.check = { sourceId: match.playId }
+  await gate.tap()
+  expect(gate.offered).toEqual([match.playId])
+  CPlayerInfo.instance().setUserId(0)
 })
 
 test('the ticket of a match that broke off is offered until the server says that it was used up', async () => {
