@@ -11,6 +11,8 @@ import { openGamePage } from '../game/openers/pages'
 import { openHostPage } from '../lesson/host_page'
 
 const { YOU } = E_LOAD_PICKET_TYPE
+/** What the host plays cost a ticket. */
+let isPaid = true
 
 /** The way from a tap on a level of the challenge to its questions, which are a page of the host. */
 export class ChallengeStart extends TicketGate<ChallengePlay> {
@@ -35,7 +37,9 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
   redo(level: ChallengeLevel, wrongIndex: number[], logId: unknown) {
     return this.waiting(async (isWanted) => {
       const { respData } = await begin(level, true)
-      if (isWanted()) await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
+      if (!isWanted()) return
+      isPaid = false
+      await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
     })
   }
 
@@ -57,6 +61,7 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
   }
 
   protected override open(play: ChallengePlay) {
+    isPaid = true
     return openHostPage('open_upgrade_challenge', { ...playOf(this.level, play), wrongIndex: [] })
   }
 }
@@ -103,8 +108,10 @@ export function courseConfigOf({ publicConfig = {}, list }: ChapterInfo) {
   }
 }
 
-/** The level has ended: its ticket was used. */
-export const forgetPlay = () => forgetRecord(YOU)
+/** The level has ended: its ticket was used, if it cost one. */
+export function forgetPlay() {
+  if (isPaid) forgetRecord(YOU)
+}
 
 /** Device: what the map hands to the page with a level's answers. */
 export const answerKey = () => `upgrade_answer_detail${CPlayerInfo.instance().getUserId()}`

@@ -169,7 +169,8 @@ export class Challenge extends Standings {
     try {
       const answer = await this.wallet.begin<ChallengePlay>(E_RETURN_PICKET_TYPE.YOU, `${SCHOOL}/play`, body)
       const { playId, game_type: gameType } = answer.respData
-      keepRecord(E_LOAD_PICKET_TYPE.YOU, { playId, gameType }, '幼升小')
+      // A ticket that was paid before may still come back.
+      if (!redo) keepRecord(E_LOAD_PICKET_TYPE.YOU, { playId, gameType }, '幼升小')
       return answer
     } catch (error) {
       tellUnpaid(error)

@@ -1,0 +1,41 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { newFamily } from '../../../sandbox/service/family'
+import arena from '../../../sandbox/service/routes/playground/arena'
+import challenge from '../../../sandbox/service/routes/playground/challenge'
+import pet from '../../../sandbox/service/routes/playground/pet'
+import { E_LOAD_PICKET_TYPE } from '../../common/playground/tickets'
+import { xs } from '../../core/request/xs'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofChild } from '../../core/session/of_child'
+import { start } from '../../terrok/testing/start'
+import { CGameInfo } from '../game/CGameInfo'
+import { ChallengeStart, forgetPlay } from './ChallengeStart'
+
+afterEach(() => void vi.restoreAllMocks())
+
+test('who practises what was wrong keeps the ticket of a level that broke off', async () => {
+  await start()
+  const family = newFamily()
+  const [child] = family.children
+  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
+    const reply = { ...arena, ...challenge, ...pet }[proto.replace(/^\//, '')]({
+      child,
+      family,
+      body: reqData ?? {},
+    } as never)
+    return { respData: reply.data, protoData: reply } as never
+  })
+  CPlayerInfo.instance().setUserId(child.record.id)
+  CGameInfo.destroy()
+  const { respData } = await CGameInfo.instance().pk.reqUpgradeMap()
+  const level = respData.levels![2]
+  const game = new ChallengeStart(() => {}, true)
+  const kept = () => ofChild.disk.read(E_LOAD_PICKET_TYPE.YOU)
+
+  await game.start(level)
+  const brokenOff = await kept()
+  expect(brokenOff).toBeDefined()
+  await game.redo(level, [3], 1)
+  forgetPlay()
+  expect(await kept()).toEqual(brokenOff)
+})
