@@ -14,6 +14,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js'
 import { changed } from './changes'
+import { redraw } from './frame'
 
 /** Why a view is kept as a picture. It may change what was drawn. */
 export abstract class Reason implements Effect {
@@ -83,6 +84,9 @@ class KeptPipe extends RenderGroupPipe {
   static override extension = { type: [ExtensionType.WebGLPipes], name: 'kept' } as never
   /** Pictures that were drawn with other ones are out of date. */
   private options = {}
+  /** Pictures of which something has changed. One a frame is drawn anew, as each takes a pass: who waits longest. */
+  private late = new Set<RenderGroup>()
+  /** What this frame draws before all else. */
   private stale: RenderGroup[] = []
   /** Has a frame begin with the stale ones: within a filter the renderer would draw them in a wrong place. */
   private readonly beginning: Effect = { pipe: 'kept', priority: 0, destroy() {} }
@@ -109,10 +113,21 @@ class KeptPipe extends RenderGroupPipe {
     super.execute(step)
   }
 
-  protected prerender(frame: { container: Container; clear: unknown }) {
+  protected prerender(frame: { container: Container; target: unknown; clear: unknown }) {
     const { container } = frame
-    this.stale = []
-    this.findStale(container.renderGroup, container)
+    const seen: RenderGroup[] = []
+    this.findSeen(container.renderGroup, container, seen)
+    const due = seen.filter((group) => group.textureNeedsUpdate)
+    const others = seen.filter((group) => !due.includes(group) && (this.late.has(group) || changed(group)))
+    if (frame.target === this.renderer.view.renderTarget) {
+      this.late = new Set([...this.late, ...others].filter((group) => others.includes(group)))
+      due.push(...[...this.late].slice(0, 1))
+    }
+    // A capture shows all as it is.
+    else due.push(...others)
+    for (const group of due) this.renew(group)
+    if (this.late.size) redraw()
+    this.stale = seen.flatMap((group) => [...this.toolsOf(group), ...(group.textureNeedsUpdate ? [group] : [])])
     if (!this.stale.length) return
     container.addEffect(this.beginning)
     // Whatever is drawn before the others would have to be fetched again after them.
@@ -127,29 +142,39 @@ class KeptPipe extends RenderGroupPipe {
     this.options = {}
   }
 
-  /** The innermost first, as others show them. */
-  private findStale(group: RenderGroup, root: Container) {
-    for (const child of group.renderGroupChildren) this.findStale(child, root)
+  /** The innermost first, as others show them. Those that have no picture yet, or none that fits, need one at once. */
+  private findSeen(group: RenderGroup, root: Container, seen: RenderGroup[]) {
+    for (const child of group.renderGroupChildren) this.findSeen(child, root, seen)
     if (group.renderPipeId !== 'kept') return
-    if (!isSeen(group.root, root)) {
-      // A long strip would fill the memory with what is out of view.
-      if (group.isCachedAsTexture) group.disableCacheAsTexture()
-      return
+    if (isSeen(group.root, root)) {
+      this.needPicture(group)
+      seen.push(group)
     }
-    const isStale = this.isStale(group)
-    for (const { tool } of reasons(group.root)) {
-      if (!tool) continue
-      // What moves needs it in each frame, and what rests not at all.
-      if (!isStale) tool.renderGroup.disableCacheAsTexture()
-      else if (this.isStale(tool.renderGroup)) this.stale.push(tool.renderGroup)
-    }
-    if (isStale) this.stale.push(group)
+    // A long strip would fill the memory with what is out of view.
+    else if (group.isCachedAsTexture) group.disableCacheAsTexture()
   }
 
-  private isStale(group: RenderGroup): boolean {
+  private needPicture(group: RenderGroup) {
     if (!group.isCachedAsTexture || group.textureOptions !== this.options) group.enableCacheAsTexture(this.options)
-    else if (changed(group)) group.textureNeedsUpdate = true
-    return group.textureNeedsUpdate
+  }
+
+  /** It is a picture's turn, and with it that of those that show it. */
+  private renew(group: RenderGroup) {
+    for (let at: RenderGroup | null = group; at; at = at.renderGroupParent) {
+      if (at.renderPipeId === 'kept') at.textureNeedsUpdate = true
+      this.late.delete(at)
+    }
+  }
+
+  /** Tools that have to be drawn first. What moves needs them in each frame, and what rests not at all. */
+  private toolsOf(group: RenderGroup): RenderGroup[] {
+    const tools = reasons(group.root).flatMap(({ tool }) => tool?.renderGroup ?? [])
+    for (const tool of tools) {
+      if (group.textureNeedsUpdate) this.needPicture(tool)
+      else if (!this.late.has(group)) tool.disableCacheAsTexture()
+      if (tool.isCachedAsTexture && changed(tool)) tool.textureNeedsUpdate = true
+    }
+    return tools.filter((tool) => group.textureNeedsUpdate && tool.textureNeedsUpdate)
   }
 
   private drawStale() {

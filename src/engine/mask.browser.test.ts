@@ -55,6 +55,26 @@ test('what moves under a mask is drawn in one pass before the frame', () => {
   expect([pixel(145, 50), pixel(155, 50), pixel(195, 5)]).toEqual([GROUND, RED, GROUND])
 })
 
+test('of several that move, one a frame is drawn anew, and none is left behind', () => {
+  const figures = [0, 200].map((x) => {
+    const box = add(stage, new Node(), { x, mask: circle() })
+    return add(box, new Image(), { source: square(RED), x: -50 })
+  })
+  pixel(0, 0)
+  for (const figure of figures) figure.x = 0
+  expect([passesOf(stage.draw), passesOf(stage.draw), passesOf(stage.draw)]).toEqual([2, 2, 0])
+  expect([pixel(75, 50), pixel(275, 50)]).toEqual([RED, RED])
+})
+
+test('what is new in a kept picture is seen at once, also if others have waited', () => {
+  const boxes = [0, 200, 400].map((x) => add(stage, new Node(), { x, gray: true }))
+  for (const box of boxes) add(box, new Image(), { source: square(RED), width: 50 })
+  pixel(0, 0)
+  for (const box of boxes)
+    add(box, new Node(), { x: 50, mask: circle() }).addChild(add(stage, new Image(), { source: square(RED) }))
+  expect([100, 300, 500].map((x) => pixel(x, 50))).toEqual([GRAY, GRAY, GRAY])
+})
+
 test('a cut-out moves as one picture, and is drawn anew when something in it has changed', async () => {
   const box = add(stage, new Node(), {})
   const mask = new Drawing().drawCircle(50, 50, 50, { fillColor: '#000000' })

@@ -4,6 +4,7 @@ import { changed } from './changes'
 import { frame, redraw } from './frame'
 import { Node } from './node'
 import { Pointer } from './pointer/pointer'
+import { keepRoom } from './video_memory'
 
 /** A stage of fixed width, whose height follows the window's shape. */
 export interface StageDesign {
@@ -51,9 +52,6 @@ export class Stage extends Node {
       backgroundAlpha: 0,
       antialias: false,
       skipExtensionImports: true,
-      // What hidden pages show leaves the video memory soon, and comes back from memory when they are seen again.
-      gcMaxUnusedTime: 10_000,
-      gcFrequency: 5_000,
     })
     // The renderer's own ticker would ask for frames for ever; it is only needed to collect what it no longer uses.
     Ticker.system.autoStart = false
@@ -130,6 +128,7 @@ export class Stage extends Node {
     frame.wanted = false
     this.frames++
     this.renderer.render(this.root)
+    keepRoom(this.renderer)
   }
 
   /** Pages lie on layers, which are the stage's children. */

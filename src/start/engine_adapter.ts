@@ -64,6 +64,7 @@ export class CEngineAdapter implements IHostEngine {
 
   async loadPage(request: ParamReqOpenUI): Promise<BuiltPage> {
     const pageView = await buildPage(request)
+    await textures.ready()
     try {
       const layer = this.mUILayer[request.type]
       if (!layer) throw new Error(`层级不存在:${request.type}`)

@@ -1,6 +1,6 @@
-import { ImageSource, type TextureSource } from 'pixi.js'
 import { clock } from '../../clock/clock'
 import { fonts } from '../text/fonts'
+import { decode, PictureSource } from './picture_source'
 
 export type Kind = 'image' | 'atlas' | 'json' | 'binary' | 'font'
 
@@ -62,19 +62,10 @@ async function readWhole(address: string, cache: RequestCache): Promise<Response
   }
 }
 
-/** Reads a picture. It is decoded beside the main thread, and captures may hold it wherever it came from. */
-export async function requestImage(address: string): Promise<TextureSource> {
-  const response = await request(address)
-  return new ImageSource({ resource: await decode(await response.blob()) })
-}
-
-async function decode(file: Blob): Promise<ImageBitmap | HTMLImageElement> {
-  // Safari has it from 15 on.
-  if ('createImageBitmap' in window) return createImageBitmap(file)
-  const image = new Image()
-  image.src = URL.createObjectURL(file)
-  await image.decode().finally(() => URL.revokeObjectURL(image.src))
-  return image
+/** Reads a picture. Captures may hold it wherever it came from. */
+export async function requestImage(address: string): Promise<PictureSource> {
+  const file = await (await request(address)).blob()
+  return new PictureSource(file, await decode(file))
 }
 
 /** Reads a font and lets texts use it, under its file's name unless another is given. With a range, for those letters. */

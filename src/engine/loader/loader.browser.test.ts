@@ -1,11 +1,14 @@
+import { Texture } from 'pixi.js'
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { Image } from '../nodes/image'
 import { stage } from '../stage'
 import { openTestStage, paint, pixel } from '../testing'
+import { keepRoom } from '../video_memory'
 import type { AtlasFile } from './atlas'
+import { requestImage } from './files'
 import { Loader, loader } from './loader'
-import { textures } from './textures'
+import { Textures, textures } from './textures'
 
 const atlas: AtlasFile = {
   frames: {
@@ -84,6 +87,43 @@ test("an atlas's textures go when no node shows them, and come back without its 
   expect([textures.count, loader.has('ui/main/whole.png'), pixel(0, 0)]).toEqual([1, false, '#0000ff'])
   other.skin = ''
   expect(textures.count).toBe(0)
+})
+
+test('pictures that wait to be shown are packed when room is short, the longest unwanted first', async () => {
+  const own = new Textures(4000)
+  const add = async (name: string) => own.add(name, await requestImage(`art/${name}.png`))
+  const [first, second] = [await add('one'), await add('two')]
+  const texture = new Texture({ source: first })
+  own.hold(texture)
+  const third = own.add('three', await requestImage('art/one.png'))
+  const packed = () => [first, second, third].map(({ isPacked }) => isPacked)
+  expect(packed()).toEqual([false, true, false])
+  own.drop(texture)
+  own.wake([second])
+  expect(packed()).toEqual([false, false, true])
+  own.hold(new Texture({ source: second }))
+  await own.ready()
+  const shown = stage.addChild(Object.assign(new Image(), { source: new Texture({ source: second }) }))
+  expect([pixel(6, 6), own.count]).toEqual(['#0000ff', 3])
+  shown.destroy()
+  for (const source of [first, second, third]) source.destroy()
+})
+
+test('what a frame no longer shows leaves the video memory when room is short, and comes back', async () => {
+  await loader.load('art/one.png')
+  await loader.load('art/two.png')
+  const [one, two] = [show('art/one.png'), show('art/two.png')]
+  const inVideo = () => [one, two].map(({ source }) => stage.renderer.texture.managedTextures.includes(source!.source))
+  two.x = 50
+  pixel(0, 0)
+  one.visible = false
+  pixel(0, 0)
+  keepRoom(stage.renderer, 0)
+  expect(inVideo()).toEqual([false, true])
+  keepRoom(stage.renderer)
+  expect(inVideo()).toEqual([true, true])
+  one.visible = true
+  expect([pixel(5, 5), pixel(56, 6)]).toEqual(['#ff0000', '#0000ff'])
 })
 
 test('a group lets go of what only it asked for, also of what is still under way', async () => {

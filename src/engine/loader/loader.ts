@@ -58,6 +58,7 @@ export class Loader extends Emitter<LoaderEvents> {
     const item = this.items.get(path)
     if (item && (item.sources.length || kind !== 'atlas')) {
       item.groups.add(group)
+      textures.wake(item.sources)
       return item.resource
     }
     const frame = this.frames.get(path)

@@ -1,10 +1,12 @@
 import type { Texture, TextureSource } from 'pixi.js'
+import type { PictureSource } from './picture_source'
 
-/** A picture in video memory: a loose file, or one page of an atlas. */
+/** A picture in memory: a loose file, or one page of an atlas. */
 export interface HeldTexture {
   readonly address: string
   readonly width: number
   readonly height: number
+  /** 0 while it is packed. */
   readonly bytes: number
   /** How many nodes show it, or a part of it. */
   readonly users: number
@@ -12,7 +14,7 @@ export interface HeldTexture {
 
 interface Entry {
   address: string
-  source: TextureSource
+  source: PictureSource
   users: number
   /** How many of the loader's files need it. */
   keepers: number
@@ -20,11 +22,15 @@ interface Entry {
 
 /**
  * The textures that the loader brought, by address. One ends when the loader let go of it and no node shows it any
- * more, whichever comes last.
+ * more, whichever comes last. Those that wait to be shown are packed when all together take too much room.
  */
 export class Textures {
+  /** What was needed last comes last. */
   private readonly entries = new Map<string, Entry>()
   private readonly bySource = new Map<TextureSource, Entry>()
+
+  /** `room` is for so many bytes of unpacked pictures. Only what nodes show may take more. */
+  constructor(private readonly room = 110e6) {}
 
   /** How many there are, for leak tests. */
   get count(): number {
@@ -34,8 +40,8 @@ export class Textures {
   /** All of them, for leak reports. */
   list(): HeldTexture[] {
     return [...this.entries.values()].map(({ address, source, users }) => {
-      const { pixelWidth: width, pixelHeight: height } = source
-      return { address, width, height, bytes: width * height * 4, users }
+      const { pixelWidth: width, pixelHeight: height, isPacked } = source
+      return { address, width, height, bytes: isPacked ? 0 : source.bytes, users }
     })
   }
 
@@ -47,7 +53,9 @@ export class Textures {
   /** A node shows this texture from now on. Textures from elsewhere aren't counted. */
   hold(texture: Texture) {
     const entry = this.bySource.get(texture.source)
-    if (entry) entry.users++
+    if (!entry) return
+    entry.users++
+    this.want(entry)
   }
 
   /** The node has stopped showing it. */
@@ -55,27 +63,44 @@ export class Textures {
     const entry = texture.source && this.bySource.get(texture.source)
     if (!entry) return
     entry.users--
+    this.moveLast(entry)
     this.sweep(entry)
   }
 
   /** For the loader: what is still there under an address, perhaps only because a node shows it. */
-  keep(address: string): TextureSource | undefined {
+  keep(address: string): PictureSource | undefined {
     const entry = this.entries.get(address)
     if (entry) entry.keepers++
     return entry?.source
   }
 
   /** For the loader: a picture has arrived. If another request for it was quicker, that one's stays. */
-  add(address: string, source: TextureSource): TextureSource {
+  add(address: string, source: PictureSource): PictureSource {
     const other = this.keep(address)
     if (other) {
-      end(source)
+      source.destroy()
       return other
     }
     const entry = { address, source, users: 0, keepers: 1 }
     this.entries.set(address, entry)
     this.bySource.set(source, entry)
+    this.makeRoom()
     return source
+  }
+
+  /** For the loader: somebody is about to show these. */
+  wake(sources: readonly TextureSource[]) {
+    for (const source of sources) this.want(this.bySource.get(source)!)
+  }
+
+  /** What nodes show, also on hidden pages; what was needed last comes first. */
+  shown(): PictureSource[] {
+    return [...this.entries.values()].flatMap(({ source, users }) => (users ? source : [])).reverse()
+  }
+
+  /** Resolves when all that nodes show is unpacked. */
+  async ready() {
+    for (const source of this.shown()) if (!source.resource) await source.unpack()
   }
 
   /** For the loader: one of its files needs it no more. */
@@ -86,18 +111,34 @@ export class Textures {
     this.sweep(entry)
   }
 
+  private moveLast(entry: Entry) {
+    this.entries.delete(entry.address)
+    this.entries.set(entry.address, entry)
+  }
+
+  private want(entry: Entry) {
+    this.moveLast(entry)
+    if (!entry.source.isPacked) return
+    entry.source.unpack()
+    this.makeRoom()
+  }
+
+  private makeRoom() {
+    let bytes = this.list().reduce((sum, one) => sum + one.bytes, 0)
+    for (const { source, users } of this.entries.values()) {
+      if (bytes <= this.room) return
+      if (users || source.isPacked) continue
+      source.pack()
+      bytes -= source.bytes
+    }
+  }
+
   private sweep({ address, source, users, keepers }: Entry) {
     if (users > 0 || keepers > 0) return
     this.entries.delete(address)
     this.bySource.delete(source)
-    end(source)
+    source.destroy()
   }
-}
-
-function end(source: TextureSource) {
-  const { resource } = source
-  source.destroy()
-  if (resource instanceof ImageBitmap) resource.close()
 }
 
 export const textures = new Textures()

@@ -24,7 +24,7 @@ const lists: Record<string, readonly string[]> = {
   watchGameImg8: [page('gc8_pic_bj.png'), ...posers, FINGER],
   watchGameImg9: [page('gc9_pic_bj.jpg'), DIVER, spine('yu'), FINGER],
   watchGameImg10: [page('gc9_pic_bj.jpg'), DIVER],
-  watchGameImg11: [STARS, page('gc11_pic_bj.jpg')],
+  watchGameImg11: [STARS, page('gc11_pic_bj.png')],
   watchGameImg12: [LAWN, STARS],
   watchGameImg13: [STARS, LAWN],
   watchGameImg14: [page('gc14_pic_bj.png')],

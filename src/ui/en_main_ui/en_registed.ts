@@ -37,7 +37,7 @@ export const en_registed = layout((v) => {
     ...{ x: v(150, 190), y: high / 2 + i * v(140, 200), width: v(300, 380), height: high },
   })
   return view(
-    stageOf(v),
+    { ...stageOf(v), coversStage: true },
     image({ skin: art('img_012'), ...FULL }),
     panel(
       { var: 'panOne', direction: 'y', vScrollBarSkin: '', x: left, width: WIDTH + BAR, top: v(20, 40), bottom: low },

@@ -41,7 +41,7 @@ const choice = <const N extends string>(name: N, i: number): Tree<Named<N, Selec
 /** The same for phones: it is drawn sideways, from right to left. */
 export const en_registed_phone = layout(() =>
   view(
-    { width: 1920, height: 1000, ...FULL },
+    { width: 1920, height: 1000, ...FULL, coversStage: true },
     image({ skin: art('img_012'), ...FULL }),
     label({
       ...{ var: 'labTitle', text: '星\n澜\n英\n语', ...wordsOn('blue', 76), align: 'center', leading: 16 },

@@ -163,7 +163,6 @@ export default {
 
   // Into the order of the lower row
   [page('gc11_pic_bj')]: picture(2048, 1536, cave),
-  'watch_game/page/gc11_pic_bj.jpg': picture(2048, 1536, cave),
   [page('gc11_board')]: picture(260, 266, board('yellow', '#FFF6E0')),
   [page('gc11_bs')]: glyphs(207, 207, '012', (n) => gem((['diamond', 'round', 'drop'] as const)[Number(n)], 'red')),
   [page('gc11_lbs')]: glyphs(207, 207, '012', (n) => gem((['diamond', 'round', 'drop'] as const)[Number(n)], 'blue')),

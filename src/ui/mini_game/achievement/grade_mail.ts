@@ -14,7 +14,7 @@ const memory = <const N extends string>(name: N, x: number, width: number) =>
 export const grade_mail = layout({
   pad: () =>
     view(
-      PAGE,
+      { ...PAGE, coversStage: true },
       image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
       box(
         { var: 'boxScale', width: 1443, height: 771, centerX: 0, centerY: 40 },
