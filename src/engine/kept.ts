@@ -22,7 +22,9 @@ export abstract class Reason implements Effect {
   /** Filters have 1: what is lower takes what they leave. */
   abstract readonly priority: number
   /** What its work needs to have drawn first. */
-  readonly tool: Container | undefined = undefined
+  get tool(): Container | undefined {
+    return undefined
+  }
 
   constructor(protected readonly view: Container) {}
 

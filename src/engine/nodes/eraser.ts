@@ -1,13 +1,4 @@
-import {
-  Geometry,
-  GlProgram,
-  type RenderGroup,
-  Shader,
-  State,
-  Texture,
-  UniformGroup,
-  type WebGLRenderer,
-} from 'pixi.js'
+import { Geometry, GlProgram, Shader, State, Texture, UniformGroup, type WebGLRenderer } from 'pixi.js'
 
 const place = new UniformGroup({
   /** Where the picture's upper left corner lies on the shape's texture, and how much of that the picture spans. */
@@ -44,19 +35,25 @@ const geometry = new Geometry({
 })
 const state = Object.assign(State.for2d(), { blendMode: 'erase' })
 
-/** Leaves of a group's picture, which is being drawn, what another one's covers. Both lie in the same space. */
-export function eraseAround(shape: RenderGroup, picture: RenderGroup, { encoder }: WebGLRenderer) {
-  const { source, frame: shown } = shape.texture!
-  const { frame } = picture.texture!
-  const [at, from] = [shape._textureBounds!, picture._textureBounds!]
+/** A drawn picture, and where its upper left corner lies. */
+export interface Drawn {
+  texture: Texture
+  x: number
+  y: number
+}
+
+/** Leaves of a picture, which is being drawn, what a shape covers. Both lie in the same space. */
+export function eraseAround(shape: Drawn, picture: Drawn, { encoder }: WebGLRenderer) {
+  const { source, frame } = shape.texture
   const { width, height } = source
+  const { width: across, height: down } = picture.texture.frame
   place.uniforms.uPlace.set([
-    (from.x - at.x) / width,
-    (from.y - at.y) / height,
-    frame.width / width,
-    frame.height / height,
+    (picture.x - shape.x) / width,
+    (picture.y - shape.y) / height,
+    across / width,
+    down / height,
   ])
-  place.uniforms.uEnd.set([shown.width / width, shown.height / height])
+  place.uniforms.uEnd.set([frame.width / width, frame.height / height])
   place.update()
   shader.resources.uShape = source
   encoder.draw({ shader, geometry, state })

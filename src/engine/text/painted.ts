@@ -119,7 +119,7 @@ function giveBack(texture: Texture) {
 }
 
 /** Has each painted picture painted before it is drawn, and its texture taken away when it wasn't seen for long. */
-class PaintedPipe extends SpritePipe {
+export class PaintedPipe extends SpritePipe {
   static override extension = { type: [ExtensionType.WebGLPipes], name: 'painted' } as never
   private readonly views: GCManagedHash<Painted>
 
@@ -130,10 +130,15 @@ class PaintedPipe extends SpritePipe {
     this.views = new GCManagedHash({ renderer, type: 'renderable', onUnload: (view) => view.free(), name: 'painted' })
   }
 
+  /** Has it painted now, for those who draw with its texture themselves; tells whether there is anything to draw. */
+  prepare(view: Painted): boolean {
+    const isDrawn = view.update(this.renderer)
+    if (isDrawn) this.views.add(view)
+    return isDrawn
+  }
+
   override addRenderable(view: Painted, instructions: InstructionSet) {
-    if (!view.update(this.renderer)) return
-    super.addRenderable(view, instructions)
-    this.views.add(view)
+    if (this.prepare(view)) super.addRenderable(view, instructions)
   }
 
   override validateRenderable(view: Painted): boolean {

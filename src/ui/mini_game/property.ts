@@ -1,6 +1,6 @@
 import { wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
-import { box, circle, fontClip, image, label, pie, sprite, view } from '../../core/layout/makers'
+import { box, circle, fontClip, image, label, sprite, view } from '../../core/layout/makers'
 import { ImageRunTime, ImageSoundRunTime } from '../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../runtime/QoSkeleton'
 import { buildings, E_BUILD_TYPE, FIGURES_X, MAP, SEAM } from './park_buildings'
@@ -82,10 +82,7 @@ const badge = () =>
     image({ var: 'btnInfo', runtime: ImageRunTime, skin: art('head_frame'), x: 266, y: 141, width: 228, height: 232 }),
     image(
       { skin: art('menu_pic_lv_02'), x: 154, y: 28, width: 224, height: 226 },
-      sprite(
-        { var: 'masks', renderType: 'mask', width: 224, height: 226 },
-        pie({ x: 112, y: 115, radius: 110, startAngle: 32, endAngle: 146, fillColor: '#FFFFFF' }),
-      ),
+      sprite({ var: 'masks', renderType: 'mask', width: 224, height: 226 }),
     ),
     image({ var: 'lv', skin: art('lv'), x: 196, y: 198, width: 140, height: 66, visible: false }),
     fontClip({ var: 'level', skin: art('level'), sheet: '1234567890', x: 268, y: 205, spaceX: -4, visible: false }),

@@ -21,7 +21,9 @@ export class PetBadge {
   private end = 0
   private target = 0
 
-  constructor(private readonly nodes: Nodes) {}
+  constructor(private readonly nodes: Nodes) {
+    this.fill(GAP)
+  }
 
   /** Shows the pet as it is now. */
   show(pet: qlInfo) {
@@ -46,7 +48,7 @@ export class PetBadge {
   private drawRing(current: number, max: number) {
     const { masks } = this.nodes
     clock.clear(masks, this.grow)
-    masks.clear()
+    this.fill(GAP)
     if (!current || !max) return debug('接口数据不足,无法计算出当前数值与度数')
     if (current === max) return void masks.drawPie(RING.x, RING.y, RING.radius, 0, 360, WHITE)
     this.end = GAP + 0.5
@@ -55,10 +57,14 @@ export class PetBadge {
   }
 
   private readonly grow = () => {
-    const { masks } = this.nodes
     this.end = Math.min(this.end + STEP, this.target)
-    masks.clear().drawPie(RING.x, RING.y, RING.radius, START, this.end, WHITE)
-    if (this.end === this.target) clock.clear(masks, this.grow)
+    this.fill(this.end)
+    if (this.end === this.target) clock.clear(this.nodes.masks, this.grow)
+  }
+
+  /** From the ring's foot, which is always seen, to an angle. */
+  private fill(end: number) {
+    this.nodes.masks.clear().drawPie(RING.x, RING.y, RING.radius, START, end, WHITE)
   }
 }
 
