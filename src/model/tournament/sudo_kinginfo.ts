@@ -1,6 +1,7 @@
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
+import { hadArrived } from '../../core/request/failures'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, claim, listOf, tellWhy } from '../ask'
+import { askPark, claim, isRefused, listOf, tellWhy } from '../ask'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
 import { boardOf } from './boards'
@@ -26,7 +27,15 @@ export class sudo_kinginfo {
   }
 
   /** Signs the child up, from the playground or from the home. Whoever asks says what a failure means. */
-  reqSubmitApply = (from: 'rurire' | 'edu') => claim(() => ask('apply', { channel: from }))
+  async reqSubmitApply(from: 'rurire' | 'edu') {
+    try {
+      await ask('apply', { channel: from })
+    } catch (error) {
+      // It may have arrived all the same.
+      const isSure = isRefused(error) && !hadArrived(error)
+      if (isSure || !(await this.reqKingMain()).applied) throw error
+    }
+  }
 
   // Rankings, a hundred entries at a time
 

@@ -188,12 +188,21 @@ test.each([
   ['missing data', 1, 30100, undefined, false],
 ])('signing up fails for %s, and tells why', async (_, payStatus, code, text, stays) => {
   signIn(payStatus)
-  service.apply = code
+  Object.assign(service, { apply: code, getActivityDetail: { applied: false } })
   const page = await client.open<king_sign_tip>('king_sign_tip', TIPS)
   tap(page.btnSign)
   await pass()
   expect([tip(), !!client.find('king_sign_tip'), opened('king_setting').length]).toEqual([text, stays, text ? 0 : 1])
   expect(CGameInfo.instance().getSudoKingProto.mSoduKingIsSign).toBe(false)
+})
+
+test('who is signed up although nobody answered hears that, and plays', async () => {
+  service.getActivityDetail = { applied: true, activityInfo: stages }
+  service.apply = 0
+  const page = await client.open<king_sign_tip>('king_sign_tip', TIPS)
+  tap(page.btnSign)
+  await pass()
+  expect([tip(), CGameInfo.instance().getSudoKingProto.mSoduKingIsSign]).toEqual(['报名成功', true])
 })
 
 // A play
