@@ -34,5 +34,5 @@ export function fitWindow(board: Node) {
 
 /** The end of a match on phones: with the star on its board's edge it needs so many rows. */
 export function fitMatchEnd(all: Node) {
-  if (getIsPhone()) all.scale(Math.min(0.95, stage.height / 960))
+  if (getIsPhone()) all.scale(Math.min(0.95, stage.height / 1000))
 }

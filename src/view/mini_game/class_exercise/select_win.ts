@@ -12,7 +12,7 @@ import { enterMap } from '../../../model/exercise/enter_map'
 import type { Chapter } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
-import { phoneScale } from '../../../runtime/room'
+import { takeRoom } from '../../../runtime/room'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_win as layout } from '../../../ui/mini_game/class_exercise/select_win'
@@ -47,7 +47,7 @@ export class select_win extends Page(layout) {
     this.open = open
     this.currentMapCode = mapCode
     this.board.x = stage.width / 2
-    if (getIsPhone()) this.board.scale(phoneScale(this.board))
+    if (getIsPhone()) takeRoom(this.board)
     else if (getIsAndroid() || getIsOther()) this.board.scale(0.8)
     this.btnClose.on('click', this, this.closeThis)
     this.btnHelp.on('click', this, () => openGamePage('class_help'))
