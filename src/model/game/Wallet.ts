@@ -97,7 +97,7 @@ export class Wallet {
       const asking = xs.reqProto<P>({ proto, reqData: { ...reqData }, late })
       const answer = await whileHere(asking, ({ respData }) => respData && keep(respData))
       const { remainTicket } = answer.respData ?? {}
-      if (remainTicket !== undefined) this.countTickets(remainTicket)
+      if (typeof remainTicket === 'number') this.countTickets(remainTicket)
       return answer
     } catch (error) {
       debug(error)

@@ -88,7 +88,8 @@ export class Stories {
       await buy({ item_id: rurireItemId, count: 1, source: '星星购买音乐' })
     } catch (error) {
       if (!isRefused(error)) throw whyUnpaid(error)
-      if (replyOf(error).code !== HAS_IT) throw '星星数量不足，快去赚取更多星星吧'
+      const { code, msg } = replyOf(error)
+      if (code !== HAS_IT) throw msg || '星星数量不足，快去赚取更多星星吧'
     }
   }
 
