@@ -2,6 +2,7 @@ import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../commo
 import { hadArrived } from '../../core/request/failures'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, claim, isRefused, listOf, tellWhy } from '../ask'
+import { tellUnpaid } from '../pay'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
 import { boardOf } from './boards'
@@ -60,7 +61,11 @@ export class sudo_kinginfo {
   /** Ends it, with nothing for each puzzle that wasn't solved. No answer comes back if it had ended before. */
   reqKingPlayEnd = (playId: unknown, gameType: unknown, scoreResult: readonly (KingResult | null)[]) => {
     const body = { play_id: playId, game_type: gameType, result: scoreResult }
-    return orTell(claim(() => ask<{ credit: number }>('end', body)))
+    // Its page tells of a failure, too.
+    return orTell(
+      claim(() => ask<{ credit: number }>('end', body)),
+      tellWhy,
+    )
   }
 
   /** Brings the banks of all kinds, as far as they can be had. */
@@ -78,14 +83,14 @@ export class sudo_kinginfo {
 const ask = <T>(path: string, body?: object): Promise<ParamRespProto<T>> =>
   askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body })
 
-/** The same, and the child hears why the server refused. */
+/** The same, and the child hears why. */
 const askOrTell = <T>(path: string, body?: object) => orTell(ask<T>(path, body))
 
-async function orTell<T>(asking: Promise<T>): Promise<T> {
+async function orTell<T>(asking: Promise<T>, tell = tellUnpaid): Promise<T> {
   try {
     return await asking
   } catch (error) {
-    tellWhy(error)
+    tell(error)
     throw error
   }
 }

@@ -5,10 +5,11 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { log } from '../../../core/tools/log'
-import { listOf, loading, tellWhy } from '../../../model/ask'
+import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { DATA_TYPE } from '../../../model/game/CTASK'
 import { type BoardTask, TENTER_TYPE } from '../../../model/game/task_board'
+import { tellUnpaid } from '../../../model/pay'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_task_reward as layout } from '../../../ui/mini_game/task/game_task_reward'
 import { closer } from '../common_win/window'
@@ -31,7 +32,7 @@ export class game_task_reward extends Page(layout) {
       const isTaken = await loading(CGameInfo.instance().task.reqTakeReward(task.id)).then(
         () => true,
         (error) => {
-          tellWhy(error)
+          tellUnpaid(error)
           log('领取失败!')
           return false
         },
