@@ -24,8 +24,9 @@ export interface Payment<Order> {
 
 /** Ms after which a request that hasn't arrived never will. */
 const SLOWEST = 60_000
-/** Ms for which a child waits to hear what it has. */
+/** Ms for which a child waits to hear what it has, and whether it has paid. Some hosts would wait for a minute. */
 const LONGEST_LOOK = 8000
+const LONGEST_SEND = 16_000
 
 /**
  * Pays once, however often the child tries: if an answer gets lost, what the child has tells whether the payment
@@ -48,7 +49,8 @@ export async function pay<Order>({ name, order, look, shown, check, send }: Paym
   // The client may end while it waits.
   if (shown === undefined) ofChild.disk.write(key, payment)
   try {
-    await send(order)
+    const sending = send(order).then(() => true)
+    if (!(await atMost(LONGEST_SEND, sending))) throw new Error(`没有回答:${name}`)
   } catch (error) {
     if (isRefused(error)) {
       ofChild.disk.forget(key)

@@ -10,6 +10,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
+import { atMost } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
 import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -31,6 +32,8 @@ import { MallWish } from './MallWish'
 
 const { GOODS, SPRITE_FOOD, SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
 const { EVENT_FLUSH_WALLET, EVENT_CLOSE_NIBOS_MAIN, EVENT_LOCATION_TAB } = E_NIBOS_EVENT
+/** Ms for which the child waits for what the mall begins with. Its goods come without it, too. */
+const LONGEST_START = 4000
 
 /** The tabs from the left, and how reports name them. */
 const TABS = [
@@ -151,7 +154,7 @@ export class nibos_mall_main extends Page(layout) {
   private async begin(jump: E_GOODS_TYPE_LIST_VALUE) {
     const asked = [this.askCategories(), this.getBaglist(), NibosMallModel.getInstance().reqUserWallet()]
     // What doesn't come is asked for again with the tab.
-    await loading(Promise.all(asked.map((answer) => answer.catch(debug))))
+    await loading(atMost(LONGEST_START, Promise.all(asked.map((answer) => answer.catch(debug)))))
     // A child that didn't wait has chosen one by now.
     if (!this.destroyed && this.tab === undefined) this.selGoodsTypeById(jump)
   }
