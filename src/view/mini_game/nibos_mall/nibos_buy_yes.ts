@@ -1,6 +1,7 @@
 import { E_SIGN_NAME } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
+import { atMost } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../../model/ask'
@@ -15,6 +16,9 @@ import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_
 import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
 import { listPrice, sentAfter } from './words'
+
+/** Ms for which the child waits for a number. */
+const LONGEST_NUMBER = 10_000
 
 /** What the child would like to exchange its coins for. */
 export interface Exchange {
@@ -70,7 +74,7 @@ export class nibos_buy_yes extends Page(layout) {
   /** Without a number the child can only close the window, and hears why. */
   private async number() {
     try {
-      const order = await loading(numberOrder(this.buyData))
+      const order = await loading(atMost(LONGEST_NUMBER, numberOrder(this.buyData)))
       if (this.destroyed) return
       if (!order?.orderNumber) throw new Error('没有订单号')
       this.order = order
