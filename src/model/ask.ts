@@ -1,10 +1,14 @@
 import { hadArrived, isAnswer, isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
 import { xs } from '../core/request/xs'
+import { atMost } from '../core/tools/at_most'
 import { debug } from '../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
 import { whileHere } from './while_here'
+
+/** Ms after which a child hears what came of something although nobody has answered: some hosts would wait for a minute. */
+const LONGEST_WAIT = 16_000
 
 /** Asks the playground's server about the child who is signed in. A failure is logged, and its caller's business. */
 export async function askPark<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
@@ -38,14 +42,15 @@ export async function claim<T>(send: () => Promise<T>, tries = 2): Promise<T | u
  * if it wasn't, and gives `false` as long as nobody knows.
  */
 export async function isDone(asking: Promise<unknown>, look: () => Promise<boolean>): Promise<boolean> {
+  const done = asking.then(() => true)
   try {
-    await asking
-    return true
+    if (await atMost(LONGEST_WAIT, done)) return true
   } catch (error) {
     const isThere = await look().catch(debug)
     if (isThere === false) throw error
     return !!isThere
   }
+  return !!(await look().catch(debug))
 }
 
 /** Asks the students' server in the same way, and never takes an answer that was kept. */

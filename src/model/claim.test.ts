@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { clock } from '../clock/clock'
 import { markArrived } from '../core/request/failures'
 import { claim, isDone } from './ask'
 
@@ -34,4 +35,10 @@ test.each<[string, Error | undefined, boolean | Error, unknown]>([
   const settled = <T>(value: T) => (value instanceof Error ? Promise.reject(value) : Promise.resolve(value))
   const look = () => settled(list) as Promise<boolean>
   expect(await isDone(settled(failure), look).catch((error) => error)).toBe(outcome)
+})
+
+test.each([true, false])('what nobody answers is looked up after a while: it is there: %s', async (isThere) => {
+  const outcome = isDone(new Promise(() => {}), async () => isThere)
+  clock.advance(17_000)
+  expect(await outcome).toBe(isThere)
 })
