@@ -1,88 +1,144 @@
-import { ImageSource } from 'pixi.js'
 import { clock } from '../src/clock/clock'
-import { lacksPage } from '../src/core/layout/registry'
-import { loader } from '../src/engine/loader/loader'
-import { textures } from '../src/engine/loader/textures'
+import { E_NEW_SUDOKU_TYPE } from '../src/common/playground/sudoku'
+import type { Node } from '../src/engine/node'
 import type { Panel } from '../src/engine/nodes/panel'
+import { finger } from '../src/engine/pointer/finger'
 import { stage } from '../src/engine/stage'
+import { passesOf } from '../src/engine/testing'
+import { videoBytes } from '../src/engine/video_memory'
+import { CGameInfo } from '../src/model/game/CGameInfo'
+import { gamePage, openGamePage } from '../src/model/game/openers/pages'
+import { dayAt, sceneImages } from '../src/model/game/scenes'
+import { cellsOf, piecesOf, type SudokuBoard } from '../src/model/sudoku/board'
 import type { Found } from '../src/start/inspect'
 import { terrok } from '../src/terrok/terrok'
-import { E_UI_TYPE, type ParamReqOpenUI } from '../src/terrok/ui/open_request'
+import { E_UI_TYPE } from '../src/terrok/ui/open_request'
 import type { Row } from './measure'
 
-/** How pages are opened, as far as the `pages.ts` of their features say so. */
-type Openings = Record<string, Omit<ParamReqOpenUI, 'page'>>
-const tables = import.meta.glob<{ PAGES?: Openings }>('../src/model/**/pages.ts', { eager: true })
-const openings: Openings = Object.assign({}, ...Object.values(tables).map(({ PAGES }) => PAGES))
+/** The watch game with the largest pictures. */
+const GAME = 9
 
-/** Measures the client itself, with a child at home. */
+/** What the client costs on the ways that children take most; a child is at home. */
 async function measure(): Promise<Row[]> {
-  const { find } = (window as unknown as { client: { find(path: string): Found | undefined } }).client
-  while (!find('page_class/panel_list/3')) await moment()
-  await loader.idle()
+  const strip = (await seen('page_class/panel_list/3')).parent as Panel
   // In software it would take most of the time.
   stage.renderer.gl.drawElements = () => {}
-  return [passesWhileScrolling(find('page_class/panel_list')!.node as Panel), await heaviestPage()]
+  const rows = [passes('the home scrolls', scrolls(strip))]
+  await openGamePage('new_pkmain')
+  await clouds()
+  rows.push(passes('the arena’s gates shine', Array(300).fill(rest)))
+  await terrok.closeAllUI()
+  await openPark()
+  rows.push(await memory('1 s on each page', () => walk(1)))
+  rows.push(await memory('20 s on each page', () => walk(20)))
+  await terrok.closeAllUI()
+  rows.push(passes('a full board is dragged on', await drags()))
+  return rows
 }
+
+// The ways
 
 /** The whole strip of cards, there and back. */
-function passesWhileScrolling({ scroll }: Panel): Row {
-  const { renderTarget } = stage.renderer
-  const { bind } = renderTarget
-  let passes = 0
-  renderTarget.bind = (target: never) => {
-    passes++
-    return bind.call(renderTarget, target)
-  }
-  const before = stage.frames
+function scrolls({ scroll }: Panel): (() => void)[] {
   const { min, max } = scroll
-  for (const way of [1, -1])
-    for (let at = 0; at <= max - min; at += 20) {
-      scroll.value = way > 0 ? min + at : max - at
-      clock.advance(16)
-    }
-  renderTarget.bind = bind
-  const frames = stage.frames - before
-  return { what: 'Render passes of a frame while the home scrolls', value: passes / frames, aim: 2, unit: '' }
+  const way = Array.from({ length: (max - min) / 20 }, (_, i) => min + i * 20)
+  return [...way, ...way.toReversed()].map((at) => () => {
+    scroll.value = at
+  })
 }
 
-/** Opens each page over the home, which stays, as taps would. */
-async function heaviestPage(): Promise<Row> {
-  await onlyHome()
-  const sizes = [{ page: 'home_enter', size: held() }]
-  for (const [page, opening] of Object.entries(openings)) {
-    if (lacksPage(page)) continue
-    const request = { ...opening, page, playTrans: false }
-    // A page shows only some of its pictures at once, and nothing if it misses its parameters.
-    const pictures = [...(opening.atlas ?? []), ...(opening.image ?? [])]
-    await Promise.all(pictures.map((path) => loader.load(path, { group: 'bench' })))
-    await Promise.race([terrok.openUI(request).catch(() => {}), moment(3000)])
-    await moment(100)
-    await loader.idle()
-    clock.advance(1000)
-    sizes.push({ page, size: held() })
-    await terrok.closeUI(request).catch(() => {})
-    await onlyHome()
-    loader.releaseGroup('bench')
+async function openPark() {
+  const day = dayAt(new Date(clock.now()))
+  await openGamePage('property', [day, true], sceneImages(day))
+  await clouds()
+}
+
+/** They go when the page below is ready. */
+async function clouds() {
+  for (let i = 0; i < 30; i++) {
+    await moment()
+    clock.advance(50)
   }
-  const { page, size } = sizes.reduce((most, one) => (one.size > most.size ? one : most))
-  return { what: `Pictures in memory on the heaviest page (${page})`, value: size, aim: 120, unit: 'MB' }
 }
 
-/** Closes what a page has opened, such as a game its first question, and what greets the child. */
-async function onlyHome() {
-  await terrok.closeUI({ type: E_UI_TYPE.STATIC_TOP }).catch(() => {})
-  await terrok.closeAllUI()
+/** From the map into the arena, to its levels, into a game, and all the way back. */
+async function walk(seconds: number) {
+  const stay = async () => {
+    // Answers must come first: they would be given up.
+    await moment(500)
+    for (let ms = 0; ms < seconds * 1000; ms += 50) clock.advance(50)
+  }
+  const { LAYER_2, LAYER_3, TIPS, STATIC_TOP } = E_UI_TYPE
+  await stay()
+  await terrok.switchUI(gamePage('property'), gamePage('new_pkmain'))
+  await stay()
+  await openGamePage('difficult_select')
+  await stay()
+  await openGamePage('game_main', GAME)
+  await seen(`game_${GAME}/btnJudge`)
+  await stay()
+  for (const type of [STATIC_TOP, TIPS, LAYER_3]) await terrok.closeUI({ type }).catch(() => {})
+  await stay()
+  await terrok.closeUI({ type: LAYER_2 })
+  await openPark()
 }
 
-/** MB of what was loaded, and of the texts and cut-outs that were made here. */
-function held(): number {
-  const made = stage.renderer.texture.managedTextures.filter((source) => source && !(source instanceof ImageSource))
-  const sizes = [
-    ...textures.list().map(({ bytes }) => bytes),
-    ...made.map(({ pixelWidth, pixelHeight }) => pixelWidth * pixelHeight * 4),
-  ]
-  return sizes.reduce((sum, size) => sum + size, 0) / 1e6
+/** A killer sudoku with a digit in each cell but the first; one more is moved over all of them. */
+async function drags(): Promise<(() => void)[]> {
+  const kind = E_NEW_SUDOKU_TYPE.SHASHOU
+  await openGamePage('soduku_control', { OpenUiPageNum: 6, SudokuNewTypeEnumStr: kind, NewSudoDifEnum: 5 })
+  await CGameInfo.instance().getNewSoduInfo.checkIsLoadConfig(kind, false)
+  const board = (await seen('soduku_control/map/0')) as SudokuBoard
+  const free = () => piecesOf(board).find((piece) => !board.viewDrag.getDragOnDropObj(piece))!
+  const cells = cellsOf(board)
+  for (const cell of cells.slice(1)) {
+    finger.swipe(free(), cell)
+    clock.advance(50)
+  }
+  finger.press(free())
+  clock.advance(50)
+  return cells.map((cell) => () => finger.move(cell))
+}
+
+const rest = () => {}
+
+// What they cost
+
+/** Of each frame that the steps cause. */
+function passes(when: string, steps: (() => void)[]): Row {
+  const counts = steps.map((step) =>
+    passesOf(() => {
+      step()
+      clock.advance(16)
+    }),
+  )
+  const drawn = counts.filter((count) => count)
+  const value = drawn.reduce((sum, count) => sum + count, 0) / drawn.length
+  return { what: `Render passes of a frame while ${when}`, value, aim: 2, unit: '' }
+}
+
+/** The most that lies there in any frame. */
+async function memory(pace: string, way: () => Promise<void>): Promise<Row> {
+  const { renderer } = stage
+  const { render } = renderer
+  let most = 0
+  renderer.render = (...frame: unknown[]) => {
+    render.apply(renderer, frame as never)
+    most = Math.max(most, videoBytes(renderer))
+  }
+  await way()
+  renderer.render = render
+  return { what: `Video memory from the map to a game and back, ${pace}`, value: most / 1e6, aim: 120, unit: 'MB' }
+}
+
+/** A node, as soon as it is there. */
+async function seen(path: string): Promise<Node> {
+  const { find } = (window as unknown as { client: { find(path: string): Found | undefined } }).client
+  for (;;) {
+    const found = find(path)
+    if (found) return found.node
+    await moment()
+  }
 }
 
 const moment = (ms = 20) => new Promise((resolve) => setTimeout(resolve, ms))

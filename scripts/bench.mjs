@@ -23,7 +23,7 @@ const rows = [
   {
     what: 'Script before the login page shows, gzip',
     value: download('background_image', 'new_login'),
-    aim: 350,
+    aim: 250,
     unit: 'KB',
   },
   ...(await engine()),

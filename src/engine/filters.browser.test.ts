@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, test } from 'vitest'
 import { Node } from './node'
 import { Image } from './nodes/image'
 import { stage } from './stage'
-import { openTestStage, painted, pixel } from './testing'
+import { openTestStage, painted, passesOf, pixel } from './testing'
 
 beforeAll(openTestStage)
 afterEach(() => stage.removeChildren(true))
@@ -30,4 +30,11 @@ test('a glow shines around a node, in its colour', () => {
   expect(pixel(48, 70)).toBe('#0000ff')
   image.glow = undefined
   expect(pixel(48, 70)).toBe('')
+})
+
+test('what was grey beyond the edge is grey when it comes into view, and costs no more passes then', () => {
+  const image = stage.addChild(Object.assign(plate(), { x: -20, gray: true }))
+  expect([passesOf(stage.draw), pixel(10, 60)]).toEqual([3, '#4c4c4c'])
+  image.x = 100
+  expect([passesOf(stage.draw), pixel(105, 60), pixel(135, 60), pixel(10, 60)]).toEqual([1, '#4c4c4c', '#4c4c4c', ''])
 })

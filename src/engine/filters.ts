@@ -27,7 +27,8 @@ export function applyFilters(view: Container, gray: boolean, glow: Glow | undefi
   const filters: Filter[] = []
   if (gray) filters.push((grayFilter ??= makeGray()))
   if (glow) filters.push(glowFilter(glow))
-  if (!filters.length && !view.filters?.length) return
+  const old = view.filters ?? []
+  if (filters.length === old.length && filters.every((filter, i) => filter === old[i])) return
   view.filters = filters
   const before = view.effects?.find((effect) => effect instanceof Filtered)
   if (before) letGo(view, before)
@@ -56,8 +57,15 @@ class Filtered extends Reason {
 /** How far it shines, in pixels. */
 const reachOf = ({ blur }: Glow) => blur + 4
 
+/** A filter of a kept view. What it leaves is the first on that view's picture. */
+function forPictures<F extends Filter>(filter: F): F {
+  filter.resolution = 'inherit'
+  filter.apply = (system, input, output) => system.applyFilter(filter, input, output, true)
+  return filter
+}
+
 function makeGray(): Filter {
-  const filter = new ColorMatrixFilter({ resolution: 'inherit' })
+  const filter = forPictures(new ColorMatrixFilter())
   // As bright as the eye finds each colour, so that what was readable stays so.
   const [r, g, b] = [0.299, 0.587, 0.114]
   filter.matrix = [r, g, b, 0, 0, r, g, b, 0, 0, r, g, b, 0, 0, 0, 0, 0, 1, 0]
@@ -71,8 +79,8 @@ function glowFilter(glow: Glow): Filter {
   if (!filter) {
     const distance = reachOf(glow)
     // Looks around each pixel in 14 directions at least: with fewer, corners show steps.
-    filter = new GlowFilter({ color, distance, outerStrength: 4, quality: Math.max(0.16, 2.2 / distance) })
-    filter.resolution = 'inherit'
+    const quality = Math.max(0.16, 2.2 / distance)
+    filter = forPictures(new GlowFilter({ color, distance, outerStrength: 4, quality }))
     glowFilters.set(key, filter)
   }
   return filter

@@ -193,7 +193,8 @@ class KeptPipe extends RenderGroupPipe {
     const { texture, _textureBounds: place, _batchableRenderGroup: shown } = group
     drawing = group
     group.textureNeedsUpdate = false
-    renderTarget.push({ target: texture!, clear: true, frame: texture!.frame })
+    // Filters draw into another one first, and then clear it themselves.
+    renderTarget.push({ target: texture!, clear: !group.root.filters?.length, frame: texture!.frame })
     globalUniforms.push({
       worldTransformMatrix: new Matrix().translate(-place!.x, -place!.y),
       worldColor: 0xffffffff,

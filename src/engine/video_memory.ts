@@ -1,26 +1,47 @@
-import type { WebGLRenderer } from 'pixi.js'
+import { TexturePool, type WebGLRenderer } from 'pixi.js'
 import { PictureSource } from './loader/picture_source'
 import { textures } from './loader/textures'
 
-/** Bytes that pictures may take there while the next page comes, which needs some itself. */
-const ROOM = 90e6
+/** Bytes that may lie there at most, as far as a frame doesn't show more, and those of them that a resting page fills. */
+const LIMIT = 115e6
+const ROOM = 70e6
+
+/** Bytes of all pictures in video memory: those of files, texts, and what was drawn into pictures. */
+export const videoBytes = ({ texture }: WebGLRenderer) =>
+  texture.managedTextures.reduce((sum, source) => sum + (source ? source.pixelWidth * source.pixelHeight * 4 : 0), 0)
 
 /**
- * Keeps the video memory from filling up: pictures that the last frame didn't show leave it, the longest unseen first.
- * While there is room, those of pages beneath come back one a frame, so that going back needn't wait for all at once.
+ * After a frame: keeps some room for what comes next. While there is more, pictures of the pages beneath come back one a
+ * frame, so that going back needn't wait for all at once.
  */
-export function keepRoom({ texture, gc, uid }: WebGLRenderer, room = ROOM) {
-  const held = texture.managedTextures.filter((source) => source)
-  let bytes = held.reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0)
-  if (bytes <= room) {
-    const next = textures.shown().find((source) => !source._gpuData[uid] && bytes + source.bytes <= room)
-    if (next) texture.initSource(next)
-    return
-  }
-  const unseen = held.filter((source) => source instanceof PictureSource && source._gcLastUsed < gc.now)
+export function keepRoom(renderer: WebGLRenderer) {
+  const bytes = videoBytes(renderer)
+  if (bytes > ROOM) return makeRoom(renderer, ROOM)
+  const next = textures.shown().find((source) => !isThere(source, renderer) && bytes + source.bytes <= ROOM)
+  if (next) renderer.texture.initSource(next)
+}
+
+/** Before a page stands that shows these. */
+export function makeRoomFor(renderer: WebGLRenderer, sources: readonly PictureSource[]) {
+  const coming = sources.filter((source) => !isThere(source, renderer))
+  makeRoom(renderer, LIMIT - coming.reduce((sum, { bytes }) => sum + bytes, 0))
+}
+
+/** Pictures that the last frame didn't show leave until no more than so many bytes are there, the longest unseen first. */
+export function makeRoom(renderer: WebGLRenderer, room: number) {
+  let bytes = videoBytes(renderer)
+  if (bytes <= room) return
+  // Those that wait for the next text or mask.
+  TexturePool.clear()
+  bytes = videoBytes(renderer)
+  const { texture, gc } = renderer
+  const unseen = texture.managedTextures.filter((source) => source?._gcLastUsed < gc.now)
   for (const source of unseen.sort((a, b) => a._gcLastUsed - b._gcLastUsed)) {
     if (bytes <= room) return
+    if (!(source instanceof PictureSource)) continue
     source.unload()
-    bytes -= (source as PictureSource).bytes
+    bytes -= source.bytes
   }
 }
+
+const isThere = (source: PictureSource, { uid }: WebGLRenderer) => !!source._gpuData[uid]

@@ -4,7 +4,7 @@ import { clock } from '../../clock/clock'
 import { Image } from '../nodes/image'
 import { stage } from '../stage'
 import { openTestStage, paint, pixel } from '../testing'
-import { keepRoom } from '../video_memory'
+import { keepRoom, makeRoom } from '../video_memory'
 import type { AtlasFile } from './atlas'
 import { requestImage } from './files'
 import { Loader, loader } from './loader'
@@ -118,7 +118,7 @@ test('what a frame no longer shows leaves the video memory when room is short, a
   pixel(0, 0)
   one.visible = false
   pixel(0, 0)
-  keepRoom(stage.renderer, 0)
+  makeRoom(stage.renderer, 0)
   expect(inVideo()).toEqual([false, true])
   keepRoom(stage.renderer)
   expect(inVideo()).toEqual([true, true])

@@ -18,6 +18,8 @@ interface Entry {
   users: number
   /** How many of the loader's files need it. */
   keepers: number
+  /** When it was needed last, in the count of `needs`. */
+  needed: number
 }
 
 /**
@@ -28,6 +30,8 @@ export class Textures {
   /** What was needed last comes last. */
   private readonly entries = new Map<string, Entry>()
   private readonly bySource = new Map<TextureSource, Entry>()
+  /** How often pictures were needed so far. */
+  needs = 0
 
   /** `room` is for so many bytes of unpacked pictures. Only what nodes show may take more. */
   constructor(private readonly room = 110e6) {}
@@ -81,7 +85,7 @@ export class Textures {
       source.destroy()
       return other
     }
-    const entry = { address, source, users: 0, keepers: 1 }
+    const entry = { address, source, users: 0, keepers: 1, needed: ++this.needs }
     this.entries.set(address, entry)
     this.bySource.set(source, entry)
     this.makeRoom()
@@ -93,9 +97,10 @@ export class Textures {
     for (const source of sources) this.want(this.bySource.get(source)!)
   }
 
-  /** What nodes show, also on hidden pages; what was needed last comes first. */
-  shown(): PictureSource[] {
-    return [...this.entries.values()].flatMap(({ source, users }) => (users ? source : [])).reverse()
+  /** What nodes show, also on hidden pages, if it was needed after so many `needs`. What was needed last comes first. */
+  shown(after = 0): PictureSource[] {
+    const shown = [...this.entries.values()].filter(({ users, needed }) => users && needed > after)
+    return shown.map(({ source }) => source).reverse()
   }
 
   /** Resolves when all that nodes show is unpacked. */
@@ -112,6 +117,7 @@ export class Textures {
   }
 
   private moveLast(entry: Entry) {
+    entry.needed = ++this.needs
     this.entries.delete(entry.address)
     this.entries.set(entry.address, entry)
   }
