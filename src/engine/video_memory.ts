@@ -3,7 +3,7 @@ import { PictureSource } from './loader/picture_source'
 import { textures } from './loader/textures'
 
 /** Bytes that may lie there at most, as far as a frame doesn't show more, and those of them that a resting page fills. */
-const LIMIT = 115e6
+const LIMIT = 105e6
 const ROOM = 70e6
 
 /** Bytes of all pictures in video memory: those of files, texts, and what was drawn into pictures. */
@@ -25,6 +25,8 @@ export function keepRoom(renderer: WebGLRenderer) {
 export function makeRoomFor(renderer: WebGLRenderer, sources: readonly PictureSource[]) {
   const coming = sources.filter((source) => !isThere(source, renderer))
   makeRoom(renderer, LIMIT - coming.reduce((sum, { bytes }) => sum + bytes, 0))
+  // At once, as the next page may come before a frame.
+  for (const source of coming) renderer.texture.initSource(source)
 }
 
 /** Pictures that the last frame didn't show leave until no more than so many bytes are there, the longest unseen first. */
