@@ -37,10 +37,10 @@ export class Flow {
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message))
-    // Code that the server can't make sense of never runs, so it throws nothing.
+    // Code that the server can't make sense of never runs, and files that no build has never come: neither throws.
     page.on('response', (response) => {
-      if (response.status() === 500 && !response.url().includes('/service/'))
-        this.errors.push(`Broken: ${response.url()}`)
+      if ([404, 500].includes(response.status()) && !response.url().includes('/service/'))
+        this.errors.push(`${response.status()}: ${response.url()}`)
     })
   }
 

@@ -37,8 +37,9 @@ export function sandbox(): Plugin {
       )
     }
     if (!isArt(pathname) || searchParams.has('import')) return false
-    const { artFile } = await workshop.load<Art>('sandbox/art/index.ts')
-    const file = await artFile(decodeURIComponent(pathname.slice(1)))
+    const { artFile, isMade } = await workshop.load<Art>('sandbox/art/index.ts')
+    const path = decodeURIComponent(pathname.slice(1))
+    const file = isMade(path) ? await artFile(path) : undefined
     return !!file && send(request, response, file.type, file.body)
   }
 

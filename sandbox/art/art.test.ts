@@ -1,6 +1,9 @@
 import { Resvg } from '@resvg/resvg-js'
 import { describe, expect, test } from 'vitest'
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts'
+import { PAGES as ENGLISH } from '../../src/model/english/pages.ts'
+import { PAGES as GAMES } from '../../src/model/game/openers/pages.ts'
+import { PAGES as HOME } from '../../src/model/home/openers/pages.ts'
 import { book, broken, doubled } from './book.ts'
 import { friends, meanings } from './guess/looks.ts'
 import { sources } from './guess/uses.ts'
@@ -98,6 +101,13 @@ test('an atlas holds the loose files of its folder, apart from each other', asyn
     expect(near.map(([other]) => `${name} and ${other}`)).toEqual([])
   }
   expect(sizeOf((await artFile('game_res/key_board/blue.png'))!.body)).toEqual([texture.width, texture.height])
+})
+
+test('a build has the atlases that pages wait for', () => {
+  const pages = Object.values({ ...ENGLISH, ...GAMES, ...HOME })
+  const atlases = new Set(pages.flatMap((page): string[] => ('atlas' in page ? page.atlas : [])))
+  expect(atlases.size).toBeGreaterThan(50)
+  expect([...atlases].filter((path) => !artPaths().includes(path))).toEqual([])
 })
 
 test('a path without a recipe gets something decent', async () => {

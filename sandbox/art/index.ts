@@ -18,10 +18,15 @@ export async function artFile(path: string): Promise<{ type: string; body: Buffe
 }
 
 /** Every path that has a recipe or is spelt out in the client's sources, with the textures that belong to them. */
-export function artPaths(): string[] {
+export const artPaths = (): string[] => [...listed()].sort()
+
+/** What a build hasn't, the sandbox doesn't draw either, but for its own: its servers' answers and its sheet name it. */
+export const isMade = (path: string) => listed().has(path) || /^(pictures|avatars|sounds|sheet)\//.test(path)
+
+function listed(): Set<string> {
   const paths = new Set([...book.keys(), ...sources().uses.keys(), ...Object.keys(fonts)])
   for (const path of paths) if (/\.(atlas|sk)$/.test(path)) paths.add(path.replace(/\.\w+$/, '.png'))
-  return [...paths].sort()
+  return paths
 }
 
 /** The picture of a path: its recipe's, or one guessed from its name and its node. */

@@ -75,7 +75,7 @@ function readSource({ name, changed }: Source): Found {
     },
   )
   const clips = [...text.matchAll(/(?:\.play\w*\(|curAniName\b[^'\n]{0,20}) *'(\w+)'/g)].map(([, clip]) => clip)
-  const found = { changed, uses, clips }
+  const found = { changed, uses: [...uses, ...made(text)], clips }
   kept.set(name, found)
   return found
 }
@@ -84,6 +84,17 @@ function readSource({ name, changed }: Source): Found {
 function written(text: string): string {
   const constants = new Map([...text.matchAll(/\bconst (\w+) = '([^'\n]*)'/g)].map(([, name, value]) => [name, value]))
   return text.replace(/\$\{(\w+)\}/g, (gap, name) => constants.get(name) ?? gap)
+}
+
+/** What the file's own makers of paths are asked for: `art('go')`, with ``art = (name: string) => `pages/${name}.png` ``. */
+function made(text: string): [string, Use][] {
+  const makers = [...text.matchAll(/\bconst (\w+) = \((\w+): string\) => `(\w[^`\n]*\/[^`\n]*)`/g)]
+  return makers.flatMap(([, maker, name, path]) =>
+    [...text.matchAll(new RegExp(`\\b${maker}\\((['\`])([^'\`\\n]+)\\1\\)`, 'g'))]
+      .flatMap(([, , part]) => spelt(path.replace(`\${${name}}`, part)))
+      .filter((path) => /\.(png|jpg|atlas|sk|wav|mp3|ttf)$/.test(path))
+      .map((path) => [path, {}]),
+  )
 }
 
 /** A path with a gap, `lives_${n}.png`, most often stands for a digit. */

@@ -134,8 +134,7 @@ export class HomeControl extends HomeOpeners {
   async openEnglishMainView(from: ParamReqCloseUI = HOME) {
     const english = { model: 'en_main_ui', page: 'en_main_view', type: STATIC_BACK, recoverOrder: 8 }
     if (lacksPage(english.page)) return onShowTips('当前建筑正在建设中')
-    const folder = 'en_student_res'
-    const own = ['main_view_ui', 'bg_items', 'en_cards'].map((name) => `${folder}/${name}.atlas`)
+    const own = ['en_student_res/main_view_ui.atlas', 'en_student_res/bg_items.atlas', 'en_student_res/en_cards.atlas']
     this.noticeZOrvuTokenToApp()
     try {
       await terrok.switchUI(from, { ...english, atlas: ['pages/main_ui/new_assets.atlas', ...own] })

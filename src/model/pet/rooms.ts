@@ -7,11 +7,11 @@ export const PET_MODEL = 'mini_game.qlSprite'
 
 /** The pet's rooms beside its home. */
 const rooms = {
-  eatMode: { atlas: 'eat', pictures: mealPictures, prop: PROP_TYPE.FOOT },
-  cleanMode: { atlas: 'clear', pictures: washPictures, prop: PROP_TYPE.CLEAN },
+  eatMode: { atlas: 'ql_sprite/eat.atlas', pictures: mealPictures, prop: PROP_TYPE.FOOT },
+  cleanMode: { atlas: 'ql_sprite/clear.atlas', pictures: washPictures, prop: PROP_TYPE.CLEAN },
   /** The same for slow devices. */
-  cleanMode_low: { atlas: 'clear', pictures: washLowPictures, prop: PROP_TYPE.CLEAN },
-  sleepMode: { atlas: 'sleep', pictures: bedPictures, prop: PROP_TYPE.FOOT },
+  cleanMode_low: { atlas: 'ql_sprite/clear.atlas', pictures: washLowPictures, prop: PROP_TYPE.CLEAN },
+  sleepMode: { atlas: 'ql_sprite/sleep.atlas', pictures: bedPictures, prop: PROP_TYPE.FOOT },
 }
 export type Room = keyof typeof rooms
 
@@ -24,7 +24,7 @@ export function roomPage(page: Room, from?: unknown): ParamReqOpenUI {
     type: E_UI_TYPE.LAYER_2,
     resolution: E_RESOLUTION_TYPE.RATIO_PAD,
     playTrans: true,
-    atlas: [`ql_sprite/${atlas}.atlas`, 'ql_sprite/public.atlas'],
+    atlas: [atlas, 'ql_sprite/public.atlas'],
     image: pictures(),
     params: from === undefined ? [prop] : [prop, from],
   }

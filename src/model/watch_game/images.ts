@@ -10,7 +10,7 @@ const dancers = ['cmlf', 'dlxf', 'pph_f'].map(spine)
 const allDancers = ['cmlf', 'dlxf', 'maomao', 'pph_f'].map(spine)
 const walkers = ['cmls_ce', 'dlx_ce_03', 'mao_ce_03', 'pphs_ce_03'].map(spine)
 // The blank within a name belongs to it.
-const posers = ['cmlf_08', 'dlxf_08', 'mi imao_08', 'pph_08'].map(spine)
+const posers = [spine('cmlf_08'), spine('dlxf_08'), spine('mi imao_08'), spine('pph_08')]
 
 /** The large pictures of each game's page, which go with its opening. */
 const lists: Record<string, readonly string[]> = {

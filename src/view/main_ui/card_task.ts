@@ -63,12 +63,13 @@ const ACTION: Record<Exclude<NextLesson, 'none'>, { text: string; colour: Colour
   leave: { text: '你已请假', colour: 'grey' },
 }
 
+const SOUNDS = 'pages/main_ui/daily_win'
 const LOCKED = {
   text: '还未解锁',
   tip: '该关卡还未解锁，请等待',
   told: '待解锁',
   icon: art('img_lockLogo2'),
-  sound: 'lock',
+  sound: `${SOUNDS}/lock.wav`,
 }
 /** The levels of the daily practice by their state. */
 const LEVELS: Record<number, { text: string; icon: string; told?: string; tip?: string; sound?: string }> = {
@@ -79,7 +80,7 @@ const LEVELS: Record<number, { text: string; icon: string; told?: string; tip?: 
     icon: art('img_lockLogo1'),
     told: '待开启',
     tip: '前一个关卡获得1至3星，该关卡才能开启哦',
-    sound: 'unPlay',
+    sound: `${SOUNDS}/unPlay.wav`,
   },
   [paper_Status.FINISH]: { text: '已完成', icon: '' },
 }
@@ -270,7 +271,7 @@ export class card_task extends Page(layout) {
       reportPractice()
       return this.goTower()
     }
-    const { tip, told, sound: noise } = LEVELS[level.paperStatus!] ?? LOCKED
+    const { tip, told, sound: voice } = LEVELS[level.paperStatus!] ?? LOCKED
     if (!told) return
     const isKnown = !FIRST.includes(level)
     reportPractice(isKnown ? (level as PracticeLevel) : undefined, told)
@@ -279,7 +280,7 @@ export class card_task extends Page(layout) {
       return void playLevel(level as PracticeLevel)
     }
     onShowTips(tip)
-    sound.play(`pages/main_ui/daily_win/${noise}.wav`)
+    sound.play(voice!)
   }
 
   /** To the tower where all levels are, once its packages are here. */

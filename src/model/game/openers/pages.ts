@@ -22,6 +22,7 @@ const window = { ...exercise, atlas: [GAMES, 'class_exercise/page/win.atlas'] }
 const gift = { model: 'mini_game.show_activity', type: TIPS, atlas: [GAMES, 'game_res/show_activity/page.atlas'] }
 const tournament = { model: 'mini_game.sudoku_new.nsudo_king', type: TIPS, atlas: [GAMES] }
 const king = (name: string) => `game_res/sudoku_king/${name}.atlas`
+const start = (name: string) => `game_res/start_pk/${name}.atlas`
 const board = { model: 'mini_game.task', type: TIPS, atlas: ['game_res/game_task/page.atlas', GAMES] }
 const challenge = { model: 'mini_game.upgrade', type: TIPS, atlas: [GAMES, 'game_res/upgrade/page.atlas'] }
 const medals = { model: 'mini_game.achievement', type: TIPS, atlas: [GAMES, 'game_res/achievement/page.atlas'] }
@@ -156,7 +157,8 @@ export const PAGES = {
       GAMES,
       king('kingcontrol'),
       ...[1, 2, 3, 4, 5, 6].map((n) => `new_sudoku/config_${n}.atlas`),
-      ...['6x6', '5x5', '4x4', 'startimg'].map((name) => `game_res/start_pk/${name}.atlas`),
+      ...[start('6x6'), start('5x5'), start('4x4')],
+      MATCH,
     ],
     image: ['game_res/start_pk/spine/hg.png'],
   },
