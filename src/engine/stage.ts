@@ -4,7 +4,7 @@ import { changed } from './changes'
 import { frame, redraw } from './frame'
 import { Node } from './node'
 import { Pointer } from './pointer/pointer'
-import { keepRoom } from './video_memory'
+import { keepRoom, makeRoomFor } from './video_memory'
 
 /** A stage of fixed width, whose height follows the window's shape. */
 export interface StageDesign {
@@ -127,6 +127,7 @@ export class Stage extends Node {
     if (!frame.wanted && !(this.root.renderGroup && changed(this.root.renderGroup))) return
     frame.wanted = false
     this.frames++
+    makeRoomFor(this.root, this.renderer)
     this.renderer.render(this.root)
     keepRoom(this.renderer)
   }

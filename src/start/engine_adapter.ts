@@ -7,7 +7,6 @@ import { Node } from '../engine/node'
 import { Video } from '../engine/nodes/video'
 import { sound } from '../engine/sound/sound'
 import { stage } from '../engine/stage'
-import { makeRoomFor } from '../engine/video_memory'
 import type { AtlasData, IHostEngine, TextureRecord, VideoRequest } from '../terrok/engine'
 import { getLogger } from '../terrok/log/logger'
 import type { ParamReqProto } from '../terrok/request/envelope'
@@ -64,10 +63,8 @@ export class CEngineAdapter implements IHostEngine {
   }
 
   async loadPage(request: ParamReqOpenUI): Promise<BuiltPage> {
-    const { needs } = textures
     const pageView = await buildPage(request)
     await textures.ready()
-    makeRoomFor(stage.renderer, textures.shown(needs))
     try {
       const layer = this.mUILayer[request.type]
       if (!layer) throw new Error(`层级不存在:${request.type}`)

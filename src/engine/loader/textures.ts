@@ -18,8 +18,6 @@ interface Entry {
   users: number
   /** How many of the loader's files need it. */
   keepers: number
-  /** When it was needed last, in the count of `needs`. */
-  needed: number
 }
 
 /**
@@ -85,7 +83,7 @@ export class Textures {
       source.destroy()
       return other
     }
-    const entry = { address, source, users: 0, keepers: 1, needed: ++this.needs }
+    const entry = { address, source, users: 0, keepers: 1 }
     this.entries.set(address, entry)
     this.bySource.set(source, entry)
     this.makeRoom()
@@ -97,9 +95,9 @@ export class Textures {
     for (const source of sources) this.want(this.bySource.get(source)!)
   }
 
-  /** What nodes show, also on hidden pages, if it was needed after so many `needs`. What was needed last comes first. */
-  shown(after = 0): PictureSource[] {
-    const shown = [...this.entries.values()].filter(({ users, needed }) => users && needed > after)
+  /** What nodes show, also on hidden pages. What was needed last comes first. */
+  shown(): PictureSource[] {
+    const shown = [...this.entries.values()].filter(({ users }) => users)
     return shown.map(({ source }) => source).reverse()
   }
 
@@ -117,7 +115,7 @@ export class Textures {
   }
 
   private moveLast(entry: Entry) {
-    entry.needed = ++this.needs
+    this.needs++
     this.entries.delete(entry.address)
     this.entries.set(entry.address, entry)
   }
