@@ -10,6 +10,7 @@ import {
   Matrix,
   RenderGroup,
   RenderGroupPipe,
+  updateRenderGroupTransform,
   ViewContainer,
   type WebGLRenderer,
 } from 'pixi.js'
@@ -193,6 +194,8 @@ class KeptPipe extends RenderGroupPipe {
     const { texture, _textureBounds: place, _batchableRenderGroup: shown } = group
     drawing = group
     group.textureNeedsUpdate = false
+    group.worldAlpha = 1
+    fade(group)
     // Filters draw into another one first, and then clear it themselves.
     renderTarget.push({ target: texture!, clear: !group.root.filters?.length, frame: texture!.frame })
     globalUniforms.push({
@@ -211,6 +214,14 @@ class KeptPipe extends RenderGroupPipe {
   private add(instructions: InstructionSet, run: () => void) {
     this.renderer.renderPipes.batch.break(instructions)
     instructions.add({ renderPipeId: 'kept', canBundle: false, run } as Step)
+  }
+}
+
+/** Groups in a picture have the transparency of all around them, which counts only where the picture is shown. */
+function fade(picture: RenderGroup) {
+  for (const group of picture.renderGroupChildren) {
+    updateRenderGroupTransform(group)
+    if (group.renderPipeId !== 'kept') fade(group)
   }
 }
 

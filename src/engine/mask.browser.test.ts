@@ -2,6 +2,7 @@ import { afterEach, beforeAll, expect, test } from 'vitest'
 import { Node } from './node'
 import { Image } from './nodes/image'
 import { Label } from './nodes/label'
+import { Panel } from './nodes/panel'
 import { Circle, Drawing } from './nodes/shapes'
 import { stage } from './stage'
 import { openTestStage, painted, passesOf, pixel } from './testing'
@@ -43,6 +44,18 @@ test.each<[string, own: Partial<Image>, onBox: Partial<Node>, onPage: Partial<No
   expect(seen(600, 100)).toEqual([color, GROUND])
 })
 
+test.each([0, 0.2])('a cut-out panel that was drawn when its alpha was %d is whole later', (alpha) => {
+  add(stage, new Image(), { source: square(GROUND), width: 900, height: 400 })
+  const panel = add(stage, new Panel(), { width: 100, height: 100, mask: circle(), alpha })
+  const picture = add(panel, new Image(), { source: square(RED), x: 1 })
+  stage.draw()
+  panel.alpha = 1
+  expect(seen(0, 0)).toEqual([RED, GROUND])
+  picture.alpha = 0.5
+  panel.alpha = 0.5
+  expect(seen(0, 0)).toEqual([PINK, GROUND])
+})
+
 test('what moves under a mask is drawn in one pass before the frame', () => {
   add(stage, new Image(), { source: square(GROUND), width: 900, height: 400 })
   const box = add(stage, new Node(), { x: 100, mask: circle() })
@@ -75,7 +88,7 @@ test('what is new in a kept picture is seen at once, also if others have waited'
   expect([100, 300, 500].map((x) => pixel(x, 50))).toEqual([GRAY, GRAY, GRAY])
 })
 
-test('a cut-out moves as one picture, and is drawn anew when something in it has changed', async () => {
+test('a cut-out moves as one picture, and is drawn anew when something in it has changed', () => {
   const box = add(stage, new Node(), {})
   const mask = new Drawing().drawCircle(50, 50, 50, { fillColor: '#000000' })
   const picture = add(box, new Image(), { source: square(RED), mask })
@@ -93,9 +106,19 @@ test('a cut-out moves as one picture, and is drawn anew when something in it has
   expect(seen(100, 0)).toEqual(['', ''])
   mask.drawRect(0, 0, 20, 20, { fillColor: '#000000' })
   expect(seen(100, 0)).toEqual(['', '#00ff00'])
-  const context = stage.renderer.gl.getExtension('WEBGL_lose_context')!
+})
+
+test('after a lost context everything is there again, however many pictures a frame has', async () => {
+  const { gl } = stage.renderer
+  const places = Array.from({ length: gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS) }, (_, i) => 100 + i * 10)
+  for (const x of places) add(stage, new Image(), { source: square(RED), x, width: 10 })
+  add(stage, new Image(), { source: square(RED), mask: circle() })
+  const shown = () => [...seen(0, 0), ...places.map((x) => pixel(x + 5, 50))]
+  const whole = [RED, '', ...places.map(() => RED)]
+  expect(shown()).toEqual(whole)
+  const context = gl.getExtension('WEBGL_lose_context')!
   context.loseContext()
-  await expect.poll(() => stage.renderer.gl.isContextLost()).toBe(true)
-  context.restoreContext()
-  await expect.poll(() => seen(100, 0)).toEqual(['', '#00ff00'])
+  // It can be restored only after the page was told.
+  await expect.poll(() => [context.restoreContext(), gl.isContextLost()]).toEqual([undefined, false])
+  expect(shown()).toEqual(whole)
 })

@@ -64,7 +64,11 @@ export class Stage extends Node {
     this.fill()
     addEventListener('resize', this.fill)
     this.pointer.open()
-    this.canvas.addEventListener('webglcontextrestored', redraw)
+    this.canvas.addEventListener('webglcontextrestored', () => {
+      // The renderer itself forgets what 16 texture units held; some devices have more.
+      this.renderer.texture.resetState()
+      redraw()
+    })
     clock.afterTick = this.draw
   }
 

@@ -3,7 +3,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { Node } from '../node'
 import { finger } from '../pointer/finger'
 import { stage } from '../stage'
-import { openTestStage } from '../testing'
+import { openTestStage, screenshot } from '../testing'
 import { fonts } from '../text/fonts'
 import { measureText } from '../text/measure'
 import { typeset } from '../text/typeset'
@@ -127,6 +127,17 @@ test('what is written to a destroyed one harms nobody', () => {
   Object.assign(text, { text: 'late', width: 5, height: undefined, align: 'right', overflow: 'hidden', scrollY: 3 })
   expect([text.text, text.listenerCount]).toEqual(['late', 0])
   stage.draw()
+})
+
+test('in an enlarged box it is as sharp as a larger one', () => {
+  const shown = (props: Partial<Label>, scale: number) => {
+    const box = stage.addChild(Object.assign(new Node(), { scaleX: scale, scaleY: scale }))
+    box.addChild(label({ text: '学习', ...props }))
+    const picture = screenshot()
+    box.destroy()
+    return picture
+  }
+  expect(shown({ fontSize: 20 }, 3)).toBe(shown({ fontSize: 60 }, 1))
 })
 
 test('it draws its children, above its text', () => {

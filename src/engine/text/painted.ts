@@ -26,7 +26,7 @@ const LARGEST = 4096
 
 /**
  * A picture that is painted on a canvas when it is first seen, and again after each change: always at the screen's own
- * resolution, and never while it is hidden.
+ * resolution, larger where it is shown larger, and never while it is hidden.
  */
 export class Painted extends Sprite {
   override readonly renderPipeId = 'painted'
@@ -78,7 +78,9 @@ export class Painted extends Sprite {
       return
     }
     this.stale = false
-    const scale = Math.min(renderer.resolution, LARGEST / area.width, LARGEST / area.height)
+    const { a, b } = this.worldTransform
+    const sharp = renderer.resolution * Math.max(1, Math.hypot(a, b))
+    const scale = Math.min(sharp, LARGEST / area.width, LARGEST / area.height)
     // On whole pixels from the node's origin on, else all letters are blurred.
     const left = Math.floor(area.x * scale)
     const top = Math.floor(area.y * scale)

@@ -29,7 +29,7 @@ const hole = (x: number, y: number) =>
 export const game_15 = layout({
   pad: () =>
     view(
-      { left: 0, right: 0, top: 0, bottom: 0 },
+      { left: 0, right: 0, top: 0, bottom: 0, coversStage: true },
       game(
         'gc15_pic_bj.png',
         image({ skin: page('gc15_board'), x: 70, y: 570, width: 420, height: 620 }),

@@ -202,6 +202,7 @@ describe.each(all)('game %d', (number) => {
   test('four right answers win it, also on a long phone', async () => {
     useDevice('phone')
     const { game } = await begin(number)
+    expect(game.coversStage).toBe(true)
     for (let topic = 1; topic <= 4; topic++) {
       await answers[number](game, topic)
       if (number !== 15 && number !== 20) judge(game)
