@@ -4,6 +4,8 @@ import { cells, dragBoard, pieces } from './drags'
 import { figure, game, judgeButton, page, slidingFinger, spine } from './parts'
 
 const COLUMNS = [330, 830, 1330]
+/** What a friend thinks of, above its shoulder and far from the next one. */
+const THOUGHT = { x: -26, y: 482, width: 240, height: 196 }
 /** The middles of what lies on the plates, and where the pieces begin. */
 const PLATES = 904
 const START = 1056
@@ -16,14 +18,19 @@ export const game_2 = layout({
       box(
         { var: 'topicAniBox' },
         ...['pph_f', 'dlxf', 'cmlf'].map((name, i) =>
-          figure({ url: spine(name), curAniName: 'daiji', scale: 1.6 }, COLUMNS[i] - 90, 920),
+          figure({ url: spine(name), curAniName: 'daiji', scale: 1.5 }, COLUMNS[i] - 116, 920),
         ),
       ),
       image({ skin: page('img_desk01'), x: 40, y: 830, width: 1580, height: 400 }),
       ...COLUMNS.map((x) => image({ skin: page('gc2_pic_p'), x: x - 130, y: PLATES - 4, width: 260, height: 100 })),
       box(
         { var: 'cloud', mouseEnabled: false },
-        ...COLUMNS.map((x) => image({ skin: page('gc2_pic_board_yun01'), x: x + 30, y: 512, width: 270, height: 220 })),
+        ...COLUMNS.map((x) =>
+          image(
+            { skin: page('gc2_pic_board_yun01'), ...THOUGHT, x: x + THOUGHT.x },
+            image({ skin: page('gc2_pic_board_yun033'), x: -50, y: 112, width: 80, height: 80 }),
+          ),
+        ),
         image({
           var: 'fingeTip',
           skin: page('gc2_pic_p'),
@@ -36,7 +43,7 @@ export const game_2 = layout({
       ),
       box(
         { var: 'answerBox', mouseEnabled: false },
-        ...COLUMNS.map((x) => image({ x: x + 85, y: 552, width: 160, height: 126 })),
+        ...COLUMNS.map((x) => image({ x: x + THOUGHT.x + 48, y: THOUGHT.y + 38, width: 144, height: 113 })),
       ),
       dragBoard(
         cells(

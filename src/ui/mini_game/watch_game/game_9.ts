@@ -18,6 +18,7 @@ export const game_9 = layout({
       figure({ var: 'sk', url: spine('09'), curAniName: 'daiji', scale: 0.72 }, 710, 600),
       image(
         { skin: page('gc9_yun'), x: 850, y: 306, width: 500, height: 260 },
+        image({ skin: page('gc2_pic_board_yun033'), x: -54, y: 140, width: 90, height: 90 }),
         image({ var: 'xu1', skin: page('gc9_yuxu'), x: 62, y: 66, width: 170, height: 116 }),
         image({ var: 'xu2', skin: page('gc9_yuxu'), x: 262, y: 66, width: 170, height: 116 }),
       ),

@@ -241,6 +241,16 @@ test('a friend that is let go over one of the host’s buttons stays behind', as
   expect(drag.visible).toBe(false)
 })
 
+test('each thought is nearest to the friend who has it', async () => {
+  const { game } = await begin(2)
+  const friends = game.topicAniBox.children.map(({ x }) => x)
+  const nearest = game.answerBox.children.map(({ x, width }) => {
+    const ways = friends.map((friend) => Math.abs(x + width / 2 - friend))
+    return ways.indexOf(Math.min(...ways))
+  })
+  expect(nearest).toEqual([0, 1, 2])
+})
+
 test('in each row the hats belong to those who wear them', async () => {
   const { game } = await begin(15)
   const holes = game.selectBox.children
