@@ -6,3 +6,6 @@ const HIGH = 1070
 
 /** How much larger cards are on this stage. */
 export const cardScale = () => (getIsOther() && stage.height >= HIGH ? 4 / 3 : 1)
+
+/** How much larger a pad shows what would stand small on its high page. */
+export const padScale = () => (getIsOther() ? 1 : 1.3)

@@ -12,7 +12,7 @@ export const myclass_main = layout((v) => {
   const u = sized(v)
   return view(
     stageOf(v),
-    panel({ var: 'content_vip', left: 0, right: 0, y: v(262, 430), height: v(580, 900), visible: false }),
+    panel({ var: 'content_vip', left: 0, right: 0, y: v(262, 350), height: v(580, 820), visible: false }),
     noCards(v, 'box_failed', ''),
     back(v, 'img_return'),
     heading(v, '我的课程'),

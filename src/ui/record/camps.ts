@@ -119,7 +119,7 @@ export const parents_class = layout((v) => {
     stageOf(v),
     outdoors(v),
     heading(v, '', 'titleWnd'),
-    row(v, parents(v), { y: v(0, 0, 10), scale: v(1, 1, 1.25), width: v(1740, 2048, 1536) }),
+    row(v, parents(v), { y: v(30, 20, 10), scale: v(1.4, 1.3, 1.25), width: v(1371, 1575, 1536) }),
     nothing(v),
     box({ var: 'selBox', width: u(100), height: u(100), visible: false }),
     back(v, 'btn_break'),

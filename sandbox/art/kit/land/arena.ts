@@ -50,6 +50,16 @@ export const stands: Drawing = () => {
   return `<path d="M0 262 Q1024 130 2048 262 V900 H0Z" fill="#FFC98F"/><path d="M0 276 Q1024 144 2048 276 V900 H0Z" fill="#FFDDB5"/>${row.join('')}<path d="M0 330 Q1024 262 2048 330 V1000 H0Z" fill="#FFF3E2"/><path d="M0 352 Q1024 284 2048 352 V1000 H0Z" fill="#FFB871"/><path d="M0 352 Q1024 284 2048 352 V420 Q1024 350 0 420Z" fill="#F79A4A" opacity=".5"/>`
 }
 
+/** The front row, of which low screens show nothing. */
+export const frontRow: Drawing = () => {
+  const row = friends.toReversed().map((name, i) => {
+    const x = 128 + i * 224
+    const y = 1376 - ((x - 1024) / 1024) ** 2 * 24
+    return at(x - 70, y + (i % 2) * 8, 140, 140, pictogram(name))(0, 0)
+  })
+  return `${row.join('')}<path d="M0 1472 Q1024 1520 2048 1472 V1536 H0Z" fill="#FFF3E2"/><path d="M0 1492 Q1024 1540 2048 1492 V1536 H0Z" fill="#FFB871"/>`
+}
+
 export const floor: Drawing = () =>
   `<defs><linearGradient id="sand" x2="0" y2="1"><stop stop-color="#FFE9BF"/><stop offset="1" stop-color="#F7CF8C"/></linearGradient></defs><path d="M0 884 Q1024 820 2048 884 V1536 H0Z" fill="#E9B871"/><path d="M0 896 Q1024 832 2048 896 V1536 H0Z" fill="url(#sand)"/><ellipse cx="1024" cy="1252" rx="800" ry="210" fill="none" stroke="#fff" stroke-width="14" opacity=".55"/><ellipse cx="900" cy="1252" rx="380" ry="100" fill="#fff" opacity=".5"/>`
 

@@ -16,14 +16,14 @@ const art = (name: string) => `pages/record/chi_record/${name}.png`
 const kind = (text: string, colour: Colour) =>
   picture(196, 92, put(0, 0, 196, 92, badge(colour), at(24, 16, 148, 46, words(text, { size: 42, fill: '#fff' }))))
 
-/** A camp's cover: one thing on a quiet ground, with round corners. */
-const cover = (colour: Colour, icon: string) =>
+/** A camp's cover: one thing or a scene on a quiet ground, with round corners. */
+const cover = (colour: Colour, shown: string | Drawing[]) =>
   picture(
     620,
     420,
     ((w, h) =>
       `<clipPath id="cover"><rect width="${w}" height="${h}" rx="44"/></clipPath><g clip-path="url(#cover)">${ground(colour)(w, h)}</g>`) as Drawing,
-    at(180, 70, 260, 260, pictogram(icon)),
+    ...(typeof shown === 'string' ? [at(180, 70, 260, 260, pictogram(shown))] : shown),
   )
 
 /** Where the recorded lessons begin, and the lists of their camps. */
@@ -62,5 +62,10 @@ export default {
   'pictures/record/shapes.png': cover('pink', 'triangular-ruler'),
   'pictures/record/magic.png': cover('purple', 'magic-wand'),
   'pictures/record/snow.png': cover('blue', 'snowman'),
-  'pictures/record/parents.png': cover('green', 'open-book'),
+  // A parent and a child over a book
+  'pictures/record/parents.png': cover('green', [
+    at(90, 20, 330, 371, character('bear', { mood: 'happy' })),
+    at(340, 150, 210, 236, character('bear', { mood: 'laughing', mirrored: true })),
+    at(256, 262, 150, 150, pictogram('open-book')),
+  ]),
 } satisfies Recipes

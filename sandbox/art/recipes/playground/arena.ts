@@ -4,7 +4,7 @@ import { plate } from '../../kit/controls/hud.ts'
 import { sign } from '../../kit/controls/signs.ts'
 import { at, type Drawing, grey, layers } from '../../kit/drawing.ts'
 import { podium } from '../../kit/figures/podium.ts'
-import { booth, bunting, floor, gate, lens, opening, stands } from '../../kit/land/arena.ts'
+import { booth, bunting, floor, frontRow, gate, lens, opening, stands } from '../../kit/land/arena.ts'
 import { sky } from '../../kit/land/scene.ts'
 import { moving } from '../../kit/motion/moving.ts'
 import { clip } from '../../kit/motion/skeleton.ts'
@@ -78,6 +78,7 @@ export default {
     at(1400, 60, 250, 156, cloud(0.7)),
     stands,
     floor,
+    frontRow,
     bunting(236, 34, 640, 44, ['red', 'yellow', 'blue', 'green', 'pink', 'purple']),
     bunting(880, 34, 640, 44, ['yellow', 'blue', 'pink', 'green', 'red', 'purple']),
   ),

@@ -99,6 +99,9 @@ export const new_pk_rank = layout({
           }),
           label({ text: '积分榜积分将在每周一05:00重置。', font: FONT, fontSize: 26, color: SOFT, right: 30, y: 59 }),
         ),
+        image({ skin: art('halo'), x: -6, y: 232, width: 260, height: 260 }),
+        image({ skin: art('cup'), x: 60, y: 286, width: 140, height: 146 }),
+        image({ skin: art('podium_yellow'), x: 26, y: 748, width: 206, height: 74 }),
         box(
           { var: 'starAniBox', mouseEnabled: false, width: 220, height: 260 },
           star(76, 150, 1),

@@ -14,6 +14,7 @@ import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pk_rank as layout } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
+import { padScale } from '../../high_stage'
 import { closer } from '../common_win/window'
 
 const { COUNT, NEWSUDOKU, SUDOKU, WATCH } = E_PK_GAME_TYPE
@@ -34,6 +35,11 @@ export class new_pk_rank extends Page(layout) {
   private shownGame: E_PK_GAME_TYPE | undefined
   private isForce = true
   private isTimeLoop = false
+
+  constructor() {
+    super()
+    this.all.scale(padScale())
+  }
 
   override setPageData(open: ParamRespOpenUI, { type }: { type?: E_PK_GAME_TYPE }) {
     const { thumb } = this.rankList.bar
