@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
@@ -81,9 +82,17 @@ export const static_main_view = layout((v) => {
       box({ var: 'btnHead', x: u(10), y: u(6), width: u(330), height: u(130), mouseEnabled: true }),
       label({ var: 'labelUserName', text: '', font: FONT, fontSize: u(40), color: INK, x: u(148), y: u(46) }),
       box(
-        { var: 'btnStar', x: u(360), y: u(6), width: u(200), height: u(130), mouseEnabled: true },
+        { var: 'btnStar', x: v(u(360), u(360), 296), y: u(6), width: u(200), height: u(130), mouseEnabled: true },
         image({ skin: 'pages/home/icon_star.png', y: u(34), width: u(64), height: u(64) }),
-        label({ var: 'labelUserStar', text: '', font: 'Fredoka', fontSize: u(50), color: INK, x: u(74), y: u(38) }),
+        label({
+          var: 'labelUserStar',
+          text: '',
+          font: 'Fredoka',
+          fontSize: v(u(50), 42),
+          color: INK,
+          x: u(74),
+          y: v(u(38), 43),
+        }),
       ),
       image({
         ...{ var: 'img_message_notice', runtime: ImageRunTime, skin: 'pages/home/btn_list_msg.png' },
@@ -157,8 +166,8 @@ export const static_main_view = layout((v) => {
     // The strip
     list(
       {
-        ...{ var: 'boxCards', centerX: v(0, 57), centerY: v(-16, -20) - above / 2, hScrollBarSkin: '', repeatY: 1 },
-        ...{ width: v(cell.width * 4, 1934), height: cell.height + above, repeatX: v(5, 3) },
+        ...{ var: 'boxCards', centerX: v(0, 40), centerY: v(-16, -20) - above / 2, hScrollBarSkin: '', repeatY: 1 },
+        ...{ width: cell.width * v(4, 3), height: cell.height + above, repeatX: v(5, 3) },
       },
       view({ y: above, ...cell }),
     ),
@@ -180,7 +189,7 @@ export const static_main_view = layout((v) => {
       }),
       image(
         {
-          ...{ var: 'imgTip', skin: art('tip'), visible: false },
+          ...{ var: 'imgTip', skin: art('tip'), sizeGrid: gridOf('badge'), visible: false },
           x: tip.x,
           y: u(-26),
           width: tip.width,
@@ -213,7 +222,13 @@ export const static_main_view = layout((v) => {
       }),
       image(
         {
-          ...{ var: 'imgBubble', runtime: ImageRunTime, skin: art('bubble'), sizeGrid: '20,30,40,30', visible: false },
+          ...{
+            var: 'imgBubble',
+            runtime: ImageRunTime,
+            skin: art('bubble'),
+            sizeGrid: gridOf('badge'),
+            visible: false,
+          },
           ...{ x: u(1385), y: v(u(28), u(28), 4), anchorX: 0.5, anchorY: 0.5, width: 240, height: v(u(80), u(80), 86) },
         },
         label({ var: 'labelBubble', text: '', ...wordsOn('blue', v(22, 26, 29)), centerX: 0, centerY: u(-12) }),

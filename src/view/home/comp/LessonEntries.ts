@@ -105,5 +105,5 @@ export const isNearLesson = (news: EnglishBubble | null) => news?.type === NEAR_
 /** A bubble grows with what it says. */
 function setBubbleText(bubble: Image, label: Label, text: string) {
   label.text = text
-  bubble.width = Math.max(220, label.textWidth + 28)
+  bubble.width = Math.max(220, label.textWidth + 60)
 }
