@@ -118,7 +118,7 @@ export const achievement_main = layout({
           fontSize: 48,
           color: INK,
           x: CASE.x,
-          y: CASE.y + 370,
+          y: CASE.y + 244,
           width: CASE.width,
           align: 'center',
           visible: false,

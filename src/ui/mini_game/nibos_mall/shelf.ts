@@ -10,6 +10,8 @@ interface Size {
   scale?: number
 }
 
+const MIDDLE = { align: 'center', valign: 'middle' } as const
+
 const price = (size: number) =>
   ({
     font: FONT,
@@ -57,7 +59,15 @@ export const thing = ({ width, height, scale = 1 }: Size) => {
       image({ name: 'imgEmpty', skin: main('img_1'), centerX: 0, centerY: 0, width: u(190), height: u(190) }),
     ),
     image({ name: 'imgWriteMask', ...corners('card'), visible: false, ...picture }),
-    label({ name: 'labNibosPrice', ...price(u(52)), x: u(112), y: below + u(27), width: u(120), align: 'center' }),
+    label({
+      name: 'labNibosPrice',
+      ...price(u(52)),
+      x: u(112),
+      y: below + u(27),
+      width: u(120),
+      height: u(52),
+      ...MIDDLE,
+    }),
     label(
       {
         name: 'labProductName',
@@ -81,7 +91,7 @@ export const thing = ({ width, height, scale = 1 }: Size) => {
     box(
       { name: 'starBox', visible: false, mouseEnabled: false, centerX: 0, y: below, width: u(220), height: u(110) },
       image({ skin: STAR, x: u(28), y: u(24), width: u(62), height: u(62) }),
-      label({ name: 'labNibosPrice', ...price(u(52)), x: u(96), y: u(27), width: u(110), align: 'center' }),
+      label({ name: 'labNibosPrice', ...price(u(52)), x: u(96), y: u(27), width: u(110), height: u(52), ...MIDDLE }),
     ),
   )
 }

@@ -94,8 +94,8 @@ export const nsudo_main = layout((v) => {
       { var: 'boxClickBuy', right: 30, top: 36, width: 270, height: 110, mouseThrough: false },
       image({ skin: art('tickets'), ...full }),
       fontClip({
-        ...{ var: 'fontQosNum', skin: art('ticket_digits'), value: '', align: 'center' },
-        ...{ x: 96, y: 22, width: 100, height: 56 },
+        ...{ var: 'fontQosNum', skin: art('ticket_digits'), value: '', align: 'center', spaceX: -8 },
+        ...{ x: 143, y: 50, width: 100, height: 56, anchorX: 0.5, anchorY: 0.5 },
       }),
     ),
     image({ var: 'btnHelp', runtime: ImageRunTime, skin: art('help'), right: 30, y: v(238, 270) }),

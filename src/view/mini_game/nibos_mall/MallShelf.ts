@@ -38,6 +38,7 @@ export class MallShelf {
     this.empty = new NoCards(page.imgNoListShow, page, () => this.reload())
     page.listOne.onRender((cell, index) => {
       fitText(cell.childByName<Label>('labProductName')!, undefined, NAME)
+      for (const place of [cell, cell.childByName('starBox')!]) fitText(place.childByName<Label>('labNibosPrice')!)
       for (const [name, part] of PARTS)
         cell.childByName(name)!.offAll('click').on('click', this, this.open, [index, part])
     })

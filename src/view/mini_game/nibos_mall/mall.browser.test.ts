@@ -2,12 +2,14 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../clock/clock'
 import { nibos_proto } from '../../../core/request/service_client'
 import { loader } from '../../../engine/loader/loader'
+import type { Label } from '../../../engine/nodes/label'
 import { paint } from '../../../engine/testing'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { openPad } from '../qlSprite/testing'
 import { bill_page } from './bill_page'
 import { goods_details } from './goods_details'
+import { nibos_mall_main } from './nibos_mall_main'
 import { wish_goods } from './wish_goods'
 
 let client: Client
@@ -25,7 +27,7 @@ beforeEach(async () => {
     if (!answers[path]) throw new Error('no answer')
     return { respData: answers[path]((reqData as { pageNum: number }).pageNum) }
   }) as never)
-  client = await startPages({ goods_details, bill_page, wish_goods })
+  client = await startPages({ goods_details, bill_page, nibos_mall_main, wish_goods })
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -43,6 +45,17 @@ test('pictures that a good had on its page before stand below each other again',
   const page = await client.open<goods_details>('goods_details', E_UI_TYPE.LAYER_3, { goodsId: 1 })
   await pass(100)
   expect(page.boxAddImg.children.map(({ y }) => y)).toEqual([0, 40])
+})
+
+test('a price of five digits leaves room for its coin', async () => {
+  const page = await client.open<nibos_mall_main>('nibos_mall_main', E_UI_TYPE.LAYER_2, { entrance: 0, jump: 0 })
+  await pass(1000)
+  page.listOne.array = [{ labNibosPrice: '12800', starBox: { labNibosPrice: '12800' } }] as never
+  const card = page.listOne.getCell(0)!
+  for (const place of [card, card.childByName('starBox')!]) {
+    const price = place.childByName<Label>('labNibosPrice')!
+    expect(price.textWidth).toBeLessThanOrEqual(price.width)
+  }
 })
 
 test('what didn’t come isn’t shown as nothing, and can be asked for again', async () => {

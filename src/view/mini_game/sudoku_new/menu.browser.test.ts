@@ -1,7 +1,9 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { clock } from '../../../clock/clock'
+import { EVENT_UPDATE_TICKETS_NUMBER } from '../../../common/playground/game_events'
 import { SUDOKU_KINDS } from '../../../common/playground/sudoku'
+import { EventNotice } from '../../../core/event/EventNotice'
 import { xs } from '../../../core/request/xs'
 import { isLoading } from '../../../core/tools/overlays'
 import { finger } from '../../../engine/pointer/finger'
@@ -100,6 +102,17 @@ test.each([false, true])('a difficulty that was won opens, also if the child dra
   finger.tap(entry().button)
   await pass(300)
   expect(client.asked.at(-1)!.page).toBe('soduku_control')
+})
+
+test.each([
+  [120, 1],
+  [1288, 0.875],
+  [12880, 0.7],
+])('%d tickets stand between the ticket and the plus', async (tickets, scale) => {
+  vi.spyOn(CGameInfo.instance(), 'tickets', 'get').mockReturnValue(tickets)
+  const { fontQosNum } = await begin()
+  EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
+  expect([fontQosNum.value, fontQosNum.scaleX]).toEqual([`${tickets}`, scale])
 })
 
 test('a menu that got no levels asks until it has some', async () => {

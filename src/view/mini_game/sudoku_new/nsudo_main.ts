@@ -32,6 +32,8 @@ const HINT = 20_000
 const ASK_AGAIN = 8000
 /** Ms in which the list moves to a row. */
 const MOVE = 500
+/** So many digits stand between the ticket and the plus; more of them are smaller. */
+const DIGITS = 3.5
 /** The list can be pulled so far beyond its last row. */
 const BEYOND = 43
 
@@ -123,6 +125,7 @@ export class nsudo_main extends Page(layout) {
 
   private changeQosNum() {
     this.fontQosNum.value = CGameInfo.instance().tickets ?? ''
+    this.fontQosNum.scale(Math.min(1, DIGITS / this.fontQosNum.value.length))
   }
 
   /** Nothing if nobody answered, or the child doesn't see the page any more: then what is shown stays. */
