@@ -20,7 +20,7 @@ const win = (name: string) => `pages/main_ui/daily_win/${name}.png`
 const { panel, panels, spots, birth } = daily
 const WIDTH = panel.width * panels
 
-/** The four lands: each colour fades into the next on the way. */
+/** The four lands: each colour fades into the next all the way, as a shorter change would look like a seam. */
 const lands = {
   sky: ['#7FD0FF', '#8FDDF2', '#FFCFA0', '#8C9BE8'],
   far: ['#BFE8D6', '#BDEBD9', '#F6D9A0', '#B7C2F2'],
@@ -29,10 +29,7 @@ const lands = {
   front: ['#8BD45A', '#7BD09A', '#F2B95C', '#9DACE8'],
 }
 const fading = (name: keyof typeof lands) => {
-  const stops = lands[name].flatMap((colour, i) => [
-    `<stop offset="${(i + (i ? 0.12 : 0)) / panels}" stop-color="${colour}"/>`,
-    `<stop offset="${(i + 0.88) / panels}" stop-color="${colour}"/>`,
-  ])
+  const stops = lands[name].map((colour, i) => `<stop offset="${(i + 0.5) / panels}" stop-color="${colour}"/>`)
   return `<linearGradient id="land-${name}" gradientUnits="userSpaceOnUse" x1="0" x2="${WIDTH}">${stops.join('')}</linearGradient>`
 }
 const hills = (y: number, high: number, wide: number) => {
