@@ -9,6 +9,8 @@ import type { InputBox } from './InputBox'
 import { EDIR, type QoInputImage } from './QoInputImage'
 import { type AnswerCell, QoKeyboardEvent } from './QoKeyboardEvent'
 
+type Room = Readonly<Record<'x' | 'y' | 'width' | 'height', number>>
+
 /**
  * Stands in a page's layout for a keyboard. The keyboard itself lies on the stage above all pages, and opens beside
  * the cell that asks for it.
@@ -20,6 +22,8 @@ export class QoBaseKeyboard extends Node {
   fixed = false
   /** Serves the cells of the same camp only. */
   camp: number | string | undefined
+  /** The part of its page that it fills, whichever cell asks; without one it opens beside the cell. */
+  room: Room | undefined
   private mView: Node | undefined
   private page: Node | undefined
 
@@ -35,10 +39,12 @@ export class QoBaseKeyboard extends Node {
     if (!view) return
     const serves = `${cell.camp}` === `${this.camp}`
     if (serves) {
-      const keys = view.childByName('keysBox')!
-      const [width, height] = [keys.width * view.scaleX, keys.height * view.scaleY]
-      const { x, y } = beside(cell, middle, width, height)
-      view.pos(x, y)
+      const { width, height } = view.childByName('keysBox')!
+      if (this.room) this.fill(this.room, view, width, height)
+      else {
+        const { x, y } = beside(cell, middle, width * view.scaleX, height * view.scaleY)
+        view.pos(x, y)
+      }
     }
     this.open(serves)
   }
@@ -82,6 +88,14 @@ export class QoBaseKeyboard extends Node {
     keyboards.on(QoKeyboardEvent.KEYBOARD_SHOW, this, this.onShow)
     EventNotice.instance().AddNotice(EVENT_TYPE.HIDE_BOARD, this, this.removeBoard)
     stage.on('click', this, this.onHide)
+  }
+
+  private fill(room: Room, view: Node, width: number, height: number) {
+    const { x, y } = this.parent!.toStage(room.x, room.y)
+    const end = this.parent!.toStage(room.x + room.width, room.y + room.height)
+    const scale = Math.min((end.x - x) / width, (end.y - y) / height)
+    view.scale(scale)
+    view.pos((x + end.x - width * scale) / 2, (y + end.y - height * scale) / 2)
   }
 
   private belongsTo({ page, children }: InputBox): boolean {

@@ -88,6 +88,16 @@ test('a keyboard with room neither above nor below its cell opens at its side', 
   expect([shown()[0].x, shown()[0].y]).toEqual([571, 648])
 })
 
+test('a keyboard with a room of its own fills it, whichever cell asks', () => {
+  const { page, cells } = open([1], {}, { x: 1600 })
+  ;(page.children.at(-1) as QoBaseKeyboard).room = { x: 100, y: 200, width: 1053, height: 400 }
+  for (const cell of cells) {
+    finger.tap(cell)
+    const { x, y, scaleX, scaleY } = shown()[0]
+    expect([x, y, scaleX, scaleY]).toEqual([100, 220, 3, 3])
+  }
+})
+
 test('the keys go to the cell that was tapped last, and only its own keyboard is open', () => {
   const { box, cells } = open([1, 2], {}, { x: 1300 }, { x: 1600, camp: 2 })
   finger.tap(cells[0])

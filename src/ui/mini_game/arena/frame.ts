@@ -3,7 +3,7 @@ import { pressable } from '../../../component/look/pressable'
 import { FONT, INK } from '../../../component/look/words'
 import { InputBox } from '../../../component/script/InputBox'
 import { QoBaseKeyboard } from '../../../component/script/QoBaseKeyboard'
-import { EDIR, QoInputImage } from '../../../component/script/QoInputImage'
+import { QoInputImage } from '../../../component/script/QoInputImage'
 import { box, image, label, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
 import type { Label } from '../../../engine/nodes/label'
@@ -15,7 +15,7 @@ export const PAD = { width: 2048, height: 1536 }
 export const calculate = (name: string) => `game_res/game_calculate/pages/${name}`
 export const common = (name: string) => `game_res/game_public/page/${name}`
 
-type Frame = Named<'all', CZinnyBox> &
+type Frame = Named<'all' | 'head', CZinnyBox> &
   Named<'soundBtn', ImageRunTime> &
   Named<'titleLab', Label> &
   Named<'nextLeveBtn', ImageRunTime>
@@ -29,24 +29,27 @@ export const question = <const C extends readonly Tree[]>(...content: C): Tree<F
     { ...PAD, mouseThrough: true },
     box(
       { var: 'all', ...PAD, mouseThrough: true },
-      image({ ...stretched('field', 'white'), x: 330, y: 404, width: 1400, height: 112 }),
-      image({
-        var: 'soundBtn',
-        runtime: ImageRunTime,
-        skin: common('jsdr_icon_laba.png'),
-        x: 386,
-        y: 460,
-        width: 120,
-        height: 120,
-      }),
-      label({
-        var: 'titleLab',
-        ...{ text: '', x: 470, y: 424, width: 1220, height: 72, font: FONT, fontSize: 46, color: INK },
-        valign: 'middle',
-        wordWrap: true,
-      }),
+      box(
+        { var: 'head', mouseThrough: true },
+        image({ ...stretched('field', 'white'), x: 330, y: 388, width: 1400, height: 104 }),
+        image({
+          var: 'soundBtn',
+          runtime: ImageRunTime,
+          skin: common('jsdr_icon_laba.png'),
+          x: 386,
+          y: 440,
+          width: 120,
+          height: 120,
+        }),
+        label({
+          var: 'titleLab',
+          ...{ text: '', x: 470, y: 404, width: 1220, height: 72, font: FONT, fontSize: 46, color: INK },
+          valign: 'middle',
+          wordWrap: true,
+        }),
+      ),
       ...content,
-      pressable('nextLeveBtn', '下一题', { colour: 'green', x: 1790, y: 1210, width: 400, height: 160 }),
+      pressable('nextLeveBtn', '下一题', { colour: 'green', x: 1790, y: 1215, width: 400, height: 150 }),
     ),
   ) as never
 
@@ -83,11 +86,14 @@ export const plate = (
 
 const CAMP = -1
 
+/** Where keyboards lie that open beside what is asked. */
+const BESIDE = { x: 1355, y: 505, width: 590, height: 620 }
+
 /** The cells into which the child types, with their keyboard. */
 export const typed = (
-  pattern: 1 | 2 | 5,
+  pattern: 1 | 2 | 6,
   cells: readonly { x: number; y: number; place?: number }[],
-  side: (typeof EDIR)[keyof typeof EDIR] = EDIR.UP,
+  room: QoBaseKeyboard['room'] = BESIDE,
 ) =>
   box(
     { mouseThrough: true, ...PAD },
@@ -97,17 +103,18 @@ export const typed = (
         image(
           {
             runtime: QoInputImage,
-            ...{ x, y, width: place > 1 ? 220 : 160, height: 160, place, camp: CAMP, arrowDirection: side },
+            ...{ x, y, width: place > 1 ? 220 : 160, height: 160, place, camp: CAMP },
             filterColor: '#FF9A3C',
             fontClipSkin: calculate(pattern === 2 ? 'signs.png' : 'jsdr_zt_shuzi64.png'),
             sheet: pattern === 2 ? '><=' : '0123456789',
             spaceX: -14,
+            ...(place > 1 ? { fontScaleX: 1.4, fontScaleY: 1.4 } : { fontScaleX: 1.7, fontScaleY: 1.7 }),
           },
           image({ ...stretched('field', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
         ),
       ),
     ),
-    box({ runtime: QoBaseKeyboard, pattern, camp: CAMP }),
+    box({ runtime: QoBaseKeyboard, pattern, camp: CAMP, room }),
   )
 
 /** Four answers, of which the child takes one: side by side, or in two rows. */

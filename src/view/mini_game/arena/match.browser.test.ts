@@ -92,6 +92,52 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8, 9])('a child who knows the answers finishes l
   expect(given('pk_settle')).toEqual([{ type: 4, numScore: 140, cross: 15, times: expect.any(Number), dif: level }])
 })
 
+/** Shows a question as testers do. */
+async function show(level: number, index: number) {
+  EventNotice.instance().Emit(EVENT_CUT_LEVEL, [level, index])
+  await pass(300)
+  // biome-ignore lint/suspicious/noExplicitAny: each question has other nodes
+  return client.find(`gameMode${level}_${index}`) as any
+}
+
+const overlap = (one: Node, other: Node) => {
+  const [a, b] = [one, other].map((node) => [node.toStage(0, 0), node.toStage(node.width, node.height)])
+  return a[0].x < b[1].x && b[0].x < a[1].x && a[0].y < b[1].y && b[0].y < a[1].y
+}
+
+test('keyboards are large, and hide neither their cells nor the way on', async () => {
+  await begin(9)
+  for (const [level, index] of [
+    [1, 3],
+    [2, 1],
+    [2, 2],
+    [3, 1],
+    [8, 1],
+  ]) {
+    const { inputBox, nextLeveBtn } = await show(level, index)
+    for (const cell of inputBox.children) {
+      finger.tap(cell)
+      const keyboard = stage.children.find((node) => node.visible && node.childByName('keysBox'))!
+      const keys = keyboard.childByName('keysBox')!
+      const hidden = [...inputBox.children, nextLeveBtn].filter((node) => overlap(keys, node))
+      expect([level, index, hidden, keyboard.scaleX > 2.4]).toEqual([level, index, [], true])
+    }
+  }
+})
+
+test('ten things to sort or to count are large, and none lies over another', async () => {
+  await begin(9)
+  for (const index of [1, 2]) {
+    const { dv, imgBox1 } = await show(1, index)
+    const things: Node[] = (imgBox1 ?? dv.childByName('box_drag')).children
+    expect(things).toHaveLength(10)
+    for (const [i, thing] of things.entries()) {
+      expect(thing.toStage(thing.width, 0).x - thing.toStage(0, 0).x).toBeGreaterThan(102)
+      expect(things.slice(i + 1).filter((other) => overlap(thing, other))).toEqual([])
+    }
+  }
+})
+
 const isOpen = (name: string) => !!client.find(name)
 const disk = () => client.host.heard('setLocalData').map((sent) => (sent as { value: unknown }).value)
 /** Pages that can't be opened. */

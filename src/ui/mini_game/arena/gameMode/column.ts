@@ -5,8 +5,7 @@ import { layout } from '../../../../core/layout/layout'
 import { box, image, label } from '../../../../core/layout/makers'
 import { digits, operator, options, plate, question, typed } from '../frame'
 
-const [TENS, ONES] = [1000, 1160]
-/** High enough for the keyboard to lie between the result and the page's button. */
+const [TENS, ONES] = [670, 830]
 const ROWS = [597, 716, 880]
 /** Under what is counted together. */
 const LINE = 786
@@ -15,7 +14,7 @@ const LINE = 786
 const sum = () =>
   box(
     { mouseThrough: true },
-    plate(740, 518, 580, 472),
+    plate(410, 518, 580, 472),
     digits('fc1', TENS, ROWS[0], 120),
     digits('fc2', ONES, ROWS[0], 120),
     image({
@@ -29,8 +28,8 @@ const sum = () =>
     }),
     digits('fc3', TENS, ROWS[1], 120),
     digits('fc4', ONES, ROWS[1], 120),
-    operator('eqa1', 850, ROWS[1], 84),
-    image({ skin: 'game_res/game_calculate/pages/column_line.png', x: 790, y: LINE - 5, width: 480, height: 10 }),
+    operator('eqa1', 520, ROWS[1], 84),
+    image({ skin: 'game_res/game_calculate/pages/column_line.png', x: 460, y: LINE - 5, width: 480, height: 10 }),
   )
 
 /** The result is typed; a mark helps to remember what was carried. */
@@ -38,8 +37,7 @@ export const column = layout({
   pad: () =>
     question(
       sum(),
-      // One row of keys: two would cover the sum on low screens.
-      typed(5, [
+      typed(6, [
         { x: TENS, y: ROWS[2] },
         { x: ONES, y: ROWS[2] },
       ]),
@@ -51,13 +49,13 @@ export const column = layout({
         color: '#EF713A',
         anchorX: 0.5,
         anchorY: 0.5,
-        x: 1080,
+        x: 750,
         y: LINE + 11,
       }),
       pressable('btnJinwei', '进位点', {
-        ...{ colour: 'orange', label: 'labJinwei', x: 1530, y: 680, width: 340, height: 150 },
+        ...{ colour: 'orange', label: 'labJinwei', x: 1170, y: 680, width: 310, height: 150 },
       }),
-      pressable('btnBujinwei', '不用点', { colour: 'white', x: 1530, y: 860, width: 340, height: 150 }),
+      pressable('btnBujinwei', '不用点', { colour: 'white', x: 1170, y: 860, width: 310, height: 150 }),
     ),
 })
 
@@ -66,11 +64,11 @@ export const column_choice = layout({
   pad: () =>
     question(
       box(
-        { x: -220, mouseThrough: true },
+        { x: 110, mouseThrough: true },
         sum(),
         digits('answerPic1', TENS, ROWS[2], 120, '#EF713A'),
         digits('answerPic2', ONES, ROWS[2], 120, '#EF713A'),
-        digits('tip', 1080, ROWS[2], 120, SOFT, '?'),
+        digits('tip', 750, ROWS[2], 120, SOFT, '?'),
       ),
       options(1310, 700, 2),
     ),

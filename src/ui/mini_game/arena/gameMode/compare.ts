@@ -6,15 +6,15 @@ import { calculate, digits, plate, question, quick, typed } from '../frame'
 export const compare = layout({
   pad: () =>
     question(
-      plate(480, 550, 1110, 220, 'blue'),
-      plate(480, 870, 1110, 220, 'blue'),
-      digits('fc1', 740, 656, 150),
-      digits('fc2', 1330, 656, 150),
-      digits('fc3', 740, 976, 150),
-      digits('fc4', 1330, 976, 150),
+      plate(370, 540, 970, 260, 'blue'),
+      plate(370, 830, 970, 260, 'blue'),
+      digits('fc1', 550, 664, 170),
+      digits('fc2', 1160, 664, 170),
+      digits('fc3', 550, 954, 170),
+      digits('fc4', 1160, 954, 170),
       typed(2, [
-        { x: 1035, y: 656 },
-        { x: 1035, y: 976 },
+        { x: 855, y: 664 },
+        { x: 855, y: 954 },
       ]),
     ),
 })

@@ -1,6 +1,5 @@
-import { EDIR } from '../../../../component/script/QoInputImage'
 import { layout } from '../../../../core/layout/layout'
-import { box, label } from '../../../../core/layout/makers'
+import { label } from '../../../../core/layout/makers'
 import { digits, operator, plate, question, typed } from '../frame'
 
 const equals = (y: number) =>
@@ -21,18 +20,10 @@ const equations = (place: number) =>
         operator('eqa2', 630, 956),
         digits('fc4', 790, 956),
         equals(956),
-        box(
-          { mouseThrough: true },
-          // The keyboard has its room beside them: below a cell it would cover the next one.
-          typed(
-            1,
-            [
-              { x: 1170, y: 676, place },
-              { x: 1170, y: 956, place },
-            ],
-            EDIR.LEFT,
-          ),
-        ),
+        typed(6, [
+          { x: 1170, y: 676, place },
+          { x: 1170, y: 956, place },
+        ]),
       ),
   })
 

@@ -2,7 +2,6 @@ import { stretched } from '../../../../component/look/controls'
 import { DragObj } from '../../../../component/script/DragObj'
 import { DragView } from '../../../../component/script/DragView'
 import { DropObj } from '../../../../component/script/DropObj'
-import { EDIR } from '../../../../component/script/QoInputImage'
 import { layout } from '../../../../core/layout/layout'
 import { box, image } from '../../../../core/layout/makers'
 import { PAD, plate, question, typed } from '../frame'
@@ -14,7 +13,7 @@ const row = <const F extends string, const P extends string>(
   colour: 'orange' | 'green',
 ) =>
   box(
-    { x: 372, y, mouseThrough: true },
+    { x: 80, y, scaleX: 1.44, scaleY: 1.44, mouseThrough: true },
     box(
       { var: frames },
       ...Array.from({ length: 10 }, (_, i) =>
@@ -31,10 +30,10 @@ const row = <const F extends string, const P extends string>(
 export const difference = layout({
   pad: () =>
     question(
-      plate(340, 545, 1380, 380),
-      row('topBox', 'topItemBox', 585, 'orange'),
-      row('buttomBox', 'buttomItemBox', 745, 'green'),
-      typed(1, [{ x: 670, y: 1030 }], EDIR.LEFT),
+      plate(48, 504, 1952, 436),
+      row('topBox', 'topItemBox', 528, 'orange'),
+      row('buttomBox', 'buttomItemBox', 724, 'green'),
+      typed(1, [{ x: 560, y: 1050 }], { x: 670, y: 955, width: 900, height: 335 }),
     ),
 })
 
@@ -42,44 +41,45 @@ const PIECES = 10
 const HALF = { scaleX: 0.5, scaleY: 0.5 }
 
 /** Where a piece or a cell of a grid of five stands. */
-const at = (i: number, x: number, y: number, step: number) => ({
-  x: x + (i % 5) * step,
-  y: y + Math.floor(i / 5) * step,
-})
+const at = (i: number, x: number, y: number) => ({ x: x + (i % 5) * 112, y: y + Math.floor(i / 5) * 112 })
 
 /** Things of two kinds, and two boards to sort them onto. */
 export const sorting = layout({
   pad: () =>
     question(
-      plate(690, 530, 670, 270, 'yellow'),
-      plate(330, 830, 670, 290, 'blue'),
-      plate(1050, 830, 670, 290, 'orange'),
+      // Pads show it larger: it grows from its foot.
       box(
-        { var: 'dv', runtime: DragView, changePos: true, mouseThrough: true, ...PAD },
+        { var: 'boards', x: 1024, y: 1134, scaleX: 1.27, scaleY: 1.27, mouseThrough: true },
+        plate(-296, -501, 592, 247, 'yellow'),
+        plate(-598, -249, 592, 249, 'blue'),
+        plate(6, -249, 592, 249, 'orange'),
         box(
-          { name: 'box_drop', mouseThrough: true },
-          ...Array.from({ length: PIECES * 2 }, (_, i) =>
-            box({
-              runtime: DropObj,
-              group: '-1',
-              ...at(i % PIECES, i < PIECES ? 425 : 1145, 912, 120),
-              ...{ width: 220, height: 220, ...HALF },
-            }),
-          ),
-        ),
-        box(
-          { name: 'box_drag', mouseThrough: true },
-          ...Array.from({ length: PIECES }, (_, i) =>
-            box(
-              {
-                runtime: DragObj,
+          { var: 'dv', runtime: DragView, changePos: true, mouseThrough: true, ...PAD },
+          box(
+            { name: 'box_drop', mouseThrough: true },
+            ...Array.from({ length: PIECES * 2 }, (_, i) =>
+              box({
+                runtime: DropObj,
                 group: '-1',
-                soundPath: 'game_res/start_pk/bgsound/catch.wav',
-                visible: false,
-                ...at(i, 785, 606, 120),
-                ...{ width: 201, height: 201, ...HALF },
-              },
-              image({ name: 'picture', centerX: 0, centerY: 0, width: 196, height: 196 }),
+                ...at(i % PIECES, i < PIECES ? -526 : 78, -184),
+                ...{ width: 220, height: 220, ...HALF },
+              }),
+            ),
+          ),
+          box(
+            { name: 'box_drag', mouseThrough: true },
+            ...Array.from({ length: PIECES }, (_, i) =>
+              box(
+                {
+                  runtime: DragObj,
+                  group: '-1',
+                  soundPath: 'game_res/start_pk/bgsound/catch.wav',
+                  visible: false,
+                  ...at(i, -224, -437),
+                  ...{ width: 201, height: 201, ...HALF },
+                },
+                image({ name: 'picture', centerX: 0, centerY: 0, width: 196, height: 196 }),
+              ),
             ),
           ),
         ),
