@@ -1,5 +1,5 @@
 import { PK_NEW_SD_CL_ADMIN } from '../../../common/playground/game_events'
-import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
+import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
@@ -9,6 +9,15 @@ import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
+import { fitBoard, PLAIN_NINE } from './fit_board'
+
+/** Where something lies on a board: the letters of its rows are at its left, its pieces at its right. */
+const SMALL = { left: 381, right: 1632, top: 290, bottom: 1205 }
+const LARGE = { left: 290, right: 1764, top: 290, bottom: 1252 }
+/** The tournament's badge stands at the right of that. */
+const BADGE = 210
+
+const { NINE } = E_NEW_SUDOKU_TYPE
 
 interface Puzzle {
   kind: E_NEW_SUDOKU_TYPE
@@ -35,6 +44,8 @@ export class PuzzleBoard {
     if (!CLASSIC_KINDS.includes(kind)) board.zOrder = scene
     this.rules = createRules(kind, board, size, rank)
     this.map.addChild(board)
+    const extent = kind === NINE ? PLAIN_NINE : size === 9 ? LARGE : SMALL
+    fitBoard(board, { ...extent, right: extent.right + (board.btnSkip.visible ? BADGE : 0) })
     return board
   }
 

@@ -1,21 +1,25 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
 import type { Bank } from '../../../../sandbox/data/sudoku/banks'
 import { puzzleOf, type Written } from '../../../../sandbox/data/sudoku/read'
 import { solutions } from '../../../../sandbox/data/sudoku/solve'
 import { EVENT_RESET_TIPE_YES_SUDOKU } from '../../../common/playground/game_events'
 import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE, SUDOKU_KINDS } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { Node } from '../../../engine/node'
 import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { cellsOf, digitOf, OPEN, piecesOf } from '../../../model/sudoku/board'
 import type { Puzzle } from '../../../model/sudoku/puzzle'
 import { createRules } from '../../../model/sudoku/rules'
+import { kingGame } from '../../../model/sudoku/running_game'
 import { sceneOf } from '../../../model/sudoku/scenes'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
+import { PuzzleBoard } from './PuzzleBoard'
 
 const { OLDSUDO, JUCHI, SHASHOU, DUIJIAOXIAN } = E_NEW_SUDOKU_TYPE
 const bankOf = (kind: E_NEW_SUDOKU_TYPE) => (CLASSIC_KINDS.includes(kind) ? OLDSUDO : kind) as Bank
@@ -26,6 +30,7 @@ let rules: sudo_default | undefined
 let verdicts: boolean[]
 
 beforeAll(async () => {
+  await page.viewport(1024, 768)
   await stage.open({ width: 2048, height: 1536 })
   fillRegistry()
   for (const bank of new Set(SUDOKU_KINDS.map(({ kind }) => bankOf(kind)))) {
@@ -38,6 +43,7 @@ beforeAll(async () => {
   }
 })
 
+afterAll(() => page.viewport(1280, 720))
 beforeEach(() => {
   verdicts = []
   vi.spyOn(terrok, 'openUI').mockImplementation(async ({ params }) => {
@@ -177,6 +183,36 @@ test.each([4, 6])(
     }
   },
 )
+
+test.each([
+  ['', false],
+  [' of the tournament', true],
+])('on pads a board%s takes the room between the corners', (_, isKing) => {
+  const map = stage.addChild(Object.assign(new Node(), { width: 2048, height: 1536 }))
+  kingGame.mIsKingSud = isKing
+  const corners = [
+    [43, 39, 193, 357],
+    [1432, 56, 2048, 178],
+  ]
+  for (const { kind, entries } of SUDOKU_KINDS)
+    for (const { size, rank } of entries)
+      for (const world of [1, 2, 3]) {
+        const puzzle = new PuzzleBoard(map)
+        const board = puzzle.lay({ kind, size, rank, world, scene: sceneOf(kind, world) }) as ReturnType<
+          typeof createBoard
+        >
+        const badge = isKing ? [board.btnSkip] : []
+        const outside = [...cellsOf(board), ...piecesOf(board), ...badge].filter((node) => {
+          const [from, to] = [node.toStage(0, 0), node.toStage(node.width, node.height)]
+          const isCovered = corners.some(([l, t, r, b]) => from.x < r && to.x > l && from.y < b && to.y > t)
+          return isCovered || from.x < 0 || from.y < 0 || to.x > 2048 || to.y > 1536
+        })
+        expect([kind, size, world, outside]).toEqual([kind, size, world, []])
+        expect(board.scaleX).toBeGreaterThan(size === 9 ? 1.05 : 1.35)
+        puzzle.clear()
+      }
+  kingGame.mIsKingSud = false
+})
 
 test('without a puzzle there is nothing to judge', () => {
   const { rules } = lay(DUIJIAOXIAN, 5, 1)

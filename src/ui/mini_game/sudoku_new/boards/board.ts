@@ -4,7 +4,16 @@ import { ImageRunTime, ImageSoundRunTime } from '../../../../runtime/ImageRunTim
 import { play, STYLES } from './digits'
 import { boxLines, frame } from './frame'
 import { GRIDS, TRAYS } from './geometry'
-import { boxedGrounds, cageGrounds, crossedGrounds, type Marked, plainGrounds, regionGrounds } from './marks'
+import {
+  boxedGrounds,
+  cageGrounds,
+  crossedGrounds,
+  LARGE_SUM,
+  type Marked,
+  plainGrounds,
+  regionGrounds,
+  SUM,
+} from './marks'
 import type { BoardKind, BoardRow } from './rows'
 import { THEMES, type Theme } from './themes'
 
@@ -31,7 +40,12 @@ const hasBoxes = (kind: BoardKind, size: number) =>
 /** The layout of a board: everything that lies on it comes from its row. */
 export const board = (kind: BoardKind, size: number, row: BoardRow) =>
   layout((v) =>
-    tree(kind, size, row, { below: v(CLOCK, 0), scale: kind === 'nine' ? v(1, 1, LOW) : 1, badge: v(1, 1, 1.3) }),
+    tree(kind, size, row, {
+      below: v(CLOCK, 0),
+      scale: kind === 'nine' ? v(1, 1, LOW) : 1,
+      badge: v(1, 1, 1.3),
+      sums: v(SUM, SUM, LARGE_SUM),
+    }),
   )
 
 /** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
@@ -45,9 +59,11 @@ interface Room {
   scale: number
   /** Of the badge for the tournament, which phones show small. */
   badge: number
+  /** Where cages have their sums, and how large. */
+  sums: typeof SUM
 }
 
-function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, scale, badge }: Room) {
+function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, scale, badge, sums }: Room) {
   const look: Theme = THEMES[theme]
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
@@ -64,7 +80,7 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
     box({ var: 'bgBox' }, ...(kind === 'inequality' ? plainGrounds(of) : [])),
     // Signs lie on the lines, grounds beneath them.
     box({}, ...(kind === 'inequality' ? dividers : [])),
-    box({ var: 'boxAreaImg' }, ...marksOf(kind, of)),
+    box({ var: 'boxAreaImg' }, ...marksOf(kind, of, sums)),
     box({}, ...(kind === 'inequality' ? [] : dividers)),
     play({ size, grid, tray, style: STYLES[digits], boxes }),
   )
@@ -79,10 +95,10 @@ function groundsOf(kind: BoardKind, of: Marked) {
 }
 
 /** What the rules dress or count. */
-function marksOf(kind: BoardKind, of: Marked) {
+function marksOf(kind: BoardKind, of: Marked, sums: typeof SUM) {
   if (kind === 'diagonal') return crossedGrounds(of)
   if (kind === 'sawtooth') return regionGrounds(of)
-  return kind === 'killer' ? cageGrounds(of) : []
+  return kind === 'killer' ? cageGrounds(of, sums) : []
 }
 
 /** The name of the kind, on its plate. On large plain boards the rules show it where there is room. */

@@ -1,4 +1,3 @@
-import { legible } from '../../../../core/layout/legible'
 import { box, fontClip, image } from '../../../../core/layout/makers'
 import type { Grid } from './geometry'
 import { boxOf, places } from './geometry'
@@ -100,13 +99,14 @@ const SUMS: Partial<Record<ThemeName, string>> = {
   6: config('share', 'shudu_pic_shahoushuzi'),
 }
 
-/** The sums' digits are as high as letters of this size. */
-const SUM = 27
+/** Where sums stand in their cells by the board's size, and how large they are drawn. */
+export const SUM = { 4: { x: 6, y: 1, scale: 1.3 }, 6: { x: 0, y: -4, scale: 1 } }
+/** On phones they reach out of their cells: a digit that the child laid there must not hide them. */
+export const LARGE_SUM = { 4: { x: 6, y: -8, scale: 1.62 }, 6: { x: -2, y: -12, scale: 1.5 } }
 
 /** For cages, whose colours and sums the rules choose. */
-export const cageGrounds = ({ grid, theme, size }: Marked) => {
-  // They grow upwards: a digit that the child laid there must not hide them.
-  const large = legible(SUM) / SUM
+export const cageGrounds = ({ grid, theme, size }: Marked, sums: typeof SUM) => {
+  const { x: left, y: top, scale } = sums[size as 4 | 6]
   const side = Math.round(grid.width * grid.scale) + 3
   return places(grid).map(({ x, y }) =>
     box(
@@ -118,9 +118,7 @@ export const cageGrounds = ({ grid, theme, size }: Marked) => {
         sheet: '1234567890',
         value: '1',
         spaceX: -9,
-        ...(size === 4
-          ? { x: 6, y: 1, scaleX: 1.3, scaleY: 1.3 }
-          : { x: 0, y: -4 - (large - 1) * 20, scaleX: large, scaleY: large }),
+        ...{ x: left, y: top, scaleX: scale, scaleY: scale },
       }),
     ),
   )

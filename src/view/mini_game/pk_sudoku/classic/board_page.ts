@@ -32,6 +32,7 @@ import {
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { closePage } from '../../../close_page'
 import { fitStage } from '../../fill_stage'
+import { fitBoard, PLAIN_NINE } from '../../sudoku_new/fit_board'
 import { fitVerdict } from '../../sudoku_new/fit_verdict'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 
@@ -40,6 +41,8 @@ const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
 const SIZES: Record<number, E_PK_TYPE> = { 3: ONE, 4: TWO, 5: THREE, 6: FOUR, 9: FIVE }
 /** Number of a match's last board. */
 const LAST = 3
+/** Where something lies on a board; its title is above it. */
+const SMALL = { left: 390, right: 1640, top: 63, bottom: 1222 }
 /** The finger that shows how to play is lifted for so long, and slides for so long. */
 const [LIFTED, SLIDES] = [300, 1300]
 
@@ -65,6 +68,7 @@ export const boardPage = (name: BoardName) => {
       super()
       // Phones are lower than other wide screens.
       fitStage(this.all, row.size === 9 && getIsSmall() ? 0.9 : 1)
+      fitBoard(this.all, row.size === 9 ? PLAIN_NINE : SMALL)
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)
