@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { type Child, newFamily } from '../../sandbox/service/family'
 import { goodsIn } from '../../sandbox/service/playground/mall'
 import { TICKET } from '../../sandbox/service/playground/shop'
-import { countOf, give } from '../../sandbox/service/playground/wallet'
+import { countOf } from '../../sandbox/service/playground/wallet'
 import mall from '../../sandbox/service/routes/playground/mall'
 import park from '../../sandbox/service/routes/playground/park'
 import pet from '../../sandbox/service/routes/playground/pet'
@@ -12,20 +12,26 @@ import { EventNotice } from '../core/event/EventNotice'
 import { nibos_proto } from '../core/request/service_client'
 import { xs } from '../core/request/xs'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
+import { hostStore } from '../core/session/host_store'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../terrok/base/error'
 import type { FakeHost } from '../terrok/testing/fake_host'
 import { settle, start } from '../terrok/testing/start'
 import { CGameInfo } from './game/CGameInfo'
 import { numberOrder, placeOrder } from './mall/exchange'
+import { orderOnce, whyUnpaid } from './pay'
 
 const [APPLE, STORY, KITE] = [101, 406, 502]
 
 let host: FakeHost
 let child: Child
-/** What comes of the next payment: it never arrives, its answer gets lost, or nobody is heard from then on. */
-type Trouble = 'never arrives' | 'is not answered' | 'is the last that arrives'
+/** What comes of the next payment: it never arrives, its answer gets lost, nobody is heard from then on, or it takes long. */
+type Trouble = 'never arrives' | 'is not answered' | 'is the last that arrives' | 'is slow'
 let trouble: Trouble | undefined
 let isCut: boolean
+/** What the framework makes of a silent host, or 0 after a broken line. */
+let lostCode: number
+/** Has a slow server do what it was asked. */
+let act: () => void
 
 beforeEach(async () => {
   ;({ host } = await start())
@@ -33,15 +39,17 @@ beforeEach(async () => {
   child = family.children[0]
   trouble = undefined
   isCut = false
+  lostCode = 404
   const ask = async ({ proto, reqData }: { proto: string; reqData?: object }) => {
     const path = proto.replace(/^\//, '')
     const now = /itemFromStar|useItem|usingProp|placeOrder/.test(path) ? trouble : undefined
     const isHeard = !isCut && now !== 'never arrives'
-    const reply = isHeard && { ...park, ...pet, ...mall }[path]({ child, family, body: reqData ?? {} } as never)
+    const answer = () => ({ ...park, ...pet, ...mall })[path]({ child, family, body: reqData ?? {} } as never)
     if (now) trouble = undefined
+    if (now === 'is slow') return new Promise<never>(() => (act = answer))
+    const reply = isHeard && answer()
     if (now === 'is the last that arrives') isCut = true
-    // What the framework makes of a silent host.
-    if (now || !reply) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 404 })
+    if (now || !reply) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: lostCode })
     if (reply.code !== 200) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, reply)
     return structuredClone({ respData: reply.data, protoData: reply }) as never
   }
@@ -86,15 +94,69 @@ test.each(buys)(
   },
 )
 
-test('a ticket that comes as a gift is not taken for one that was never bought', async () => {
+/** Steps the clock until the child hears what became of it. */
+async function heard(paying: Promise<unknown>): Promise<string> {
+  let outcome = ''
+  paying.then(
+    () => (outcome = 'paid'),
+    (error) => (outcome = typeof error === 'string' ? error : whyUnpaid(error)),
+  )
+  await settle()
+  for (let s = 0; !outcome && s < 40; s++) {
+    clock.advance(1000)
+    await settle()
+  }
+  return outcome
+}
+
+const NO_NEWS = '刚才的还没有消息，过一会儿再来看看吧'
+const HAS_IT = '上次买的已经有啦！还要的话，再买一次吧'
+const NO_NETWORK = '网络不太好，请稍后再试一次吧'
+
+test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
+  '%s that a slow server books late is paid for once, however often the child tries',
+  async (_, pay, purse, price) => {
+    await pets().reqBaglist()
+    await pets().reqIndex()
+    const before = purse()
+    trouble = 'is slow'
+    expect([await heard(pay()), await heard(pay())]).toEqual([NO_NETWORK, NO_NEWS])
+    const third = pay()
+    await settle()
+    act()
+    expect([await heard(third), before - purse()]).toEqual(['paid', price])
+  },
+)
+
+test('the child knows better whether it wants another one when it has got one long since', async () => {
+  const [, pay, purse, price] = buys[0]
+  const before = purse()
+  trouble = 'is the last that arrives'
+  expect(await heard(pay())).toBe(NO_NETWORK)
+  isCut = false
+  clock.advance(7 * 86_400_000)
+  expect([await heard(pay()), await heard(pay()), before - purse()]).toEqual([HAS_IT, 'paid', 2 * price])
+})
+
+test.each([
+  ['silence', 404, 50_000],
+  ['a broken line', 0, 0],
+])('an order that never arrived holds nobody up for longer than it might: after %s', async (_, code, pause) => {
   const [, pay, purse, price] = buys[0]
   const before = purse()
   trouble = 'never arrives'
-  await expect(pay()).rejects.toThrow()
-  clock.advance(61_000)
-  give(child, TICKET)
-  await pay()
-  expect(before - purse()).toBe(price)
+  lostCode = code
+  expect(await heard(pay())).toBe(NO_NETWORK)
+  clock.advance(pause)
+  expect([await heard(pay()), before - purse()]).toEqual(['paid', price])
+})
+
+test('a host that keeps nothing holds up no purchase', async () => {
+  vi.spyOn(hostStore, 'load').mockReturnValue(new Promise(() => {}))
+  const paying = buys[0][1]()
+  clock.advance(2000)
+  await settle()
+  expect(await Promise.race([paying, 'nothing yet'])).toBe(countOf(child, TICKET))
 })
 
 test('an answer that tells nothing is no empty bag: the child has not bought what it had before', async () => {
@@ -109,28 +171,40 @@ test('an answer that tells nothing is no empty bag: the child has not bought wha
 })
 
 test('what a child has ordered is no business of the next one', async () => {
-  const ask = vi.mocked(xs.reqProto).getMockImplementation()!
-  // What she has is never heard again.
-  let asked = 0
-  vi.mocked(xs.reqProto).mockImplementation((request) => (++asked > 2 ? new Promise(() => {}) : ask(request)))
-  trouble = 'is not answered'
-  const paying = buys[0][1]()
+  const [, pay, purse, price] = buys[0]
+  trouble = 'is slow'
+  const paying = pay()
   await settle()
   EventNotice.instance().Emit(EVENT_CHILD_LEFT)
   CPlayerInfo.instance().setUserId(1002)
-  clock.advance(10_000)
+  clock.advance(20_000)
   await settle()
   expect([...host.disk.keys()].filter((key) => key.startsWith('1002_'))).toEqual([])
   expect(await Promise.race([paying, 'nobody waits'])).toBe('nobody waits')
+  const before = purse()
+  await pay()
+  expect(before - purse()).toBe(price)
+})
+
+test("the end of a child's order ends no order of the next one", async () => {
+  const end: ((value: string) => void)[] = []
+  const order = vi.fn(() => new Promise<string>((resolve) => end.push(resolve)))
+  const hers = orderOnce('ticket', order)
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+  orderOnce('ticket', order)
+  end[0]('hers')
+  await hers
+  orderOnce('ticket', order)
+  expect(order).toHaveBeenCalledTimes(2)
 })
 
 describe.each([...buys, ...uses])('%s is paid for once', (name, pay, purse, price) => {
-  test.each<[Trouble | undefined, string[]]>([
-    [undefined, ['paid']],
-    ['never arrives', ['failed', 'paid']],
-    ['is not answered', ['paid']],
-    ['is the last that arrives', ['failed', 'paid']],
-  ])('if the payment %s', async (what, outcomes) => {
+  test.each<[Trouble | undefined, string[], number]>([
+    [undefined, ['paid'], 0],
+    ['never arrives', ['failed', 'paid'], 61_000],
+    ['is not answered', ['paid'], 0],
+    ['is the last that arrives', ['failed', 'paid'], 0],
+  ])('if the payment %s', async (what, outcomes, pause) => {
     await pets().reqBaglist()
     await pets().reqIndex()
     const before = purse()
@@ -143,6 +217,7 @@ describe.each([...buys, ...uses])('%s is paid for once', (name, pay, purse, pric
       expect(await paying).toBe(outcome)
       await settle()
       isCut = false
+      clock.advance(pause)
       // Purchases outlive the client. The pet's pages ask anew what there is.
       if (buys.some(([one]) => one === name)) CGameInfo.destroy()
     }

@@ -14,14 +14,18 @@ EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, sign, () => {
   onHideLoading()
 })
 
+/** Tells later whether the child who is signed in now has stayed. */
+export function whileSignedIn(): () => boolean {
+  const { outs } = sign
+  return () => outs === sign.outs
+}
+
 /**
  * Waits for an answer about the child who is signed in. Once it has left, the answer never comes: it isn't the next
  * child's, and the pages that waited for it are gone. Only `missed` gets it then.
  */
-export function whileHere<T>(answer: Promise<T>, missed?: (value: T) => void): Promise<T> {
-  const { outs } = sign
-  return whileStill(() => outs === sign.outs, answer, missed)
-}
+export const whileHere = <T>(answer: Promise<T>, missed?: (value: T) => void): Promise<T> =>
+  whileStill(whileSignedIn(), answer, missed)
 
 /** Waits for an answer that somebody wants only as long as something holds. After that it never comes. */
 export function whileStill<T>(holds: () => boolean, answer: Promise<T>, missed?: (value: T) => void): Promise<T> {

@@ -16,7 +16,7 @@ interface Order extends OrderNumber {
 const nameOf = ({ goodsId, skuId }: Wanted) => `goods_${goodsId}_${skuId}`
 
 /**
- * The number under which an exchange is placed. Placed twice it is one exchange: one that nobody has confirmed keeps its
+ * The number under which an exchange is placed. Placed twice it is one exchange: one that may still arrive keeps its
  * number.
  */
 export async function numberOrder(wanted: Wanted): Promise<OrderNumber> {
@@ -35,6 +35,7 @@ export function placeOrder(wanted: Wanted, number: OrderNumber): Promise<Order> 
       order: { ...number, num: selNum },
       look: () => model.countWishes(goodsName),
       send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number),
+      isSame: ({ orderNumber }) => orderNumber === number.orderNumber,
     }),
   )
 }

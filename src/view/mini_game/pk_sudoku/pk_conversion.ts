@@ -53,6 +53,8 @@ export class pk_conversion extends Page(layout) {
       this.isBuySuccess = true
     } catch (error) {
       tellUnpaid(error)
+      // It may have got an earlier one.
+      hub.reqSpriteInfo(debug).catch(debug)
     }
     if (!this.destroyed) close()
   }
