@@ -1,3 +1,6 @@
+import { ofChild } from '../../core/session/of_child'
+import type { UpgradeGift } from '../course/ProtoRequest'
+
 /** The book for a finished stage, as the service sends it. Any part may be missing. */
 export interface StageBook {
   title?: string
@@ -34,3 +37,12 @@ export const mementoOf = ({ info, prize, letter, vipTime }: StageBook, isNew: bo
   isNew,
   isMainEntrance: true,
 })
+
+/** A gift that the child has begun to unpack. The service takes it for done, though the book may not have come. */
+const UNPACKING = 'upgrade_unpacking'
+
+export const beginUnpacking = ({ upgradeRecordId }: UpgradeGift) => ofChild.disk.write(UNPACKING, upgradeRecordId)
+export const isUnpacking = async ({ upgradeRecordId }: UpgradeGift) =>
+  (await ofChild.disk.read(UNPACKING)) === upgradeRecordId
+/** The child sees the book, or the service has said that there is none. */
+export const endUnpacking = () => ofChild.disk.forget(UNPACKING)

@@ -2,8 +2,10 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { E_NEW_EVENT } from '../../common/events'
 import { E_CALLNATIVE } from '../../common/host_messages'
+import { POP_EVENT } from '../../common/pop_ups'
 import { NodeMotion } from '../../component/script/NodeMotion'
 import { EventNotice } from '../../core/event/EventNotice'
+import { PopManage } from '../../core/pop/PopManage'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { Node } from '../../engine/node'
 import { finger } from '../../engine/pointer/finger'
@@ -11,6 +13,7 @@ import { stage } from '../../engine/stage'
 import type { Memento, StageBook } from '../../model/home/memento'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { HomeEntry } from '../home/comp/HomeEntry'
 import { type Client, settle, startPages } from '../testing'
 import { upgrade_book } from './upgrade_book'
 import { upgrade_choice } from './upgrade_choice'
@@ -95,6 +98,30 @@ test('a gift covers the home until its book is there, and is unpacked once', asy
   asked.mockRestore()
 })
 
+test.each([
+  ['once, it is asked for again', 1, [true, false]],
+  ['for good, the gift comes again with the next home', 9, [false, true]],
+])('if the book gets lost %s', async (_, losses, outcome) => {
+  const { reqProto } = terrok
+  let left = losses
+  const asked = vi.spyOn(terrok, 'reqProto').mockImplementation(async (request) => {
+    if (!request.proto.endsWith('unpack')) return reqProto.call(terrok, request) as never
+    if (left-- > 0) throw Object.assign(new Error(), { data: { code: 0 } })
+    return { respData: book } as never
+  })
+  const gift = { rewardId: 7, upgradeRecordId: 81 }
+  const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, { data: { ...gift, status: 1 } })
+  await tap(page.img_gift)
+  client.host.service['/route_student/upgrade/giftPack'] = { code: 200, data: { ...gift, status: false } }
+  const pushed = vi.spyOn(PopManage.instance(), 'push')
+  new HomeEntry().enter(stage)
+  await rest()
+  const isOffered = pushed.mock.calls.some(([notice]) => notice === POP_EVENT.UpgradeGift)
+  expect([!!client.find('upgrade_book'), isOffered]).toEqual(outcome)
+  pushed.mockRestore()
+  asked.mockRestore()
+})
+
 test('a gift that cannot be unpacked says so, and the next pop-up has its turn', async () => {
   client.host.service['/route_student/upgrade/unpack'] = { code: 400, msg: '还没有礼物哦' }
   const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, {
@@ -103,6 +130,8 @@ test('a gift that cannot be unpacked says so, and the next pop-up has its turn',
   await tap(page.img_gift)
   expect([page.destroyed, next.mock.calls.length]).toEqual([true, 1])
   expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: '还没有礼物哦' } })
+  // It isn't offered again and again.
+  expect([...client.host.disk.keys()]).toEqual([])
 })
 
 test.each([

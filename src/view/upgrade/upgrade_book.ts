@@ -14,7 +14,7 @@ import type { Label } from '../../engine/nodes/label'
 import { sound } from '../../engine/sound/sound'
 import { plain } from '../../engine/text/markup'
 import { tween } from '../../engine/tween'
-import { mementoOf, type StageBook } from '../../model/home/memento'
+import { endUnpacking, mementoOf, type StageBook } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -44,6 +44,7 @@ export class upgrade_book extends Page(layout) {
     this.isNew = isNew
     open.pagePrepared()
     if (!data) return this.leave()
+    if (isNew) endUnpacking()
     EventNotice.instance().AddNotices(this, this.told)
     clock.once(100, this, () => (this.mBox.visible = true))
     this.box_tap.visible = isNew

@@ -4,17 +4,20 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { atMost } from '../../core/tools/at_most'
 import { onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { replyOf } from '../../model/ask'
+import { claim, isRefused, replyOf } from '../../model/ask'
 import { ProtoRequest, type UpgradeGift } from '../../model/course/ProtoRequest'
-import type { StageBook } from '../../model/home/memento'
+import { beginUnpacking, endUnpacking, type StageBook } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_gift as layout } from '../../ui/upgrade/upgrade_gift'
 import { closePage } from '../close_page'
 
 const SONG = 'pages/upgrade/sound/gift.wav'
+/** Ms for which the child waits for the book. */
+const LONGEST_WAIT = 16_000
 
 /** A present for a finished stage. A tap unpacks it; until that is done it covers the home. */
 export class upgrade_gift extends Page(layout) {
@@ -34,25 +37,31 @@ export class upgrade_gift extends Page(layout) {
   }
 }
 
-/** Tells what to do once the present has gone. */
-function unpack(gift: UpgradeGift | undefined): Promise<() => void> {
-  if (!gift) return Promise.resolve(goOn)
+/** Tells what to do once the present has gone. If nobody answers, it comes again with the next home. */
+async function unpack(gift: UpgradeGift | undefined): Promise<() => void> {
+  if (!gift) return goOn
   onShowLoading()
-  return new Promise((resolve) =>
-    ProtoRequest.getUpgradeUnpackGift<StageBook | null>(
-      gift,
-      (book) => resolve(isBook(book) ? () => COpenPage.openUpgradeBookPop(book, true) : fail),
-      (error) => resolve(() => fail(error)),
-    ),
-  )
+  beginUnpacking(gift)
+  const ask = () =>
+    new Promise<StageBook | null>((resolve, reject) => ProtoRequest.getUpgradeUnpackGift(gift, resolve, reject))
+  try {
+    const book = await atMost(LONGEST_WAIT, claim(ask))
+    if (isBook(book)) return () => COpenPage.openUpgradeBookPop(book, true)
+    if (book !== undefined) endUnpacking()
+    return fail
+  } catch (error) {
+    if (isRefused(error)) endUnpacking()
+    return () => fail(error)
+  }
 }
 
 /** The service sends an empty list where it has nothing. */
-const isBook = (book: StageBook | null): book is StageBook => !!book && typeof book === 'object' && !Array.isArray(book)
+const isBook = (book: StageBook | null | undefined): book is StageBook =>
+  !!book && typeof book === 'object' && !Array.isArray(book)
 
-/** The gift waits at the service; what else wants to greet the child comes now. */
+/** What else wants to greet the child comes now. */
 function fail(error?: unknown) {
-  onShowTips(replyOf(error).msg || '礼物还没有准备好，下次再来拆吧')
+  onShowTips((isRefused(error) && replyOf(error).msg) || '礼物还没有准备好，下次再来拆吧')
   goOn()
 }
 

@@ -8,6 +8,8 @@ import { ProtoRequest } from '../../../model/course/ProtoRequest'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeTools } from '../../../model/home/HomeTools'
+import { isUnpacking } from '../../../model/home/memento'
+import { whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 
 const KEY = E_LOCAL_DATA.ENTER_HOMEPAGE
@@ -52,10 +54,11 @@ export class HomeEntry {
     PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
   }
 
-  /** A child who finished a stage of the course finds a gift. */
+  /** A child who finished a stage of the course finds a gift, until it has seen what is in it. */
   private checkUpgradeGift() {
-    ProtoRequest.getUpgradeGift({}, (gift) => {
-      if (isNumeric(gift?.upgradeRecordId) && isNumeric(gift?.rewardId) && gift?.status)
+    ProtoRequest.getUpgradeGift({}, async (gift) => {
+      if (!gift || !isNumeric(gift.upgradeRecordId) || !isNumeric(gift.rewardId)) return
+      if (gift.status || (await whileHere(isUnpacking(gift))))
         PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
     })
   }
