@@ -23,17 +23,22 @@ export async function askPark<T>(proto: string, reqData?: object): Promise<Param
 /**
  * Has the server do what it does once, such as giving a reward or ending a match. If the line breaks, it is sent once
  * more. Nothing comes back if it had been done before, and only the answer got lost: who shows what it brought reads the
- * child's things anew.
+ * child's things anew. A server that refuses after a lost try may also be busy: `isDone` tells by what the child has, or
+ * by the refusal.
  */
-export async function claim<T>(send: () => Promise<T>, tries = 2): Promise<T | undefined> {
+export async function claim<T>(
+  send: () => Promise<T>,
+  isDone: (refusal: unknown) => Promise<boolean> | boolean = () => true,
+  tries = 2,
+): Promise<T | undefined> {
   try {
     return await send()
   } catch (error) {
-    if (hadArrived(error)) return undefined
+    if (hadArrived(error) && (await isDone(error))) return undefined
     // Whoever got no code has waited for long enough.
     const isBroken = wholeReplyOf(error).code !== undefined && !isRefused(error)
     if (!isBroken || tries === 1) throw error
-    return claim(send, tries - 1)
+    return claim(send, isDone, tries - 1)
   }
 }
 

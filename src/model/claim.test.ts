@@ -26,6 +26,15 @@ test.each<[string, unknown[], unknown]>([
   expect([await claim(send).catch((error) => error), send.mock.calls.length]).toEqual([outcome, answers.length])
 })
 
+test.each([
+  ['it was done', true, undefined],
+  ['the server was only busy', false, arrived],
+])('what the child has tells whether, after a lost try, %s', async (_, isDone, outcome) => {
+  const send = vi.fn().mockRejectedValueOnce(broken).mockRejectedValue(arrived)
+  expect(await claim(send, async () => isDone).catch((error) => error)).toBe(outcome)
+  expect(send).toHaveBeenCalledTimes(2)
+})
+
 test.each<[string, Error | undefined, boolean | Error, unknown]>([
   ['an answer', undefined, false, true],
   ['a lost one, and the list shows it', broken, true, true],

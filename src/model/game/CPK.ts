@@ -163,7 +163,11 @@ export class CPK extends Challenge {
   }
   getmStudentUpgradeGiftsStatus = () => this.mStudentUpgradeGiftsStatus
   getmStudentUpgradeGiftsData = () => this.gifts.data
-  getStudentUpgradeGifts = () => claim(() => askPark('app/studentUpgradeGift/get'))
+  getStudentUpgradeGifts = () =>
+    claim(
+      () => askPark('app/studentUpgradeGift/get'),
+      async () => (await this.gifts.ask()).respData?.rurire === E_STUDENT_UPGRADE_GIFTS.RECEIVED,
+    )
 
   // Marks that the server keeps
 

@@ -82,7 +82,10 @@ export class CTASK {
 
   /** Takes a task's reward; `getmReward` has it then. */
   async reqTakeReward(task_id: number) {
-    const answer = await claim(() => askPark<{ rewards?: unknown }>('/app/task/getReward', { task_id }))
+    const answer = await claim(
+      () => askPark<{ rewards?: unknown }>('/app/task/getReward', { task_id }),
+      () => this.isRewardTaken(task_id),
+    )
     this.reward = answer?.respData?.rewards
   }
 
@@ -92,6 +95,12 @@ export class CTASK {
   getIsPlayFingerAni = () => this.guided
   setIsPlayFingerAni(value: boolean) {
     this.guided = value
+  }
+
+  private async isRewardTaken(task_id: number): Promise<boolean> {
+    const { respData } = await this.reqTaskData()
+    const tasks = [...listOf(respData?.allTaskList), ...listOf(respData?.planList)]
+    return tasks.some(({ id, state }) => id === task_id && state === TASK_REWARD_STATE.GETED)
   }
 
   private ofType(type: DATA_TYPE): Task[] | undefined {

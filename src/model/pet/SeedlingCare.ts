@@ -6,7 +6,7 @@ import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { askPark, isRefused, replyOf } from '../ask'
+import { askPark, replyOf } from '../ask'
 import { pay, tellUnpaid } from '../pay'
 import { askPet, awaitPet, claimForPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
@@ -93,15 +93,15 @@ export class SeedlingCare {
   }
 
   /**
-   * Takes what is in a box. Pages hear `EVENT_RECEIVE_BOX` with the box and whether it is gone, as also one is that the
-   * server refuses; or with `BOXES_USED_UP`.
+   * Takes what is in a box. Pages hear `EVENT_RECEIVE_BOX` with the box and whether it is gone, or with `BOXES_USED_UP`.
+   * What the server refuses can be tried again: only a box that was opened here is gone.
    */
   getBoxReward = async (boxId: number) => {
+    const isOver = (error: unknown) => replyOf(error).code === BOXES_USED_UP
     try {
-      await claimForPet('/app/seedling/getBoxReward', { box_id: boxId })
+      await claimForPet('/app/seedling/getBoxReward', { box_id: boxId }, (refusal) => !isOver(refusal))
     } catch (error) {
-      const isOver = replyOf(error).code === BOXES_USED_UP
-      EventNotice.instance().Emit(EVENT_RECEIVE_BOX, isOver ? [BOXES_USED_UP, false] : [boxId, isRefused(error)])
+      EventNotice.instance().Emit(EVENT_RECEIVE_BOX, [isOver(error) ? BOXES_USED_UP : boxId, false])
       throw error
     }
     const reqObj = { elflv: this.garden.seedling?.level }

@@ -20,7 +20,8 @@ export async function whole(asking: Promise<ParamRespProto<PetInfo>>): Promise<P
 export const askPet = <Data = unknown>(path: string, body?: object) => told(askPark<Data>(path, body))
 
 /** Has it do for the pet what it does once; nothing comes back if only the answer got lost. */
-export const claimForPet = <Data = unknown>(path: string, body?: object) => told(claim(() => askPark<Data>(path, body)))
+export const claimForPet = <Data = unknown>(path: string, body?: object, isDone?: Parameters<typeof claim>[1]) =>
+  told(claim(() => askPark<Data>(path, body), isDone))
 
 /** The child hears why it failed. The loading animation is lowered with the answer, as the caller may have raised it. */
 async function told<T>(asking: Promise<T>): Promise<T> {

@@ -91,7 +91,7 @@ test('a thing that can not be used brings the true bag back', async () => {
 test.each([
   ['taken', undefined, [7, true]],
   ['not taken, as the server broke down: it comes back', 500, [7, false]],
-  ['refused: it was opened before', 30031, [7, true]],
+  ['refused for a while: it comes back', 10010, [7, false]],
   ['one too many today', 30030, [30030, false]],
 ])("a seedling's box is %s", async (_, reply, told) => {
   const heard = vi.fn()

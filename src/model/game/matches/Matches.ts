@@ -1,3 +1,4 @@
+import { clock } from '../../../clock/clock'
 import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { EVENT_END_SUDO_PK, EVENT_UPDATE_TICKETS_NUMBER, PK_SELT_YES } from '../../../common/playground/game_events'
 import {
@@ -21,6 +22,7 @@ import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
 import { askPark, claim, isRefused, LastAnswer, loading, replyOf } from '../../ask'
 import { tellUnpaid } from '../../pay'
+import { whileHere } from '../../while_here'
 import { buy } from '../buy'
 import type { Play, Wallet } from '../Wallet'
 import { getGameMold, getGameStage } from './names'
@@ -31,6 +33,8 @@ const { TICKETS } = E_RES_TYPE
 const STARS_A_TICKET = 10
 /** Ms for which the child waits at the end of a match. */
 const LONGEST_END = 10_000
+/** Ms before each further try to report a match of which the server hasn't heard. */
+const REPORT_AGAIN = [10_000, 30_000, 60_000]
 
 /** What the server answers when a match begins. */
 export type PlayStart = PlayRecord & Play
@@ -121,8 +125,9 @@ export class Matches {
 
   /**
    * Ends the match that began last: `EVENT_END_SUDO_PK` has its credit, or none if the answer is lost or too late. If the
-   * server doesn't take the result, all pages of the match close and the child is told. The record stays, so that the
-   * ticket may come back. For a match that the child has left nobody hears a thing: a late answer would end the next one.
+   * server doesn't take the result, all pages of the match close. If it can't be reached, the result is sent again later.
+   * The child is told of both. The record stays, so that the ticket may come back. For a match that the child has left
+   * nobody hears a thing: a late answer would end the next one.
    */
   async reqGameEnd(
     game: E_PK_GAME_TYPE,
@@ -134,8 +139,13 @@ export class Matches {
     const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
     const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
     const body = { play_id: this.mNowPlayerId, result }
-    const ending = claim(() => askPark<{ credit: number }>(path, body))
+    const end = () => askPark<{ credit: number }>(path, body)
+    const ending = claim(end)
     if (hasLeft) return ending
+    ending.catch((error) => {
+      if (!isRefused(error)) endLater(end)
+    })
+    const hasResult = !!(times?.length || right_count)
     const bus = EventNotice.instance()
     try {
       const answer = await loading(atMost(LONGEST_END, ending))
@@ -143,8 +153,11 @@ export class Matches {
     } catch (error) {
       if (isRefused(error)) {
         bus.Emit(PK_SELT_YES, false)
-        if (times?.length || right_count) onShowTips(replyOf(error).msg || '这次的成绩没有保存')
-      } else bus.Emit(EVENT_END_SUDO_PK)
+        if (hasResult) onShowTips(replyOf(error).msg || '这次的成绩没有保存')
+      } else {
+        bus.Emit(EVENT_END_SUDO_PK)
+        if (hasResult) onShowTips('成绩还没有送到，过一会儿会再送一次')
+      }
     }
     return ending
   }
@@ -179,6 +192,15 @@ export class Matches {
   /** Asks whether a match's ticket may be used again; fails if not. The hub's own shows the loading animation. */
   reqPkPicketIsReturn(kind: RefundKind, record: PlayRecord) {
     return askForRefund(kind, record)
+  }
+}
+
+/** Until the server has answered, or the child has left. */
+async function endLater(end: () => Promise<unknown>) {
+  for (const pause of REPORT_AGAIN) {
+    await whileHere(new Promise<void>((resolve) => clock.once(pause, {}, () => resolve())))
+    const isHeard = await end().then(() => true, isRefused)
+    if (isHeard) return
   }
 }
 

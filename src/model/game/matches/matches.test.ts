@@ -4,6 +4,7 @@ import arena from '../../../../sandbox/service/routes/playground/arena'
 import park from '../../../../sandbox/service/routes/playground/park'
 import pet from '../../../../sandbox/service/routes/playground/pet'
 import { clock } from '../../../clock/clock'
+import { EVENT_CHILD_LEFT } from '../../../common/events'
 import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { EVENT_END_SUDO_PK, EVENT_PEN_RANK_PK, PK_SELT_YES } from '../../../common/playground/game_events'
 import {
@@ -58,6 +59,8 @@ beforeEach(async () => {
   await hub.reqSpriteInfo()
 })
 afterEach(() => {
+  // Nothing of a match is sent again in the next test.
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
   for (const name of [EVENT_END_SUDO_PK, PK_SELT_YES, EVENT_PEN_RANK_PK]) EventNotice.instance().RemoveAllNotice(name)
   vi.restoreAllMocks()
 })
@@ -124,20 +127,37 @@ const turnedDown = () => new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 14301,
 test.each<[string, Error | undefined, unknown[], number]>([
   ['a refusal', turnedDown(), [PK_SELT_YES, false], 1],
   ['a refusal, as it had arrived before', markArrived(turnedDown()), [EVENT_END_SUDO_PK], 0],
-  ['no answer', new Error('发送协议超时'), [EVENT_END_SUDO_PK], 0],
+  ['no answer', new Error('发送协议超时'), [EVENT_END_SUDO_PK], 1],
   ['no answer yet', undefined, [EVENT_END_SUDO_PK], 0],
-])('a result that meets %s: only a refusal closes its pages, and is told', async (_, failure, event, told) => {
+])(
+  'a result that meets %s: only a refusal closes its pages, and the child hears what got lost',
+  async (_, failure, event, told) => {
+    await hub.pk.reqGamePlay(COUNT, 1, false)
+    if (failure) instead['app/game/end'] = failure
+    else vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise(() => {}))
+    hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
+    await settle()
+    if (!failure) expect(raised).toEqual([])
+    clock.advance(10_100)
+    await settle()
+    expect([raised, tips()]).toEqual([[event], told])
+    // Until the server has it, the ticket can come back.
+    await hub.reqPkPicketIsReturn(PK, lastPlay())
+  },
+)
+
+test('a result of which a busy server has not heard is sent again, until it is taken', async () => {
   await hub.pk.reqGamePlay(COUNT, 1, false)
-  if (failure) instead['app/game/end'] = failure
-  else vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise(() => {}))
+  instead['app/game/end'] = new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 500, msg: '服务忙' })
   hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
   await settle()
-  if (!failure) expect(raised).toEqual([])
-  clock.advance(10_100)
-  await settle()
-  expect([raised, tips()]).toEqual([[event], told])
-  // Until the server has it, the ticket can come back.
-  await hub.reqPkPicketIsReturn(PK, lastPlay())
+  const tries = sent('game/end').length
+  delete instead['app/game/end']
+  for (let i = 0; i < 3; i++) {
+    clock.advance(60_000)
+    await settle()
+  }
+  expect([tips(), sent('game/end').length]).toEqual([1, tries + 1])
 })
 
 test('what comes of a match that the child has left disturbs nobody', async () => {

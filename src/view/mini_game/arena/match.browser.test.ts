@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { clock } from '../../../clock/clock'
+import { EVENT_CHILD_LEFT } from '../../../common/events'
 import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER, PK_SELT_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { xs } from '../../../core/request/xs'
@@ -50,6 +51,8 @@ afterAll(() => page.viewport(1280, 720))
 afterEach(async () => {
   EventNotice.instance().Emit(PK_SELT_YES, false)
   await pass(500)
+  // Nothing of a match is sent again in the next test.
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
   vi.restoreAllMocks()
 })
 

@@ -217,7 +217,10 @@ export class ArenaActivities {
   private async take(id: number): Promise<string | undefined> {
     const { pk } = CGameInfo.instance()
     try {
-      await claim(() => pk.reqUpgradeRewardDraw(id))
+      await claim(
+        () => pk.reqUpgradeRewardDraw(id),
+        () => false,
+      )
     } catch {
       const isWaiting = await pk.reqUpgradeCheckReward().then(({ respData }) => respData?.status === 0, log)
       if (isWaiting !== false) return isWaiting ? '领取失败' : '网络不太好，下次再来看看吧'
