@@ -98,6 +98,17 @@ test.each<[string, Partial<Lesson>, number, string]>([
   expect(seen(card)[0]).toBe(text)
 })
 
+test.each(['', 'undefined'])(
+  'the English bubble speaks to a child whose token is "%s", which is not kept',
+  async (token) => {
+    const { host } = client
+    host.service['/api_index.php/stellan/course/remind'] = { code: 200, data: { type: 1, desc: '约课啦' } }
+    page.upDateOrvuData({ userId: 5, token })
+    await settle()
+    expect([page.en_bulbble.visible, page.en_lab.text, host.disk.has('zorvus_cookie')]).toEqual([true, '约课啦', false])
+  },
+)
+
 test('a button opens its page once, with the set-up that is asked for once', async () => {
   const enter = vi.spyOn(UIHelper, 'enbleNativeLiveCourse').mockResolvedValue(true)
   const detail = vi.fn()

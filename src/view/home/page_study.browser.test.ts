@@ -2,6 +2,8 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { E_OPEN_TYPE } from '../../common/app'
 import { EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
+import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
@@ -60,6 +62,19 @@ test('a question that fails costs only its own entry; without any the frame goes
   expect((await open({ English_entrance: 1 })).places).toEqual(['英语 247 225', '青栗精灵 247 565'])
   const { tab } = await open({ spirits_centre: 0 })
   expect(tab.sideFrame.destroyed).toBe(true)
+})
+
+test('evaluations and recorded lessons are timed from the tap that leads there', async () => {
+  const { tab } = await open({})
+  for (const [door, left] of [
+    [tab.btn_evaluation, EVENT_KEY.IN_TEST],
+    [tab.btn_record, EVENT_KEY.IN_RECORD],
+  ] as const) {
+    finger.tap(door)
+    clock.advance(90_000)
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.THREE, left)
+    expect(client.host.heard('data_statistics').at(-1)).toMatchObject({ eventKey: left, param: { timelong: '90' } })
+  }
 })
 
 test("the pet's home opens in its hours only; else the child hears why", async () => {

@@ -129,6 +129,7 @@ export abstract class HomeOpeners {
 
   openEvaluationCenter() {
     SENSOR.STUDENT.学生端_首页_测评中心({})
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.TWO, EVENT_KEY.TEST_ENTER)
     openKnown('assessment_center')
   }
 
@@ -166,6 +167,7 @@ export abstract class HomeOpeners {
 
   openRecordCourse() {
     SENSOR.STUDENT.学生端_首页_学习录播课({})
+    CDataStatistics.reqDataStatistics(E_DATA_TYPE.TWO, EVENT_KEY.RECORD_ENTER)
     openKnown('record_selview')
   }
 

@@ -54,9 +54,11 @@ export class LessonEntries {
     const isShown = isRegistered && CPlayerInfo.instance().getEnIslandSwitch()
     this.nodes.box_english.visible = isShown
     if (user && !isRegistered) SENSOR.ENGLISH.英语入口隐藏({ message: '未注册用户' })
-    if (isRegistered && user?.token) {
-      CPlayerInfo.instance().setZOrvusCookie(user)
-      HomeControl.instance().noticeZOrvuTokenToApp()
+    if (isRegistered) {
+      if (user?.token && user.token !== 'undefined') {
+        CPlayerInfo.instance().setZOrvusCookie(user)
+        HomeControl.instance().noticeZOrvuTokenToApp()
+      }
       HomeModel.instance().reqBubbleData((bubble) => this.showEnglishBubble(bubble))
     }
     if (!isShown) return
