@@ -19,9 +19,9 @@ for (const device of ['phone', 'pad', 'pc'] as const)
     await flow.step(500)
     await flow.tap('new_pk_rank/btnCalculate')
     await flow.tap('new_pk_rank/btnClose')
-    const asked = (await flow.requests()).map(({ path, code }) => `${path} ${code}`)
+    const asked = async () => (await flow.requests()).map(({ path, code }) => `${path} ${code}`)
     for (const path of ['UpgradePrimarySchool/takeReward', 'order/itemFromStar', 'gameSudoku/rank', 'game/rank'])
-      expect(asked).toContain(`app/${path} 200`)
+      await expect.poll(asked).toContain(`app/${path} 200`)
   })
 
 /** Chooses the sudoku that the menu points at. */

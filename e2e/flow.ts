@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Frame, type Page } from 'playwright-core'
+import { type Browser, chromium, type Frame, type Page, type Request } from 'playwright-core'
 import { afterAll, test as base, beforeAll, expect, inject } from 'vitest'
 import type { Settings } from '../sandbox/host/device'
 import type { Asked, Script } from '../sandbox/service/world'
@@ -34,8 +34,13 @@ const OFTEN = { polling: 50 }
 export class Flow {
   /** Errors that the page threw; one is enough to fail the test. */
   readonly errors: string[] = []
+  /** Questions to the servers that wait for their answers. */
+  private readonly out = new Set<Request>()
 
   constructor(readonly page: Page) {
+    page.on('request', (request) => request.url().includes('/service/') && this.out.add(request))
+    page.on('requestfinished', (request) => this.out.delete(request))
+    page.on('requestfailed', (request) => this.out.delete(request))
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message))
     // Code that the server can't make sense of never runs, and files that no build has never come: neither throws.
     page.on('response', (response) => {
@@ -115,6 +120,12 @@ export class Flow {
       clock.advance(ms)
       stage.view.renderable = true
     }, ms)
+  }
+
+  /** Waits for the answers that are out: time that is stepped meanwhile would run out for them. */
+  async answered() {
+    await this.page.waitForTimeout(200)
+    await expect.poll(() => this.out.size).toBe(0)
   }
 
   /** What the client asked its servers for so far. */

@@ -44,7 +44,7 @@ test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
   const turn = (count: number) =>
     flow.client.evaluate(
       async ([count, tabs]) => {
-        const { clock, find, held, stage } = (window as unknown as ClientWindow).client
+        const { clock, find, stage } = (window as unknown as ClientWindow).client
         // Drawing would take most of the time.
         stage.view.renderable = false
         const home = find('home_enter')!.node as home_enter
@@ -54,20 +54,28 @@ test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
           while (!find(tabs[(i + 2) % 3])) await new Promise((resolve) => setTimeout(resolve))
           clock.advance(1000)
         }
-        // A badge may nod, or a request be out: what counts is what is there at every moment.
-        const moments: Held[] = []
-        for (let i = 0; i < 12; i++) {
-          await new Promise((resolve) => setTimeout(resolve, 20))
-          clock.advance(530)
-          moments.push(held())
-        }
-        const least = (name: keyof Held) => Math.min(...moments.map((held) => held[name]))
-        return [least('nodes'), least('textures'), least('timers'), least('listeners')]
       },
       [count, TABS] as const,
     )
-  const before = await turn(6)
-  expect(await turn(50)).toEqual(before)
+  /** What is there at every moment: a badge may nod. */
+  const left = async () => {
+    await flow.answered()
+    return flow.client.evaluate(async () => {
+      const { clock, held } = (window as unknown as ClientWindow).client
+      const moments: Held[] = []
+      for (let i = 0; i < 12; i++) {
+        await new Promise((resolve) => setTimeout(resolve, 20))
+        clock.advance(530)
+        moments.push(held())
+      }
+      const least = (name: keyof Held) => Math.min(...moments.map((held) => held[name]))
+      return [least('nodes'), least('textures'), least('timers'), least('listeners')]
+    })
+  }
+  await turn(6)
+  const before = await left()
+  await turn(50)
+  await expect.poll(left).toEqual(before)
 })
 
 test('without a network the home leads back to the login, and the next start is signed in again', async ({ open }) => {

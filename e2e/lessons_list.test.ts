@@ -66,11 +66,8 @@ for (const device of ['pad', 'pc'])
     await flow.tap('course_list_v2/btnTimeLeft')
     await flow.tap('course_list_v2/listFilterTime/2')
     await flow.gone('course_list_v2/boxFilterTime')
-    expect(await asked(flow, 'my/courseCenter')).toMatchObject({
-      catePid: 36,
-      year: new Date().getFullYear() - 1,
-      page: 1,
-    })
+    const year = new Date().getFullYear() - 1
+    await expect.poll(() => asked(flow, 'my/courseCenter')).toMatchObject({ catePid: 36, year, page: 1 })
     await doLesson(flow, () => attended(flow))
     await attended(flow)
     await flow.tapFor('course_list_v2/btnClose', 'my_live_couse/btn_exp')

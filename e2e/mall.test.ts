@@ -12,15 +12,17 @@ test('a kite for coins and an apple for stars: from the home to the wishes, the 
       (path) =>
         (window as unknown as { client: { find(path: string): { node: { text: string } } } }).client.find(path).node
           .text,
-      node,
+      `nibos_mall_main/${node}`,
     )
+  /** Waits for the purse's answer, too. */
+  const says = (node: string, words: string) => expect.poll(() => text(node)).toBe(words)
   await openStudy(flow)
   await flow.tap('page_study/btn_nibosMall')
   await downloaded(flow).click()
 
   // A good waits for the parents' consent, and its coins are gone at once.
   await flow.see('nibos_mall_main/listOne/1')
-  expect(await text('nibos_mall_main/labMyNibosCoin')).toBe('860')
+  await says('labMyNibosCoin', '860')
   await flow.step(1000)
   await flow.tapFor('nibos_mall_main/listOne/1', 'goods_details/btnGoBuy')
   await flow.step(1000)
@@ -33,8 +35,8 @@ test('a kite for coins and an apple for stars: from the home to the wishes, the 
   await flow.step(1000)
   await flow.tap('goods_details/btnBack')
   await flow.gone('goods_details')
-  expect(await text('nibos_mall_main/labMyNibosCoin')).toBe('800')
-  expect(await text('nibos_mall_main/labNewWish')).toBe('最新心愿：彩虹风筝')
+  await says('labMyNibosCoin', '800')
+  await says('labNewWish', '最新心愿：彩虹风筝')
   await flow.step(1000)
   await flow.tapFor('nibos_mall_main/imgLookAllNibos', 'wish_goods/box_bubble')
   await flow.step(1000)
@@ -53,7 +55,7 @@ test('a kite for coins and an apple for stars: from the home to the wishes, the 
   await flow.step(1000)
   await flow.tap('sprite_buy_success_tip/btnNoAction')
   await flow.gone('sprite_buy_success_tip')
-  expect(Number(await text('nibos_mall_main/labMyStar'))).toBeLessThan(1530)
+  await says('labMyStar', '1520')
   await flow.step(1000)
   await flow.tap('nibos_mall_main/btnClose')
   await flow.gone('nibos_mall_main')

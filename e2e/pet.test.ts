@@ -1,4 +1,3 @@
-import type { Request } from 'playwright-core'
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { type Flow, test } from './flow'
@@ -20,23 +19,10 @@ async function dozes(flow: Flow) {
   })
 }
 
-/** Waits for the answers that are out: time that is stepped meanwhile would run out for them. */
-function answers({ page }: Flow) {
-  const out = new Set<Request>()
-  page.on('request', (request) => request.url().includes('/service/') && out.add(request))
-  page.on('requestfinished', (request) => out.delete(request))
-  page.on('requestfailed', (request) => out.delete(request))
-  return async () => {
-    await page.waitForTimeout(200)
-    await expect.poll(() => out.size).toBe(0)
-  }
-}
-
 // Days pass here at once, which a busy machine may not answer in time.
 const WAKING = { timeout: 180_000 }
 test('a seedling is looked after until it wakes, and then has a home and a bed', WAKING, async ({ open }) => {
   const flow = await openAsNew(open)
-  const answered = answers(flow)
   await visitPet(flow, 'qlOne/map')
   await flow.step(1200)
   // It arrives with three films, a touch and one more.
@@ -52,14 +38,14 @@ test('a seedling is looked after until it wakes, and then has a home and a bed',
   for (let days = 0; days < 8 && !(await film.isVisible()); days++) {
     for (const need of [...needs, ...needs]) {
       await flow.tap(`qlOne/${need}`)
-      await answered()
+      await flow.answered()
       await flow.step(9000)
     }
     await flow.page.request.post('/sandbox/later', { data: `${6 * 3_600_000}` })
     await flow.step(121_000)
-    await answered()
+    await flow.answered()
     await flow.step(5000)
-    await answered()
+    await flow.answered()
   }
   await film.click()
   await flow.see('mainSprite/panel')
@@ -70,11 +56,11 @@ test('a seedling is looked after until it wakes, and then has a home and a bed',
   await flow.step(4500)
   await flow.tapFor('mainSprite/sleep', 'sleepMode/plateHit')
   // It can be woken and put to bed once its data are here.
-  await answered()
+  await flow.answered()
   await flow.step(2000)
-  await answered()
+  await flow.answered()
   await flow.tap('sleepMode/plateHit')
-  await answered()
+  await flow.answered()
   await expect.poll(() => dozes(flow), { timeout: 20_000 }).toBe(true)
   await flow.tapFor('sleepMode/btnBreak', 'mainSprite/panel')
   await flow.step(6000)
