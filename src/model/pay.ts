@@ -1,10 +1,10 @@
 import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
-import { E_RESP_CODE } from '../common/response_codes'
 import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
 import { atMost } from '../core/tools/at_most'
 import { isLoading, onShowTips } from '../core/tools/overlays'
+import { E_RESP_CODE } from '../terrok/request/envelope'
 import { isRefused, loading, replyOf } from './ask'
 import { whileSignedIn, whileStill } from './while_here'
 

@@ -1,7 +1,6 @@
 import { clock } from '../../clock/clock'
 import { isEmptyObject } from '../../common/convert'
-import { E_RESP_CODE } from '../../common/response_codes'
-import type { ParamReqProto, ServerReply } from '../../terrok/request/envelope'
+import { E_RESP_CODE, type ParamReqProto, type ServerReply } from '../../terrok/request/envelope'
 import type { Headers } from '../../velth/http_client'
 import { HttpRequest } from '../../velth/http_request'
 

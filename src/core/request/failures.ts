@@ -1,7 +1,6 @@
-import { E_RESP_CODE } from '../../common/response_codes'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../terrok/base/error'
 import { message } from '../../terrok/message/names'
-import type { ServerReply } from '../../terrok/request/envelope'
+import { E_RESP_CODE, type ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { warn } from '../tools/log'
 import type { DirectRequest } from './direct'

@@ -1,7 +1,12 @@
 import { E_MODULE_CHARS } from '../../common/host_abilities'
-import { E_RESP_CODE } from '../../common/response_codes'
 import { E_ENVIRONMENT_TYPE, type Servers, servers } from '../../common/servers'
-import { type ParamReqProto, type ParamRespProto, type ServerReply, toAnswer } from '../../terrok/request/envelope'
+import {
+  E_RESP_CODE,
+  type ParamReqProto,
+  type ParamRespProto,
+  type ServerReply,
+  toAnswer,
+} from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import type { Headers } from '../../velth/http_client'
 import { CPlayerInfo } from '../session/CPlayerInfo'

@@ -1,8 +1,13 @@
 import { clock } from '../../clock/clock'
 import { mMaskDomainList } from '../../common/request_paths'
-import { E_RESP_CODE } from '../../common/response_codes'
 import { E_ENVIRONMENT_TYPE, servers } from '../../common/servers'
-import { type ParamReqProto, type ParamRespProto, type ServerReply, toAnswer } from '../../terrok/request/envelope'
+import {
+  E_RESP_CODE,
+  type ParamReqProto,
+  type ParamRespProto,
+  type ServerReply,
+  toAnswer,
+} from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import type { Headers } from '../../velth/http_client'
 import { SENSOR } from '../analytics/sensor'

@@ -1,7 +1,7 @@
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { E_RESP_CODE } from '../../common/response_codes'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { Constant, E_CLASS, E_PAY_STATUS } from '../../common/student'
+import { E_RESP_CODE } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { EventNotice } from '../event/EventNotice'
 import { DeviceSession } from './device_session'

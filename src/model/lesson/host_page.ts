@@ -22,7 +22,7 @@ export function leadToHost(request: Pick<ParamReqOpenUI, 'page' | 'type' | 'para
   return terrok.openUI({ model: '', ...request })
 }
 
-/** The same for a tap: fails only if the host refuses, and then the child is told. */
+/** Opens a page of the host for a tap: fails only if the host refuses, and then the child is told. */
 export async function askHostPage(page: string, params: object, subjectType?: E_SUBJECT_TYPE): Promise<void> {
   try {
     await leadToHost({ page, type: E_UI_TYPE.STATIC_TOP, params, subjectType })
@@ -39,7 +39,7 @@ export async function askHostPage(page: string, params: object, subjectType?: E_
 /** Tells the child that what it tapped didn't open. */
 export const sayClosed = () => onShowTips('哎呀，没有打开，再点一次试试吧')
 
-/** The same for callers who have nothing to mend: tells whether the page opened. */
+/** Opens a page of the host for callers who have nothing to mend: tells whether it did. */
 export const openHostPage = (page: string, params: object, subjectType?: E_SUBJECT_TYPE): Promise<boolean> =>
   askHostPage(page, params, subjectType).then(
     () => true,

@@ -1,5 +1,6 @@
 /** Codes in the service's answers, and in what the host and the bridge report when there is none. */
 export enum E_RESP_CODE {
+  /** Only this one is a success. */
   SUCCESS = 200,
   SUCCESS_NO_DATA = 201,
   /** The login has expired. */
@@ -7,6 +8,8 @@ export enum E_RESP_CODE {
   SERVER_NO_RESP = 500,
   NO_NETWORK = 1000,
   NO_NETWORK_2 = -5201314,
+  /** Nothing came back, not even a status. */
+  NO_NETWORK_3 = 0,
   /** The picture puzzle before a text message wasn't solved. */
   CHECK_NUM_ERROR = 11008,
 }

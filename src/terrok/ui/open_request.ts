@@ -26,6 +26,7 @@ export enum E_RESOLUTION_TYPE {
   RATIO_SMALL = 2,
 }
 
+/** Subjects in messages to the host; the service's records have other numbers. */
 export enum E_SUBJECT_TYPE {
   MATHEMATICS = 0,
   ENGLISH = 1,
