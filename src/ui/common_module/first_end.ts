@@ -1,12 +1,11 @@
 import { stretched } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { QoSkeleton } from '../../runtime/QoSkeleton'
-
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** The first time that a topic is finished: the companion jumps, and stars rain. All screens show the pad's. */
 export const first_end = layout({

@@ -1,6 +1,5 @@
+import { INK } from '../../component/look/words'
 import { box, button, image, textInput } from '../../core/layout/makers'
-
-const INK = '#36515B'
 
 /** The sheet that a panel of the console lies on. */
 export const sheet = { skin: 'pages/gm/img_mask2.png', sizeGrid: '30,30,30,30', top: 0, bottom: 0, left: 0, right: 0 }

@@ -1,8 +1,7 @@
+import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { button, drawn, ground, half, title } from './card_parts'
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 }
 
 /** The evaluation at the end of a stage. */
 export const card_stage_eval = layout((v) =>

@@ -1,11 +1,11 @@
 import { gridOf } from '../../component/look/controls'
+import { FULL } from '../../component/look/page'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, rect, view } from '../../core/layout/makers'
 import { boxRunTime } from '../../runtime/boxRunTime'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../runtime/QoSkeleton'
 
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const BOARD = { skin: 'pages/home/bg_1.png', sizeGrid: gridOf('board') }
 
 /**

@@ -1,12 +1,12 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 
 const FONT = 'HuaKangw9'
 const art = (name: string) => `pages/main_ui/assets/${name}.png`
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** What a lesson has won in the playground. It drops in from above. */
 export const pop_yly = layout((v) =>

@@ -1,3 +1,4 @@
+import { FULL } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, circle, fontClip, image, label, sprite, view } from '../../core/layout/makers'
@@ -6,7 +7,6 @@ import { QoSkeleton } from '../../runtime/QoSkeleton'
 import { buildings, E_BUILD_TYPE, FIGURES_X, MAP, SEAM } from './park_buildings'
 
 const art = (name: string) => `game_res/game_homepage/page/${name}.png`
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** A red dot that says: something is new here. */
 const dot = <const N extends string>(name: N, x: number, y: number, visible = false) =>

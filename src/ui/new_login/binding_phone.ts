@@ -1,20 +1,9 @@
+import { FULL } from '../../component/look/page'
+import { SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, label, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import {
-  action,
-  closeButton,
-  consent,
-  eye,
-  FULL,
-  link,
-  panel,
-  passwordField,
-  phoneForm,
-  SOFT,
-  sized,
-  words,
-} from './parts'
+import { action, closeButton, consent, eye, link, panel, passwordField, phoneForm, sized, words } from './parts'
 
 const NOTICE =
   '根据《中华人民共和国网络安全法》要求，使用互联网服务需要进行身份证身份信息验证。请绑定手机号验证，感谢您的支持和理解。'

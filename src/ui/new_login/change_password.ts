@@ -1,7 +1,8 @@
+import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { action, clearPassword, closeButton, cross, FULL, panel, passwordField, phoneForm, sized } from './parts'
+import { action, clearPassword, closeButton, cross, panel, passwordField, phoneForm, sized } from './parts'
 
 export const change_password = layout((v) => {
   const u = sized(v(0.95, 1, 0.86))

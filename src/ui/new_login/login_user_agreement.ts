@@ -1,10 +1,12 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
+import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { FONT, FULL, INK, link, type Sized, SOFT, sized, words } from './parts'
+import { link, type Sized, sized, words } from './parts'
 
 const WIDTH = 1100
 

@@ -1,10 +1,12 @@
 import { gridOf } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
+import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { FONT, FULL, INK, SOFT, sized } from './parts'
+import { sized } from './parts'
 
 /** Where the knob rests: under the piece, which begins here in every puzzle. */
 const START = -285

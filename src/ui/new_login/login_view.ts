@@ -1,4 +1,6 @@
 import { gridOf } from '../../component/look/controls'
+import { FULL } from '../../component/look/page'
+import { FONT, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -7,13 +9,10 @@ import {
   clear,
   codeRow,
   eye,
-  FONT,
-  FULL,
   link,
   passwordField,
   phoneRow,
   type Sized,
-  SOFT,
   sized,
   voiceLink,
   words,

@@ -1,15 +1,14 @@
 import { gridOf } from '../../component/look/controls'
+import { FULL } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
+import { FONT, INK, SOFT } from '../../component/look/words'
 import { box, hbox, image, label, rect, textInput } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 
-/** The look of the account pages' words. */
-export const INK = '#36515B'
-export const SOFT = '#80888D'
+/** Colours of words that can be tapped, and of those that say what to type. */
 export const LINK = '#2E8FE0'
 const HINT = '#9AABB3'
-export const FONT = 'HuaKang'
 
 /** The account pages are measured for pads; each variant draws all of it by one factor larger or smaller. */
 export type Sized = (pixels: number) => number
@@ -24,9 +23,6 @@ const EDGE = 50
 
 /** Where a form's rows begin, from the panel's top. */
 export const ROW = { phone: 150, code: 286, voice: 406, password: 480, consent: 612, action: 714 }
-
-/** Fills its parent. */
-export const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** The round way back in the upper left corner. */
 export const closeButton = (u: Sized) =>

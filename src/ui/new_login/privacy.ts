@@ -1,9 +1,11 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
+import { INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { action, FULL, INK, sized } from './parts'
+import { action, sized } from './parts'
 
 /** The page breaks its text into lines for these measures of a cell's label. */
 export const LINE = { wide: { width: 683, fontSize: 23 }, pad: { width: 1175, fontSize: 40 } }

@@ -1,20 +1,8 @@
+import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import {
-  action,
-  closeButton,
-  consent,
-  cross,
-  eye,
-  FULL,
-  link,
-  panel,
-  passwordField,
-  phoneForm,
-  sized,
-  words,
-} from './parts'
+import { action, closeButton, consent, cross, eye, link, panel, passwordField, phoneForm, sized, words } from './parts'
 
 export const sign_in_accounts = layout((v) => {
   const u = sized(v(0.85, 1, 0.78))

@@ -1,7 +1,9 @@
+import { FULL } from '../../component/look/page'
+import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { action, closeButton, consent, eye, FONT, FULL, INK, link, panel, passwordField, ROW, sized } from './parts'
+import { action, closeButton, consent, eye, link, panel, passwordField, ROW, sized } from './parts'
 
 export const sign_in_phone = layout((v) => {
   const u = sized(v(0.95, 1, 0.88))

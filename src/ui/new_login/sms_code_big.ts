@@ -1,8 +1,9 @@
 import { gridOf } from '../../component/look/controls'
+import { FULL } from '../../component/look/page'
+import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, textInput, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { FONT, FULL, INK, SOFT } from './parts'
 
 const BAR = 138
 const ROW = 84

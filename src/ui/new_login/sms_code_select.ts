@@ -1,7 +1,8 @@
 import { gridOf } from '../../component/look/controls'
+import { FULL } from '../../component/look/page'
+import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { FONT, FULL, INK } from './parts'
 
 export const sms_code_select = layout((v) => {
   const [width, height] = v([620, 550] as const, [780, 700] as const)

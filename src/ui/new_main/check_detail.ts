@@ -1,6 +1,7 @@
 import { settings } from '../../common/settings'
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
@@ -8,7 +9,6 @@ import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { RoomyBox } from '../../runtime/RoomyBox'
 
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const art = (name: string) => `pages/new_main/dialog/${name}.png`
 
 /** Where the first row stands, and how far the next is if all five are shown. */

@@ -1,9 +1,9 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { FULL } from '../new_login/parts'
 
 const SIZE = { width: 1524, height: 898 }
 const art = (name: string) => `pages/new_main/page/${name}.png`

@@ -1,14 +1,12 @@
 import { gridOf } from '../../component/look/controls'
+import { FULL } from '../../component/look/page'
+import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, list, panel, view } from '../../core/layout/makers'
 import type { Tree } from '../../core/layout/tree'
 import { boxRunTime } from '../../runtime/boxRunTime'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
-const FONT = 'HuaKang'
-const INK = '#36515B'
-const SOFT = '#80888D'
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const art = (name: string) => `pages/main_ui/new_detail/${name}.png`
 
 /** Two boards: what the lesson is about, for whoever reads; and the way through it, for the child. */

@@ -1,6 +1,7 @@
+import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { image, panel, view } from '../../core/layout/makers'
-import { closeButton, FULL, sized } from '../new_login/parts'
+import { closeButton, sized } from '../new_login/parts'
 
 /** All screens show it as pads do; the page makes the button smaller on wide ones. */
 export const filing_publicity = layout({

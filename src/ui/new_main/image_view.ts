@@ -1,9 +1,9 @@
 import { AIR, EDGE, stretched } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, image, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { FULL } from '../new_login/parts'
 
 /** How far the board reaches beyond its picture. */
 const RIM = AIR + 20

@@ -1,9 +1,8 @@
+import { FULL } from '../../component/look/page'
 import { NodeMotion } from '../../component/script/NodeMotion'
 import { image, script } from '../../core/layout/makers'
 
 export const art = (name: string) => `pages/upgrade/${name}.png`
-
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** The light of a great day over the page below, which takes no taps. */
 export const feast = { skin: art('img_mask'), mouseThrough: false, ...FULL }

@@ -1,12 +1,12 @@
 import type { Area } from '../../common/area_code'
 import { EVENT_SMS_UPDATE } from '../../common/events'
+import { INK } from '../../component/look/words'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { List } from '../../engine/nodes/list'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { type AreaGroup, titlePlaces } from '../../model/login/dial_codes'
 
-const INK = '#36515B'
 const GREEN = '#149D7D'
 const PLAIN = 'pages/new_login/assets/img_bg_4.png'
 const CHOSEN = 'pages/new_login/assets/img_bg_3.png'

@@ -1,13 +1,9 @@
+import { EELASTICBACKTIME, EELASTICDISTANCE, ETIME_CARD, ETIME_RESET } from '../../common/motion'
 import { getIsAndroid } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import type { List } from '../../engine/nodes/list'
 import { fitText } from '../fit_text'
-
-export const ETIME_CARD = 600
-export const ETIME_RESET = 100
-export const EELASTICDISTANCE = 10
-export const EELASTICBACKTIME = 100
 
 const IN_VIEW = 3
 /** What is written on a card, if it has it, in one line each. */

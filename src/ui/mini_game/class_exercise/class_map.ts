@@ -1,11 +1,12 @@
 import { stretched } from '../../../component/look/controls'
 import { asPad, note } from '../../../component/look/note'
+import { FULL } from '../../../component/look/page'
 import { wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PAGE } from '../common_win/parts'
-import { arrow, corner, FULL, toy, walker } from './parts'
+import { arrow, corner, toy, walker } from './parts'
 import type { MapPlan } from './plans'
 import { stone } from './spots'
 

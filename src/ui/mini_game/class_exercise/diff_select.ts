@@ -1,11 +1,11 @@
 import { stretched } from '../../../component/look/controls'
 import { veil } from '../../../component/look/note'
+import { FULL } from '../../../component/look/page'
 import { pressable } from '../../../component/look/pressable'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { image, label, list, view } from '../../../core/layout/makers'
 import { PAGE } from '../common_win/parts'
-import { FULL } from './parts'
 
 const CARD = { width: 700, height: 640 }
 

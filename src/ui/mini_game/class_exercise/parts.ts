@@ -4,8 +4,6 @@ import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import type { Toy } from './plans'
 
-export const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
-
 /** A round button at the upper edge of the screen, whatever its shape. */
 export const corner = <const N extends string>(
   name: N,

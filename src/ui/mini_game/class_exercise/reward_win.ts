@@ -1,12 +1,13 @@
 import { stretched } from '../../../component/look/controls'
 import { SPRINGING, veil } from '../../../component/look/note'
+import { FULL } from '../../../component/look/page'
 import { pressable } from '../../../component/look/pressable'
 import { wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
-import { corner, FULL } from './parts'
+import { corner } from './parts'
 
 const art = (name: string) => `class_exercise/page/win/${name}.png`
 const WIDTH = 894

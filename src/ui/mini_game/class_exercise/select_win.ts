@@ -1,5 +1,6 @@
 import { stretched } from '../../../component/look/controls'
 import { cross, veil } from '../../../component/look/note'
+import { FULL } from '../../../component/look/page'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
@@ -7,7 +8,6 @@ import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { new_win_runTime } from '../../../runtime/win_runTime'
 import { PAGE } from '../common_win/parts'
-import { FULL } from './parts'
 import { BAR } from './plans'
 
 const art = (name: string) => `class_exercise/page/win/${name}.png`

@@ -1,11 +1,11 @@
 import { stretched } from '../../../component/look/controls'
 import { cross, SPRINGING, veil } from '../../../component/look/note'
+import { FULL } from '../../../component/look/page'
 import { pressable } from '../../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { box, circle, image, label, list, view } from '../../../core/layout/makers'
 import type { All, NamesOf, Tree } from '../../../core/layout/tree'
 import { PAGE } from '../common_win/parts'
-import { FULL } from './parts'
 
 // The end of a level, for the lessons' exercises and for the daily practice.
 

@@ -1,10 +1,11 @@
+import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, image, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
 import { slidingFinger } from '../watch_game/parts'
-import { corner, FULL } from './parts'
+import { corner } from './parts'
 import { houses } from './plans'
 
 const art = (name: string) => `class_exercise/page/tower/${name}.png`

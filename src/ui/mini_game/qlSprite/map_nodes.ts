@@ -1,3 +1,4 @@
+import { FULL } from '../../../component/look/page'
 import { box, image, panel, view } from '../../../core/layout/makers'
 import type { Tree } from '../../../core/layout/tree'
 import { ImageNoCursirRunTime } from '../../../runtime/ImageRunTime'
@@ -8,7 +9,6 @@ export const inMain = (name: string) => `ql_sprite/main/${name}`
 export const inPublic = (name: string) => `ql_sprite/public/${name}.png`
 export const spine = (name: string) => `ql_sprite/spine/${name}.sk`
 
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const HIDDEN = { skeX: 0, skeY: 0, visible: false, mouseThrough: true }
 
 /** The pet, and what tells where to go: all that both homes have, above their scenery. */

@@ -1,4 +1,5 @@
 import { stretched } from '../../../component/look/controls'
+import { FULL } from '../../../component/look/page'
 import { wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, circle, image, label, sprite, view } from '../../../core/layout/makers'
@@ -10,7 +11,6 @@ import { inPublic } from './map_nodes'
 export const inTen = (name: string) => `ql_sprite/10/${name}.png`
 const spine = (name: string) => `ql_sprite/10Spine/${name}.sk`
 
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const PAD = { width: 2048, height: 1536 }
 /** Where the seedling grows. */
 const SPOT = { x: 1024, y: 826, skeX: 0, skeY: 0, scaleX: 0.48, scaleY: 0.48, mouseThrough: true }

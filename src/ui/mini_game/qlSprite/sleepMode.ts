@@ -1,3 +1,4 @@
+import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, fontClip, image, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
@@ -6,7 +7,6 @@ import { inPublic, spine } from './map_nodes'
 
 export const inSleep = (name: string) => `ql_sprite/sleep/${name}`
 
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const PAD = { width: 2048, height: 1536 }
 const STILL = { mouseThrough: true }
 const FIGURE = { skeX: 0, skeY: 0, mouseThrough: true }

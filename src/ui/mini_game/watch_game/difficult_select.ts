@@ -1,3 +1,4 @@
+import { FULL } from '../../../component/look/page'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
@@ -6,7 +7,6 @@ import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { count } from '../counts'
 
 const main = (name: string) => `watch_game/main/${name}.png`
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 }
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
 
 const star = <const N extends string>(name: N, x: number) =>

@@ -1,4 +1,5 @@
 import { gridOf } from '../../../component/look/controls'
+import { FULL } from '../../../component/look/page'
 import { wordsOn } from '../../../component/look/words'
 import { box, image, label, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
@@ -10,8 +11,6 @@ import { QoSkeleton } from '../../../runtime/QoSkeleton'
 
 export const page = (name: string) => `watch_game/page/${name}.png`
 export const spine = (name: string) => `watch_game/spine/${name}.sk`
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 }
 
 /**
  * A game's page: its background, and all that is on it.

@@ -1,5 +1,6 @@
 import { stretched } from '../../../../component/look/controls'
 import { cross, SPRINGING } from '../../../../component/look/note'
+import { FULL } from '../../../../component/look/page'
 import { FONT, INK, SOFT, wordsOn } from '../../../../component/look/words'
 import { layout, type Pick } from '../../../../core/layout/layout'
 import { box, circle, fontClip, image, label, sprite, view } from '../../../../core/layout/makers'
@@ -11,8 +12,6 @@ import { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { GAINS, pets } from './parts'
 
 const written = (fontSize: number, color = INK) => ({ font: FONT, fontSize, color })
-
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** Phones and PCs show all of it smaller: their stage is low. */
 const sized = (v: Pick) => {

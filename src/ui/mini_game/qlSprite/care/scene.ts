@@ -1,3 +1,4 @@
+import { FULL } from '../../../../component/look/page'
 import { tab } from '../../../../component/look/tab'
 import { SelectBox } from '../../../../component/script/SelectBox'
 import { box, fontClip, image, list, view } from '../../../../core/layout/makers'
@@ -10,7 +11,6 @@ import { pets } from './parts'
 // screens show their middle.
 
 const MAP = { width: 2048, height: 1536 }
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 const spine = (name: string) => `ql_sprite/spine/${name}.sk`
 
 interface Figure {
