@@ -76,7 +76,7 @@ export const E_NEW_EVENT = {
 
 /** 1 cancel, 2 confirm: the answer to "start again?". */
 export const EVENT_CLOSE_CONFIRM = 'confirm'
-/** The same, asked from the list of topics. */
+/** 1 cancel, 2 confirm: the answer to "start again?", asked from the list of topics. */
 export const EVENT_DOWN_CONFIRM = 'twoEvent'
 export const EVENT_TOPIC_BIG_LIST = 'topicBigList'
 /** The category to show. */

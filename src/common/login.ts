@@ -19,7 +19,7 @@ export const E_ERROR_CODE = {
   CODE_INPUT_ERROR: '201',
 } as const
 
-/** The same abroad. It sends texts or numbers, too. */
+/** Why the service refused a login or a code abroad. It sends texts or numbers: compare as text. */
 export enum E_ERROR_CODE_ABROAD {
   ERROE_PARAMS = 201,
   NO_REGISTER = 204,

@@ -19,7 +19,7 @@ export function isSecret(name: string, value: unknown): boolean {
 }
 
 /**
- * The same value without tokens, cookies, passwords, codes and phone numbers, for whatever is written to a log.
+ * A value without its tokens, cookies, passwords, codes and phone numbers, for whatever is written to a log.
  * A value that holds none comes back as it is; objects of classes are not looked into.
  */
 export function hideSecrets(value: unknown): unknown {

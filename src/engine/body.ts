@@ -135,7 +135,7 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
     this.arrange(true)
   }
 
-  /** The same point in pixels. */
+  /** The point that `x` and `y` place, in pixels. */
   get pivotX(): number {
     return this.view.pivot.x
   }

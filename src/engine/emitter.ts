@@ -31,7 +31,7 @@ export class Emitter<E extends object = EventTable> {
     return this.addListener(type, owner, fn, args, false)
   }
 
-  /** The same for the next event only. */
+  /** Calls `fn` as `on` does, but at the next event only. */
   once<K extends string>(type: K | (keyof E & string), owner: Owner, fn: Heard<E, K>): this
   once(type: string, owner: Owner, fn: (...args: Anything) => void, args: unknown[]): this
   once(type: string, owner: Owner, fn: (...args: Anything) => void, args?: unknown[]): this {

@@ -283,7 +283,7 @@ export class Node extends Body {
     return this.covers(x, y)
   }
 
-  /** The same for a point of its own space: in its touch areas, else in what it drew, else in its rectangle. */
+  /** Whether a point of its own space lies on it: in its touch areas, else in what it drew, else in its rectangle. */
   covers(x: number, y: number): boolean {
     if (this.touchAreas?.length) return this.touchAreas.some((area) => holds(area, x, y))
     // Lines and areas may be drawn around the origin, and only measure to the right of it.

@@ -77,7 +77,7 @@ export function paint(
   return canvas
 }
 
-/** The same as a texture. */
+/** What `paint` draws, as a texture. */
 export function painted(...of: Parameters<typeof paint>): Texture {
   return Texture.from(paint(...of).transferToImageBitmap(), true)
 }

@@ -14,7 +14,7 @@ export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
   return isBuilt(request) && stands(request, terrok.openUI({ ...request, isWanted: whileOnScreen() }), '报错')
 }
 
-/** The same in the place of another page, which stays if there is nothing to open. */
+/** Opens a page in the place of another one, which stays if there is nothing to open. */
 export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI): Promise<boolean> {
   return isBuilt(request) && stands(request, terrok.switchUI(from, request), '关闭报错')
 }

@@ -40,7 +40,7 @@ export class ImageRunTime extends CZinnyImage {
   private readonly breathe = () => this.scale(pinpon(0.95, 1.05, 500, clock.time - this.mStartTime!))
 }
 
-/** The same growth, but every tap counts, and a mouse shows no hand. */
+/** Grows under the finger as `ImageRunTime` does, but every tap counts, and a mouse shows no hand. */
 export class ImageNoCursirRunTime extends CZinnyImage {
   constructor() {
     super()
@@ -49,7 +49,7 @@ export class ImageNoCursirRunTime extends CZinnyImage {
   }
 }
 
-/** The same growth, and a sound at every tap. */
+/** Grows under the finger as `ImageRunTime` does, with a sound at every tap. */
 export class ImageSoundRunTime extends CZinnyImage {
   constructor() {
     super()

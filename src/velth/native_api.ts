@@ -31,7 +31,7 @@ export function nativeCallJS(msg: unknown) {
   else console.warn('Native msg type error. The msg structure must be {action, msgid, data}.')
 }
 
-/** The same with the JSON text in Base64. */
+/** The host's way in for an envelope as JSON text in Base64. */
 export function nativeCallJSB64(msg: string) {
   nativeCallJS(decode2Str(msg))
 }

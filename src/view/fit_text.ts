@@ -16,5 +16,5 @@ export function fitText(label: Label, width = label.width, height = Number.POSIT
   while (label.textHeight > height && label.fontSize > 12) label.fontSize -= 2
 }
 
-/** The same for a label that has room for several lines: all of them stay within its height. */
+/** Writes a long text of several lines smaller, so that all of them stay within the height of their label. */
 export const fitLines = (label: Label) => fitText(label, label.width, label.height)

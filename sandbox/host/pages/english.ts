@@ -31,7 +31,7 @@ const exercise = (title: string, about: string): HostPage =>
 
 const test = (title: string) => visit(title, 'The host asks what the child has learnt.')
 
-/** The same by its address, which the client gives as a level's. */
+/** A test by its address, which the client gives as a level's. */
 const oneTest = (title: string): HostPage =>
   hostPage<{ data: { rankLevel: string } }>({
     title,

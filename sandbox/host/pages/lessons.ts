@@ -45,7 +45,7 @@ const look = (title: string, about: string, what: 'review' | 'summary' | 'opinio
     outcomes: (param) => ({ Done: [['/host/lesson/seen', { liveId: lessonOf(param), what }], ...BACK], Leave: BACK }),
   })
 
-/** The same page for recorded lessons, which are noted elsewhere. */
+/** A page that serves recorded lessons, too, which are noted elsewhere. */
 const orOfCamp = (
   page: HostPage,
   isCamp: (param: Params) => boolean,

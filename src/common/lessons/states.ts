@@ -43,5 +43,5 @@ export enum E_CARD_WHERE {
   TRIAL = 2,
 }
 
-/** The same for reports. */
+/** Where the card of a lesson was tapped, for reports. */
 export const E_CARD_WHERE_NAME = ['首页', '我的课程', '试听课页面'] as const

@@ -25,7 +25,7 @@ export enum ECLASS_TYPE {
   ACTIVITY_COUSE = 1,
 }
 
-/** The same with one for all of them together. */
+/** Categories of courses, and one for all of them together. */
 export enum ECLASS_TYPE_NEW {
   CAL_COUSE = 206,
   SD_COUSE = 183,
@@ -35,7 +35,7 @@ export enum ECLASS_TYPE_NEW {
   ALL = 999998,
 }
 
-/** The same under the names that the course centre uses. */
+/** Categories of courses under the names that the course centre uses. */
 export enum EX_CLASS_TYPE {
   CALCULATE = 206,
   SODOKU = 183,

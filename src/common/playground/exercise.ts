@@ -61,7 +61,7 @@ export const class_exercise_action = {
   DETIL: 'class_exercise_analysis_park',
 } as const
 
-/** The same for the daily practice. */
+/** Pages of the host that play the daily practice. */
 export const daily_exercise_action = {
   GO_GAME: 'open_dailyPractice_park',
   GO_WRONG_GAME: 'class_dailyPractice_wrong_park',

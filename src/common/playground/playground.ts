@@ -81,7 +81,7 @@ export const propertyNight: readonly string[] = inHome(
   'spine/night/map_zhd_night',
 )
 
-/** The same for slow devices, where the map stands still. */
+/** Pictures that load along with the map on slow devices, where it stands still. */
 export const propertyLowDay: readonly string[] = still('map_day_1024_2_static_v2', 'map_day_1024_1_static')
 export const propertyLowNight: readonly string[] = still('map_night_1024_2_static_v2', 'map_night_1024_1_static')
 

@@ -32,7 +32,7 @@ interface Note {
   mask?: string
   /** The note itself, speaker included. */
   board?: string
-  /** The same for windows over games: it springs open, and `closeSelf` springs it shut. */
+  /** The note itself in windows over games: it springs open, and `closeSelf` springs it shut. */
   spring?: string
   /** Where the note stands if it isn't the middle, and how it begins if it moves. */
   place?: Partial<Record<'y' | 'centerY' | 'alpha' | 'scaleX' | 'scaleY', number>>

@@ -30,7 +30,6 @@ export class DragView extends CZinnyBox implements DragRules {
     return this.checkDropOnAllDragIsRight()
   }
 
-  /** The same. */
   checkDropOnAllDragIsRight(): boolean {
     return this.tool.checkDropOnAllDragIsRight()
   }

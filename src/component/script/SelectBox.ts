@@ -38,7 +38,6 @@ export class SelectBox extends Node {
     return this.selected.length >= (this.selCount ?? 0) && this.selected.every((name) => right.includes(name))
   }
 
-  /** The same. */
   getAnwser(): boolean {
     return this.judge()
   }

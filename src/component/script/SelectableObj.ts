@@ -37,7 +37,7 @@ export class SelectableObj extends Node {
     if (this.shown && this.parent instanceof SelectBox) this.parent.onClick(this)
   }
 
-  /** The same without telling anyone. */
+  /** Selects it, or not, without telling anyone. */
   setSelected(value: boolean) {
     this.mIsSelected = value
     if (!this.shown) return

@@ -75,7 +75,6 @@ export class matching_game extends CZinnyBox {
     return this.items.every((item) => item.isRight)
   }
 
-  /** The same. */
   getAnwser(): boolean {
     return this.allRight
   }

@@ -42,7 +42,7 @@ export class matching_item extends CZinnyBox {
     this.answerMode = names.includes('|') ? 'or' : 'and'
   }
 
-  /** The same as a list. */
+  /** The names of the items that it must be joined to. */
   get rightItemNamesArr(): string[] {
     return this.rightNames ? this.rightNames.split(this.answerMode === 'or' ? '|' : ',') : []
   }

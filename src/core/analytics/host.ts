@@ -13,7 +13,7 @@ export function tellHost(messageName: string, report: object) {
   }
 }
 
-/** The same for collectors whose reports are worth a line of the log where there is no host. */
+/** Hands a report to the host, or writes it to the log where there is none. */
 export function tellHostOrLog(messageName: string, report: object) {
   if (hasHost()) tellHost(messageName, report)
   else terrok.getLogger().warn(report)

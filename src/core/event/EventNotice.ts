@@ -43,7 +43,7 @@ export class EventNotice {
     this.bus.on(name, caller, fn, arg ? [arg] : [])
   }
 
-  /** The same for the next event only. */
+  /** Calls `fn` as `AddNotice` does, but at the next event only. */
   AddOnceNotice<K extends string>(name: K, caller: Owner, fn: Listener<Values<K>>): void
   AddOnceNotice<K extends string, A>(name: K, caller: Owner, fn: Listener<[arg: A, ...Values<K>]>, arg: A): void
   AddOnceNotice(name: string, caller: Owner, fn: Listener, arg?: unknown) {

@@ -23,7 +23,7 @@ export const failure: Failure = (sent, reply) => {
   return tips('Cookie过期', reply)
 }
 
-/** The same, but an expired login is nobody else's business: whoever polls in the background signs no child out. */
+/** For whoever polls in the background: as `failure`, but an expired login signs no child out. */
 export const quietFailure: Failure = (sent, reply) =>
   reply.code === E_RESP_CODE.COOKIE_OUTDATA ? tips('Cookie过期', reply) : otherFailure(sent, reply)
 

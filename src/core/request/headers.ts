@@ -20,7 +20,7 @@ export function commonHeaders(): Headers {
   }
 }
 
-/** The same for what lies behind the gateway. */
+/** Headers for what lies behind the gateway. */
 export function gatewayHeaders(): Headers {
   return {
     ...commonHeaders(),

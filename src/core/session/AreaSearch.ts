@@ -13,7 +13,7 @@ export class AreaSearch {
     return AreaSearch.findBykeyOneByOne(key, area_code)
   }
 
-  /** The same among earlier results. */
+  /** The regions among earlier results whose name, code or letter holds a text. */
   static findBykeyOneByOne(key: string, rows: readonly Area[]): Area[] {
     const part = key.toUpperCase()
     return rows.filter((row) => [row.country, row.areaCode, row.firstLetter].some((text) => text.includes(part)))

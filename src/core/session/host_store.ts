@@ -39,7 +39,7 @@ export const hostStore = {
     else terrok.loadJsonDataFromHardDisk<T>({ key }).then(({ value }) => take(value), missing)
   },
 
-  /** The same for who can wait: nothing if there is none. */
+  /** Reads a value for who can wait: nothing if there is none. */
   load: <T>(key: string): Promise<T | undefined> =>
     new Promise((resolve) =>
       hostStore.read<T>(

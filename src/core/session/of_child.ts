@@ -15,7 +15,7 @@ class ChildStore {
     private readonly child = whoIsHere,
   ) {}
 
-  /** The same for the child who is here now, also when it will have left. */
+  /** The store of the child who is here now, also when it will have left. */
   own(): ChildStore {
     const child = whoIsHere()
     return new ChildStore(this.store, () => child)

@@ -76,7 +76,7 @@ export function onShowTips(str: string, isSuccess = false, callback?: () => void
   showTip({ str, isSuccess, callback })
 }
 
-/** The same beside a window that asks something: the first tap is for that. */
+/** Shows a short text beside a window that asks something: the first tap is for that. */
 export const onShowTipsBeside = (str: string) => showTip({ str, isSuccess: false, isBeside: true })
 
 function showTip(params: object) {

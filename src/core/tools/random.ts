@@ -8,7 +8,7 @@ export function getRandom(high: number, low: number): number {
   return low + Math.floor(Math.random() * (high - low + 1))
 }
 
-/** The same, but none of `taken`, as long as another one is left. */
+/** A whole number from `low` to `high`, but none of `taken` as long as another one is left. */
 export function getRandomNoRepetition(high: number, low: number, taken: readonly number[] = []): number {
   let number = getRandom(high, low)
   let draws = 1

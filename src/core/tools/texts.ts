@@ -20,7 +20,7 @@ export function cutStr(text: string, limit: number): string {
   return text.slice(0, end)
 }
 
-/** The same with "..." behind it, if anything was cut off. */
+/** As much of a text as fits into the limit, with "..." behind it if anything was cut off. */
 export function omission(text: string, limit: number): string {
   return getBLen(text) > limit ? `${cutStr(text, limit)}...` : text
 }

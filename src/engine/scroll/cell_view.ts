@@ -103,7 +103,7 @@ export abstract class CellView<C extends Node> extends ScrollView {
     this.scroll.value = this.placeOf(index)
   }
 
-  /** The same smoothly. `done` runs on arrival, and never if a finger or another scroll took over. */
+  /** Glides to a row. `done` runs on arrival, and never if a finger or another scroll took over. */
   tweenTo(index: number, ms = SCROLL, done?: () => void) {
     this.scroll.stop()
     const value = Math.max(this.scroll.min, Math.min(this.placeOf(index), this.scroll.max))

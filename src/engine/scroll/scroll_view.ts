@@ -60,7 +60,7 @@ export abstract class ScrollView extends Node {
     this.setBar('y', skin)
   }
 
-  /** The same for the horizontal bar. */
+  /** Picture of the horizontal bar's track, as `vScrollBarSkin` is that of the vertical one. */
   get hScrollBarSkin(): string | undefined {
     return this.scrolls === 'x' ? (this.shownBar?.skin ?? '') : undefined
   }

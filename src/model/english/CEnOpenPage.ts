@@ -133,7 +133,7 @@ export class CEnOpenPage {
     openHost('en_evaluation_monthly', { data })
   }
 
-  /** The same on computers, by the test's address. */
+  /** The test of a stage on computers, by its address. */
   static onOpenMergePhase(url: string | undefined) {
     openHost('en_merge_phase', { data: { rankLevel: url } })
   }

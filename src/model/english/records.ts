@@ -69,7 +69,7 @@ export interface GuideVideo {
   url?: string
   /** False until it was played. */
   popup?: boolean
-  /** The same of the film that opens the English area. */
+  /** False until the film that opens the English area was played. */
   popupAnimation?: boolean
 }
 

@@ -28,7 +28,7 @@ export async function playIntro(page: Asker): Promise<boolean> {
   return playVideo({ videoUrl, ...flags, playType: 0, startSecond: 0, autoCloseOfFinished: 0 })
 }
 
-/** The same without being asked to, once on each device. */
+/** Shows what sudoku is without being asked to, once on each device. */
 export async function playIntroOnce(page: Asker) {
   if (!(await keptOnDisk(SEEN)) && (await playIntro(page)))
     CPlayerInfo.instance().saveHardDisk({ key: SEEN, value: 'true' })

@@ -97,7 +97,7 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
     )
   }
 
-  /** The same with the difficulty and the questions, as the host reports them. */
+  /** What the statistics get to know of a level and of the question in it that the host reports. */
   fieldsFor(level: number, questId: number | undefined): object {
     const fields = this.sensorsFun(level)
     return fields ? { ...fields, difficulty: difficultyOf(this.getMapProgress()?.step), questId } : {}

@@ -20,7 +20,7 @@ interface Places {
   reward: string
   /** How a play was answered, by its log. */
   answers: string
-  /** The same for the latest play of a level. */
+  /** How the latest play of a level was answered. */
   lastAnswers: string
   backup: string
 }

@@ -103,7 +103,7 @@ export class achievement {
 
   /** The child has seen one message of a subject. */
   reqReadMessage = (message_id: number, subject: string) => askPark(READ, { message_id, subject })
-  /** The same for several, whatever they are about. */
+  /** The child has seen several messages, whatever they are about. */
   reqReadMessageNew = (message_id: readonly number[]) => askPark(READ, { message_id })
 
   /** The medals that messages are about. */

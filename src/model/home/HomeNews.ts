@@ -69,7 +69,7 @@ export abstract class HomeNews extends HomeRequests {
     return true
   }
 
-  /** The same as `reqBubbleData` for programming. */
+  /** What the bubble over the way to programming says; calls nobody back if that fails. */
   async reqProgramBubble(callback: (bubble: ProgramBubble | null) => void) {
     const answer = await this.gateway<ProgramBubble | null>(
       'reqProgramBubble',

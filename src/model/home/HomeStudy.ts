@@ -64,7 +64,7 @@ export class HomeStudy extends ParkEntrances {
     this.downLoadRes(packagesOf(target, CPlayerInfo.instance().getAppConfig()?.data?.res_list ?? []))
   }
 
-  /** The same for the English area. */
+  /** Has the English area opened as soon as its packages are here. */
   loadEnglishRes() {
     return this.loadPlayGameRes(ORVUS_ENGLISH)
   }

@@ -14,5 +14,5 @@ export function homePage(tabId?: E_HOME_TAB_ITEM): ParamReqOpenUI {
   return { ...HOME, recoverOrder: 8, playTrans: true, ...files, params: { tabId } }
 }
 
-/** The same for a child who has just signed in: it begins with its classes. */
+/** What opens the home page for a child who has just signed in: it begins with its classes. */
 export const firstHomePage = () => homePage(E_HOME_TAB_ITEM.CLASS)

@@ -59,7 +59,7 @@ export class LoginControl {
     await this.askForTerms('用户协议')
   }
 
-  /** The same for one of the terms by itself; `where` is the page that asks. */
+  /** One of the terms by itself; `where` is the page that asks. */
   async onAgreemenAndPrivacy(type: E_AGREEN_TYPE, where: string) {
     SENSOR.STUDENT['学生端-启动协议']({ button_name: '用户&隐私协议', page_name: '登录页' })
     await this.openOnce((isChina) => this.switchProto(type, where, isChina))

@@ -17,7 +17,7 @@ export async function askAccounts<T>(proto: string, reqData: Record<string, unkn
   return whileOutside(HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true }))
 }
 
-/** The same for a request that signs somebody in. */
+/** Asks the service to sign somebody in. */
 export const askForLogin = (proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> =>
   firstIn(askAccounts<SignedIn>(proto, reqData))
 

@@ -23,7 +23,7 @@ export function whileOutside<T>(answer: Promise<T>): Promise<T> {
   return whileStill(() => waiting === door.waiting, answer)
 }
 
-/** The same for an answer that lets its child in, if it names one. */
+/** Waits for an answer that lets its child in, if it names one. Once another has been let in, it never comes. */
 export async function firstIn<T>(answer: Promise<ParamRespProto<T>>): Promise<ParamRespProto<T>> {
   const { waiting } = door
   waiting.add(answer)

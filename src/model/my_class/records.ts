@@ -78,7 +78,7 @@ export interface MyClassCoursePage {
   isEndPage: boolean
   info: MyClassSubjectInfo | undefined
   list: MyClassRecord[]
-  /** The same by the service's pages, from 1 on: one that comes again takes its own place. */
+  /** The lessons by the service's pages, from 1 on: one that comes again takes its own place. */
   pages: MyClassRecord[][]
 }
 

@@ -35,6 +35,6 @@ async function told<T>(asking: Promise<T>): Promise<T> {
   }
 }
 
-/** The same with the loading animation. */
+/** Asks about the pet, and shows the loading animation meanwhile. */
 export const awaitPet = <Data = unknown>(path: string, body?: object) => loading(askPet<Data>(path, body))
 export const awaitThings = () => loading(told(askThings()))

@@ -9,7 +9,7 @@ export const PET_MODEL = 'mini_game.qlSprite'
 const rooms = {
   eatMode: { atlas: 'ql_sprite/eat.atlas', pictures: mealPictures, prop: PROP_TYPE.FOOT },
   cleanMode: { atlas: 'ql_sprite/clear.atlas', pictures: washPictures, prop: PROP_TYPE.CLEAN },
-  /** The same for slow devices. */
+  /** The bath for slow devices. */
   cleanMode_low: { atlas: 'ql_sprite/clear.atlas', pictures: washLowPictures, prop: PROP_TYPE.CLEAN },
   sleepMode: { atlas: 'ql_sprite/sleep.atlas', pictures: bedPictures, prop: PROP_TYPE.FOOT },
 }

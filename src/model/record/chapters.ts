@@ -14,7 +14,7 @@ export interface Chapter {
   /** What comes before the lesson, if anything does, and whether it is done. */
   previewId?: number
   prepareStatus?: boolean
-  /** The same for what comes after it. */
+  /** What comes after the lesson, if anything does, and whether it is done. */
   onlineWorkId?: number
   onlineWorkStatus?: boolean
   /** Three for each part, nine at most. */

@@ -75,7 +75,7 @@ export class CReviewClass {
 
   getExpDetail = (): ReviewDetail | undefined => this.exploreDetail?.data
 
-  /** The same from before there were scores: tells whether the review has an evaluation. */
+  /** Asks how a review from before there were scores went, and whether it has an evaluation. */
   async reqExpDetailOld(titleId: number): Promise<ReviewDetail> {
     const detail = await ask<ReviewDetail | null>('getReviewDetail', { userReviewLogId: titleId }).catch((reason) => {
       onShowTips(FAILED)

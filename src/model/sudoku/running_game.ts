@@ -12,7 +12,7 @@ export const sudokuGame = {
   mIsAdmin: false,
 }
 
-/** The same for the tournament. */
+/** The tournament that runs, for all who can't know its page. */
 export const kingGame = {
   /** A tournament is on: its list says which puzzle comes. */
   mIsKingSud: false,

@@ -57,7 +57,7 @@ export interface MyKingEntry extends Partial<Omit<KingEntry, 'statusCs'>> {
 export interface KingRanking {
   list?: KingEntry[] | null
   my?: MyKingEntry | null
-  /** The same in the ranking of votes. */
+  /** The child's own entry in the ranking of votes. */
   my_rank?: MyKingEntry | null
 }
 

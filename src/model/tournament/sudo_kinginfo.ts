@@ -83,7 +83,7 @@ export class sudo_kinginfo {
 const ask = <T>(path: string, body?: object): Promise<ParamRespProto<T>> =>
   askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body })
 
-/** The same, and the child hears why. */
+/** Asks, and tells the child why it failed. */
 const askOrTell = <T>(path: string, body?: object) => orTell(ask<T>(path, body))
 
 async function orTell<T>(asking: Promise<T>, tell = tellUnpaid): Promise<T> {

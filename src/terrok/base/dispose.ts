@@ -88,7 +88,7 @@ export class CDisposableHolder implements IDispose {
     held?.dispose()
   }
 
-  /** The same, for good. */
+  /** Releases what it holds, for good. */
   dispose() {
     if (this.disposed) return
     this.disposed = true

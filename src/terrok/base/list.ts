@@ -37,7 +37,7 @@ export class CIterator<T> {
   }
 }
 
-/** The same towards the head. */
+/** Steps towards the head. */
 export class CReverseIterator<T> extends CIterator<T> {
   protected override follow(item: CListItem<T>) {
     return item.prev

@@ -74,7 +74,7 @@ export class CPriorityList<T> {
   }
 }
 
-/** The same with at most one value for each tag: while a tag is held, further values with it are refused. */
+/** A priority list with at most one value for each tag: while a tag is held, further values with it are refused. */
 export class CUniquePriorityList<T, K> extends CPriorityList<T> {
   private readonly holders = new Map<K, T>()
 

@@ -21,7 +21,7 @@ export interface Running {
 /** What the host can make the framework do, handed in from above. */
 export interface HostActions {
   openUI(request: ParamReqOpenUI): Promise<void>
-  /** The same for saved pages, which follow one another faster than taps may. */
+  /** Opens a saved page; these follow one another faster than taps may. */
   reopenUI(request: ParamReqOpenUI): Promise<void>
   destroy(): Promise<void>
 }

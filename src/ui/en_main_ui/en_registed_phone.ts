@@ -38,7 +38,7 @@ const choice = <const N extends string>(name: N, i: number): Tree<Named<N, Selec
     }),
   ) as never
 
-/** The same for phones: it is drawn sideways, from right to left. */
+/** Presents the English course on phones: it is drawn sideways, from right to left. */
 export const en_registed_phone = layout(() =>
   view(
     { width: 1920, height: 1000, ...FULL, coversStage: true },

@@ -5,7 +5,7 @@ import { cover, go, paper, slot, titleOf } from './card_parts'
 
 const RIGHT = 700
 
-/** The same over two places: it says what there is to win, too. */
+/** The card of a review camp over two places: it says what there is to win, too. */
 export const card_camp_big = layout((v) =>
   slot(
     v,

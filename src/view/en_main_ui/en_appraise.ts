@@ -25,7 +25,7 @@ const PLACES = {
   network: [1162, 315, 494, 1089],
   both: [1374, 190, 590, 1184],
 } as const
-/** The same where the words to write stand beside the stars: only these move. */
+/** Heights and places where the words to write stand beside the stars: only these move. */
 const LOW_PLACES = {
   none: [930, 490, 740, 850],
   teacher: [930, 400, 830, 850],

@@ -12,7 +12,7 @@ const SAYS = {
   [CAMP.DONE]: '已完成复习, 参与专题探索试一试自己的复习成果吧!',
 }
 
-/** The same with its prize. Its lesson needs a newer host. */
+/** A review camp with its prize. Its lesson needs a newer host. */
 export class card_camp_big extends Page(layout) {
   private readonly camp = new Camp(this, () => CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.NEW_REVIEW_CLASS))
 

@@ -19,7 +19,7 @@ export function fillStage(all: Node, share = 1) {
 /** What stands before a scene of its own needs so many rows. */
 const ROWS = 1000
 
-/** The same for that: phones have fewer rows, and all of it must be seen. */
+/** Fills the stage with what stands before a scene: phones have fewer rows, and all of it must be seen. */
 export const fitStage = (all: Node, share = 1) => fillStage(all, Math.min(share, stage.height / ROWS))
 
 /** What lies in the corners of such pages is smaller on wide stages, which are lower. To be called before they show. */
@@ -27,7 +27,7 @@ export function fitCorners(...corners: Node[]) {
   if (getIsOther()) for (const corner of corners) corner.scale(0.8)
 }
 
-/** The same for a high window in the middle. */
+/** A high window in the middle is smaller on wide stages, too. */
 export function fitWindow(board: Node) {
   if (getIsOther()) board.scale(0.86)
 }

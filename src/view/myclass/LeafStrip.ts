@@ -85,7 +85,7 @@ export class LeafStrip {
     return undefined
   }
 
-  /** The same of the nearest unit before this one. */
+  /** The next page that isn't here of the nearest unit before this one. */
   private before(): [index: number, page: number] | undefined {
     for (let index = this.first - 1; index >= 0; index--) {
       const lessons = this.lessonsOf(index)

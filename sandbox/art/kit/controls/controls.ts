@@ -169,7 +169,7 @@ export const tag =
 /** The smallest picture of a control that layouts stretch by its borders. */
 export const stretching = (form: Name, colour: Colour): Picture => stretchingAs(family[form](colour))
 
-/** The same for one that has more to say than its colour: `stretchingAs(button('green', { quiet: true }))`. */
+/** The smallest picture of any control that stretches: `stretchingAs(button('green', { quiet: true }))`. */
 export function stretchingAs(of: Control): Picture {
   const { top, right, bottom, left } = formOf(of.form).borders
   return picture(left + 4 + right, top + 4 + bottom, of)

@@ -136,7 +136,7 @@ export const sign = (name: string | Drawing, x: number, y: number, size: number)
   alpha: 0,
 })
 
-/** The same as a thought. */
+/** A thing that it thinks of, hidden until a clip shows it. */
 export const thought = (thing: string | Drawing, x: number, y: number): Part =>
   sign(
     (w, h) =>

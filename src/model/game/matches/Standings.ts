@@ -63,7 +63,7 @@ export class Standings extends Matches {
     return answer
   }
 
-  /** The same for those who hear `EVENT_UPDATE_LEVEL`, also after a failure. */
+  /** Asks for a game's levels for those who hear `EVENT_UPDATE_LEVEL`, which comes after a failure, too. */
   async reqProgress(game?: E_PK_GAME_TYPE) {
     if (!game) return warn('没有游戏类型')
     await this.reqProgressNew(game).catch(() => {})

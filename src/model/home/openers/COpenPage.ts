@@ -44,7 +44,7 @@ export class COpenPage {
     return openHostPage(page, { link, isPortrait })
   }
 
-  /** The same always in the host's plain page, which is told more about the link. */
+  /** A page of the web in the host's plain page, which is told more about the link. */
   static openLinkObjParams(params: LinkPage) {
     HomeTools.openNativeUI('open_link', undefined, params)
   }

@@ -77,7 +77,7 @@ export function signUp(dateId: number, activeId: number | string | undefined): P
   return isDone(asking, async () => (await reqBigLive()).data?.submitStatus === E_BIG_LIVE_SIGN_TYPE.IS_SIGN)
 }
 
-/** The same for giving it up again. */
+/** Gives the time up again; fails and answers as `signUp` does. */
 export function cancelSignUp(startTime: number, activeId: number | string): Promise<boolean> {
   const ask = fetchProto['/api_index.php/student/active/cancelBigLive']
   const asking = whileHere(ask({ startTime: `${startTime}`, activeId: `${activeId}` }, { force: true }))

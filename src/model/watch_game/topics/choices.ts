@@ -10,7 +10,7 @@ export interface ChoiceTopic {
   topicShowItem?: string
 }
 
-/** The same with a figure. */
+/** A question that a figure asks. */
 export interface FigureTopic extends ChoiceTopic {
   topicAniUrl: string
   scale: number

@@ -8,7 +8,7 @@ const ground = <const N extends string>(name: N, [x, width]: readonly [number, n
   image({ var: name, x, width, height: WORLD.height, mouseThrough: true })
 const door = <const N extends string>(name: N, place: keyof typeof AREAS) => box({ var: name, ...area(AREAS[place]) })
 
-/** The same home for slow devices: four pictures with all painted in, and nothing that moves but the pet. */
+/** The pet's home for slow devices: four pictures with all painted in, and nothing that moves but the pet. */
 export const mainSprite_low = layout({
   pad: () =>
     mapPage(

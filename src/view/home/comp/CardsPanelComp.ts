@@ -28,7 +28,7 @@ const NEAR = 200
 export class CardsPanelComp extends Component {
   declare owner: Panel
   private entries: readonly HomeCard[] = []
-  /** The same as they came, to tell whether a later list says anything new. */
+  /** The entries as they came, to tell whether a later list says anything new. */
   private told = ''
   private next = 0
   private readonly cards: Node[] = []

@@ -66,7 +66,7 @@ export class MallShelf {
     this.page.listOne.tweenTo(0, 300)
   }
 
-  /** The same again: something may have been bought meanwhile. */
+  /** Shows its things anew: something may have been bought meanwhile. */
   reload() {
     this.show(this.tab, this.category)
   }

@@ -2,7 +2,7 @@ import { topicVoice } from '../../../model/watch_game/topic_voice'
 import { topics } from '../../../model/watch_game/topics/game_4'
 import { game_3 } from './game_3'
 
-/** The same with rabbits. */
+/** Which of three pictures does a rabbit think of? */
 export class game_4 extends game_3 {
   protected override get topics() {
     return topics

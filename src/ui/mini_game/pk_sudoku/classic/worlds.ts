@@ -110,7 +110,7 @@ export const plain: World = {
   digits: { ...STYLES.plain, plain: true },
 }
 
-/** The same with larger cells, which leave no room for letters and numbers beside them. */
+/** The plain board with larger cells, which leave no room for letters and numbers beside them. */
 export const large: World = {
   ...plain,
   rows: undefined,

@@ -74,7 +74,7 @@ export class CardTool {
     return { ...lit, txt: '未开课', course_skin: ICON_CLOSED, title_color: COLOR_GRAY, point_color: IMG_POINT_GRAY }
   }
 
-  /** The same once the class has ended: whether the child was there. */
+  /** How the class looks once it has ended: whether the child was there. */
   static getClassStatus({
     checkStatus,
     missedLessonStatus = LOST,

@@ -47,7 +47,7 @@ export const column = (level: 8 | 9) =>
     }
   }
 
-/** The same; the result is chosen among four numbers. */
+/** Two numbers below each other; the result is chosen among four numbers. */
 export const columnOptions = (level: 8 | 9) =>
   class extends Page(column_choice) {
     override setPageData(_open: ParamRespOpenUI) {

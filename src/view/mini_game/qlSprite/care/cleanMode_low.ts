@@ -1,7 +1,7 @@
 import { bath, cleanMode } from './cleanMode'
 import type { CareRules } from './room/CareRoom'
 
-/** The same for slow devices, with less to draw. */
+/** The pet's bath for slow devices, with less to draw. */
 export class cleanMode_low extends cleanMode {
   protected override get rules(): CareRules {
     return { ...bath, page: 'cleanMode_low', isWeak: true }
