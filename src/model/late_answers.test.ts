@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../clock/clock'
-import { xs } from '../core/request/xs'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { terrok } from '../terrok/terrok'
 import type { FakeHost } from '../terrok/testing/fake_host'
@@ -58,7 +57,7 @@ const WAYS: [page: string, tap: () => unknown, answer?: object][] = [
 ]
 
 let host: FakeHost
-let answerPark: () => void
+let answer: () => void
 
 beforeEach(async () => {
   ;({ host } = await start())
@@ -76,25 +75,21 @@ const opened = () =>
     .map(({ subModule }) => subModule)
     .filter((name) => !/loading|_bg$/.test(name))
 
-async function answerLate(answer: object) {
-  const arrival = new Promise<void>((arrive) => (answerPark = arrive))
-  const protoData = { code: 200, data: answer, msg: '' }
-  vi.spyOn(xs, 'reqProto').mockImplementation(() => arrival.then(() => ({ respData: answer, protoData }) as never))
-  host.service = new Proxy({}, { get: () => protoData })
-  host.holds.add('requestData')
+function answerLate(data: object) {
+  const arrival = new Promise<void>((arrive) => (answer = arrive))
+  host.service = new Proxy({}, { get: () => () => arrival.then(() => ({ code: 200, data, msg: '' })) })
 }
 
-test.each(WAYS)('%s does not open over another page, and the next tap leads there', async (name, tap, answer = {}) => {
+test.each(WAYS)('%s does not open over another page, and the next tap leads there', async (name, tap, data = {}) => {
   const elsewhere = page('elsewhere', E_UI_TYPE.LAYER_3)
   const go = async (meanwhile = async () => {}) => {
-    await answerLate(answer)
+    answerLate(data)
     host.received.length = 0
     // Some also tell their caller that nobody has seen it.
     Promise.resolve(tap()).catch(() => {})
     clock.advance(100)
     await meanwhile()
-    host.answerHeld()
-    answerPark()
+    answer()
     await settle()
     return opened()
   }

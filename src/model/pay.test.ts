@@ -9,11 +9,8 @@ import pet from '../../sandbox/service/routes/playground/pet'
 import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
-import { nibos_proto } from '../core/request/service_client'
-import { xs } from '../core/request/xs'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { hostStore } from '../core/session/host_store'
-import { CSDKError, E_SDK_ERROR_TYPE } from '../terrok/base/error'
 import type { FakeHost } from '../terrok/testing/fake_host'
 import { settle, start } from '../terrok/testing/start'
 import { CGameInfo } from './game/CGameInfo'
@@ -28,8 +25,6 @@ let child: Child
 type Trouble = 'never arrives' | 'is not answered' | 'is the last that arrives' | 'is slow'
 let trouble: Trouble | undefined
 let isCut: boolean
-/** What the framework makes of a silent host, or 0 after a broken line. */
-let lostCode: number
 /** Has a slow server do what it was asked. */
 let act: () => void
 
@@ -39,22 +34,16 @@ beforeEach(async () => {
   child = family.children[0]
   trouble = undefined
   isCut = false
-  lostCode = 404
-  const ask = async ({ proto, reqData }: { proto: string; reqData?: object }) => {
-    const path = proto.replace(/^\//, '')
-    const now = /itemFromStar|useItem|usingProp|placeOrder/.test(path) ? trouble : undefined
-    const isHeard = !isCut && now !== 'never arrives'
-    const answer = () => ({ ...park, ...pet, ...mall })[path]({ child, family, body: reqData ?? {} } as never)
-    if (now) trouble = undefined
-    if (now === 'is slow') return new Promise<never>(() => (act = answer))
-    const reply = isHeard && answer()
-    if (now === 'is the last that arrives') isCut = true
-    if (now || !reply) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: lostCode })
-    if (reply.code !== 200) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, reply)
-    return structuredClone({ respData: reply.data, protoData: reply }) as never
-  }
-  vi.spyOn(xs, 'reqProto').mockImplementation(ask)
-  vi.spyOn(nibos_proto, 'reqProto').mockImplementation(ask)
+  for (const [path, route] of Object.entries({ ...park, ...pet, ...mall }))
+    host.service[path] = (body: never) => {
+      const now = /itemFromStar|useItem|usingProp|placeOrder/.test(path) ? trouble : undefined
+      const answer = () => route({ child, family, body })
+      if (now) trouble = undefined
+      if (now === 'is slow') return new Promise(() => (act = answer))
+      const reply = isCut || now === 'never arrives' ? undefined : answer()
+      if (now === 'is the last that arrives') isCut = true
+      return now ? undefined : reply
+    }
   CPlayerInfo.instance().setPlayerInfo(child.record, false)
   CGameInfo.destroy()
 })
@@ -138,14 +127,13 @@ test('the child knows better whether it wants another one when it has got one lo
   expect([await heard(pay()), await heard(pay()), before - purse()]).toEqual([HAS_IT, 'paid', 2 * price])
 })
 
-test.each([
-  ['silence', 404, 50_000],
-  ['a broken line', 0, 0],
-])('an order that never arrived holds nobody up for longer than it might: after %s', async (_, code, pause) => {
+test.each<[string, Trouble, number]>([
+  ['silence', 'is slow', 35_000],
+  ['a broken line', 'never arrives', 0],
+])('an order that never arrived holds nobody up for longer than it might: after %s', async (_, what, pause) => {
   const [, pay, purse, price] = buys[0]
   const before = purse()
-  trouble = 'never arrives'
-  lostCode = code
+  trouble = what
   expect(await heard(pay())).toBe(NO_NETWORK)
   clock.advance(pause)
   expect([await heard(pay()), before - purse()]).toEqual(['paid', price])
@@ -162,7 +150,7 @@ test('a host that keeps nothing holds up no purchase', async () => {
 test('an answer that tells nothing is no empty bag: the child has not bought what it had before', async () => {
   const [, pay, purse, price] = buys[0]
   const before = purse()
-  vi.mocked(xs.reqProto).mockResolvedValueOnce({ respData: {}, protoData: { code: 200, data: {} } } as never)
+  host.answerNext('app/sprite/info', {})
   trouble = 'never arrives'
   await expect(pay()).rejects.toThrow()
   trouble = undefined
@@ -201,7 +189,7 @@ test("the end of a child's order ends no order of the next one", async () => {
 describe.each([...buys, ...uses])('%s is paid for once', (name, pay, purse, price) => {
   test.each<[Trouble | undefined, string[], number]>([
     [undefined, ['paid'], 0],
-    ['never arrives', ['failed', 'paid'], 61_000],
+    ['never arrives', ['failed', 'paid'], 10_000],
     ['is not answered', ['paid'], 0],
     ['is the last that arrives', ['failed', 'paid'], 0],
   ])('if the payment %s', async (what, outcomes, pause) => {

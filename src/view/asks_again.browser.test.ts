@@ -1,6 +1,5 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../clock/clock'
-import { xs } from '../core/request/xs'
 import { stage } from '../engine/stage'
 import { terrok } from '../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../terrok/ui/open_request'
@@ -13,18 +12,17 @@ beforeAll(() => stage.open({ width: 2048, height: 1536 }))
 beforeEach(async () => {
   client = await startPages({ achievement_user, soduku_control })
 })
-afterEach(() => void vi.restoreAllMocks())
 
 const reopen = (page: string) =>
   terrok.openUI({ model: 'test', page, type: E_UI_TYPE.TIPS, paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
 const level = () => client.find<achievement_user>('achievement_user')?.level.text
 
 test.each([
-  ['shows them when they come', () => Promise.resolve({ respData: { level: 6 } }), '6'],
-  ['closes if they are refused', () => Promise.reject(new Error('busy')), undefined],
-  ['closes if nobody answers', () => new Promise(() => {}), undefined],
+  ['shows them when they come', { level: 6 }, '6'],
+  ['closes if they are refused', 500, undefined],
+  ['closes if nobody answers', new Promise(() => {}), undefined],
 ])('a page that came back without its data asks for them, and %s', async (_, answer, shown) => {
-  vi.spyOn(xs, 'reqProto').mockImplementation(answer as never)
+  client.host.service['/app/achievement/getUserLevel'] = answer
   await reopen('achievement_user')
   expect(client.find('achievement_user')!.alpha).toBe(0)
   await settle()

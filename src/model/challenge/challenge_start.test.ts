@@ -1,30 +1,21 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { newFamily } from '../../../sandbox/service/family'
 import arena from '../../../sandbox/service/routes/playground/arena'
 import challenge from '../../../sandbox/service/routes/playground/challenge'
 import pet from '../../../sandbox/service/routes/playground/pet'
 import { E_LOAD_PICKET_TYPE } from '../../common/playground/tickets'
-import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import { start } from '../../terrok/testing/start'
 import { CGameInfo } from '../game/CGameInfo'
 import { ChallengeStart, forgetPlay } from './ChallengeStart'
 
-afterEach(() => void vi.restoreAllMocks())
-
 test('who practises what was wrong keeps the ticket of a level that broke off', async () => {
-  await start()
+  const { host } = await start()
   const family = newFamily()
   const [child] = family.children
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
-    const reply = { ...arena, ...challenge, ...pet }[proto.replace(/^\//, '')]({
-      child,
-      family,
-      body: reqData ?? {},
-    } as never)
-    return { respData: reply.data, protoData: reply } as never
-  })
+  for (const [path, route] of Object.entries({ ...arena, ...challenge, ...pet }))
+    host.service[path] = (body: never) => route({ child, family, body })
   CPlayerInfo.instance().setUserId(child.record.id)
   CGameInfo.destroy()
   const { respData } = await CGameInfo.instance().pk.reqUpgradeMap()

@@ -1,8 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { chapterStatus, STATUS } from '../../common/playground/exercise'
-import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { CSDKError, E_SDK_ERROR_TYPE } from '../../terrok/base/error'
 import { terrok } from '../../terrok/terrok'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { start } from '../../terrok/testing/start'
@@ -26,24 +24,15 @@ vi.mock('../../engine/loader/loader', async () => {
 })
 
 let host: FakeHost
-/** What the playground's server answers, by path; a number is the code with which it turns a request down. */
+/** What the playground's server answers, by path. */
 let park: Record<string, unknown>
-/** Requests in order, each with what it asked. */
-const asked: [path: string, body: unknown][] = []
 
 beforeEach(async () => {
   ;({ host } = await start())
   for (const page of ['show_loading_animation', 'dismiss_loading_animation', 'open_video'])
     host.views[page] = { returnCode: 0, type: 'native' }
   Object.assign(host.nativeInfo!, { version: '9.0.0' })
-  park = {}
-  asked.length = 0
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
-    asked.push([proto, reqData])
-    const data = await park[proto]
-    if (typeof data === 'number') throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: data, msg: `no ${data}` })
-    return { respData: data } as never
-  })
+  park = host.service
   CGameInfo.destroy()
   CPlayerInfo.instance().setUserId(7)
 })
@@ -150,7 +139,7 @@ test('the answer about a map that the child has left does not take the place of 
   late(map('infant_1'))
   await first
   expect(classes().getMapProgress()?.mapCode).toBe('infant_2')
-  expect(asked.map(([, body]) => body)).toEqual([{ step: 3, textbook_id: 301 }, { step: 3 }])
+  expect(host.requests.map(({ body }) => body)).toEqual([{ step: 3, textbook_id: 301 }, { step: 3 }])
 })
 
 const play = {
@@ -176,7 +165,7 @@ test('a level goes to the host with all that it needs, and the map is kept there
     { subModule: 'open_class_exercise_park', param: { ...common, ...ids, wrongIndex: [], chapterId: 71 } },
     { param: { ...common, ...ids, wrongIndex: [1], chapterId: 72, logId: 4, grade: 'S3' } },
   ])
-  expect(asked.map(([, body]) => (body as { redo: boolean }).redo)).toEqual([false, true])
+  expect(host.requests.map(({ body }) => body.redo)).toEqual([false, true])
 })
 
 test.each([500, null, {}])(

@@ -4,7 +4,6 @@ import { E_RES_TYPE, E_RETURN_PICKET_TYPE } from '../../common/playground/ticket
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { CSDKError, E_SDK_ERROR_TYPE } from '../../terrok/base/error'
 import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
@@ -18,21 +17,14 @@ const { TICKETS } = E_RES_TYPE
 
 let host: FakeHost
 let engine: FakeEngine
-/** What the playground's server answers, by path; a number is the code with which it turns a request down. */
+/** What the playground's server answers, by path. */
 let park: Record<string, unknown>
 let hub: CGameInfo
 const told = vi.fn()
 
 beforeEach(async () => {
   ;({ host, engine } = await start())
-  park = {}
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
-    const data = park[proto.replace(/^\//, '')]
-    if (typeof data === 'number') {
-      throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: data, msg: `no ${data}` })
-    }
-    return { respData: data, protoData: { code: 200, data: structuredClone(data) } } as never
-  })
+  park = host.service
   CGameInfo.destroy()
   hub = CGameInfo.instance()
   told.mockClear()
@@ -90,9 +82,9 @@ test('a ticket comes back only for a match that the server still has open', asyn
   }
   park['app/unexpect/check'] = { sourceId: 9, sourceType: 5 }
   expect((await ask()).protoData.data).toEqual({ sourceId: 9, sourceType: 5 })
-  expect(xs.reqProto).toHaveBeenLastCalledWith({
-    proto: '/app/unexpect/check',
-    reqData: { game_type: 'rurire_user_game_log', source_type: 5, source_id: 9 },
+  expect(host.requests.at(-1)).toEqual({
+    path: '/app/unexpect/check',
+    body: { game_type: 'rurire_user_game_log', source_type: 5, source_id: 9 },
   })
 })
 

@@ -3,7 +3,6 @@ import { EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
 import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
 import { AREA_TYPE } from '../../common/region'
 import { EventNotice } from '../../core/event/EventNotice'
-import { xs } from '../../core/request/xs'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { ServerReply } from '../../terrok/request/envelope'
@@ -14,8 +13,6 @@ import { HomeStudy } from './HomeStudy'
 const { GAME_MAINCITY, WISDOM_CASTLE, NIBOS_MALL, DAILY_PRACTICE, ORVUS_ENGLISH } = E_GAME_PAGE
 
 let host: FakeHost
-/** What the playground's server answers, by path; it turns down all others. */
-let park: Record<string, unknown>
 const study = HomeStudy.instance()
 const player = CPlayerInfo.instance()
 const arrived = vi.fn()
@@ -23,12 +20,6 @@ const arrived = vi.fn()
 beforeEach(async () => {
   ;({ host } = await start())
   for (const loading of ['show', 'dismiss']) host.views[`${loading}_loading_animation`] = { returnCode: 0 }
-  park = {}
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
-    const key = [proto, reqData?.name].filter(Boolean).join(' ')
-    if (!(key in park)) throw new Error(key)
-    return { respData: park[key] } as never
-  })
   AreaConfig.instance().areaType = AREA_TYPE.CHINA
   player.setAppConfig(configOf('student_h5_script', 'exercise_h5_res', 'add_h5_resource', 'rurire_h5_res'))
   arrived.mockClear()
@@ -88,14 +79,13 @@ test.each([
 })
 
 const step = (grade?: number | null): ServerReply => ({ code: 200, data: { grade } })
-const flag = (name: string) => `/app/settings/flag ${name}`
 
 test.each<[string, 0 | 1, ServerReply | undefined, Record<string, unknown>, string[]]>([
   ['nobody pays', 0, step(2), {}, ['common_win']],
   ['no evaluation yet', 1, step(null), {}, ['select_evaluation']],
-  ['no evaluation, and the child said so', 1, step(null), { [flag('eva_win_show')]: 'true' }, ['daily_map']],
-  ['a low one', 1, step(1), { [flag('low_level')]: false }, ['low_evaluation']],
-  ['a low one, and the child knows', 1, step(1), { [flag('low_level')]: true }, ['daily_map']],
+  ['no evaluation, and the child said so', 1, step(null), { eva_win_show: 'true' }, ['daily_map']],
+  ['a low one', 1, step(1), { low_level: false }, ['low_evaluation']],
+  ['a low one, and the child knows', 1, step(1), { low_level: true }, ['daily_map']],
   ['any other', 1, step(3), {}, ['daily_map']],
   ['a step without a grade', 1, { code: 200, data: { other: 1 } }, {}, ['daily_map']],
   ['no answer', 1, undefined, {}, []],
@@ -105,14 +95,14 @@ test.each<[string, 0 | 1, ServerReply | undefined, Record<string, unknown>, stri
   session.setUserInfo({ code: 200, data: { payStatus } })
   vi.spyOn(CPlayerInfo, 'instance').mockReturnValue(session)
   host.service['/api_index.php/student/Rurire_Daily_Work/getEvaStep'] = evaluation
-  park = flags
+  host.service['/app/settings/flag'] = ({ name }: { name: string }) => flags[name]
   study.goDailyWorkJudge()
   await settle()
   expect(pages()).toEqual(doors)
 })
 
 test('a door that one child knocked at does not open for the next', async () => {
-  park = { '/app/trans/status': { status: 2 } }
+  host.service['/app/trans/status'] = { status: 2 }
   study.onOpenZinnySpirit()
   player.setPlayerInfo(undefined)
   await settle()
@@ -127,7 +117,8 @@ test.each([
   [undefined, []],
 ])("the pet's state %s opens %s", async (status, doors) => {
   vi.spyOn(player, 'getMachinePerformance').mockReturnValue(2)
-  park = { 'app/sprite/level': { level: 4 }, ...(status !== undefined && { '/app/trans/status': { status } }) }
+  host.service['/app/sprite/level'] = { level: 4 }
+  if (status !== undefined) host.service['/app/trans/status'] = { status }
   study.onOpenZinnySpirit()
   await settle()
   expect(pages()).toEqual(doors)

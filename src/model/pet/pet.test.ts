@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { EVENT_RECEIVE_BOX, EVENT_VIOCE_LIST } from '../../common/playground/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
-import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { CSDKError, E_SDK_ERROR_TYPE } from '../../terrok/base/error'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import { BoxStore } from './BoxStore'
@@ -15,18 +13,13 @@ const { OK, JE, QJ } = E_SPRITE_STATUS
 
 let host: FakeHost
 let pet: qlInfo
-/** What the server answers, by the end of the path; a number is the code with which it turns a request down. */
+/** What the server answers, by the end of the path. */
 let park: Record<string, unknown>
 
 beforeEach(async () => {
   ;({ host } = await start())
-  park = {}
+  park = host.service
   pet = new qlInfo()
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
-    const data = await park[proto.split('/').pop()!]
-    if (typeof data === 'number') throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: data, msg: '' })
-    return { respData: data, protoData: { code: 200, data } } as never
-  })
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -89,10 +82,11 @@ test('a thing that can not be used brings the true bag back', async () => {
 })
 
 test.each([
-  ['taken', undefined, [7, true]],
-  ['not taken, as the server broke down: it comes back', 500, [7, false]],
+  ['taken', null, [7, true]],
   ['refused for a while: it comes back', 10010, [7, false]],
   ['one too many today', 30030, [30030, false]],
+  // After this one a refusal would mean that it was taken.
+  ['not taken, as the server broke down: it comes back', 500, [7, false]],
 ])("a seedling's box is %s", async (_, reply, told) => {
   const heard = vi.fn()
   EventNotice.instance().AddNotice(EVENT_RECEIVE_BOX, heard, heard)

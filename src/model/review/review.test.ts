@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { EVENT_EXPLORE_DETAIL } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
-import { xs } from '../../core/request/xs'
 import { terrok } from '../../terrok/terrok'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
@@ -59,8 +58,11 @@ test('a detail is there when its event is raised; without one the caller learns 
 test('the stars of a box are counted only when they were taken', async () => {
   const takeStars = vi.fn()
   const review = new CReviewClass(takeStars)
-  const ask = vi.spyOn(xs, 'reqProto').mockResolvedValueOnce({ respData: { currStar: 99 } } as never)
-  ask.mockRejectedValueOnce(new Error())
-  expect([await review.reqGetBao(1), await review.reqGetBao(1)]).toEqual([true, false])
+  const taken = []
+  for (const answer of [{ currStar: 99 }, 30030]) {
+    host.service['/app/adventure/getReward'] = answer
+    taken.push(await review.reqGetBao(1))
+  }
+  expect(taken).toEqual([true, false])
   expect(takeStars.mock.calls).toEqual([[99]])
 })

@@ -1,9 +1,8 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_TASK } from '../../common/playground/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { REG } from '../../core/layout/registry'
-import { xs } from '../../core/request/xs'
 import { textures } from '../../engine/loader/textures'
 import { Drawing, Pie } from '../../engine/nodes/shapes'
 import { stage } from '../../engine/stage'
@@ -17,25 +16,17 @@ REG('Pie', Pie)
 REG('Sprite', Drawing)
 
 let client: Client
-/** What the playground's server answers, by the end of its path. */
-let park: Record<string, unknown>
 
 beforeAll(() => stage.open({ width: 2048, height: 1536 }))
 beforeEach(async () => {
-  park = {
+  client = await startPages({ property })
+  CGameInfo.destroy()
+  Object.assign(client.host.service, {
     'sprite/info': { sprite: { level: 5, wisdom: 30, star: 40 }, bag: [{ rurireItemId: 1, count: 2 }] },
     'entry/info': { pkArena: 1 },
     'task/index': { allTaskList: {} },
-  }
-  client = await startPages({ property })
-  CGameInfo.destroy()
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
-    const data = park[proto.replace(/^\/?app\//, '')]
-    return structuredClone({ respData: data, protoData: { code: 200, data } }) as never
+    'Homework/video': {},
   })
-})
-afterEach(() => {
-  vi.restoreAllMocks()
 })
 
 async function pass(ms: number) {
@@ -53,6 +44,12 @@ async function enter() {
 }
 const finger = { x: 0, y: 0 } as never
 const building = (page: property, type: E_BUILD_TYPE) => page.boxClick.childAt(type)!
+/** Keeps an answer back until it is told. */
+function late(path: string) {
+  let tell: (data: unknown) => void
+  client.host.service[path] = () => new Promise((resolve) => (tell = resolve))
+  return (data: unknown) => tell(data)
+}
 /** Pages of which the child sees something. */
 const opened = () => client.asked.map(({ page }) => page).filter((page) => !page.includes('loading'))
 
@@ -66,46 +63,42 @@ test('of two quick taps the last one counts', async () => {
 })
 
 test('a board that comes late does not open over what the child chose since', async () => {
-  let tell = (_: unknown) => {}
   const page = await enter()
-  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (tell = resolve)) as never)
+  const tell = late('item/listByWeight')
   page.openStore()
   page.btnInfo.event('click', finger)
   await settle()
-  tell({ respData: {}, protoData: {} })
+  tell({})
   await pass(1000)
   expect(opened()).toEqual(['property_info'])
 })
 
 test('nothing pops up over a child who is leaving', async () => {
-  let tell = (_: unknown) => {}
   const page = await enter()
   await pass(1400)
-  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (tell = resolve)) as never)
+  const tell = late('message/unreadMessageList')
   await pass(100)
   page.closeThis()
-  const respData = { achievement: [{ id: 1, message: { achievementId: 3 } }] }
-  tell({ respData, protoData: {} })
+  tell({ achievement: [{ id: 1, message: { achievementId: 3 } }] })
   await pass(3000)
   expect(opened()).toEqual([])
 })
 
 test('medals wait for a child on its way into the tower', async () => {
-  let tell = (_: unknown) => {}
   const page = await enter()
-  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (tell = resolve)) as never)
+  const tell = late('settings/flag')
   page.judgeTowerWorldAni()
   page.openTip([{ id: 1 }] as never)
   await settle()
   expect(opened()).toEqual([])
-  tell({ respData: null, protoData: {} })
+  tell(null)
   await pass(1000)
   expect(opened()).toContain('tower')
   expect(opened()).not.toContain('achievement_tip')
 })
 
 test('a seedling is found in its garden, although its data got lost on the way here', async () => {
-  Object.assign(park, { 'sprite/info': null, 'sprite/level': { level: 2 } })
+  Object.assign(client.host.service, { 'sprite/info': null, 'sprite/level': { level: 2 } })
   const page = await enter()
   page.switchUI()
   await pass(3000)
@@ -116,7 +109,7 @@ test('stars that a board brought show when it has closed', async () => {
   const page = await enter()
   const purse = () => [page.labStars.text, page.labTickets.text]
   expect(purse()).toEqual(['40', '2'])
-  park['sprite/info'] = { sprite: { level: 5, star: 90 }, bag: [{ rurireItemId: 1, count: 3 }] }
+  client.host.service['sprite/info'] = { sprite: { level: 5, star: 90 }, bag: [{ rurireItemId: 1, count: 3 }] }
   EventNotice.instance().Emit(EVENT_CLOSE_TASK)
   await settle()
   expect(purse()).toEqual(['90', '3'])

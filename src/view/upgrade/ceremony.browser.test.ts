@@ -23,6 +23,8 @@ import { upgrade_share } from './upgrade_share'
 
 beforeAll(() => stage.open({ width: 1920, height: 1000 }))
 
+const UNPACK = '/route_student/upgrade/unpack'
+
 let client: Client
 const next = vi.fn()
 beforeEach(async () => {
@@ -77,53 +79,36 @@ test.each([
 })
 
 test('a gift covers the home until its book is there, and is unpacked once', async () => {
-  const { reqProto } = terrok
-  let answer = () => {}
-  const asked = vi
-    .spyOn(terrok, 'reqProto')
-    .mockImplementation((request) =>
-      request.proto.endsWith('unpack')
-        ? new Promise((resolve) => (answer = () => resolve({ respData: book } as never)))
-        : reqProto.call(terrok, request),
-    )
+  let answer = (_: StageBook) => {}
+  client.host.service[UNPACK] = new Promise((resolve) => (answer = resolve))
   const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, { data: { rewardId: 7 } })
   for (let i = 0; i < 3; i++) await tap(page.img_gift)
-  expect([page.destroyed, asked.mock.calls.filter(([{ proto }]) => proto.endsWith('unpack')).length]).toEqual([
-    false,
-    1,
-  ])
-  answer()
+  expect([page.destroyed, client.host.requests.filter(({ path }) => path === UNPACK).length]).toEqual([false, 1])
+  answer(book)
   await rest()
   expect([page.destroyed, client.find<upgrade_book>('upgrade_book')?.destroyed]).toEqual([true, false])
-  asked.mockRestore()
 })
 
 test.each([
   ['once, it is asked for again', 1, [true, false]],
   ['for good, the gift comes again with the next home', 9, [false, true]],
 ])('if the book gets lost %s', async (_, losses, outcome) => {
-  const { reqProto } = terrok
   let left = losses
-  const asked = vi.spyOn(terrok, 'reqProto').mockImplementation(async (request) => {
-    if (!request.proto.endsWith('unpack')) return reqProto.call(terrok, request) as never
-    if (left-- > 0) throw Object.assign(new Error(), { data: { code: 0 } })
-    return { respData: book } as never
-  })
+  client.host.service[UNPACK] = () => (left-- > 0 ? undefined : book)
   const gift = { rewardId: 7, upgradeRecordId: 81 }
   const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, { data: { ...gift, status: 1 } })
   await tap(page.img_gift)
-  client.host.service['/route_student/upgrade/giftPack'] = { code: 200, data: { ...gift, status: false } }
+  client.host.service['/route_student/upgrade/giftPack'] = { ...gift, status: false }
   const pushed = vi.spyOn(PopManage.instance(), 'push')
   new HomeEntry().enter(stage)
   await rest()
   const isOffered = pushed.mock.calls.some(([notice]) => notice === POP_EVENT.UpgradeGift)
   expect([!!client.find('upgrade_book'), isOffered]).toEqual(outcome)
   pushed.mockRestore()
-  asked.mockRestore()
 })
 
 test('a gift that cannot be unpacked says so, and the next pop-up has its turn', async () => {
-  client.host.service['/route_student/upgrade/unpack'] = { code: 400, msg: '还没有礼物哦' }
+  client.host.service[UNPACK] = { code: 400, msg: '还没有礼物哦' }
   const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, {
     data: { rewardId: 7, upgradeRecordId: 81, status: 1 },
   })

@@ -14,10 +14,7 @@ import {
   type PlayRecord,
 } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { markArrived } from '../../../core/request/failures'
-import { xs } from '../../../core/request/xs'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { CSDKError, E_SDK_ERROR_TYPE } from '../../../terrok/base/error'
 import type { FakeEngine } from '../../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../../terrok/testing/fake_host'
 import { settle, start } from '../../../terrok/testing/start'
@@ -31,8 +28,6 @@ const CHILD = 1001
 let host: FakeHost
 let engine: FakeEngine
 let hub: CGameInfo
-/** What a path answers instead of the service; an error fails it. */
-let instead: Record<string, unknown>
 /** Names and data of what was raised on the bus. */
 let raised: unknown[][]
 
@@ -40,16 +35,8 @@ beforeEach(async () => {
   ;({ host, engine } = await start())
   const family = newFamily()
   const [child] = family.children
-  instead = {}
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
-    const path = proto.replace(/^\//, '')
-    if (instead[path] instanceof Error) throw instead[path]
-    const route = { ...arena, ...park, ...pet }[path]
-    const reply =
-      path in instead ? { code: 200, data: instead[path] } : route({ child, family, body: reqData ?? {} } as never)
-    if (reply.code !== 200) throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, reply)
-    return structuredClone({ respData: reply.data, protoData: reply }) as never
-  })
+  for (const [path, route] of Object.entries({ ...arena, ...park, ...pet }))
+    host.service[`/${path}`] = (body: never) => route({ child, family, body })
   CPlayerInfo.instance().setUserId(CHILD)
   CGameInfo.destroy()
   hub = CGameInfo.instance()
@@ -67,8 +54,7 @@ afterEach(() => {
 
 const tickets = () => hub.getResource(E_RES_TYPE.TICKETS)
 const lastPlay = () => host.disk.get(`${CHILD}_${E_LOAD_PICKET_TYPE.PK}`) as PlayRecord
-const sent = (path: string) =>
-  vi.mocked(xs.reqProto).mock.calls.flatMap(([{ proto, reqData }]) => (proto.endsWith(path) ? [reqData] : []))
+const sent = (path: string) => host.requests.flatMap((asked) => (asked.path.endsWith(path) ? [asked.body] : []))
 /** Short texts that the child was shown. */
 const tips = () => engine.layers.flat().filter(({ name }) => name === 'tips_view').length
 
@@ -90,10 +76,11 @@ test('a match costs a ticket, and its end tells what it brought', async () => {
 test('a late answer knows nothing of a ticket that was bought since', async () => {
   const data = { bag: [{ rurireItemId: E_RES_TYPE.TICKETS, count: tickets() }] }
   let answer = (_: unknown) => {}
-  vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never)
+  const late = new Promise((resolve) => (answer = resolve))
+  host.answerNext('/app/sprite/info', late)
   const asking = hub.reqSpriteInfo()
   const owned = await hub.pk.reqOrderItemFromStar(1)
-  answer({ respData: data, protoData: { code: 200, data } })
+  answer(data)
   await asking
   expect(tickets()).toBe(owned)
 })
@@ -122,22 +109,37 @@ test('a match that broke off pays for the next one, or gives its ticket back, on
   expect(tickets()).toBe(before - 1)
 })
 
-const turnedDown = () => new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 14301, msg: '这场挑战已经结束啦' })
+test('a result of which a busy server has not heard is sent again, until it is taken', async () => {
+  await hub.pk.reqGamePlay(COUNT, 1, false)
+  const take = host.service['/app/game/end']
+  host.service['/app/game/end'] = 500
+  hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
+  await settle()
+  const tries = sent('game/end').length
+  host.service['/app/game/end'] = take
+  for (let s = 0; s < 100; s += 10) {
+    clock.advance(10_000)
+    await settle()
+  }
+  expect([tips(), sent('game/end').length]).toEqual([1, tries + 1])
+})
 
-test.each<[string, Error | undefined, unknown[], number]>([
-  ['a refusal', turnedDown(), [PK_SELT_YES, false], 1],
-  ['a refusal, as it had arrived before', markArrived(turnedDown()), [EVENT_END_SUDO_PK], 0],
-  ['no answer', new Error('发送协议超时'), [EVENT_END_SUDO_PK], 1],
-  ['no answer yet', undefined, [EVENT_END_SUDO_PK], 0],
+const refusal = { code: 14301, msg: '这场挑战已经结束啦' }
+
+test.each<[string, unknown[], unknown[], number]>([
+  ['a refusal', [refusal], [PK_SELT_YES, false], 1],
+  ['a refusal, as it had arrived before', [undefined, refusal], [EVENT_END_SUDO_PK], 0],
+  ['no answer', [], [EVENT_END_SUDO_PK], 1],
+  ['no answer yet', [new Promise(() => {})], [EVENT_END_SUDO_PK], 0],
 ])(
   'a result that meets %s: only a refusal closes its pages, and the child hears what got lost',
-  async (_, failure, event, told) => {
+  async (_, answers, event, told) => {
     await hub.pk.reqGamePlay(COUNT, 1, false)
-    if (failure) instead['app/game/end'] = failure
-    else vi.mocked(xs.reqProto).mockReturnValueOnce(new Promise(() => {}))
+    const isOut = answers[0] instanceof Promise
+    host.service['/app/game/end'] = () => answers.shift()
     hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
     await settle()
-    if (!failure) expect(raised).toEqual([])
+    if (isOut) expect(raised).toEqual([])
     clock.advance(10_100)
     await settle()
     expect([raised, tips()]).toEqual([[event], told])
@@ -146,23 +148,9 @@ test.each<[string, Error | undefined, unknown[], number]>([
   },
 )
 
-test('a result of which a busy server has not heard is sent again, until it is taken', async () => {
-  await hub.pk.reqGamePlay(COUNT, 1, false)
-  instead['app/game/end'] = new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: 500, msg: '服务忙' })
-  hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
-  await settle()
-  const tries = sent('game/end').length
-  delete instead['app/game/end']
-  for (let i = 0; i < 3; i++) {
-    clock.advance(60_000)
-    await settle()
-  }
-  expect([tips(), sent('game/end').length]).toEqual([1, tries + 1])
-})
-
 test('what comes of a match that the child has left disturbs nobody', async () => {
-  for (const reply of [{ credit: 3 }, new Error('发送协议超时')]) {
-    instead['app/gameSudoku/end'] = reply
+  for (const reply of [{ credit: 3 }, undefined]) {
+    host.service['/app/gameSudoku/end'] = reply
     await hub.pk.reqGameEnd(SUDOKU, { times: [] }, false, true, true).catch(() => {})
   }
   await settle()
@@ -198,7 +186,7 @@ test('news are handed to those who show them; what was not asked for counts as n
   const about = (id: number, event = '') => ({ id, message: { event } })
   const stage = 'user.course.upgrade'
   const ask = async (news: unknown) => {
-    instead['app/message/unreadMessageList'] = news
+    host.service['/app/message/unreadMessageList'] = news
     await hub.pk.unReadMessage(['task'])
     const { task, achievement, pk } = hub
     const stages = achievement.getmStudentUpgradeAchievementMessageData()
@@ -216,16 +204,16 @@ test.each([
   [{ rurire: 1, parent: 0 }, true],
   [{ rurire: 1, parent: 1 }, false],
   [{ rurire: -1, parent: 0 }, false],
-  [new Error('away'), false],
+  [undefined, false],
 ])('gifts %j wait: %s', async (answer, waits) => {
-  instead['app/studentUpgradeGift/status'] = answer
+  host.service['/app/studentUpgradeGift/status'] = answer
   await hub.pk.studentUpgradeStatus()
   expect(hub.pk.getmStudentUpgradeGiftsStatus()).toBe(waits)
 })
 
 test("the challenge's map has ten places", async () => {
   const levels = Array.from({ length: 12 }, (_, i) => ({ level: i + 1 }))
-  instead['app/UpgradePrimarySchool/progress'] = { levels }
+  host.service['/app/UpgradePrimarySchool/progress'] = { levels }
   await hub.pk.reqUpgradeMap()
   expect(hub.pk.getmUpgradeMapData()?.levels).toEqual(levels.slice(0, 10))
 })

@@ -1,17 +1,18 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
+import { clock } from '../../../clock/clock'
 import { E_LOAD_PICKET_TYPE, E_RES_TYPE } from '../../../common/playground/tickets'
-import { type ParkRequest, xs } from '../../../core/request/xs'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { ofChild } from '../../../core/session/of_child'
+import type { FakeHost } from '../../../terrok/testing/fake_host'
 import { settle, start } from '../../../terrok/testing/start'
 import { CGameInfo } from '../CGameInfo'
 import type { Play } from '../Wallet'
 import type { Refund } from './refund'
 import { TicketGate } from './TicketGate'
 
-/** What the server is asked and answers, by the end of the path; a test may keep answers back. */
+let host: FakeHost
+/** What the server answers, by the end of the path. */
 let answers: Record<string, unknown>
-let asked: string[]
 const match: Play = { playId: 7, gameType: 4, remainTicket: 2 }
 
 class Gate extends TicketGate {
@@ -27,23 +28,14 @@ class Gate extends TicketGate {
 let gate: Gate
 
 beforeEach(async () => {
-  await start()
-  answers = { info: { bag: [{ rurireItemId: E_RES_TYPE.TICKETS, count: 3 }] }, play: match, rollback: null }
-  asked = []
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
-    const path = proto.split('/').pop()!
-    asked.push(path)
-    const data = await answers[path]
-    if (data instanceof Error) throw data
-    if (data === undefined) throw new Error('nobody answers')
-    return { respData: data, protoData: { code: 200, data } } as never
-  })
+  ;({ host } = await start())
+  const info = { bag: [{ rurireItemId: E_RES_TYPE.TICKETS, count: 3 }] }
+  answers = Object.assign(host.service, { info, play: match, rollback: null })
   CGameInfo.destroy()
   gate = new Gate(() => {})
 })
-afterEach(() => void vi.restoreAllMocks())
 
-const plays = () => asked.filter((path) => path === 'play').length
+const plays = () => host.requests.filter(({ path }) => path === '/app/game/play').length
 
 test('while one match is being paid for, no second one is', async () => {
   let answer = (_: Play) => {}
@@ -97,9 +89,9 @@ test('a child that leaves pays nothing, or gets its ticket back', async () => {
   answer(match)
   await late
   expect([plays(), gate.opened]).toEqual([1, 0])
-  expect(xs.reqProto).toHaveBeenCalledWith({
-    proto: '/app/unexpect/rollback',
-    reqData: { game_type: 'rurire_user_game_log', source_type: 4, source_id: 7 },
+  expect(host.requests).toContainEqual({
+    path: '/app/unexpect/rollback',
+    body: { game_type: 'rurire_user_game_log', source_type: 4, source_id: 7 },
   })
 })
 
@@ -114,7 +106,7 @@ test('a child that has signed out when its match begins is offered it later, and
   player.setPlayerInfo({ id: 1002 }, false)
   answer(match)
   await settle()
-  answers = { ...answers, play: match, check: { sourceId: 7 } }
+  Object.assign(answers, { play: match, check: { sourceId: 7 } })
   const offered = []
   for (const id of [1002, 1001]) {
     player.setPlayerInfo({ id }, false)
@@ -128,12 +120,13 @@ test('a child that has signed out when its match begins is offered it later, and
 
 test('a match that begins when nobody waits any more is offered later, if its ticket does not come back', async () => {
   CPlayerInfo.instance().setUserId(1001)
-  answers = { ...answers, play: undefined, rollback: undefined }
-  await gate.tap()
-  const { late } = vi
-    .mocked(xs.reqProto)
-    .mock.calls.find(([{ proto }]) => proto.endsWith('play'))![0] as ParkRequest<Play>
-  late!(match)
+  let answer = (_: unknown) => {}
+  Object.assign(answers, { play: new Promise((resolve) => (answer = resolve)), rollback: undefined })
+  const tapped = gate.tap()
+  await settle()
+  clock.advance(15_000)
+  await tapped
+  answer(match)
   await settle()
   answers.check = { sourceId: match.playId }
   await gate.tap()
@@ -150,15 +143,12 @@ test('the ticket of a match that broke off is offered until the server says that
   await gate.tap()
   expect([gate.opened, gate.offered]).toEqual([0, []])
   // The server refuses to say: the child plays for another ticket, and that match is the latest now.
-  answers.check = Object.assign(new Error(), { data: { code: 14000, msg: 'busy' } })
+  answers.check = 14000
   await gate.tap()
   await breakOff(2)
   expect([gate.opened, gate.offered]).toEqual([1, []])
   const said: Record<number, object> = { 1: { sourceId: 1 }, 2: {} }
-  vi.mocked(xs.reqProto).mockImplementation(async ({ proto, reqData }) => {
-    const data = proto.endsWith('check') ? said[reqData!.source_id as number] : match
-    return { respData: data, protoData: { code: 200, data } } as never
-  })
+  answers.check = ({ source_id }: { source_id: number }) => said[source_id]
   await gate.tap()
   expect([gate.opened, gate.offered]).toEqual([1, [1]])
   said[1] = {}

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { EVENT_OPEN_RURIRE } from '../../../common/events'
 import { E_DAY } from '../../../common/playground/playground'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { xs } from '../../../core/request/xs'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { FakeHost } from '../../../terrok/testing/fake_host'
 import { settle, start } from '../../../terrok/testing/start'
@@ -17,18 +16,13 @@ vi.mock('../../../core/sound/say_alone', () => ({ sayAlone: vi.fn() }))
 const player = CPlayerInfo.instance()
 
 let host: FakeHost
-/** What the playground's server answers, by path; it turns down all others. */
+/** What the playground's server answers, by path. */
 let park: Record<string, unknown>
 
 beforeEach(async () => {
   ;({ host } = await start())
   for (const loading of ['show', 'dismiss']) host.views[`${loading}_loading_animation`] = { returnCode: 0 }
-  park = {}
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
-    const data = park[proto.replace(/^\//, '')]
-    if (data === undefined) throw new Error(proto)
-    return { respData: data, protoData: { code: 200, data } } as never
-  })
+  park = host.service
   CGameInfo.destroy()
 })
 afterEach(() => void vi.restoreAllMocks())

@@ -1,6 +1,5 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../../clock/clock'
-import { xs } from '../../../core/request/xs'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -8,15 +7,10 @@ import { type Client, settle, startPages } from '../../testing'
 import { notice } from './notice'
 
 let client: Client
-let answer: unknown
 
 beforeAll(() => stage.open({ width: 2048, height: 1536 }))
 beforeEach(async () => {
   client = await startPages({ notice })
-  vi.spyOn(xs, 'reqProto').mockImplementation(async () => ({ respData: answer, protoData: {} }) as never)
-})
-afterEach(() => {
-  vi.restoreAllMocks()
 })
 
 async function pass(ms: number) {
@@ -25,7 +19,8 @@ async function pass(ms: number) {
     await settle()
   }
 }
-async function openBoard() {
+async function openBoard(notices: unknown) {
+  client.host.service['/app/notice/activityList'] = notices
   const page = await client.open<notice>('notice', E_UI_TYPE.TIPS)
   await settle()
   return page
@@ -38,8 +33,7 @@ const poster = (name: string, ...videos: string[]) => ({
 const videoInView = ({ listImage }: notice) => (listImage.visible ? listImage.startIndex : undefined)
 
 test.each([[[]], [{}], [null]])('without a notice (%j) the board says so, and closes', async (nothing) => {
-  answer = nothing
-  const page = await openBoard()
+  const page = await openBoard(nothing)
   expect([page.labNone, page.boxSelect, page.pageList].map(({ visible }) => visible)).toEqual([true, false, false])
   tap(page.btnClose)
   await pass(500)
@@ -47,8 +41,7 @@ test.each([[[]], [{}], [null]])('without a notice (%j) the board says so, and cl
 })
 
 test('notices are leafed through all around; videos belong to theirs and take turns', async () => {
-  answer = [poster('a', '1', '2', '3'), poster('b'), poster('c')]
-  const page = await openBoard()
+  const page = await openBoard([poster('a', '1', '2', '3'), poster('b'), poster('c')])
   await pass(4900)
   expect(videoInView(page)).toBe(0)
   await pass(700)

@@ -4,7 +4,6 @@ import { clock } from '../../../clock/clock'
 import { EVENT_CHILD_LEFT } from '../../../common/events'
 import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER, PK_SELT_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { xs } from '../../../core/request/xs'
 import type { Node } from '../../../engine/node'
 import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
@@ -23,11 +22,9 @@ import { solve } from './testing'
 const files = import.meta.glob<Record<string, new () => Node>>('./gameMode/gameMode*.ts', { eager: true })
 const questions = Object.assign({}, ...Object.values(files)) as Record<string, new () => Node>
 
+const END = '/app/game/end'
+
 let client: Client
-/** What the match told the service about its end. */
-let ends: unknown[]
-/** What the service does with it. */
-let answer: () => Promise<unknown>
 
 beforeAll(async () => {
   await page.viewport(1024, 768)
@@ -38,14 +35,8 @@ beforeAll(async () => {
   stage.view.renderable = false
 })
 beforeEach(async () => {
-  ends = []
-  answer = async () => ({ protoData: { data: { credit: 1 } } })
   client = await startPages({ ...questions, calculate, calculate_feedback_win, quit_win })
-  vi.spyOn(xs, 'reqProto').mockImplementation(({ proto, reqData }) => {
-    if (proto !== 'app/game/end') return Promise.resolve({ protoData: { data: {} } }) as never
-    ends.push(reqData?.result)
-    return answer() as never
-  })
+  client.host.service[END] = { credit: 1 }
 })
 afterAll(() => page.viewport(1280, 720))
 afterEach(async () => {
@@ -91,7 +82,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8, 9])('a child who knows the answers finishes l
     expect([shown.name, match.percents.value]).toEqual([shown.name, `${i}/15`])
   }
   expect(seen.size).toBeGreaterThan(1)
-  expect(ends).toEqual([{ finished: true, right_count: 15, wrong_count: 0 }])
+  expect(ends()).toEqual([{ finished: true, right_count: 15, wrong_count: 0 }])
   expect(given('pk_settle')).toEqual([{ type: 4, numScore: 140, cross: 15, times: expect.any(Number), dif: level }])
 })
 
@@ -141,6 +132,8 @@ test('ten things to sort or to count are large, and none lies over another', asy
   }
 })
 
+/** What the match told the server about its end. */
+const ends = () => client.host.requests.flatMap(({ path, body }) => (path === END ? [body.result] : []))
 const isOpen = (name: string) => !!client.find(name)
 const disk = () => client.host.heard('setLocalData').map((sent) => (sent as { value: unknown }).value)
 /** Pages that can't be opened. */
@@ -163,7 +156,7 @@ test('who leaves in the middle has its answers counted, wrong ones too, and noth
   await pass(400)
   finger.tap(client.find<quit_win>('quit_win')!.btn_sure)
   await pass(1000)
-  expect(ends).toEqual([{ finished: false, right_count: 1, wrong_count: 1 }])
+  expect(ends()).toEqual([{ finished: false, right_count: 1, wrong_count: 1 }])
   expect(disk()).toEqual([{ cal: { maxLevel: 9, currentScore: 1 } }])
   expect([isOpen('calculate'), !!question(), isOpen('quit_win')]).toEqual([false, false, false])
 })
@@ -177,7 +170,7 @@ test('when time is up the result comes, and the question whether to leave goes',
   expect([match.minFc.value, match.secFc.value, given('pk_settle').length]).toEqual(['00', '04', 0])
   await pass(3000)
   expect(given('pk_settle')).toEqual([{ type: 4, numScore: 0, cross: 0, times: 180, dif: 8 }])
-  expect([isOpen('quit_win'), ends]).toEqual([false, [{ finished: false, right_count: 0, wrong_count: 0 }]])
+  expect([isOpen('quit_win'), ends()]).toEqual([false, [{ finished: false, right_count: 0, wrong_count: 0 }]])
 })
 
 test('the clock stands still while the child looks at the verdict', async () => {
@@ -189,13 +182,14 @@ test('the clock stands still while the child looks at the verdict', async () => 
 })
 
 test.each([
-  ['lost is sent once more, and shown', { code: 0 }, [2, true]],
-  ['refused closes the match', { code: 14301 }, [1, false]],
-])('a result that is %s', async (_, data, outcome) => {
-  answer = () => Promise.reject(Object.assign(new Error(), { data }))
+  // After one that got lost the refusal would mean that it had arrived.
+  ['refused closes the match', 14301, [1, false]],
+  ['lost is sent once more, and shown', undefined, [2, true]],
+])('a result that is %s', async (_, answer, outcome) => {
+  client.host.service[END] = answer
   await begin(8)
   await pass(182_000)
-  expect([ends.length, isOpen('calculate')]).toEqual(outcome)
+  expect([ends().length, isOpen('calculate')]).toEqual(outcome)
   expect(given('pk_settle')).toHaveLength(1)
 })
 

@@ -9,7 +9,6 @@ import {
   STATUS,
 } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { xs } from '../../../core/request/xs'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
 import type { ClassMap, DailyMap } from '../../../model/exercise/records'
@@ -25,7 +24,7 @@ const { LAYER_2 } = E_UI_TYPE
 const { EVENT_MOVE_ONCE, EVENT_MOVE_COMPLETE } = E_CLASS_EVENT
 
 let client: Client
-/** What the playground's server answers, by path; nothing is a failure. */
+/** What the playground's server answers, by path. */
 let park: Record<string, unknown>
 /** How the figure walks. */
 const walked: (number | string)[] = []
@@ -38,11 +37,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   walked.length = 0
   client = await startPages({ infant_1, daily_map })
-  park = { '/app/settings/flag': 'true', '/app/Homework/getChapterList': [] }
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
-    if (!(proto in park)) throw new Error(proto)
-    return { respData: structuredClone(park[proto]) } as never
-  })
+  park = Object.assign(client.host.service, { '/app/settings/flag': 'true', '/app/Homework/getChapterList': [] })
   CGameInfo.destroy()
 })
 afterEach(() => void vi.restoreAllMocks())
@@ -186,7 +181,7 @@ test('without lessons the map is asked for once, and the way back stays open', a
   park['/app/Homework/progress'] = { mapCode: 'infant_1' }
   const { page } = await openMap(null)
   await pass(500)
-  const progress = vi.mocked(xs.reqProto).mock.calls.filter(([{ proto }]) => proto === '/app/Homework/progress')
+  const progress = client.host.requests.filter(({ path }) => path === '/app/Homework/progress')
   expect(progress).toHaveLength(1)
   tap(page.btnBack)
   await pass(100)
@@ -273,7 +268,7 @@ test('a child without a map or a grade chooses; the map then shows its welcome o
   await pass(700)
   expect([page.tipBox.visible, page.spiritSk.url.includes('jingling'), page.labDif.text]).toEqual([true, true, '挑战'])
   page.bogBg.event('press', undefined as never)
-  const marks = vi.mocked(xs.reqProto).mock.calls.map(([{ reqData }]) => (reqData as { name?: string })?.name)
+  const marks = client.host.requests.map(({ body }) => body.name)
   expect(marks).toContain('firstShowTip4')
 })
 

@@ -3,7 +3,6 @@ import { clock } from '../../../clock/clock'
 import { E_CLASS_EVENT, E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { map_ani } from '../../../component/script/map_ani'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { xs } from '../../../core/request/xs'
 import { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
@@ -25,7 +24,7 @@ const { TIPS, LAYER_2 } = E_UI_TYPE
 const pages = { settle_win, settle_win_daily, reward_win, select_win, null_scene, tower }
 
 let client: Client
-/** What the playground's server answers, by path; nothing is a failure. */
+/** What the playground's server answers, by path. */
 let park: Record<string, unknown>
 const heard: unknown[] = []
 
@@ -40,11 +39,7 @@ beforeEach(async () => {
   // What was still open has closed.
   heard.length = 0
   Object.assign(client.host.nativeInfo!, { version: '9.0.0' })
-  park = { '/app/settings/flag': 'true' }
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => {
-    if (!(proto in park)) throw new Error(proto)
-    return { respData: structuredClone(await park[proto]) } as never
-  })
+  park = Object.assign(client.host.service, { '/app/settings/flag': 'true' })
   CGameInfo.destroy()
 })
 afterEach(() => void vi.restoreAllMocks())
@@ -223,7 +218,7 @@ test.each<[string, unknown, number, string[]]>([
 test('a box that the child has left too early is opened once, and shows at the next tap what was in it', async () => {
   let open = (_: unknown) => {}
   const answers = [new Promise((resolve) => (open = resolve)), { rewards: [] }]
-  Object.defineProperty(park, '/app/Homework/getReward', { get: () => answers.shift(), enumerable: true })
+  park['/app/Homework/getReward'] = () => answers.shift()
   const box = () => client.open<reward_win>('reward_win', TIPS, { rewardType: 1, tid: 301, cid: 70 })
   tap((await box()).btnBack)
   await pass(100)

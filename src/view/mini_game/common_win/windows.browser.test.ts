@@ -7,7 +7,6 @@ import {
   EVENT_RETURN_PICKET_YES_AGAIN_TIP,
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { xs } from '../../../core/request/xs'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -25,7 +24,7 @@ const { TIPS } = E_UI_TYPE
 const windows = { common_small_tip, common_win, jg_win, picket_return, property_info, quit_win, upgrade_wnd }
 
 let client: Client
-/** Events on the bus, and paths that the playground's server was asked for, in order. */
+/** Events on the bus, in order. */
 const heard: unknown[] = []
 
 beforeAll(async () => {
@@ -42,14 +41,14 @@ beforeAll(async () => {
 beforeEach(async () => {
   heard.length = 0
   client = await startPages(windows)
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
-    heard.push([proto, ...Object.values(reqData ?? {})].join(' '))
-    return { protoData: { data: {} } } as never
-  })
+  client.host.service['unexpect/rollback'] = null
 })
 afterEach(() => {
   vi.restoreAllMocks()
 })
+
+/** What the servers were asked. */
+const asked = () => client.host.requests.map(({ path, body }) => [path, ...Object.values(body)].join(' '))
 
 /** Lets a window close, which takes some steps. */
 async function pass(ms: number) {
@@ -86,7 +85,7 @@ test.each([
   expect(client.find('common_small_tip')).toBeUndefined()
 })
 
-const SURE = ['quit_game false', 'app/sprite/info']
+const SURE = ['quit_game false', '/app/sprite/info']
 
 test.each<[string, (keyof quit_win)[], string[]]>([
   ['no', ['btn_cancel', 'btn_sure'], []],
@@ -96,10 +95,10 @@ test.each<[string, (keyof quit_win)[], string[]]>([
   for (const name of taps) tap(page[name] as Node)
   expect(heard).toEqual([])
   await pass(400)
-  expect([heard, client.find('quit_win')]).toEqual([events, undefined])
+  expect([[...heard, ...asked()], client.find('quit_win')]).toEqual([events, undefined])
 })
 
-const BACK = ['/app/unexpect/rollback a 5 9', 'app/sprite/info']
+const BACK = ['/app/unexpect/rollback a 5 9', '/app/sprite/info']
 
 test.each<[keyof picket_return, boolean | undefined, string[]]>([
   ['btnYes', undefined, ['return_picket_yes 9']],
@@ -112,7 +111,7 @@ test.each<[keyof picket_return, boolean | undefined, string[]]>([
   tap(page[button] as Node)
   tap(page.btnReset)
   await settle()
-  expect([heard, client.find('picket_return')]).toEqual([events, undefined])
+  expect([[...heard, ...asked()], client.find('picket_return')]).toEqual([events, undefined])
 })
 
 test.each<[keyof jg_win, string]>([
@@ -127,15 +126,12 @@ test.each<[keyof jg_win, string]>([
 
 // The pet
 
-const answer = (data: object) =>
-  vi.mocked(xs.reqProto).mockResolvedValue({ respData: data, protoData: { code: 200, data } } as never)
-
 test.each<[string, object, string, number]>([
   ['within a level', { wisdom: 100, nextWisdom: 300 }, '50/200', 0.25],
   ['below its start', { wisdom: 200, nextWisdom: 300 }, '0/100', 0],
   ['at the highest level', { wisdom: 100 }, '50/0', 1],
 ])("the pet's card shows what it has learnt: %s", async (_, levelLimit, text, share) => {
-  answer({ sprite: { level: 3, wisdom: 150 }, levelLimit })
+  client.host.service['sprite/info'] = { sprite: { level: 3, wisdom: 150 }, levelLimit }
   const { labBlue, proBlue, proImg } = await client.open<property_info>('property_info', TIPS)
   await settle()
   expect([labBlue.value, proBlue.width]).toEqual([text, proImg.width * share])
@@ -148,7 +144,7 @@ test.each<[string, number, object[], string[]]>([
   ['one thing', 6, [GIFT], ['box_list', 'btnOk', 'btnShop']],
   ['a level without', 4, [GIFT], ['closeText']],
 ])('the next level is celebrated, and there is always a way out: %s', async (_, level, unlockedItems, shown) => {
-  answer({ sprite: { level }, unlockedItems })
+  client.host.service['sprite/upgrade'] = { sprite: { level }, unlockedItems }
   const page = await client.open<upgrade_wnd>('upgrade_wnd', TIPS)
   await pass(1100)
   const nodes = ['box_list', 'btn_left', 'btn_right', 'btnOk', 'btnShop', 'closeText'] as const
@@ -159,7 +155,6 @@ test.each<[string, number, object[], string[]]>([
 })
 
 test('a level that the pet did not get is not celebrated', async () => {
-  vi.mocked(xs.reqProto).mockRejectedValue(new Error())
   await client.open('upgrade_wnd', TIPS)
   await settle()
   expect(client.find('upgrade_wnd')).toBeUndefined()

@@ -1,6 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../clock/clock'
-import { nibos_proto } from '../../../core/request/service_client'
 import { loader } from '../../../engine/loader/loader'
 import type { Label } from '../../../engine/nodes/label'
 import { paint } from '../../../engine/testing'
@@ -13,20 +12,9 @@ import { nibos_mall_main } from './nibos_mall_main'
 import { wish_goods } from './wish_goods'
 
 let client: Client
-/** Answers by the ends of their paths; nothing comes for a path without one. */
-let answers: Record<string, (page: number) => unknown>
-let asked: string[]
 
 beforeAll(openPad)
 beforeEach(async () => {
-  answers = {}
-  asked = []
-  vi.spyOn(nibos_proto, 'reqProto').mockImplementation((async ({ proto, reqData }: never) => {
-    const path = `${proto}`.split('/').slice(-2).join('/')
-    asked.push(path)
-    if (!answers[path]) throw new Error('no answer')
-    return { respData: answers[path]((reqData as { pageNum: number }).pageNum) }
-  }) as never)
   client = await startPages({ goods_details, bill_page, nibos_mall_main, wish_goods })
 })
 afterEach(() => void vi.restoreAllMocks())
@@ -38,10 +26,10 @@ async function pass(ms: number) {
 
 test('pictures that a good had on its page before stand below each other again', async () => {
   const file = await paint(30, 40).convertToBlob()
-  vi.spyOn(window, 'fetch').mockImplementation(async () => new Response(file))
+  vi.spyOn(window, 'fetch').mockResolvedValueOnce(new Response(file))
   await loader.load('a.png')
   const good = { goodsName: '风筝', img: [], skuList: [{ niboPrice: 1 }], detailsMedia: ['a.png', 'a.png'] }
-  answers['physicalGoods/detail'] = () => good
+  client.host.service['physicalGoods/detail'] = good
   const page = await client.open<goods_details>('goods_details', E_UI_TYPE.LAYER_3, { goodsId: 1 })
   await pass(100)
   expect(page.boxAddImg.children.map(({ y }) => y)).toEqual([0, 40])
@@ -62,7 +50,7 @@ test('what didn’t come isn’t shown as nothing, and can be asked for again', 
   const page = await client.open<wish_goods>('wish_goods', E_UI_TYPE.LAYER_2)
   await pass(100)
   expect(page.btnAgain.visible).toBe(true)
-  answers['physicalGoods/list'] = () => ({ list: [], total: 0 })
+  client.host.service['physicalGoods/list'] = { list: [], total: 0 }
   page.btnAgain.event('click', undefined as never)
   await pass(100)
   expect([page.btnAgain.visible, page.lab_notice.text]).toEqual([false, expect.stringContaining('0件')])
@@ -71,10 +59,10 @@ test('what didn’t come isn’t shown as nothing, and can be asked for again', 
 test('a bill whose next page fails asks for it once at each pull', async () => {
   const line = { tranReasonName: '上课', getTime: '', count: 1 }
   const first = { list: Array(12).fill(line), total: 20 }
-  answers['qlb/income'] = () => first
+  client.host.service['qlb/income'] = first
   const { list_bill } = await client.open<bill_page>('bill_page', E_UI_TYPE.LAYER_2, {})
   await pass(100)
-  delete answers['qlb/income']
+  delete client.host.service['qlb/income']
   const { scroll } = list_bill
   for (let pull = 1; pull < 3; pull++) {
     scroll.event('start')
@@ -82,6 +70,6 @@ test('a bill whose next page fails asks for it once at each pull', async () => {
       scroll.value = scroll.max - back
       await pass(50)
     }
-    expect(asked.filter((path) => path === 'qlb/income')).toHaveLength(1 + pull)
+    expect(client.host.requests.filter(({ path }) => path.endsWith('qlb/income'))).toHaveLength(1 + pull)
   }
 })

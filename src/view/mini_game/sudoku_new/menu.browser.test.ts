@@ -4,7 +4,6 @@ import { clock } from '../../../clock/clock'
 import { EVENT_UPDATE_TICKETS_NUMBER } from '../../../common/playground/game_events'
 import { SUDOKU_KINDS } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { xs } from '../../../core/request/xs'
 import { isLoading } from '../../../core/tools/overlays'
 import { finger } from '../../../engine/pointer/finger'
 import { sound } from '../../../engine/sound/sound'
@@ -19,9 +18,9 @@ const open = SUDOKU_KINDS.flatMap(({ entries }, row) =>
   entries.map(({ rank }) => ({ subGameType: row + 1, status: 1, bestMark: 0, level: rank })),
 )
 
+const [LEVELS, PLAY] = ['/app/gameSudoku/progress', '/app/gameSudoku/play']
+
 let client: Client
-/** What paths answer; a promise may take its time. */
-let answers: Record<string, unknown>
 
 beforeAll(async () => {
   await page.viewport(1024, 768)
@@ -30,9 +29,8 @@ beforeAll(async () => {
   stage.view.renderable = false
 })
 beforeEach(async () => {
-  answers = { '/app/gameSudoku/progress': open, '/app/gameSudoku/play': { playId: 1, gameType: 5, remainTicket: 3 } }
   client = await startPages({ nsudo_main })
-  vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto }) => ({ respData: await answers[proto] }) as never)
+  Object.assign(client.host.service, { [LEVELS]: open, [PLAY]: { playId: 1, gameType: 5, remainTicket: 3 } })
   vi.spyOn(CGameInfo.instance(), 'checkRes').mockReturnValue(true)
   vi.spyOn(sound, 'play')
 })
@@ -56,8 +54,8 @@ test.each([
 ])('whoever chooses a game and %s', async (_, buttons, games) => {
   const menu = await begin()
   let answer = (_play: unknown) => {}
-  const play = answers['/app/gameSudoku/play']
-  answers['/app/gameSudoku/play'] = new Promise((resolve) => (answer = resolve))
+  const play = client.host.service[PLAY]
+  client.host.service[PLAY] = new Promise((resolve) => (answer = resolve))
   finger.tap(menu.mList.getCell(3)!.listAll.getCell(0)!.button)
   await pass(300)
   for (const button of buttons(menu)) {
@@ -73,12 +71,12 @@ test.each([
 
 test.each([
   ['late', () => pass(0).then(() => open)],
-  ['senseless', () => Promise.resolve({ 1: 'x' })],
-  ['lost', () => Promise.reject(new Error('lost'))],
+  ['senseless', () => ({ 1: 'x' })],
+  ['lost', () => 500],
 ])('levels whose answer is %s leave the menu as it is, silent under a game', async (_, answer) => {
   const menu = await begin()
   const rows = menu.mList.array
-  answers['/app/gameSudoku/progress'] = answer()
+  client.host.service[LEVELS] = answer()
   menu.onPageUnfold()
   menu.onPageFold()
   vi.mocked(sound.play).mockClear()
@@ -88,9 +86,9 @@ test.each([
 
 test.each([false, true])('a difficulty that was won opens, also if the child drags the list (%s)', async (drags) => {
   const won = open.findLast(({ subGameType }) => subGameType === 4)!
-  answers['/app/gameSudoku/progress'] = open.map((one) => (one === won ? { ...one, status: 0 } : one))
+  client.host.service[LEVELS] = open.map((one) => (one === won ? { ...one, status: 0 } : one))
   const menu = await begin()
-  answers['/app/gameSudoku/progress'] = open
+  client.host.service[LEVELS] = open
   menu.onPageUnfold()
   await pass(700)
   const entry = () => menu.mList.getCell(3)!.listAll.getCell(SUDOKU_KINDS[3].entries.length - 1)!
@@ -116,9 +114,9 @@ test.each([
 })
 
 test('a menu that got no levels asks until it has some', async () => {
-  answers['/app/gameSudoku/progress'] = Promise.reject(new Error('lost'))
+  client.host.service[LEVELS] = 500
   const menu = await begin()
-  answers['/app/gameSudoku/progress'] = open
+  client.host.service[LEVELS] = open
   expect(menu.mList.array).toHaveLength(0)
   await pass(8000)
   expect(menu.mList.array).toHaveLength(SUDOKU_KINDS.length)

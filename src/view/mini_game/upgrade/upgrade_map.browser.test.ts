@@ -1,5 +1,4 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { xs } from '../../../core/request/xs'
+import { beforeAll, expect, test } from 'vitest'
 import type { Image } from '../../../engine/nodes/image'
 import { stage } from '../../../engine/stage'
 import { FULL_SCORE, ITEM_STATE } from '../../../model/game/Challenge'
@@ -11,9 +10,6 @@ import { upgrade_map } from './upgrade_map'
 beforeAll(async () => {
   await stage.open({ width: 2048, height: 1536 })
   fillRegistry()
-})
-afterEach(() => {
-  vi.restoreAllMocks()
 })
 
 const { LOCK, UNPLAY, UNCROSS, FINISH } = ITEM_STATE
@@ -28,9 +24,8 @@ test('a level shows what can be done there; only a full score has its crown', as
     [LOCK, FULL_SCORE.NOT, 'weijiesuo'],
   ] as const
   const levels = looks.map(([status, fullScoreStatus], i) => ({ level: i + 1, status, fullScoreStatus }))
-  const data = { credit: 0, levels }
-  vi.spyOn(xs, 'reqProto').mockResolvedValue({ respData: data, protoData: { code: 200, data } } as never)
   const client = await startPages({ upgrade_map })
+  client.host.service['/app/UpgradePrimarySchool/progress'] = { credit: 0, levels }
   const page = await client.open<upgrade_map>('upgrade_map', E_UI_TYPE.TIPS)
   for (let i = 0; i < 12; i++) await settle()
   const shown = page.items.children.slice(0, looks.length).map((item) => (item as Image).skin)

@@ -13,7 +13,6 @@ import type { DragView } from '../../../component/script/DragView'
 import type { DropObj } from '../../../component/script/DropObj'
 import type { SelectBox } from '../../../component/script/SelectBox'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { xs } from '../../../core/request/xs'
 import { updateIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { finger as anyFinger } from '../../../engine/pointer/finger'
@@ -364,7 +363,7 @@ describe('a play', () => {
   test('that the server only seems to begin costs nothing, and the child is told', async () => {
     const hub = CGameInfo.instance()
     hub.getResource(E_RES_TYPE.TICKETS, 1, true)
-    vi.spyOn(xs, 'reqProto').mockResolvedValue({ respData: null } as never)
+    client.host.service['/app/gameObserve/play'] = null
     await new WatchStart(() => {}).start(1, { subGameType: 1, level: 1 } as WatchLevel)
     await settle()
     const opened = ['game_main', 'tips_view'].map((name) => client.asked.some(({ page }) => page === name))

@@ -3,7 +3,6 @@ import { page } from 'vitest/browser'
 import { clock } from '../../../../clock/clock'
 import { PK_SELT_YES } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
-import { xs } from '../../../../core/request/xs'
 import type { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
 import { Template } from '../../../../engine/skeleton/template'
@@ -24,9 +23,9 @@ const files = import.meta.glob<Record<string, new () => Node>>('./sudo*.ts', { e
 const boards = Object.assign({}, ...Object.values(files)) as Record<string, new () => Node>
 type Board = sudo4x4_1
 
+const END = '/app/game/end'
+
 let client: Client
-let ends: unknown[]
-let answer: () => Promise<unknown>
 
 beforeAll(async () => {
   await page.viewport(1024, 768)
@@ -36,8 +35,6 @@ beforeAll(async () => {
   await CGameInfo.instance().pk.setSudu()
 })
 beforeEach(async () => {
-  ends = []
-  answer = async () => ({ respData: { credit: 12.7 } })
   // No figure can be had: boards are judged all the same.
   vi.spyOn(Template.prototype, 'load').mockImplementation(async function (this: Template) {
     this.failed = true
@@ -45,11 +42,7 @@ beforeEach(async () => {
     return false
   })
   client = await startPages({ ...boards, pk_game_main, jiang_qos, exit_game, time_out })
-  vi.spyOn(xs, 'reqProto').mockImplementation(({ proto, reqData }) => {
-    if (proto !== 'app/game/end') return Promise.resolve({ respData: {} }) as never
-    ends.push(reqData?.result)
-    return answer() as never
-  })
+  client.host.service[END] = { credit: 12.7 }
   const { pk } = CGameInfo.instance()
   vi.spyOn(pk, 'getSudoFun')
   // The puzzles are here.
@@ -76,6 +69,8 @@ const begin = async (difLevel: number) => {
 }
 const board = () => stage.children.find(({ name }) => name.startsWith('sudo')) as Board | undefined
 const isOpen = (name = '') => !!client.find(name)
+/** What the match told the server about its end. */
+const ends = () => client.host.requests.flatMap(({ path, body }) => (path === END ? [body.result] : []))
 const given = (page: string) => client.asked.filter((asked) => asked.page === page).map(({ params }) => params)
 const solution = () => vi.mocked(CGameInfo.instance().pk.getSudoFun).mock.results.at(-1)!.value!.rightArr
 /** The upper one of a digit's free pieces. */
@@ -111,7 +106,7 @@ test.each([
   }
   expect(seen.join(' ')).toBe(names)
   expect(match.ImgXinAdd.children.slice(0, 3).every((cup) => cup.childByName('bg')!.visible)).toBe(true)
-  expect(ends).toEqual([{ finished: true, times: Array(3).fill(expect.any(Number)) }])
+  expect(ends()).toEqual([{ finished: true, times: Array(3).fill(expect.any(Number)) }])
   expect(given('pk_settle')).toEqual([{ type: 3, numScore: 12, cross: 3, times: expect.any(Number), dif: size }])
 })
 
@@ -150,13 +145,13 @@ async function leave(match: pk_game_main) {
 
 test('who leaves has the solved boards counted, and sees a result only if there are some', async () => {
   await leave(await begin(1))
-  expect([ends, given('pk_settle')]).toEqual([[{ finished: false, times: [] }], []])
+  expect([ends(), given('pk_settle')]).toEqual([[{ finished: false, times: [] }], []])
   expect([isOpen(board()?.name), isOpen('pk_game_main')]).toEqual([false, false])
   const match = await begin(1)
   fill()
   await confirm()
   await leave(match)
-  expect([ends[1], given('pk_settle')]).toMatchObject([{ finished: false, times: [{}] }, [{ cross: 1 }]])
+  expect([ends()[1], given('pk_settle')]).toMatchObject([{ finished: false, times: [{}] }, [{ cross: 1 }]])
   expect(isOpen(board()?.name)).toBe(false)
 })
 
@@ -174,7 +169,7 @@ test('a solved board that could not be closed counts once, and the next press go
 })
 
 test('a result that is refused closes the match, and a match without puzzles costs nothing', async () => {
-  answer = () => Promise.reject(Object.assign(new Error('no'), { data: { code: 14301 } }))
+  client.host.service[END] = 14301
   const match = await begin(1)
   fill()
   await confirm()
@@ -185,5 +180,5 @@ test('a result that is refused closes the match, and a match without puzzles cos
   await pass(1100)
   finger.tap(Object.assign(empty.btnAllBack, { width: 90, height: 90 }))
   await pass(200)
-  expect([ends.length, isOpen('pk_game_main')]).toEqual([1, false])
+  expect([ends().length, isOpen('pk_game_main')]).toEqual([1, false])
 })
