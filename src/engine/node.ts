@@ -34,6 +34,8 @@ export class Node extends Body {
   clip: Area | undefined
   /** A page's root: takes the taps that nothing on the page took, unless it is `mouseThrough`. */
   coversTaps = false
+  /** A tap on it can't be undone: taps that follow each other in one place don't reach it if it has come since the first. */
+  final = false
   /** Cursor over it on a PC. */
   cursor: string | undefined
   /** What `mouseEnabled` was set to, if it was: a node that says `true` takes taps although nobody listens. */

@@ -27,7 +27,7 @@ test('of two buttons the first one counts until its page stands or takes too lon
   await settle()
   expect(counts()).toBe(true)
   await open('rules', true)
-  clock.advance(1900)
+  clock.advance(900)
   expect(counts()).toBe(false)
   clock.advance(100)
   expect(counts()).toBe(true)

@@ -8,7 +8,7 @@ import { E_RESP_CODE } from '../terrok/request/envelope'
 import { isRefused, loading, replyOf } from './ask'
 import { whileSignedIn, whileStill } from './while_here'
 
-/** Something that costs the child stars, coins or a thing. */
+/** Something that costs the child stars, coins or a thing. The button for it is `final` in its layout. */
 export interface Payment<Order> {
   /** What is paid for: nothing more is sent for it before it is known what became of the last try. */
   name: string

@@ -1,5 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest'
 import { clock } from '../clock/clock'
+import { buildInto } from '../core/layout/build'
+import { image, view } from '../core/layout/makers'
 import { Node } from '../engine/node'
 import { finger } from '../engine/pointer/finger'
 import { stage } from '../engine/stage'
@@ -70,6 +72,21 @@ test('a button is deaf for 1000 ms after a release, and nothing beneath it is hi
   finger.tap(at)
   finger.tap(at)
   expect([button.clicks, ...scaleOf(button)]).toEqual([3, 1, 1])
+})
+
+test('what can’t be undone is pale under a finger that drums, hears nothing, and wakes when it rests', () => {
+  const opener = put(new ImageRunTime())
+  const page = Object.assign(new Node(), { coversTaps: true })
+  buildInto(page, view({}, image({ runtime: ImageRunTime, final: true, x: 320, y: 310, width: 100, height: 100 })))
+  const button = page.childAt(0)!
+  let clicks = 0
+  button.on('click', page, () => clicks++)
+  opener.on('click', page, () => stage.addChild(page))
+  clock.advance(1000)
+  finger.drum(opener, 16, 800)
+  expect([clicks, button.alpha < 0.6]).toEqual([0, true])
+  clock.advance(1200)
+  expect(button.alpha).toBe(1)
 })
 
 test('breathing goes from 0.95 to 1.05 in 500 ms and back, whatever the size, and stays where it ends', () => {

@@ -22,7 +22,7 @@ interface Note {
   title?: Said
   /** One sentence, if it can be. */
   text?: Said
-  /** What to do. */
+  /** What to do. Where something else can be done it answers a question, so whoever drums doesn't reach it. */
   go?: Answer
   /** What else can be done. */
   later?: Answer
@@ -105,7 +105,7 @@ function content({ title, text, go, later, close }: Note): Tree[] {
       (title
         ? sentence(text, { y: 160, height: answers ? 210 : 420 })
         : sentence(text, { y: 60, height: answers ? 300 : 520, fontSize: 68 })),
-    go && answer(go[0], go[1], { x: later ? -220 : 0, label: go[2] }),
+    go && answer(go[0], go[1], { x: later ? -220 : 0, label: go[2], final: !!later }),
     later && pressable(later[0], later[1], { ...other, x: go ? 350 : 0, label: later[2] }),
     close && cross(close, BOARD.width / 2 - 40, 40),
   ]
@@ -121,7 +121,7 @@ const other = { colour: 'white', y: ANSWERS + 6, width: 400, height: 140 } as co
 export const answer = <const N extends string, const L extends string = never>(
   name: N,
   text: string,
-  more: { x?: number; label?: L } = {},
+  more: { x?: number; label?: L; final?: boolean } = {},
 ) => pressable(name, text, { colour: 'orange', skin: art('btn_1'), x: 0, y: ANSWERS, width: 600, height: 176, ...more })
 
 interface Place {

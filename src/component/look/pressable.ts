@@ -19,6 +19,8 @@ interface Look<L> {
   centerY?: number
   visible?: boolean
   fontSize?: number
+  /** It costs, books, deletes or hands in something. */
+  final?: boolean
   /** The page's member for its words. */
   label?: L
 }

@@ -3,6 +3,7 @@ import { Node } from '../../engine/node'
 import type { List } from '../../engine/nodes/list'
 import type { TouchArea } from '../../engine/pointer/touch_area'
 import { TextNode } from '../../engine/text/text_node'
+import { Doze } from '../../runtime/doze'
 import { phoneScale } from '../../runtime/room'
 import { Board } from '../../runtime/win_runTime'
 import { legible } from './legible'
@@ -60,6 +61,7 @@ function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<numb
     return
   }
   applyProps(made, props)
+  if (made.final) made.addComponent(new Doze())
   // Windows grow once their page stands.
   const shown = scale * (made instanceof Board && made.width ? phoneScale(made, made.headroom) : Math.abs(made.scaleX))
   if (made instanceof TextNode) made.fontSize = legible(made.fontSize, shown)

@@ -34,12 +34,16 @@ export function pathOf(hit: Hit): Node[] {
   return path
 }
 
-/** The page that lies there, or the sheet over it if that has come since. */
-export function groundAt(stage: Stage, x: number, y: number): Node {
-  const path = pathOf(hitOn(stage, x, y))
+/** The page on which something lies, or the sheet over that if it has come since. */
+export function groundOf(stage: Stage, path: readonly Node[]): Node {
   const page = path.findIndex(({ coversTaps }) => coversTaps)
   const grounds = path.slice(0, page + 1).filter((node) => isGround(stage, node))
   return grounds.reduce<Node>((last, node) => (node.seenSince >= last.seenSince ? node : last), grounds[0] ?? stage)
+}
+
+/** Whether a finger that comes down there again may touch a node: no tap is quite where the last one was. */
+export function isNear(node: Node, x: number, y: number, reach: number): boolean {
+  return node.isHit(x, y) || AROUND.some((way) => node.isHit(x + way.x * reach, y + way.y * reach))
 }
 
 /** Whether somebody waits for a tap on it, other than the page itself and what fills it. */

@@ -1,7 +1,7 @@
 import type { NodeEvents } from '../events'
 import type { Node } from '../node'
 import type { Stage } from '../stage'
-import { aimAt, hitOn, pathOf } from './aim'
+import { hitOn, pathOf } from './aim'
 import type { Held, Hit } from './hit_test'
 import { Pointing } from './pointing'
 
@@ -9,7 +9,7 @@ type Native = PointerEvent | WheelEvent
 
 interface Press extends Held {
   target: Node
-  /** It fell on a deaf node: nobody but the stage hears of it. */
+  /** It fell on a deaf node, or isn't meant: nobody but the stage hears of it. */
   deaf: boolean
   x: number
   y: number
@@ -44,14 +44,15 @@ export class Dispatcher {
     return this.over
   }
 
-  press(x: number, y: number, native: Native) {
+  /** `counts`: whether it is meant for what it hits. What scrolls is grabbed all the same. */
+  press(hit: Hit, counts: boolean, x: number, y: number, native: Native) {
     this.held = undefined
-    const hit = aimAt(this.stage, x, y)
     const path = pathOf(hit)
+    const deaf = hit.deaf || !counts
     this.enter(path, x, y, native)
-    this.held = { target: hit.node, path, deaf: hit.deaf, x, y, clicks: true, still: true }
+    this.held = { target: hit.node, path, deaf, x, y, clicks: true, still: true }
     for (const node of path) this.raise('grab', [node], hit.node, x, y, native)
-    this.raise('press', hit.deaf ? [this.stage] : path, hit.node, x, y, native)
+    this.raise('press', deaf ? [this.stage] : path, hit.node, x, y, native)
   }
 
   move(x: number, y: number, native: Native) {

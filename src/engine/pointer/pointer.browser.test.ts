@@ -368,9 +368,12 @@ test.each<[string, Partial<Node>]>([
   const cover = page.addChild(ear('cover', { ...kind, visible: false }, node({ x: 100 })))
   button.on('click', button, () => (cover.visible = true))
   cover.on('click', cover, () => (cover.visible = false))
+  let grabs = 0
+  cover.on('grab', cover, () => grabs++)
   clock.advance(1000)
   finger.drum(button)
-  expect(take()).toBe('button')
+  // A swipe there would scroll it.
+  expect([take(), grabs]).toEqual(['button', 1])
   finger.drum(button, 5)
   expect(take()).toBe('cover')
 })

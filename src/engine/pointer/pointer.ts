@@ -2,12 +2,13 @@ import { clock } from '../../clock/clock'
 import { Emitter } from '../emitter'
 import type { Node } from '../node'
 import type { Stage } from '../stage'
-import { groundAt } from './aim'
+import { aimAt, groundOf, isNear, pathOf } from './aim'
 import { Cursor } from './cursor'
 import { Dispatcher } from './dispatcher'
 import { Dragging, type DragOptions } from './dragging'
+import type { Hit } from './hit_test'
 import { type Hand, Receiver } from './receiver'
-import { type Tap, taps } from './taps'
+import { REACH, type Tap, taps } from './taps'
 
 /** For what follows the finger wherever it goes, such as a scrolling panel: no listener can stop these. */
 interface PointerEvents {
@@ -45,7 +46,16 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   /** Whether a tap there would count at this moment. */
   counts(x: number, y: number): boolean {
-    return taps.counts(this.tapAt(x, y))
+    return taps.counts(this.tapAt(x, y, aimAt(this.stage, x, y)))
+  }
+
+  /** Whether a `final` node doesn't hear taps yet, because the last one was there. */
+  isAsleep(node: Node): boolean {
+    const { x, y } = this
+    // Nearly always so, and told at once.
+    if (taps.hasRested(clock.at(), node.seenSince, 'final')) return false
+    const isThere = isNear(node, x, y, REACH / this.stage.zoom)
+    return isThere && !taps.isMeant(this.tapAt(x, y, { node, deaf: false }), 'final')
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
@@ -74,9 +84,10 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   press(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
-    if (!taps.take(this.tapAt(x, y, native))) return
-    taps.isTold = true
-    this.dispatcher.press(x, y, native)
+    const hit = aimAt(this.stage, x, y)
+    const counts = taps.take(this.tapAt(x, y, hit, native))
+    taps.isTold = counts
+    this.dispatcher.press(hit, counts, x, y, native)
     taps.isTold = false
     this.cursor.follow(this.dispatcher.under, native)
   }
@@ -111,9 +122,11 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.wheel(x, y, native)
   }
 
-  private tapAt(x: number, y: number, native?: PointerEvent): Tap {
+  private tapAt(x: number, y: number, hit: Hit, native?: PointerEvent): Tap {
     const { zoom } = this.stage
-    return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundAt(this.stage, x, y) }
+    const path = pathOf(hit)
+    const isFinal = path.some(({ final }) => final)
+    return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundOf(this.stage, path), isFinal }
   }
 
   private end() {

@@ -1,4 +1,3 @@
-import { clock } from '../../clock/clock'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { taps } from '../../engine/pointer/taps'
@@ -7,18 +6,15 @@ import { type E_SUBJECT_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terro
 import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 
-/** A page of the host lies over the client within so many ms. */
-const COVERS = 1000
-
 /** How often the child was led to a page of the host. */
 export const hostVisits = { count: 0 }
 
 /** Has the host show a page. For the framework that always fails. */
 export function leadToHost(request: Pick<ParamReqOpenUI, 'page' | 'type' | 'params' | 'subjectType'>): Promise<void> {
   hostVisits.count++
-  // Until then the rest of the drumming would open it again, and another button something beneath it.
+  // Until it covers the client the rest of the drumming would open it again, and another button something beneath it.
   taps.replaced()
-  taps.hold(new Promise<void>((covered) => clock.once(COVERS, {}, () => covered())))
+  taps.hold()
   return terrok.openUI({ model: '', ...request })
 }
 

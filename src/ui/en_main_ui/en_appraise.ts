@@ -96,6 +96,7 @@ export const en_appraise = layout((v) => {
             prompt: '请具体说说老师的优点和对老师的认可，这样老师会做的更 好哦！',
           }),
           pressable('btnSubmit', '提交', {
+            final: true,
             ...{ skin: shared('btn_Ybg'), colour: 'yellow', x: 440, y: 356, width: 400, height: 124 },
           }),
         ),

@@ -126,7 +126,7 @@ export const sign_cancel = layout((v) =>
     box(
       { var: 'boxCacel', mouseThrough: true },
       sentence('更改时间要先取消报名，\n确定取消吗？', { y: 60, height: 300 }),
-      answer('btnAgainThink', '取消报名', { x: -220 }),
+      answer('btnAgainThink', '取消报名', { x: -220, final: true }),
       pressable('btnToSign', '先不取消', { colour: 'white', x: 350, y: 484, width: 400, height: 140 }),
     ),
     box(

@@ -167,7 +167,7 @@ const row = (v: Pick, width: number) => {
       }),
       image(
         {
-          ...{ name: 'img_delete', ...stretched('row', 'orange'), mouseEnabled: true },
+          ...{ name: 'img_delete', final: true, ...stretched('row', 'orange'), mouseEnabled: true },
           ...{ right: -ASIDE, y: 0, width: DELETE.once, height },
         },
         label({ name: 'txt_delete', text: '删除', ...said(v(36, 40)), centerX: 0, centerY: 0 }),

@@ -61,6 +61,7 @@ export const course_new_intro = layout((v) => {
         }),
         pressable('btnLing', '0元领取课程', {
           ...{ colour: 'orange', x: width - u(370), y: u(88), width: u(580), height: u(176), visible: false },
+          final: true,
         }),
         pressable('btnEndLing', '已领取', {
           ...{ colour: 'green', x: width - u(370), y: u(88), width: u(580), height: u(176), visible: false },

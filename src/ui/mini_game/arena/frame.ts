@@ -49,7 +49,7 @@ export const question = <const C extends readonly Tree[]>(...content: C): Tree<F
         }),
       ),
       ...content,
-      pressable('nextLeveBtn', '下一题', { colour: 'green', x: 1790, y: 1215, width: 400, height: 150 }),
+      pressable('nextLeveBtn', '下一题', { final: true, colour: 'green', x: 1790, y: 1215, width: 400, height: 150 }),
     ),
   ) as never
 

@@ -14,7 +14,7 @@ export const difficult_win = layout({
       said('title', '选一关吧', { width: 800, height: 90, fontSize: 64, centerY: -390 }),
       list(
         {
-          ...{ var: 'list', x: 90, y: 140, width: ROW.width, height: 740, spaceY: 14 },
+          ...{ var: 'list', final: true, x: 90, y: 140, width: ROW.width, height: 740, spaceY: 14 },
           vScrollBarSkin: '',
           repeatX: 1,
         },

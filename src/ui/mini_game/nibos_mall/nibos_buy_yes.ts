@@ -30,6 +30,7 @@ export const nibos_buy_yes = layout((v) =>
     label({ var: 'labAllPrice', text: '---', font: FONT, fontSize: 88, color: INK, x: 668, y: 596 }),
     label({ var: 'labBuyType', text: '---', ...words({ width: 1300, height: 50 }, 36), color: SOFT, x: 70, y: 712 }),
     pressable('btnYesChange', '确认兑换', {
+      final: true,
       skin: shared('img_14'),
       centerX: 0,
       y: 856,

@@ -64,6 +64,7 @@ export const props_details = layout((v) =>
       label({ var: 'labAllPrice', text: '---', ...said(76), x: 214 }),
     ),
     pressable('btnGoExChange', '买下来', {
+      final: true,
       skin: shared('img_14'),
       centerX: 0,
       y: 830,

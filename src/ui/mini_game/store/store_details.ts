@@ -91,7 +91,7 @@ export const store_details = layout({
       written('一共', 580, 556, 40),
       star(676, 546, 64),
       stars('totalPrice', { x: 756, y: 552, scale: 1.2 }),
-      pressable('btnBuy', '买下', { colour: 'orange', centerX: 0, y: 720, width: 460, height: 160 }),
+      pressable('btnBuy', '买下', { final: true, colour: 'orange', centerX: 0, y: 720, width: 460, height: 160 }),
       cross('closeBtn', 1084, 40),
     ),
 })

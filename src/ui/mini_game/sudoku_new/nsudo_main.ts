@@ -45,7 +45,10 @@ const row = (width: number) =>
       ...{ font: FONT, fontSize: 44, color: INK, align: 'center', valign: 'middle' },
     }),
     list(
-      { var: 'listAll', x: 300, y: 16, width: ENTRY.width * 4, height: ENTRY.height, repeatX: 4, repeatY: 1 },
+      {
+        ...{ var: 'listAll', final: true, x: 300, y: 16 },
+        ...{ width: ENTRY.width * 4, height: ENTRY.height, repeatX: 4, repeatY: 1 },
+      },
       entry,
     ),
   )

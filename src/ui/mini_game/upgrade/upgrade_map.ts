@@ -28,7 +28,10 @@ export const upgrade_map = layout({
           { var: 'items', ...LAND, mouseThrough: true },
           ...PLACES.map((place, i) =>
             image(
-              { runtime: ImageRunTime, skin: art('yxxj_icon_guanka_weijiesuo'), ...place, width: 190, height: 190 },
+              {
+                ...{ runtime: ImageRunTime, final: true, skin: art('yxxj_icon_guanka_weijiesuo') },
+                ...{ ...place, width: 190, height: 190 },
+              },
               box({
                 runtime: QoSkeleton,
                 url: 'game_res/upgrade/spine/xing.sk',

@@ -43,7 +43,7 @@ export const difficult_select = layout({
         { var: 'boards', skin: main('mask'), left: 0, right: 0, bottom: 0, height: 500 },
         list(
           {
-            ...{ var: 'levelList', centerX: 0, bottom: 44, width: 1630, height: 350 },
+            ...{ var: 'levelList', final: true, centerX: 0, bottom: 44, width: 1630, height: 350 },
             ...{ direction: 'x', repeatY: 1, spaceX: 161 },
           },
           level,

@@ -42,7 +42,7 @@ export const game_11 = layout({
         true,
       ),
       image(
-        { var: 'btnJudge', runtime: ImageRunTime, x: 1790, y: 1060, width: 300, height: 300 },
+        { var: 'btnJudge', final: true, runtime: ImageRunTime, x: 1790, y: 1060, width: 300, height: 300 },
         figure({ var: 'sk', url: spine('gk11'), curAniName: '01' }, 150, 290),
         rect({ renderType: 'hit', width: 300, height: 300 }),
       ),

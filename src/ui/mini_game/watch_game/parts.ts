@@ -36,6 +36,7 @@ export const judgeButton = (x = 1824, y = 1110) =>
   image(
     {
       var: 'btnJudge',
+      final: true,
       runtime: ImageRunTime,
       skin: 'watch_game/main/sure.png',
       sizeGrid: gridOf('button'),

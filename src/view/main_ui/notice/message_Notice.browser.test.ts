@@ -52,7 +52,8 @@ test('a row is drawn aside, asks a second time, and is deleted', async () => {
   swipe(row, -200)
   expect(row.x).toBe(-140)
   const button = row.childByName('img_delete')!
-  finger.tap(button)
+  // Who drums is asked, and deletes nothing.
+  finger.drum(button, 5, 800)
   expect(button.width).toBe(190)
   // Second thoughts
   swipe(row, 200)
@@ -68,7 +69,7 @@ test('a row is drawn aside, asks a second time, and is deleted', async () => {
 test('a drumming finger reads one message', async () => {
   finger.tap(page.txt_weidu)
   await settle()
-  finger.drum(slide(0), 5, 500)
+  finger.drum(slide(0), 5)
   await settle()
   expect(heard('message/handler').map(({ param }) => param)).toMatchObject([{ action: 1, messageId: 1 }])
 })

@@ -180,8 +180,10 @@ export class message_Notice extends Page(layout) {
   }
 
   private deleteAfterTwo(button: Node, row: Message) {
-    if (button.childByName<Label>('txt_delete')!.text === SURE) this.delete(row)
-    else this.askTwice(button, true)
+    if (button.childByName<Label>('txt_delete')!.text === SURE) return this.delete(row)
+    // It asks something else now.
+    taps.replaced()
+    this.askTwice(button, true)
   }
 
   private askToDelete(row: Message) {

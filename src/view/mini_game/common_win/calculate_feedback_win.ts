@@ -2,15 +2,12 @@ import { clock } from '../../../clock/clock'
 import { EVENT_RESUME_TIMER } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { taps } from '../../../engine/pointer/taps'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate_feedback_win as layout } from '../../../ui/mini_game/common_win/calculate_feedback_win'
 import { closer } from './window'
 
 /** The match goes on so many ms after the tap. */
 const PAUSE = 500
-/** Ms in which a child sees whether it was right. */
-const GLANCE = 600
 
 /** Says whether an answer is right, until the child taps: then the match goes on. */
 export class calculate_feedback_win extends Page(layout) {
@@ -27,8 +24,6 @@ export class calculate_feedback_win extends Page(layout) {
       })
     }
     for (const node of [this.bg, this.board]) node.on('click', this, goOn)
-    // Whoever plays quickly taps on where the finger is.
-    clock.once(GLANCE, this, () => taps.forget())
   }
 
   override onPageClose() {

@@ -218,7 +218,7 @@ function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
     box(
       { var: 'all', ...PAD },
       box({}, ...framing({ ...cells, look: world, tray, grounds }), ...(boxes ? boxLines(world, grid, size) : [])),
-      image({ var: 'btnOver', runtime: ImageRunTime, skin: world.over, ...at(over) }),
+      image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: world.over, ...at(over) }),
       image({ var: 'btnMu', skin: world.title, x: 1032, y: 123, anchorX: 0.5, anchorY: 0.5 }),
       image({ var: 'btnReset', runtime: ImageRunTime, skin: world.reset, ...at(reset) }),
       play({ ...cells, tray, boxes, pile, style: world.digits }),

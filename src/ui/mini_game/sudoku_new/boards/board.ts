@@ -73,7 +73,7 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
     { width: 2048, height: 1536, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale, mouseThrough: true },
     image({ skin: look.background, ...full }),
     frame({ size, look, grid, tray, below, badge, skip: row.skip, grounds: groundsOf(kind, of) }),
-    image({ var: 'btnOver', runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
+    image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
     title(kind, look),
     image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),
     image({ var: 'btnChe', name: 'btnChe', runtime: ImageSoundRunTime, skin: share('back1'), ...at(row.undo) }),

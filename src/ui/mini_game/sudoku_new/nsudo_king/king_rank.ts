@@ -128,7 +128,10 @@ export const king_rank = layout({
         }),
       ),
       // Over the points, which who hasn't signed up doesn't have.
-      pressable('btnSign', '我要报名', { colour: 'orange', width: 380, height: 150, x: 1366, y: 926, visible: false }),
+      pressable('btnSign', '我要报名', {
+        ...{ colour: 'orange', width: 380, height: 150, x: 1366, y: 926, visible: false },
+        final: true,
+      }),
       helpButton(68, 86),
       cross('btnClose', 1604, 36),
     ),

@@ -47,7 +47,10 @@ export const sudoku_king_main = layout({
             width: 140,
             height: 140,
           }),
-          image({ name: 'imgStatus', runtime: ImageSoundRunTime, x: 196, y: 572, width: 330, height: 134 }),
+          image({
+            ...{ name: 'imgStatus', final: true, runtime: ImageSoundRunTime },
+            ...{ x: 196, y: 572, width: 330, height: 134 },
+          }),
         ),
       ),
       button('btnRank', 'img2222', 440),
