@@ -24,27 +24,33 @@ const DAY = 24 * 3600_000
 
 const samples: Pick<Notice, 'kind' | 'pushTitle' | 'pushContent' | 'action'>[] = [
   {
-    ...{ kind: 0, pushTitle: '今天有课哦', pushContent: '《图形的认知》18:00开始，记得提前十分钟进教室。' },
+    kind: 0,
+    pushTitle: '今天有课哦',
+    pushContent: '《图形的认知》18:00开始，记得提前十分钟进教室。',
     action: { type: 2, event: E_PAGE_TYPE.HOME_PAGE },
   },
   {
-    ...{
-      kind: 0,
-      pushTitle: '作业已批改',
-      pushContent: '老师看完了《小小邮递员》的作业，写了很长很长的评语，快和宝贝一起看看吧！',
-    },
+    kind: 0,
+    pushTitle: '作业已批改',
+    pushContent: '老师看完了《小小邮递员》的作业，写了很长很长的评语，快和宝贝一起看看吧！',
     action: { type: 1 },
   },
   {
-    ...{ kind: 1, pushTitle: '周末亲子直播', pushContent: '周六上午十点，和老师一起做实验！' },
+    kind: 1,
+    pushTitle: '周末亲子直播',
+    pushContent: '周六上午十点，和老师一起做实验！',
     action: { type: 3, link: 'https://example.com/activity' },
   },
   {
-    ...{ kind: 2, pushTitle: '课时提醒', pushContent: '还剩8个课时。' },
+    kind: 2,
+    pushTitle: '课时提醒',
+    pushContent: '还剩8个课时。',
     action: { type: 1 },
   },
   {
-    ...{ kind: 3, pushTitle: '新版本上线', pushContent: '测评中心有了新的样子。' },
+    kind: 3,
+    pushTitle: '新版本上线',
+    pushContent: '测评中心有了新的样子。',
     action: { type: 2, event: E_PAGE_TYPE.ASSESSMENT_CENTER },
   },
 ]
@@ -67,13 +73,14 @@ export const reminders = kept('reminders', () => {
   const now = Math.floor(Date.now() / 1000)
   return [
     {
-      ...{ id: 1, title: '续费提醒', content: '课时快用完啦，现在续费有礼物。', logo: '/pictures/notices/service.png' },
-      ...{
-        pushTime: now - 3600,
-        expireTime: now + 7 * 86_400,
-        noticeStatus: 0,
-        payLink: '/pictures/advice/reading.png',
-      },
+      id: 1,
+      title: '续费提醒',
+      content: '课时快用完啦，现在续费有礼物。',
+      logo: '/pictures/notices/service.png',
+      pushTime: now - 3600,
+      expireTime: now + 7 * 86_400,
+      noticeStatus: 0,
+      payLink: '/pictures/advice/reading.png',
     },
   ]
 })

@@ -19,17 +19,35 @@ const inMs = (left: number) => new Date(Date.now() + left + 8 * HOUR).toISOStrin
 const lesson = (left: number, change: object = {}): Shown => [
   KIND.COURSE,
   {
-    ...{ liveId: 7, status: 0, checkStatus: 0, subjectType: E_SUBJECT_TYPE.MATHEMATICS, startTime: inMs(left) },
-    ...{ chapterName: '图形的认知', coverUrl: '/pictures/lessons/shapes.png', courseType: 1, prepareLessons: 0 },
-    ...{ onlineWorkId: 1, onlineWorkStatus: 0, reviewStatus: 1, summaryStatus: 1, readSummary: 1, score: 5 },
+    liveId: 7,
+    status: 0,
+    checkStatus: 0,
+    subjectType: E_SUBJECT_TYPE.MATHEMATICS,
+    startTime: inMs(left),
+    chapterName: '图形的认知',
+    coverUrl: '/pictures/lessons/shapes.png',
+    courseType: 1,
+    prepareLessons: 0,
+    onlineWorkId: 1,
+    onlineWorkStatus: 0,
+    reviewStatus: 1,
+    summaryStatus: 1,
+    readSummary: 1,
+    score: 5,
     ...change,
   },
 ]
 const parents = (left: number, change: object = {}): Shown => [
   KIND.PERENTS,
   {
-    ...{ liveId: 8, status: 0, checkStatus: 0, startTime: inMs(left), chapterName: '怎样陪孩子学数学' },
-    ...{ coverUrl: '/pictures/advice/parents.png', courseType: 10, ...change },
+    liveId: 8,
+    status: 0,
+    checkStatus: 0,
+    startTime: inMs(left),
+    chapterName: '怎样陪孩子学数学',
+    coverUrl: '/pictures/advice/parents.png',
+    courseType: 10,
+    ...change,
   },
 ]
 const present = { status: OVER, checkStatus: SIGN, prepareLessons: 1 }
@@ -38,7 +56,11 @@ const next = { liveId: 7, chapterName: '数字捉迷藏', checkStatus: 0, liveSt
 const today = inMs(MINUTE)
 const camp = (checks: number[], change: object = {}) => ({
   courseList: checks.map((checkStatus) => ({ checkStatus, chapterName: '图形的认知' })),
-  ...{ subjectName: '巧算启蒙', subjectId: 5, mapImg: '/pictures/camps/trail.png', getScore: 12, ...change },
+  subjectName: '巧算启蒙',
+  subjectId: 5,
+  mapImg: '/pictures/camps/trail.png',
+  getScore: 12,
+  ...change,
 })
 const topic = { name: '图形与空间', courseName: '图形的认知、天平的秘密', evaId: 3 }
 const level = (n: number, paperStatus: number) => ({ level: n, levelName: '趣味观察', paperStatus, step: 1 })
@@ -129,14 +151,21 @@ const CARDS: Record<string, Shown[]> = {
     [
       KIND.COURSE_INTRO,
       {
-        ...{ id: 1, type: 1, title: '数理思维', coverUrl: '/pictures/lessons/scales.png', videoUrl: 'x' },
+        id: 1,
+        type: 1,
+        title: '数理思维',
+        coverUrl: '/pictures/lessons/scales.png',
+        videoUrl: 'x',
         courseDetail: ['', '年龄：', '人数：', '时长：'].map((title, i) => ({ title, value: `${i * 5}` })),
       },
     ],
     [
       KIND.COURSE_INTRO,
       {
-        ...{ id: 2, type: 2, title: '护眼小课堂', coverUrl: '/pictures/advice/eyes.png' },
+        id: 2,
+        type: 2,
+        title: '护眼小课堂',
+        coverUrl: '/pictures/advice/eyes.png',
         videoIntroduction: '跟着音乐，让眼睛休息一下',
       },
     ],

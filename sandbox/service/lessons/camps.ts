@@ -32,13 +32,13 @@ const all: CampPart[] = ['preview', 'lesson', 'exercise']
 /** By `campId`. */
 const plans: { [campId: number]: Plan } = {
   141: {
-    ...{ name: '思维小营地', presetNum: 8, newRole: 1 },
-    ...{
-      noticeBeforeClassStatus: 1,
-      moreDetailStatus: 1,
-      evaStatus: 1,
-      moreDetailUrl: '/pictures/record/notice_1.png',
-    },
+    name: '思维小营地',
+    presetNum: 8,
+    newRole: 1,
+    noticeBeforeClassStatus: 1,
+    moreDetailStatus: 1,
+    evaStatus: 1,
+    moreDetailUrl: '/pictures/record/notice_1.png',
     noticeBeforeClassImgUrl: [1, 2, 3].map((n) => `/pictures/record/notice_${n}.png`),
     chapters: [
       { name: '找规律', picture: 'puzzle', has: both, done: all },
@@ -50,7 +50,11 @@ const plans: { [campId: number]: Plan } = {
     ],
   },
   142: {
-    ...{ name: '数字小火车', presetNum: 3, campEvalId: 9142, campEvalStatus: true, evaStatus: 1 },
+    name: '数字小火车',
+    presetNum: 3,
+    campEvalId: 9142,
+    campEvalStatus: true,
+    evaStatus: 1,
     chapters: [
       { name: '火车开啦', picture: 'train', has: both, done: all },
       { name: '上车和下车', picture: 'station', has: both, done: all },
@@ -58,14 +62,19 @@ const plans: { [campId: number]: Plan } = {
     ],
   },
   143: {
-    ...{ name: '图形大冒险第二季', presetNum: 10, moreDetailStatus: 1, moreDetailUrl: '/pictures/record/notice_1.png' },
+    name: '图形大冒险第二季',
+    presetNum: 10,
+    moreDetailStatus: 1,
+    moreDetailUrl: '/pictures/record/notice_1.png',
     chapters: [
       { name: '圆圆的世界', picture: 'ball', has: both },
       { name: '会变的方块', picture: 'shapes', opensIn: 1 },
     ],
   },
   144: {
-    ...{ name: '魔法数学课', presetNum: 4, newRole: 1 },
+    name: '魔法数学课',
+    presetNum: 4,
+    newRole: 1,
     chapters: [
       { name: '帽子里的兔子', picture: 'rabbit', done: ['lesson'] },
       { name: '消失的硬币', picture: 'coin', has: ['exercise'] },
@@ -74,7 +83,10 @@ const plans: { [campId: number]: Plan } = {
     ],
   },
   145: {
-    ...{ name: '冬令营', presetNum: 3, evaStatus: 1, moreDetailStatus: 1 },
+    name: '冬令营',
+    presetNum: 3,
+    evaStatus: 1,
+    moreDetailStatus: 1,
     moreDetailUrl: '/pictures/record/notice_1.png',
     chapters: [
       { name: '堆雪人', picture: 'snow', has: both, done: all },
@@ -83,7 +95,8 @@ const plans: { [campId: number]: Plan } = {
     ],
   },
   146: {
-    ...{ name: '怎样陪孩子做题', presetNum: 3 },
+    name: '怎样陪孩子做题',
+    presetNum: 3,
     chapters: [
       { name: '多问一个为什么', picture: 'parents', done: ['video'] },
       { name: '错题是朋友', picture: 'books' },
@@ -108,7 +121,9 @@ export function campOf(child: Child, campId: number, keyword = ''): CampRecord |
   const { chapters, ...camp } = plan
   const chapterList = chapters.map((planned, i) => chapterOf(child, campId, planned, i))
   return {
-    ...{ id: campId - 100, campId, ...camp },
+    id: campId - 100,
+    campId,
+    ...camp,
     chapterList: chapterList.filter(({ chapterName }) => chapterName.includes(keyword)),
   }
 }

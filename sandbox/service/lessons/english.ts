@@ -48,8 +48,15 @@ const topics = [
 ] as const
 
 const planned = (courseId: number, at: number, about: number, more: Partial<Planned> = {}): Planned => ({
-  ...{ courseId, at, level: 3, stage: 1 + (courseId % 4), courseType: E_EN_COURSE_TYPE.MAIN_COURSE, done: {} },
-  ...{ topic: topics[about % topics.length][0], picture: topics[about % topics.length][1], chineseTeacherAi: 1 },
+  courseId,
+  at,
+  level: 3,
+  stage: 1 + (courseId % 4),
+  courseType: E_EN_COURSE_TYPE.MAIN_COURSE,
+  done: {},
+  topic: topics[about % topics.length][0],
+  picture: topics[about % topics.length][1],
+  chineseTeacherAi: 1,
   ...more,
 })
 
@@ -117,8 +124,16 @@ function lessonOf({ at, picture, done, ...more }: Planned, begun: number): Engli
   const [courseStatus, courseStatusDesc] = stateOf(startTime - now, isOver)
   const flags = { preview: false, review: false, joinClass: false, evaluated: false, certificate: false, ...done }
   return {
-    ...{ ...flags, ...more, courseStatus, courseStatusDesc, startTime, endTime: startTime + LENGTH },
-    ...{ picture: `/pictures/english/${picture}.png`, teacherId: 70 + (more.courseId % 3), unit: 2, lesson: 4 },
+    ...flags,
+    ...more,
+    courseStatus,
+    courseStatusDesc,
+    startTime,
+    endTime: startTime + LENGTH,
+    picture: `/pictures/english/${picture}.png`,
+    teacherId: 70 + (more.courseId % 3),
+    unit: 2,
+    lesson: 4,
   }
 }
 
@@ -169,8 +184,13 @@ const tasksOf = (last: EnglishLesson | undefined, next: EnglishLesson | undefine
 export function remainOf(child: Child): CourseRemain {
   const { level, remain } = courseOf(child)
   return {
-    ...{ level, levelStage: level ? `Level ${level} Stage 1` : '未定级', user: `138****${child.record.id}` },
-    ...{ mainRemain: remain.main, campRemain: 1, intensiveRemain: remain.topic, rankLevel: '/english/grading' },
+    level,
+    levelStage: level ? `Level ${level} Stage 1` : '未定级',
+    user: `138****${child.record.id}`,
+    mainRemain: remain.main,
+    campRemain: 1,
+    intensiveRemain: remain.topic,
+    rankLevel: '/english/grading',
   }
 }
 

@@ -85,7 +85,11 @@ function planned({ category, last, apart, courseType = 1, lessons }: Course, ind
       onlineWorkStatus: i < 3 ? NOT_COMPLETE : COMPLETED,
     }
     return {
-      ...{ liveId: 100_000 * (index + 1) + i, at, picture, category, courseType },
+      liveId: 100_000 * (index + 1) + i,
+      at,
+      picture,
+      category,
+      courseType,
       name: courseType === E_COURSE_TYPE.PAREANTS ? '怎样陪孩子学数学' : name,
       about: ['和老师一起动脑筋', '观察与推理'],
       subject: SUBJECTS[category] ?? E_SUBJECT_TYPE.MATHEMATICS,

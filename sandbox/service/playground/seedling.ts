@@ -57,8 +57,15 @@ function garden(child: Child) {
   const fine = NEEDS.filter((need) => needs[need] >= 50).length
   return {
     seedling: {
-      ...{ level, wisdom, star: child.stars, sleep: uses >= ENOUGH ? 1 : 0, ...needs, isNew: isNew ? 1 : 0 },
-      ...{ growFrequency: 20, growSpeed: fine, growAttr: [0, 1, 3, 7, 15][fine] },
+      level,
+      wisdom,
+      star: child.stars,
+      sleep: uses >= ENOUGH ? 1 : 0,
+      ...needs,
+      isNew: isNew ? 1 : 0,
+      growFrequency: 20,
+      growSpeed: fine,
+      growAttr: [0, 1, 3, 7, 15][fine],
     },
     levelLimit: { startWisdom: levels[level] ?? 0, nextWisdom: levels[level + 1] ?? Number.MAX_SAFE_INTEGER },
     weather: { weather: (today() % 4) + 1 },

@@ -14,7 +14,12 @@ export interface Tale {
 export const kinds = ['睡前故事', '动物故事', '古诗']
 
 const tale = (id: number, kind: Tale['kind'], name: string, price: number, picture: string, words: string): Tale => ({
-  ...{ id, name, kind, price, picture, words },
+  id,
+  name,
+  kind,
+  price,
+  picture,
+  words,
   length: Math.round(words.length / 4),
 })
 

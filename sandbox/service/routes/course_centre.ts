@@ -30,8 +30,11 @@ const monthOf = ({ startTime }: Lesson) => Number(startTime!.slice(5, 7))
 /** What follows the lessons of a series: a review, and then a topic to explore. */
 function afterSeries(child: Child, lessons: Lesson[], number: number) {
   const courseList = lessons.map((lesson) => ({
-    ...{ liveId: lesson.liveId, remedialTeachChapterId: lesson.remedialTeachChapterId, coverUrl: lesson.imgUrl },
-    ...{ checkStatus: lesson.checkStatus, missedLessonStatus: lesson.missedLessonStatus },
+    liveId: lesson.liveId,
+    remedialTeachChapterId: lesson.remedialTeachChapterId,
+    coverUrl: lesson.imgUrl,
+    checkStatus: lesson.checkStatus,
+    missedLessonStatus: lesson.missedLessonStatus,
     chapterName: lesson.chapterName,
     startTime: Date.parse(`${lesson.startTime!.replace(' ', 'T')}+08:00`) / 1000,
   }))
@@ -41,26 +44,26 @@ function afterSeries(child: Child, lessons: Lesson[], number: number) {
   const name = `第${number}单元`
   return {
     camp: {
-      ...{
-        ...about,
-        subjectId,
-        subjectName: name,
-        chapterName: name,
-        mapImg: '/pictures/camps/trail.png',
-        getScore: 12,
-      },
-      ...{ cardType: number % 2 ? 2 : 3, reviewStatus: number % 3 ? 1 : 0, finishCount: 1, userReviewLogId: 81 },
+      ...about,
+      subjectId,
+      subjectName: name,
+      chapterName: name,
+      mapImg: '/pictures/camps/trail.png',
+      getScore: 12,
+      cardType: number % 2 ? 2 : 3,
+      reviewStatus: number % 3 ? 1 : 0,
+      finishCount: 1,
+      userReviewLogId: 81,
     },
     topic: {
-      ...{
-        ...about,
-        evaId: subjectId + 500,
-        name: `${name}探索`,
-        code: 'chapter-evaluation',
-        catePid: 36,
-        cateSid: 361,
-      },
-      ...{ courseName: lessons[0].chapterName, unLockStatus: isOpen ? 1 : 0 },
+      ...about,
+      evaId: subjectId + 500,
+      name: `${name}探索`,
+      code: 'chapter-evaluation',
+      catePid: 36,
+      cateSid: 361,
+      courseName: lessons[0].chapterName,
+      unLockStatus: isOpen ? 1 : 0,
       status: evaluationState(child, subjectId + 500),
     },
   }
@@ -143,7 +146,8 @@ export default routes({
       courseCateType: [
         { ...all, subjectType: [all] },
         {
-          ...{ name: '数学', value: E_SUBJECT_TYPE.MATHEMATICS },
+          name: '数学',
+          value: E_SUBJECT_TYPE.MATHEMATICS,
           typeCatePid: [all, ...CATEGORIES.map(([name, value]) => ({ name, value }))],
         },
         { name: '口才', value: E_SUBJECT_TYPE.CHINESE, subjectType: [all] },

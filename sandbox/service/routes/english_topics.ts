@@ -36,8 +36,13 @@ const STATES = [
 ]
 
 const topic = (unit: number, znName: string, category: number, state: number, ...levels: number[]) => ({
-  ...{ znName, categoryName: categories[category], classCount: 4 + (unit % 5), level: levels[0], unit },
-  ...{ recommendLevel: levels.map((level) => `Level${level}`), coursewareSpStatus: STATES[state] },
+  znName,
+  categoryName: categories[category],
+  classCount: 4 + (unit % 5),
+  level: levels[0],
+  unit,
+  recommendLevel: levels.map((level) => `Level${level}`),
+  coursewareSpStatus: STATES[state],
 })
 
 const topics = [

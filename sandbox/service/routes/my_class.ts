@@ -63,7 +63,12 @@ export default routes({
   'route_student/course/getCourseCategoryList': ({ child }) => {
     const has = (course: number) => allLessonsOf(child).some(({ catePid }) => catePid === course)
     const list = COURSES.filter(([id]) => has(id)).map(([id, name, desc, picture, subjectType, type]) => ({
-      ...{ id, name, desc, subjectType, type, gradeList: GRADES },
+      id,
+      name,
+      desc,
+      subjectType,
+      type,
+      gradeList: GRADES,
       coverUrl: `/pictures/courses/${picture}.png`,
     }))
     return ok({ list, missedLessonCount: missedOf(child).filter((lesson) => !isMadeUp(lesson)).length })

@@ -34,7 +34,11 @@ export default routes({
       grade: { status: progress(child).gradeEvaluation },
       courseContent: [
         {
-          ...{ id: 51, type: 1, title: '数理思维', coverUrl: '/pictures/offer/cover.png', videoUrl: 'x' },
+          id: 51,
+          type: 1,
+          title: '数理思维',
+          coverUrl: '/pictures/offer/cover.png',
+          videoUrl: 'x',
           courseDetail: ['', '年龄：', '人数：', '时长：'].map((title, i) => ({ title, value: `${i * 5}` })),
         },
       ],
@@ -51,8 +55,14 @@ export default routes({
     const { grade, slot } = live(child)
     const gradeIndex = Number(body.gradeIndex ?? grade - 1)
     return ok({
-      ...{ activeId: 61, chapterName: '火箭为什么会飞', chapterNumberId: 610, cover: '/pictures/offer/about.png' },
-      ...{ gradeIndex, gradeLabel: grades[gradeIndex], submitStatus: slot < 0 ? 0 : 1, expend: 1 },
+      activeId: 61,
+      chapterName: '火箭为什么会飞',
+      chapterNumberId: 610,
+      cover: '/pictures/offer/about.png',
+      gradeIndex,
+      gradeLabel: grades[gradeIndex],
+      submitStatus: slot < 0 ? 0 : 1,
+      expend: 1,
       dateList: [
         {
           label: day(),

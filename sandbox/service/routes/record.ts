@@ -6,14 +6,17 @@ import { type Ask, ok, routes } from '../route'
 const { AI, RECORD, RM, PARENTS } = EENTRANCE_TYPE
 
 const camp = (id: number, name: string, cover: string, more: Partial<Camp> = {}): Camp => ({
-  ...{
-    id,
-    campId: id + 100,
-    name,
-    coverUrl: `/pictures/record/${cover}.png`,
-    openTime: serverTime(Date.now() - 864e6),
-  },
-  ...{ validity: '长期有效', isTimeOut: false, playNum: 128, chapterCount: 8, description: '', ...more },
+  id,
+  campId: id + 100,
+  name,
+  coverUrl: `/pictures/record/${cover}.png`,
+  openTime: serverTime(Date.now() - 864e6),
+  validity: '长期有效',
+  isTimeOut: false,
+  playNum: 128,
+  chapterCount: 8,
+  description: '',
+  ...more,
 })
 
 /** By entrance. Nothing is there yet of the lessons for everybody. */

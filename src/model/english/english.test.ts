@@ -24,7 +24,10 @@ const answer = (name: string, data: unknown) => {
 const cards = () => CEnPlayerInfo.instance().getEnCardData()
 const lessons = (...topics: string[]) => topics.map((topic) => ({ topic }) as EnglishLesson)
 const page = (at: number, ...topics: string[]): LessonPage => ({
-  ...{ list: lessons(...topics), page: at, pageSize: 2, pageTotal: 9 },
+  list: lessons(...topics),
+  page: at,
+  pageSize: 2,
+  pageTotal: 9,
 })
 const seen = () =>
   cards()

@@ -24,8 +24,16 @@ const STUDENTS = '/student/Rurire_online_work'
 
 /** Ends a list of chapters. */
 const more: Chapter = {
-  ...{ textbookId: 0, textbookName: '', storyName: '', storyIconUrl: '', mapCode: '' },
-  ...{ point: [], chapterNumbers: [], totalMark: 0, isFinish: 0, status: 0 },
+  textbookId: 0,
+  textbookName: '',
+  storyName: '',
+  storyIconUrl: '',
+  mapCode: '',
+  point: [],
+  chapterNumbers: [],
+  totalMark: 0,
+  isFinish: 0,
+  status: 0,
   chapterStatus: chapterStatus.LASTONE,
 }
 
@@ -62,7 +70,8 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
 
   constructor(private readonly doors: Pick<CRedDoc, 'getRole' | 'getClassExercise'>) {
     super({
-      ...{ courseType: 15, pages: class_exercise_action },
+      courseType: 15,
+      pages: class_exercise_action,
       map: '/app/Homework/progress',
       play: '/app/Homework/play',
       reward: '/app/Homework/getReward',
@@ -170,7 +179,10 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
       wrongIndex: again?.wrongIndex,
       request: { textbook_id: textbookId, cn_id: olCnId },
       more: ({ olChapterId }: Play) => ({
-        ...{ testId: olCnId, tId: textbookId, cId: olCnId, chapterId: chapterId ?? olChapterId },
+        testId: olCnId,
+        tId: textbookId,
+        cId: olCnId,
+        chapterId: chapterId ?? olChapterId,
         ...(again && { logId: again.logId, ...again.fields }),
       }),
     })

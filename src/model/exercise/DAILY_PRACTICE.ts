@@ -31,7 +31,8 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
 
   constructor() {
     super({
-      ...{ courseType: 16, pages: daily_exercise_action },
+      courseType: 16,
+      pages: daily_exercise_action,
       map: '/app/DailyWork/progress',
       play: '/app/DailyWork/play',
       reward: '/app/DailyWork/getReward',
@@ -113,7 +114,10 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
       ...of,
       request: { step },
       more: ({ olChapterId }: Play) => ({
-        ...{ logId: null, preLogId, step, chapterId: chapterId ?? olChapterId },
+        logId: null,
+        preLogId,
+        step,
+        chapterId: chapterId ?? olChapterId,
         ...this.fieldsFor(of.level, chapterId ?? this.questionsOf(of.level)),
       }),
     })

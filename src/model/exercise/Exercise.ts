@@ -159,8 +159,14 @@ export abstract class Exercise<M extends object, L extends Level> {
     const { gameUrl, courseConfig, courseResourceId: courseKey } = play.chapterInfo ?? {}
     const { GO_GAME, GO_WRONG_GAME } = this.places.pages
     await this.openHost(wrongIndex ? GO_WRONG_GAME : GO_GAME, {
-      ...{ playId: play.playId, testSort: level, testName: levelName, wrongIndex: wrongIndex ?? [] },
-      ...{ gameUrl, courseConfig, courseKey, courseType: this.places.courseType },
+      playId: play.playId,
+      testSort: level,
+      testName: levelName,
+      wrongIndex: wrongIndex ?? [],
+      gameUrl,
+      courseConfig,
+      courseKey,
+      courseType: this.places.courseType,
       ...more(play),
     })
     return true
@@ -171,8 +177,14 @@ export abstract class Exercise<M extends object, L extends Level> {
     const { detail, testSort, testSortName, chapterId, gameUrl, courseConfig, courseResourceId } = answers
     return this.openHost(this.places.pages.DETIL, {
       topicArray: listOf(detail).flatMap(({ questionList }) => questionList ?? []),
-      ...{ index, totalCount: QUESTIONS, gameUrl, testName: testSortName, level: testSort },
-      ...{ courseConfig, courseKey: courseResourceId, courseType: this.places.courseType },
+      index,
+      totalCount: QUESTIONS,
+      gameUrl,
+      testName: testSortName,
+      level: testSort,
+      courseConfig,
+      courseKey: courseResourceId,
+      courseType: this.places.courseType,
       // Spelt so by the host.
       chaptetId: chapterId,
       ...more,

@@ -15,7 +15,10 @@ const sound = vi.hoisted(() => ({
   music: undefined as { path: string } | undefined,
   playMusic: (path: string) => (sound.music = { path }),
   stopAll: () => (sound.music = undefined),
-  ...{ play: vi.fn(), stop: vi.fn(), stopEffects: vi.fn(), stopMusic: vi.fn() },
+  play: vi.fn(),
+  stop: vi.fn(),
+  stopEffects: vi.fn(),
+  stopMusic: vi.fn(),
 }))
 vi.mock('../../engine/sound/sound', () => ({ sound }))
 vi.mock('../../engine/loader/loader', async () => {
@@ -51,12 +54,19 @@ const names = () => pages().map(({ subModule }) => subModule)
 
 const lesson = (olCnId: number, ...marks: number[]) => ({
   levels: marks.map((bestMark, i) => ({
-    ...{ olCnId, level: i + 1, bestMark, levelName: `${olCnId}.${i + 1}` },
+    olCnId,
+    level: i + 1,
+    bestMark,
+    levelName: `${olCnId}.${i + 1}`,
     status: bestMark ? STATUS.PASS : STATUS.UNLOCK,
   })),
 })
 const map = (mapCode = 'infant_1', more: ClassMap = {}): ClassMap => ({
-  ...{ mapCode, textbookId: 301, step: 3, startVideoUrl: 'film', chapterNumbers: [lesson(7, 3, 2), lesson(8, 0, 0)] },
+  mapCode,
+  textbookId: 301,
+  step: 3,
+  startVideoUrl: 'film',
+  chapterNumbers: [lesson(7, 3, 2), lesson(8, 0, 0)],
   ...more,
 })
 

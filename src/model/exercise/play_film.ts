@@ -14,8 +14,15 @@ export async function playFilm(videoUrl: string | null | undefined, needCloseBut
   sound.stopAll()
   playPkBtnSound()
   const plays = await openHostPage('open_video', {
-    ...{ videoUrl, videoFullScreen: 1, needCloseButton, needSkipButton: 1, needControlBar: 0 },
-    ...{ playType: 0, autoPlay: 1, startSecond: 0, autoCloseOfFinished: 1 },
+    videoUrl,
+    videoFullScreen: 1,
+    needCloseButton,
+    needSkipButton: 1,
+    needControlBar: 0,
+    playType: 0,
+    autoPlay: 1,
+    startSecond: 0,
+    autoCloseOfFinished: 1,
   })
   // A film that doesn't play has no end, which would bring the music back.
   if (!plays && music && !sound.music) sound.playMusic(music)

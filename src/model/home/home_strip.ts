@@ -61,8 +61,12 @@ const CAMPS: Record<number, E_CARD_TYPE | undefined> = { 2: CARD.CAMP, 3: CARD.C
 const IN_STRIP = 2
 
 const NO_TASKS = {
-  ...{ liveTask: null, prepareLessonsTask: null, onlineWorkTask: null },
-  ...{ subjectEvaTask: null, recordBeginner: null, rurireWorkTask: null },
+  liveTask: null,
+  prepareLessonsTask: null,
+  onlineWorkTask: null,
+  subjectEvaTask: null,
+  recordBeginner: null,
+  rurireWorkTask: null,
 }
 
 /** Offers all cards that the old home has for the child. What can't be had is left out; nothing fails. */

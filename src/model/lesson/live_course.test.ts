@@ -28,8 +28,15 @@ test('the host gets the lesson, who studies it, and the set-up', async () => {
   const [{ param }] = classrooms()
   expect(param).toEqual({
     data: {
-      ...{ liveId: 6, liveStatus: 1, CourseStep: 3, catePid: 36, cnId: 9 },
-      ...{ cardType: 0, status: 1, businessCourseware: 2, userLevel: 3 },
+      liveId: 6,
+      liveStatus: 1,
+      CourseStep: 3,
+      catePid: 36,
+      cnId: 9,
+      cardType: 0,
+      status: 1,
+      businessCourseware: 2,
+      userLevel: 3,
     },
     publicConfig: { setUp: 1 },
     studyInfoData: { userId: 0, catePid: 36, liveId: 6, lectureId: 9 },

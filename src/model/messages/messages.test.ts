@@ -70,7 +70,10 @@ test.each(Array.from({ length: 20 }, (_, i) => i))(
   async (seed) => {
     const [first] = notices(child)
     child.kept.notices = Array.from({ length: 300 }, (_, i) => ({
-      ...{ ...first, messageId: i + 1, kind: i % 4, readStatus: 1 + (Math.floor(i / 4) % 2) },
+      ...first,
+      messageId: i + 1,
+      kind: i % 4,
+      readStatus: 1 + (Math.floor(i / 4) % 2),
     }))
     const roll = dice(seed)
     const list = new MessageList(() => {})

@@ -21,7 +21,10 @@ const FIELDS = { SatietyValue: 'hunger', MoodValue: 'mood', CleanValue: 'clean',
 /** Of each need, unless the level says otherwise. */
 const MOST = 100
 const all = (value: number): Record<AttributeKey, number> => ({
-  ...{ SatietyValue: value, MoodValue: value, CleanValue: value, StrengthValue: value },
+  SatietyValue: value,
+  MoodValue: value,
+  CleanValue: value,
+  StrengthValue: value,
 })
 
 /**

@@ -6,11 +6,20 @@ import { type CampRecord, type Chapter, materialOf, RECORD_RELETYPE } from './ch
 const { AI, RECORD, RM, PARENTS } = EENTRANCE_TYPE
 
 const chapter = (more: Partial<Chapter> = {}): Chapter => ({
-  ...{ chapterId: 1, chapterName: '找规律', coverUrl: 'a.png', unlockTime: '2026-03-05 19:30' },
-  ...{ lockStatus: 2, studyStatus: 0, ...more },
+  chapterId: 1,
+  chapterName: '找规律',
+  coverUrl: 'a.png',
+  unlockTime: '2026-03-05 19:30',
+  lockStatus: 2,
+  studyStatus: 0,
+  ...more,
 })
 const camp = (presetNum: number, ...chapterList: Chapter[]): CampRecord => ({
-  ...{ id: 1, campId: 2, name: '', presetNum, chapterList },
+  id: 1,
+  campId: 2,
+  name: '',
+  presetNum,
+  chapterList,
 })
 const look = (entrance = AI, isExpired = false) => ({ entrance, isExpired, coverSize: 40 })
 const cardOf = (of: Partial<Chapter>, entrance = AI, isExpired = false) =>

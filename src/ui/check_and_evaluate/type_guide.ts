@@ -48,8 +48,13 @@ export const type_guide = layout((v) => {
   const step = <const C extends readonly Tree[]>(name: string, ...child: C): Tree<All<C>> =>
     box(
       {
-        ...{ name, runtime: RoomyBox, visible: name === 'step1' },
-        ...{ centerX: 0, centerY: v(60, 40), width: u(BOARD.width), height: u(BOARD.height) },
+        name,
+        runtime: RoomyBox,
+        visible: name === 'step1',
+        centerX: 0,
+        centerY: v(60, 40),
+        width: u(BOARD.width),
+        height: u(BOARD.height),
       },
       image({ ...stretched('board', 'green'), ...FULL }),
       image({ skin: art('owl_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
@@ -58,7 +63,14 @@ export const type_guide = layout((v) => {
   const tip = { centerX: 0, centerY: 0, width: u(1100), height: u(660), visible: false }
   /** What such a note says. */
   const said = {
-    ...{ x: u(80), y: u(70), width: u(940), height: u(300), font: FONT, fontSize: u(54), leading: u(16), color: INK },
+    x: u(80),
+    y: u(70),
+    width: u(940),
+    height: u(300),
+    font: FONT,
+    fontSize: u(54),
+    leading: u(16),
+    color: INK,
     align: 'center',
     valign: 'middle',
     wordWrap: true,

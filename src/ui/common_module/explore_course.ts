@@ -19,7 +19,11 @@ export const explore_course = layout((v) => {
       label({
         var: 'lab_title',
         text: '完成本专题学习后才可参加复习哦',
-        ...{ font: FONT, fontSize: u(58), color: INK, centerX: 0, y: u(76) },
+        font: FONT,
+        fontSize: u(58),
+        color: INK,
+        centerX: 0,
+        y: u(76),
       }),
       list(
         { var: 'list', x: u(60), y: u(200), width: u(1380), height: u(830), repeatX: 1, repeatY: 4, spaceY: u(20) },

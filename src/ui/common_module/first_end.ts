@@ -27,7 +27,10 @@ export const first_end = layout({
           var: 'qlAni',
           runtime: QoSkeleton,
           url: 'game_res/review_class/spine/companion.sk',
-          ...{ x: 90, y: 200, width: 480, height: 480 },
+          x: 90,
+          y: 200,
+          width: 480,
+          height: 480,
         }),
         box(
           { var: 'boxAni', x: 170, y: 150, width: 480, height: 420, mouseThrough: true },

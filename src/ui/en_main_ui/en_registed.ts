@@ -23,7 +23,11 @@ const part = (i: number) => {
     label({ text: name, ...wordsOn('blue', 104), x: 0, y: STARTS[i] + 30, width: WIDTH, align: 'center' }),
     ...reasons.map((one, place) =>
       reason(one, colour, {
-        ...{ x: 0, y: STARTS[i] + HEAD + pitch * place, width: WIDTH, height: Math.floor(pitch) - 30, fontSize: 96 },
+        x: 0,
+        y: STARTS[i] + HEAD + pitch * place,
+        width: WIDTH,
+        height: Math.floor(pitch) - 30,
+        fontSize: 96,
       }),
     ),
   ]
@@ -34,7 +38,10 @@ export const en_registed = layout((v) => {
   const left = v(360, 480)
   const [low, high] = [v(176, 240), v(110, 150)]
   const place = (i: number) => ({
-    ...{ x: v(150, 190), y: high / 2 + i * v(140, 200), width: v(300, 380), height: high },
+    x: v(150, 190),
+    y: high / 2 + i * v(140, 200),
+    width: v(300, 380),
+    height: high,
   })
   return view(
     { ...stageOf(v), coversStage: true },

@@ -33,8 +33,15 @@ const choice = <const N extends string>(name: N, i: number): Tree<Named<N, Selec
     { var: name, runtime: SelectableObj, isChange: false, x: 125, width: 250, height: 250, isSelected: !i },
     image({ name: 'bg', ...stretched('row', 'orange'), left: 6, right: 6, top: 8, bottom: 8 }),
     label({
-      ...{ text: PARTS[i].name, font: FONT, fontSize: 46, color: i ? '#000000' : '#653EF8', align: 'center' },
-      ...{ left: 0, right: 0, centerY: 0, valign: 'middle' },
+      text: PARTS[i].name,
+      font: FONT,
+      fontSize: 46,
+      color: i ? '#000000' : '#653EF8',
+      align: 'center',
+      left: 0,
+      right: 0,
+      centerY: 0,
+      valign: 'middle',
     }),
   ) as never
 
@@ -44,8 +51,14 @@ export const en_registed_phone = layout(() =>
     { width: 1920, height: 1000, ...FULL, coversStage: true },
     image({ skin: art('img_012'), ...FULL }),
     label({
-      ...{ var: 'labTitle', text: '星\n澜\n英\n语', ...wordsOn('blue', 76), align: 'center', leading: 16 },
-      ...{ left: -70, width: 400, centerY: 60 },
+      var: 'labTitle',
+      text: '星\n澜\n英\n语',
+      ...wordsOn('blue', 76),
+      align: 'center',
+      leading: 16,
+      left: -70,
+      width: 400,
+      centerY: 60,
     }),
     image({ ...stretched('row', 'white'), x: 204, top: 0, bottom: 0, width: 250, alpha: 0.6 }),
     view(
@@ -74,8 +87,13 @@ export const en_registed_phone = layout(() =>
       pressable('btnLing', '免费领取第一节课', { colour: 'orange', centerX: 0, centerY: 0, width: 680, height: 148 }),
     ),
     image({
-      ...{ var: 'btnBack', runtime: ImageRunTime, skin: 'pages/main_ui/assets/img_icon_3.png' },
-      ...{ left: 82, y: 84, width: 100, height: 100 },
+      var: 'btnBack',
+      runtime: ImageRunTime,
+      skin: 'pages/main_ui/assets/img_icon_3.png',
+      left: 82,
+      y: 84,
+      width: 100,
+      height: 100,
     }),
   ),
 )

@@ -73,8 +73,12 @@ export function reason(
     }),
     label({ text: title, ...line, fontSize, color: INK, y: height - words }),
     label({
-      ...{ text, ...line, fontSize: Math.round(fontSize * 0.62), color: SOFT, leading: 8 },
-      ...{ y: height - words + fontSize * 1.25 },
+      text,
+      ...line,
+      fontSize: Math.round(fontSize * 0.62),
+      color: SOFT,
+      leading: 8,
+      y: height - words + fontSize * 1.25,
     }),
   )
 }

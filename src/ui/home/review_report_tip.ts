@@ -40,8 +40,11 @@ export const review_report_tip = layout((v) =>
 const SCALE = { wide: 0.84, pad: 1, small: 0.78 }
 const scaleOf = (v: Pick) => v(SCALE.wide, SCALE.pad, SCALE.small)
 const middle = (v: Pick) => ({
-  ...{ anchorX: 0.5, anchorY: 0.5, centerY: v(70, 60, 82) },
-  ...{ scaleX: scaleOf(v), scaleY: scaleOf(v) },
+  anchorX: 0.5,
+  anchorY: 0.5,
+  centerY: v(70, 60, 82),
+  scaleX: scaleOf(v),
+  scaleY: scaleOf(v),
 })
 
 const half = (v: Pick, side: -1 | 1) => ({

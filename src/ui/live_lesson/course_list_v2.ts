@@ -30,13 +30,21 @@ export const course_list_v2 = layout((v) => {
       var: 'btnSearch',
       runtime: ImageRunTime,
       skin: art('search'),
-      ...{ x: v(1822, 1880), y: v(86, 180), width: u(140), height: u(146), visible: false },
+      x: v(1822, 1880),
+      y: v(86, 180),
+      width: u(140),
+      height: u(146),
+      visible: false,
     }),
     // Phones are lower than other wide screens.
     box(
       { right: v(30, 50), bottom: v(24, 170), width: u(340), height: u(150), mouseThrough: true },
       pressable('btnGoClass', '去补课', {
-        ...{ colour: 'orange', width: u(340), height: u(150), centerX: 0, centerY: 0 },
+        colour: 'orange',
+        width: u(340),
+        height: u(150),
+        centerX: 0,
+        centerY: 0,
         label: 'lab_mission',
       }),
     ),

@@ -18,7 +18,11 @@ const door = <const N extends string>(
     var: name,
     runtime: ImageRunTime,
     skin: art(name),
-    ...{ x: u(at), y: u(y), width: u(width), height: u(height), visible },
+    x: u(at),
+    y: u(y),
+    width: u(width),
+    height: u(height),
+    visible,
   })
 }
 

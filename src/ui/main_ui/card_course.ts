@@ -20,7 +20,12 @@ const word = <const N extends string>(v: Pick, name: N, text: string, i: number)
   label({
     var: name,
     text,
-    ...{ x: i * PITCH - 70, y: 58, width: 140, font: FONT, fontSize: v(28, 28, 30), color: SOFT },
+    x: i * PITCH - 70,
+    y: 58,
+    width: 140,
+    font: FONT,
+    fontSize: v(28, 28, 30),
+    color: SOFT,
     align: 'center',
   })
 

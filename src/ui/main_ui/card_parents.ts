@@ -19,7 +19,11 @@ export const card_parents = layout((v) =>
     label({ var: 'labelTime', text: '周五 18:00', ...words, x: 170, y: 138, fontSize: 46 }),
     cover('imgCoursePic', 222, '', 500, 240),
     pressable('btnOpinion', '评价', {
-      ...{ colour: 'yellow', x: 490, y: 432, width: 180, height: 88 },
+      colour: 'yellow',
+      x: 490,
+      y: 432,
+      width: 180,
+      height: 88,
       label: 'labelOpinion',
       fontSize: 36,
     }),

@@ -26,7 +26,13 @@ export const card_task = layout((v) =>
     label({
       var: 'labelCenterTips',
       text: '没有下节课了,\n快去约课吧~',
-      ...{ ...text, x: 192, y: 240, width: 390, height: 120, fontSize: 40, leading: 10 },
+      ...text,
+      x: 192,
+      y: 240,
+      width: 390,
+      height: 120,
+      fontSize: 40,
+      leading: 10,
     }),
     pressable('btnAction', '课前准备', {
       colour: 'orange',

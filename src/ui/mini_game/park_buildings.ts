@@ -49,7 +49,12 @@ const building = (
 ): Building => ({
   day: `day${folder}/${figure}`,
   night: `night${folder}/${figure}_night`,
-  ...{ x, y, scale, area, label, labelAt },
+  x,
+  y,
+  scale,
+  area,
+  label,
+  labelAt,
 })
 
 /** By their types. */

@@ -27,7 +27,10 @@ export const myclass_main = layout((v) => {
         var: 'img_close',
         runtime: ImageRunTime,
         skin: 'pages/main_ui/assets/img_close.png',
-        ...{ x: u(405), y: u(52), width: u(96), height: u(96) },
+        x: u(405),
+        y: u(52),
+        width: u(96),
+        height: u(96),
       }),
     ),
   )

@@ -27,7 +27,9 @@ export const round = <const N extends string, const L extends string>(
       var: caption,
       text,
       ...wordsOn('blue', u(40)),
-      ...{ x: at.x, y: at.y + u(80), anchorX: 0.5 },
+      x: at.x,
+      y: at.y + u(80),
+      anchorX: 0.5,
     }),
   ] as const
 }

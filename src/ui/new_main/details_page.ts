@@ -119,8 +119,16 @@ const lesson = (v: Pick) => {
       heading(v, 'img_tools', '教具', v(512, 872)),
     ],
     label({
-      ...{ var: 'lab_time', font: FONT, fontSize: v(26, 34, 29), color: INK, leading: 2, valign: 'middle' },
-      ...{ x: v(458, 106), y: v(48, 498), width: v(332, 560), height: 96 },
+      var: 'lab_time',
+      font: FONT,
+      fontSize: v(26, 34, 29),
+      color: INK,
+      leading: 2,
+      valign: 'middle',
+      x: v(458, 106),
+      y: v(48, 498),
+      width: v(332, 560),
+      height: 96,
     }),
     label({
       var: 'lab_starCount',

@@ -26,8 +26,15 @@ const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>
     image({ name: 'img', x: left + v(32, 40), y: v(62, 72), width: wide - v(64, 80), height: v(238, 400) }),
     label({
       name: 'lab_title',
-      ...{ text: '', font: FONT, fontSize: v(42, 66), color: INK, align: 'center' },
-      ...{ x: left + 20, y: v(318, 512), width: wide - 40, height: v(54, 84) },
+      text: '',
+      font: FONT,
+      fontSize: v(42, 66),
+      color: INK,
+      align: 'center',
+      x: left + 20,
+      y: v(318, 512),
+      width: wide - 40,
+      height: v(54, 84),
     }),
     image({ name: 'img_jt', x: width - 56, y: height / 2 - v(30, 40), width: v(56, 74), height: v(60, 80) }),
     rect({ renderType: 'hit', x: left, y: 30, width: wide, height: height - 44 }),
@@ -39,8 +46,15 @@ const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>
 const said = (v: Pick, name: string, place: number) =>
   label({
     name,
-    ...{ text: '', font: FONT, fontSize: v(30, 46), color: SOFT, align: 'center' },
-    ...{ x: v(64, 70), y: v(374, 616) + place * v(40, 68), width: v(430, 560), height: v(40, 60) },
+    text: '',
+    font: FONT,
+    fontSize: v(30, 46),
+    color: SOFT,
+    align: 'center',
+    x: v(64, 70),
+    y: v(374, 616) + place * v(40, 68),
+    width: v(430, 560),
+    height: v(40, 60),
   })
 
 /** What kind of lessons it has. */
@@ -57,16 +71,30 @@ const row = (v: Pick, cell: Tree, { y = 0, scale = 1, width = v<number>(1740, 20
   const { height } = slot(v)
   const turn = <const N extends string>(name: N, skin: string, place: number) =>
     image({
-      ...{ var: name, runtime: ImageRunTime, skin: art(skin) },
-      ...{ right: v(36, 50) + place * v(114, 150), bottom: v(20, 60), width: v(98, 130), height: v(102, 136) },
+      var: name,
+      runtime: ImageRunTime,
+      skin: art(skin),
+      right: v(36, 50) + place * v(114, 150),
+      bottom: v(20, 60),
+      width: v(98, 130),
+      height: v(102, 136),
     })
   return box(
     { var: 'box_c', ...FULL, visible: false, mouseThrough: true },
     list(
       {
         var: 'list',
-        ...{ centerX: 0, centerY: y, anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale },
-        ...{ width, height, repeatY: 1, hScrollBarSkin: '', visible: false },
+        centerX: 0,
+        centerY: y,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        scaleX: scale,
+        scaleY: scale,
+        width,
+        height,
+        repeatY: 1,
+        hScrollBarSkin: '',
+        visible: false,
       },
       cell,
     ),
@@ -100,7 +128,11 @@ export const ai_view = layout((v) =>
       row(v, course(v), { scale: v(1, 1, 1.1) }),
       nothing(v),
       pressable('btn_expired', '已过期课程', {
-        ...{ colour: 'white', x: v(1720, 1800), y: v(84, 120), width: v(320, 400), height: v(110, 140) },
+        colour: 'white',
+        x: v(1720, 1800),
+        y: v(84, 120),
+        width: v(320, 400),
+        height: v(110, 140),
       }),
     ),
     back(v, 'btn_break'),

@@ -23,8 +23,15 @@ export const upgrade_choice = layout((v) => {
     image(feast),
     box(
       {
-        ...{ width: 1640, height: 1060, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: v(0, -20) },
-        ...{ scaleX: scale, scaleY: scale, mouseThrough: false },
+        width: 1640,
+        height: 1060,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        centerX: 0,
+        centerY: v(0, -20),
+        scaleX: scale,
+        scaleY: scale,
+        mouseThrough: false,
       },
       image({ skin: art('box_g'), width: 1640, height: 1060 }),
       label({ text: '选一选，卡片上放什么？', ...words, fontSize: 60, centerX: 0, y: 168 }),

@@ -41,8 +41,15 @@ const card = (v: Pick) =>
       image({ var: 'line_trophy', ...stripe, y: 28 }),
       label({ var: 'lab_trophy', ...heading }),
       image({
-        ...{ var: 'img_trophy', width: 274, height: 220, scaleX: 1.5, scaleY: 1.5 },
-        ...{ anchorX: 0.5, anchorY: 0.5, x: v(350, 300), y: 245 },
+        var: 'img_trophy',
+        width: 274,
+        height: 220,
+        scaleX: 1.5,
+        scaleY: 1.5,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: v(350, 300),
+        y: 245,
       }),
     ),
     box(
@@ -62,7 +69,7 @@ const target = <const N extends string>(
   place: { centerX: number; centerY: number },
 ) =>
   button(
-    { ...{ var: name, runtime: button_runTime, stateNum: 1, skin: art(skin), width: 116, height: 126 }, ...place },
+    { var: name, runtime: button_runTime, stateNum: 1, skin: art(skin), width: 116, height: 126, ...place },
     label({ text, font: FONT, color: INK, fontSize: 32, centerX: 0, bottom: -40 }),
   )
 
@@ -85,12 +92,21 @@ export const upgrade_share = layout((v) => {
       image({ var: 'img_bg', ...feast }),
       panel(
         {
-          ...{ var: 'box_main', direction: below(undefined, 'y'), ...scaled(v(1, 0.8, 1)), visible: false },
-          ...{ ...FULL, ...below({ bottom: strip }, { right: strip }) },
+          var: 'box_main',
+          direction: below(undefined, 'y'),
+          ...scaled(v(1, 0.8, 1)),
+          visible: false,
+          ...FULL,
+          ...below({ bottom: strip }, { right: strip }),
         },
         box(
           {
-            ...{ var: 'box_card', ...CARD, anchorX: 0.5, anchorY: below(0.5, 0), centerX: 0, ...shown(0.25, 0.45) },
+            var: 'box_card',
+            ...CARD,
+            anchorX: 0.5,
+            anchorY: below(0.5, 0),
+            centerX: 0,
+            ...shown(0.25, 0.45),
             ...below({ centerY: 0 }, { top: 30 }),
           },
           card(v),
@@ -100,7 +116,12 @@ export const upgrade_share = layout((v) => {
         { ...FULL, ...below({ top: undefined, height: strip }, { left: undefined, width: strip }) },
         image({ skin: art('share_btnbg'), mouseThrough: false, ...FULL }),
         label({
-          ...{ var: 'lab_title', text: '分享至', font: FONT, color: INK, fontSize: v(32, 36), centerX: 0 },
+          var: 'lab_title',
+          text: '分享至',
+          font: FONT,
+          color: INK,
+          fontSize: v(32, 36),
+          centerX: 0,
           y: below(20, 200),
         }),
         box(
@@ -114,8 +135,14 @@ export const upgrade_share = layout((v) => {
           ),
         ),
         button({
-          ...{ var: 'btn_close', runtime: button_runTime, stateNum: 1, skin: art('share_close') },
-          ...{ width: 104, height: 112, top: 25, right: 25 },
+          var: 'btn_close',
+          runtime: button_runTime,
+          stateNum: 1,
+          skin: art('share_close'),
+          width: 104,
+          height: 112,
+          top: 25,
+          right: 25,
         }),
       ),
     ),

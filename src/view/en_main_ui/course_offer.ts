@@ -53,8 +53,15 @@ export function offerCourse(
   btnBack.on('click', page, () => closePage(open))
   btnVideo.on('click', page, () => {
     playVideo({
-      ...{ videoUrl: settings.englishVideo, videoFullScreen: 0, needCloseButton: 1, needSkipButton: 0 },
-      ...{ needControlBar: 1, playType, autoPlay: 1, startSecond: 1, autoCloseOfFinished: 1 },
+      videoUrl: settings.englishVideo,
+      videoFullScreen: 0,
+      needCloseButton: 1,
+      needSkipButton: 0,
+      needControlBar: 1,
+      playType,
+      autoPlay: 1,
+      startSecond: 1,
+      autoCloseOfFinished: 1,
     })
   })
   SENSOR.ENGLISH.英语落地页展示(PAGE)

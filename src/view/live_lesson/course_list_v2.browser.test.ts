@@ -24,7 +24,12 @@ beforeEach(async () => {
 })
 
 const lesson = (liveId: number, more = {}) => ({
-  ...{ liveId, startTime: `2020-01-01 10:${liveId}`, status: 2, checkStatus: 1, chapterName: `${liveId}`, ...more },
+  liveId,
+  startTime: `2020-01-01 10:${liveId}`,
+  status: 2,
+  checkStatus: 1,
+  chapterName: `${liveId}`,
+  ...more,
 })
 /** What the service has from now on. */
 const has = (...liveList: object[]) => {
@@ -131,7 +136,12 @@ test('records that make no sense cost none of the others', async () => {
       { subjectId: 1, subjectName: '图形', liveList: [null, 'x', { liveId: 5 }, lesson(11)] },
       { subjectId: 2 },
     ],
-    ...{ camp: {}, subjectList: [null], chineseSubject: 3, stage: [{}], yearList: [{ year: 2020 }], cateList: 'x' },
+    camp: {},
+    subjectList: [null],
+    chineseSubject: 3,
+    stage: [{}],
+    yearList: [{ year: 2020 }],
+    cateList: 'x',
   }
   client.host.service[CENTRE] = { code: 200, data, time: clock.now() }
   const page = await open()

@@ -386,8 +386,12 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   private englishNodes() {
     return {
-      ...{ box_english: this.boxEnglish as never, btn_code: this.imgProgram, en_bulbble: this.imgBubble },
-      ...{ en_lab: this.labelBubble, bubble: this.imgBubble, lab: this.labelBubble },
+      box_english: this.boxEnglish as never,
+      btn_code: this.imgProgram,
+      en_bulbble: this.imgBubble,
+      en_lab: this.labelBubble,
+      bubble: this.imgBubble,
+      lab: this.labelBubble,
     }
   }
 }

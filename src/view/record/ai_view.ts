@@ -24,7 +24,9 @@ export const FEEDBACK: { [entrance: number]: FeedbackPage | undefined } = {
 }
 
 const EXPIRED = {
-  ...{ model: 'record', page: 'expired_course', type: E_UI_TYPE.LAYER_2 },
+  model: 'record',
+  page: 'expired_course',
+  type: E_UI_TYPE.LAYER_2,
   atlas: ['pages/record/chi_record.atlas'],
 }
 const COVER = 60

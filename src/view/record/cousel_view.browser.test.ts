@@ -30,8 +30,14 @@ beforeEach(async () => {
 })
 
 const chapter = (chapterId: number, more: Partial<Chapter> = {}): Chapter => ({
-  ...{ chapterId, chapterName: `${chapterId}`, coverUrl: 'a.png', unlockTime: '2020-01-01 10:00' },
-  ...{ lockStatus: 2, studyStatus: 0, relationId: chapterId, ...more },
+  chapterId,
+  chapterName: `${chapterId}`,
+  coverUrl: 'a.png',
+  unlockTime: '2020-01-01 10:00',
+  lockStatus: 2,
+  studyStatus: 0,
+  relationId: chapterId,
+  ...more,
 })
 const parts = { previewId: 5, onlineWorkId: 6 }
 

@@ -28,7 +28,9 @@ const SUBSCRIBE = 'subscribe_qrcode'
 const TEST = 'testH5'
 
 const GUIDE = {
-  ...{ model: 'record', page: 'record_point', type: E_UI_TYPE.TIPS },
+  model: 'record',
+  page: 'record_point',
+  type: E_UI_TYPE.TIPS,
   atlas: ['pages/record/chi_record.atlas'],
   image: ['img_tishi', 'dhk111'].map((name) => `pages/record/chi_record/${name}.png`),
 }

@@ -7,9 +7,17 @@ export function careMotions(s: number): Record<string, Clip> {
   const by = (...lengths: number[]) => lengths.map((length) => length * s)
   /** Behind a table, on which its hands lie. */
   const seated: Moves = {
-    ...{ 'footL.alpha': [0, 0], 'footR.alpha': [0, 0], 'ground.alpha': [0, 0], 'armL.alpha': [0, 0] },
-    ...{ 'armR.alpha': [0, 0], 'handL.alpha': [1, 1], 'handR.alpha': [1, 1], 'handL.y': by(34, 34) },
-    ...{ 'handR.y': by(34, 34), 'handL.rotation': [24, 24], 'handR.rotation': [-24, -24] },
+    'footL.alpha': [0, 0],
+    'footR.alpha': [0, 0],
+    'ground.alpha': [0, 0],
+    'armL.alpha': [0, 0],
+    'armR.alpha': [0, 0],
+    'handL.alpha': [1, 1],
+    'handR.alpha': [1, 1],
+    'handL.y': by(34, 34),
+    'handR.y': by(34, 34),
+    'handL.rotation': [24, 24],
+    'handR.rotation': [-24, -24],
   }
   /** A hand at the mouth. */
   const spoon: Moves = { ...seated, 'handR.y': by(10, 4, 10), 'handR.rotation': [16, 34, 16] }
@@ -46,7 +54,9 @@ export function careMotions(s: number): Record<string, Clip> {
     enjoy: clip(1800, { ...face('content'), 'all.rotation': [0, -5, 5, 0], 'leaf.rotation': [0, 10, -10, 0] }),
     scrub: clip(2200, {
       ...face('laughing'),
-      ...{ 'armL.alpha': [0, 0], 'handL.alpha': [1, 1], 'handL.rotation': [0, -30, 10, -30, 10, -30, 0] },
+      'armL.alpha': [0, 0],
+      'handL.alpha': [1, 1],
+      'handL.rotation': [0, -30, 10, -30, 10, -30, 0],
       'all.rotation': [0, 6, -6, 6, -6, 0],
     }),
     splash: clip(2200, {

@@ -11,7 +11,8 @@ export function hammockMotions(s: number): Record<string, Clip> {
   return {
     empty: clip(3600, { ...usual, ...sways(1.4), 'all.alpha': [0, 0] }),
     sit: clip(3200, {
-      ...{ ...usual, ...sways(1.2) },
+      ...usual,
+      ...sways(1.2),
       'armL.rotation': [0, 14, 0],
       'armR.rotation': [0, -14, 0],
       'eyes.x': by(0, 0, 6, 6, 0, -6, -6, 0),
@@ -30,14 +31,16 @@ export function hammockMotions(s: number): Record<string, Clip> {
       'all.scaleY': [1, 0.96, 1.02, 1],
     }),
     doze: clip(3600, {
-      ...{ ...asleep, ...sways(0.8) },
+      ...asleep,
+      ...sways(0.8),
       'all.rotation': [LIES, LIES],
       'all.scaleY': [0.98, 1.02, 0.98],
       'zzz.alpha': [0, 1, 1, 0],
       'zzz.y': by(10, 0, -10, -20),
     }),
     dream: clip(4200, {
-      ...{ ...asleep, ...sways(0.8) },
+      ...asleep,
+      ...sways(0.8),
       'all.rotation': [LIES, LIES + 3, LIES],
       'all.scaleY': [0.98, 1.02, 0.98],
       'leaf.rotation': [0, 14, 0, 14, 0],

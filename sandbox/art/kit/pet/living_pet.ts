@@ -33,7 +33,11 @@ export function livingPet({ size = 200, x = 0, y = 0, density = 1, clips, parts,
   const part = (svg: string, [left, top, width, height]: Box, more: Part = {}, [jx, jy] = [100, 186]): Part => ({
     parent: 'all',
     look: {
-      ...{ x: (left - jx) * s, y: (top - jy) * s, width: width * s, height: height * s, density },
+      x: (left - jx) * s,
+      y: (top - jy) * s,
+      width: width * s,
+      height: height * s,
+      density,
       draw: (w) => `<g transform="scale(${w / width}) translate(${-left} ${-top})">${svg}</g>`,
     },
     ...more,
@@ -42,9 +46,16 @@ export function livingPet({ size = 200, x = 0, y = 0, density = 1, clips, parts,
   })
   /** An arm from its joint; the hand is up or down. */
   const joint = (jx: number, jy: number, rotation: number, hand: number, more: Part = {}): Part => ({
-    ...{ parent: 'all', x: (jx - 100) * s, y: (jy - 186) * s, rotation },
+    parent: 'all',
+    x: (jx - 100) * s,
+    y: (jy - 186) * s,
+    rotation,
     look: {
-      ...{ x: -13 * s, y: (hand < 0 ? -46 : -4) * s, width: 26 * s, height: 50 * s, density },
+      x: -13 * s,
+      y: (hand < 0 ? -46 : -4) * s,
+      width: 26 * s,
+      height: 50 * s,
+      density,
       draw: (w) => `<g transform="scale(${w / 26}) translate(13 ${hand < 0 ? 46 : 4})">${arm(0, hand, 0, 21)}</g>`,
     },
     ...more,
@@ -90,7 +101,10 @@ export function livingPet({ size = 200, x = 0, y = 0, density = 1, clips, parts,
         flies.map(([fx, fy], i) => [
           `fly${i}`,
           {
-            ...{ parent: 'place', x: (fx - 100) * s, y: (fy - 186) * s, alpha: 0 },
+            parent: 'place',
+            x: (fx - 100) * s,
+            y: (fy - 186) * s,
+            alpha: 0,
             look: { x: -12 * s, y: -10 * s, width: 24 * s, height: 20 * s, density, draw: fly },
           },
         ]),

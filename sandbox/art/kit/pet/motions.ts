@@ -6,8 +6,10 @@ import type { Mood } from './pet.ts'
 const shows = (mood: Exclude<Mood, 'smiling'>): Moves => ({ 'face.alpha': [0, 0], [`${mood}.alpha`]: [1, 1] })
 /** Both arms before the belly. */
 const hands: Moves = {
-  ...{ 'armL.alpha': [0, 0], 'armR.alpha': [0, 0] },
-  ...{ 'handL.alpha': [1, 1], 'handR.alpha': [1, 1] },
+  'armL.alpha': [0, 0],
+  'armR.alpha': [0, 0],
+  'handL.alpha': [1, 1],
+  'handR.alpha': [1, 1],
 }
 const blink = (at: number): Moves => ({
   'eyes.scaleY': keys([0, 1], [at, 1], [at + 70, 0.1], [at + 170, 1]),
@@ -33,11 +35,14 @@ export function petMotions(s: number): Record<string, Clip> {
   const dangling: Moves = { 'footL.rotation': [12, 22, 12], 'footR.rotation': [6, 18, 6] }
   return {
     idle: clip(2600, {
-      ...{ 'all.scaleY': [1, 1.025, 1], 'armL.rotation': [0, 8, 0], 'armR.rotation': [0, -8, 0] },
+      'all.scaleY': [1, 1.025, 1],
+      'armL.rotation': [0, 8, 0],
+      'armR.rotation': [0, -8, 0],
       ...blink(1700),
     }),
     wave: clip(1600, {
-      ...{ ...shows('happy'), ...lifted },
+      ...shows('happy'),
+      ...lifted,
       'armR.rotation': [0, -24, 14, -24, 14, 0],
       'all.rotation': [0, -3, -3, 0],
     }),
@@ -72,7 +77,8 @@ export function petMotions(s: number): Record<string, Clip> {
       'ground.scaleX': [1, 1, 0.7, 1, 1, 0.7, 1, 1],
     }),
     clap: clip(1600, {
-      ...{ ...shows('happy'), ...hands },
+      ...shows('happy'),
+      ...hands,
       'handL.rotation': [...times(4, 24, -12), 24],
       'handR.rotation': [...times(4, -24, 12), -24],
       'all.y': by(0, -6, 0, -6, 0, -6, 0, -6, 0),
@@ -132,23 +138,24 @@ export function petMotions(s: number): Record<string, Clip> {
     }),
     think: clip(2800, {
       ...shows('thinking'),
-      ...{ 'armR.alpha': [0, 0], 'handR.alpha': [1, 1], 'handR.rotation': [-8, 0, -8] },
+      'armR.alpha': [0, 0],
+      'handR.alpha': [1, 1],
+      'handR.rotation': [-8, 0, -8],
       'question.alpha': [0, 1, 1, 1, 0],
       'question.rotation': [-10, 8, -8, 8, -10],
       'all.rotation': [0, 3, 3, 0],
     }),
     peer: clip(1600, {
-      ...{
-        'armL.alpha': [0, 0],
-        'handL.alpha': [1, 1],
-        'handL.rotation': [-40, -48, -40],
-        'handL.y': by(-30, -32, -30),
-      },
+      'armL.alpha': [0, 0],
+      'handL.alpha': [1, 1],
+      'handL.rotation': [-40, -48, -40],
+      'handL.y': by(-30, -32, -30),
       'all.rotation': [0, 5, 5, -5, 0],
       'eyes.x': by(0, 6, 6, -6, 0),
     }),
     flower: clip(1600, {
-      ...{ ...shows('happy'), ...lifted },
+      ...shows('happy'),
+      ...lifted,
       'armR.rotation': [0, -16, 10, -16, 10, 0],
       'flower.alpha': [0, 1, 1, 1, 1, 0],
       'flower.rotation': [0, -12, 10, -12, 10, 0],
@@ -156,13 +163,15 @@ export function petMotions(s: number): Record<string, Clip> {
 
     // In the air; it looks to the left
     hover: clip(1600, {
-      ...{ ...propeller, ...dangling },
+      ...propeller,
+      ...dangling,
       'all.y': by(-22, -36, -22),
       'armL.rotation': [30, 46, 30],
       'armR.rotation': [10, -10, 10],
     }),
     fly: clip(800, {
-      ...{ ...shows('happy'), ...propeller },
+      ...shows('happy'),
+      ...propeller,
       'all.y': by(-26, -36, -26),
       'all.rotation': [-13, -16, -13],
       'armL.rotation': [56, 64, 56],
@@ -175,7 +184,8 @@ export function petMotions(s: number): Record<string, Clip> {
 
     // In need of something
     hungry: clip(2600, {
-      ...{ ...shows('hungry'), ...hands },
+      ...shows('hungry'),
+      ...hands,
       'wish.alpha': [0.9, 1, 0.9],
       'wish.scaleX': [0.96, 1.04, 0.96],
       'wish.scaleY': [0.96, 1.04, 0.96],
@@ -201,7 +211,10 @@ export function petMotions(s: number): Record<string, Clip> {
       'all.rotation': [0, 7, -7, 7, -7, 0],
     }),
     yawn: clip(2600, {
-      ...{ ...shows('tired'), 'armR.alpha': [0, 0], 'handR.alpha': [1, 1], 'handR.rotation': [0, 14, 14, 0] },
+      ...shows('tired'),
+      'armR.alpha': [0, 0],
+      'handR.alpha': [1, 1],
+      'handR.rotation': [0, 14, 14, 0],
       'all.scaleY': [0.97, 1.05, 1.05, 0.97],
     }),
     nodOff: clip(2600, {
@@ -212,11 +225,18 @@ export function petMotions(s: number): Record<string, Clip> {
 
     /** Only its flies and what they like, to be laid over it. */
     flies: clip(2400, {
-      ...{ 'all.alpha': [0, 0], 'ground.alpha': [0, 0], 'smudges.alpha': [1, 1] },
-      ...{ 'fly0.alpha': [1, 1], 'fly1.alpha': [1, 1], 'fly2.alpha': [1, 1] },
-      ...{ 'fly0.x': by(0, 40, 80, 30, 0), 'fly0.y': by(0, -22, 6, 24, 0) },
-      ...{ 'fly1.x': by(0, -46, -90, -30, 0), 'fly1.y': by(0, 20, -8, -24, 0) },
-      ...{ 'fly2.x': by(0, -26, 8, 20, 0), 'fly2.y': by(0, -40, -70, -20, 0) },
+      'all.alpha': [0, 0],
+      'ground.alpha': [0, 0],
+      'smudges.alpha': [1, 1],
+      'fly0.alpha': [1, 1],
+      'fly1.alpha': [1, 1],
+      'fly2.alpha': [1, 1],
+      'fly0.x': by(0, 40, 80, 30, 0),
+      'fly0.y': by(0, -22, 6, 24, 0),
+      'fly1.x': by(0, -46, -90, -30, 0),
+      'fly1.y': by(0, 20, -8, -24, 0),
+      'fly2.x': by(0, -26, 8, 20, 0),
+      'fly2.y': by(0, -40, -70, -20, 0),
     }),
   }
 }

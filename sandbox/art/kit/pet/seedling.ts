@@ -93,7 +93,11 @@ interface Growing {
 export function growing(make: Record<string, Clip>, { size = 900, density = 0.5, signs = {} }: Growing = {}): Skeleton {
   const s = size / 200
   const look = (svg: string, [x, y, w, h]: [number, number, number, number], [jx, jy]: [number, number]) => ({
-    ...{ x: (x - jx) * s, y: (y - jy) * s, width: w * s, height: h * s, density },
+    x: (x - jx) * s,
+    y: (y - jy) * s,
+    width: w * s,
+    height: h * s,
+    density,
     draw: ((wide) => `<g transform="scale(${wide / w}) translate(${-x} ${-y})">${svg}</g>`) as Drawing,
   })
   // All ages share the pictures of their faces.
@@ -103,13 +107,19 @@ export function growing(make: Record<string, Clip>, { size = 900, density = 0.5,
     parts[`g${level}`] = { alpha: 0 }
     const [tx, ty] = top
     parts[`shoot${level}`] = {
-      ...{ parent: `g${level}`, x: (tx - 100) * s, y: (ty - 196) * s },
+      parent: `g${level}`,
+      x: (tx - 100) * s,
+      y: (ty - 196) * s,
       look: look(shoot, [40, -8, 130, ty + 12], top),
     }
     parts[`body${level}`] = { parent: `g${level}`, look: look(body, [10, 20, 180, 182], [100, 196]) }
     for (const mood of FACES)
       parts[`${mood}${level}`] = {
-        ...{ parent: `g${level}`, y: (face[0] - 196) * s, scaleX: face[1], scaleY: face[1], alpha: 0 },
+        parent: `g${level}`,
+        y: (face[0] - 196) * s,
+        scaleX: face[1],
+        scaleY: face[1],
+        alpha: 0,
         look: faces[mood],
       }
   }

@@ -8,8 +8,11 @@ const pets = (name: string) => `ql_sprite/sound/${name}`
 const munch = (pitch: number, count: number) =>
   sound(
     Array.from({ length: count }, (_, i) => ({
-      ...{ at: i * 0.22, length: 0.12, pitch: [pitch, pitch * 0.6] as [number, number] },
-      ...{ voice: 'pluck' as const, volume: 0.6 },
+      at: i * 0.22,
+      length: 0.12,
+      pitch: [pitch, pitch * 0.6] as [number, number],
+      voice: 'pluck' as const,
+      volume: 0.6,
     })),
   )
 

@@ -127,7 +127,9 @@ export default {
   'ql_sprite/10/hjbfxk_pic_bxdk.png': picture(380, 330, share(0.05, 0.02, 0.9, 0.96, pictogram('wrapped-gift'))),
   'game_res/game_public/page/tc_font_x.png': picture(60, 60, words('×', { size: 60 })),
   'game_res/game_public/page/tc_font_01_yellow.png': glyphs(56, 90, '1234567890', {
-    ...{ size: 84, fill: paints.yellow.face, outline: '#C07A00' },
+    size: 84,
+    fill: paints.yellow.face,
+    outline: '#C07A00',
   }),
   'ql_sprite/10/tc_pic_tiaozhanquan.png': picture(210, 210, pictogram('admission-tickets')),
 } satisfies Recipes

@@ -109,7 +109,9 @@ export default {
 
   // Eating: it sits behind the table, and its hands lie on it.
   [spine('qingli_chi')]: livingPet({
-    ...{ size: 1500, y: -1110, density: 0.45 },
+    size: 1500,
+    y: -1110,
+    density: 0.45,
     clips: {
       chi_idle: 'sit',
       chi_kan: 'beg',

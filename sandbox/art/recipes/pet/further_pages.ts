@@ -5,7 +5,12 @@ import { picture } from '../../kit/picture.ts'
 /** Figures whose textures may have more than one page, and how many the client asks for. Ours need only one. */
 const figures = {
   spine: {
-    ...{ qingli: 4, qingli_xiuxi: 3, qingli_qingjie: 3, qingli_chi: 2, zjm_pubu: 3, zjm_shudong: 2 },
+    qingli: 4,
+    qingli_xiuxi: 3,
+    qingli_qingjie: 3,
+    qingli_chi: 2,
+    zjm_pubu: 3,
+    zjm_shudong: 2,
   },
   '10Spine': { qingli: 2, qingli_1: 7, qingli_2: 2, qingli_shengji: 7 },
 }

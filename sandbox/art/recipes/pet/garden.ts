@@ -66,7 +66,10 @@ const waterfall = () => {
     x,
     y: -760 + (i % 3) * 40,
     look: {
-      ...{ x: -7, y: 0, width: 14, height: 90 },
+      x: -7,
+      y: 0,
+      width: 14,
+      height: 90,
       draw: () => '<rect width="14" height="90" rx="7" fill="#fff" opacity=".75"/>',
     },
   })
@@ -188,7 +191,8 @@ export default {
 
   // The hammock hangs with its middle in the skeleton's own point.
   [spine('qingli_xiuxi')]: livingPet({
-    ...{ size, y: -60 },
+    size,
+    y: -60,
     behind: { ropes: { ...shown(0, -36, 640, 454, hammockBack()), parent: 'place' } },
     parts: { cloth: { ...shown(0, -36, 640, 454, hammockFront()), parent: 'place' } },
     clips: (({ empty, sit, nod, settle, doze, dream, stretch }) => ({

@@ -73,7 +73,10 @@ const help = aged({
     }),
   jiejue02_2_: (level) =>
     as(level, 'laughing', 2600, {
-      ...{ ...glad, 'rain.alpha': [0, 1, 1, 1, 0], 'rain.x': by(-30, 0, 6, 0, 20), 'rain.y': higher(level) },
+      ...glad,
+      'rain.alpha': [0, 1, 1, 1, 0],
+      'rain.x': by(-30, 0, 6, 0, 20),
+      'rain.y': higher(level),
       ...Object.fromEntries(
         [0, 1, 2].flatMap((i) => [
           [`drop${i}.alpha`, [0, 0, 1, 0, 1, 0, 1, 0, 0]],
@@ -91,7 +94,9 @@ const help = aged({
     }),
   jiejue04_2_: (level) =>
     as(level, 'content', 2600, {
-      ...{ ...glad, 'sack.alpha': [0, 1, 1, 1, 0], 'sack.rotation': [0, -60, -50, -60, 0] },
+      ...glad,
+      'sack.alpha': [0, 1, 1, 1, 0],
+      'sack.rotation': [0, -60, -50, -60, 0],
       'sack.x': aside(level),
       'sparks.alpha': [0, 0, 1, 0.6, 1, 0],
       'sparks.x': aside(level),
@@ -234,9 +239,14 @@ export default {
       Array.from({ length: 26 }, (_, i) => [
         `drop${i}`,
         {
-          ...{ x: ((i * 0.618) % 1) * 2048, y: ((i * 0.37) % 1) * 260, rotation: 8 },
+          x: ((i * 0.618) % 1) * 2048,
+          y: ((i * 0.37) % 1) * 260,
+          rotation: 8,
           look: {
-            ...{ x: -4, y: 0, width: 8, height: 80 },
+            x: -4,
+            y: 0,
+            width: 8,
+            height: 80,
             draw: () => '<rect width="8" height="80" rx="4" fill="#7FD3FF" opacity=".8"/>',
           },
         },

@@ -35,8 +35,11 @@ const lines = {
 const chirps = (...steps: number[]) =>
   sound(
     steps.map((step, i) => ({
-      ...{ at: i * 0.13, length: 0.1, pitch: [tone(step), tone(step + 5)] as [number, number] },
-      ...{ voice: 'soft' as const, volume: 0.5 },
+      at: i * 0.13,
+      length: 0.1,
+      pitch: [tone(step), tone(step + 5)] as [number, number],
+      voice: 'soft' as const,
+      volume: 0.5,
     })),
   )
 

@@ -54,7 +54,9 @@ const bubble = (colour: string) =>
 /** The pet in the tub, and all that makes it clean. */
 export default {
   'ql_sprite/spine/qingli_qingjie.sk': livingPet({
-    ...{ size: 900, y: 60, density: 0.6 },
+    size: 900,
+    y: 60,
+    density: 0.6,
     parts: {
       foam: hidden(shown(0, -60, 1000, 190, foam)),
       water: hidden(shown(0, -500, 420, 700, rain)),
@@ -80,7 +82,8 @@ export default {
   'ql_sprite/spine/qingli_qingjie_pao.sk': skeleton({
     parts: {
       bubble: {
-        ...{ x: 39, y: -124 },
+        x: 39,
+        y: -124,
         look: Object.fromEntries(
           codes.map((code, i) => [code, { x: -75, y: -75, width: 150, height: 150, draw: bubble(colours[i % 5]) }]),
         ),
@@ -94,7 +97,8 @@ export default {
         'bubble.y': [0, -8, 0],
       }),
       paopao2_xiaoshi: clip(320, {
-        ...{ 'bubble.scaleX': [1, 1.3], 'bubble.scaleY': [1, 1.3] },
+        'bubble.scaleX': [1, 1.3],
+        'bubble.scaleY': [1, 1.3],
         'bubble.alpha': [1, 0],
       }),
     },

@@ -33,7 +33,7 @@ const result = () => {
   ])
   const pop = { scaleX: [0.3, 1.12, 1], scaleY: [0.3, 1.12, 1] }
   const title = (name: string) => ({
-    ...{ [`${name}.alpha`]: [1, 1] },
+    [`${name}.alpha`]: [1, 1],
     ...Object.fromEntries(Object.entries(pop).map(([key, value]) => [`${name}.${key}`, value])),
   })
   const look = (text: string, colour: Colour) => ({

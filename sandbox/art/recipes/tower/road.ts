@@ -73,7 +73,11 @@ const flyer = livingPet({
     cloud: {
       parent: 'all',
       look: {
-        ...{ x: -330, y: -70, width: 660, height: 190, density: 0.5 },
+        x: -330,
+        y: -70,
+        width: 660,
+        height: 190,
+        density: 0.5,
         draw: drawn(
           660,
           190,

@@ -36,7 +36,10 @@ const whale = () => {
       body: { look: { x: -180, y: -200, width: 360, height: 230, draw: body } },
       foam: {
         look: {
-          ...{ x: -200, y: -30, width: 400, height: 60 },
+          x: -200,
+          y: -30,
+          width: 400,
+          height: 60,
           draw: drawn(
             400,
             60,

@@ -61,8 +61,13 @@ export default routes({
     const now = Math.floor(Date.now() / 1000)
     const [startAt, endAt] = [now - 3 * DAY, now + 10 * DAY]
     const activity = {
-      ...{ startAt, endAt, playStartTime: written(startAt), playEndTime: written(endAt) },
-      ...{ status: 1, studentClassCount: 12, url: '/pictures/challenge/about.png' },
+      startAt,
+      endAt,
+      playStartTime: written(startAt),
+      playEndTime: written(endAt),
+      status: 1,
+      studentClassCount: 12,
+      url: '/pictures/challenge/about.png',
       bannerFilesUrls: ['/pictures/challenge/rules.png'],
     }
     return ok({ activity, apply: { hasApplied: 1, activityTime: [startAt - DAY, endAt] }, classCount: 12 })

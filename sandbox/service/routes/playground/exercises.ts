@@ -63,7 +63,9 @@ const lessonsOf = (child: Child, textbook: number) => {
   const { point } = booksOf(Math.floor(textbook / 100))[(textbook % 100) - 1]
   return point.map((name, lesson) => ({
     levels: [1, 2].map((level) => ({
-      ...{ level, olCnId: textbook * 10 + lesson, olChapterId: (textbook * 10 + lesson) * 10 + level },
+      level,
+      olCnId: textbook * 10 + lesson,
+      olChapterId: (textbook * 10 + lesson) * 10 + level,
       levelName: `${name} ${level}`,
       ...stateAt(road, lesson * 2 + level - 1, CLASS_BOXES),
     })),
@@ -73,12 +75,18 @@ const isOver = (child: Child, textbook: number) => classRoad(child, textbook).ma
 
 const mapOf = (child: Child, step: number, textbook: number) => ({
   mapCode: booksOf(step)[(textbook % 100) - 1].mapCode,
-  ...{ step, textbookId: textbook, status: isOver(child, textbook) ? 2 : 1 },
-  ...{ startVideoUrl: VIDEO, endVideoUrl: VIDEO, chapterNumbers: lessonsOf(child, textbook) },
+  step,
+  textbookId: textbook,
+  status: isOver(child, textbook) ? 2 : 1,
+  startVideoUrl: VIDEO,
+  endVideoUrl: VIDEO,
+  chapterNumbers: lessonsOf(child, textbook),
 })
 
 const place = (textbook: number, cnId: number, level: number): Played => ({
-  ...{ map: textbook, cnId, level },
+  map: textbook,
+  cnId,
+  level,
   place: (cnId % 10) * 2 + level - 1,
 })
 
@@ -103,8 +111,14 @@ const answersOf = (log: ReturnType<typeof logOf> | undefined): Answer => {
   const { answers, seconds, level } = log
   return ok({
     detail: answers.map((answer, i) => ({ answer, questionIndex: i + 1, questionList: { id: i + 1 } })),
-    ...{ total: seconds, cnId: level.cnId, testSort: level.level, testSortName: `第${level.place + 1}关` },
-    ...{ chapterId: level.cnId * 10 + level.level, gameUrl: VIDEO, courseConfig: {}, courseResourceId: 7 },
+    total: seconds,
+    cnId: level.cnId,
+    testSort: level.level,
+    testSortName: `第${level.place + 1}关`,
+    chapterId: level.cnId * 10 + level.level,
+    gameUrl: VIDEO,
+    courseConfig: {},
+    courseResourceId: 7,
   })
 }
 
@@ -158,21 +172,28 @@ export default routes({
         const textbookId = step * 100 + i + 1
         const { marks } = classRoad(child, textbookId)
         return {
-          ...{ textbookId, mapCode, textbookName: name, storyName: story, point, chapterStatus: chapterStatus.SHOW },
+          textbookId,
+          mapCode,
+          textbookName: name,
+          storyName: story,
+          point,
+          chapterStatus: chapterStatus.SHOW,
           storyIconUrl: `/pictures/stories/${icon}.png`,
           totalMark: marks.reduce((sum, mark) => sum + mark, 0),
-          ...{ isFinish: isOver(child, textbookId) ? 1 : 0, status: isOver(child, textbookId) ? 2 : 1 },
+          isFinish: isOver(child, textbookId) ? 1 : 0,
+          status: isOver(child, textbookId) ? 2 : 1,
         }
       }),
       {
-        ...{
-          textbookId: step * 100 + 3,
-          mapCode: '',
-          textbookName: '云端城堡',
-          storyName: '会飞的图书馆',
-          totalMark: 0,
-        },
-        ...{ point: ['量一量', '对称'], chapterStatus: chapterStatus.LOCK, isFinish: 0, status: 0 },
+        textbookId: step * 100 + 3,
+        mapCode: '',
+        textbookName: '云端城堡',
+        storyName: '会飞的图书馆',
+        totalMark: 0,
+        point: ['量一量', '对称'],
+        chapterStatus: chapterStatus.LOCK,
+        isFinish: 0,
+        status: 0,
         storyIconUrl: '/pictures/stories/clouds.png',
       },
     ]),

@@ -56,7 +56,12 @@ export const en_card_course = layout((v) =>
     cardButton('btnRight', '进入教室', 'orange', { ...RIGHT, label: 'labelRight', fontSize: 44, visible: false }),
 
     cardButton('btnOpinion', '评价', 'yellow', {
-      ...{ x: 512, y: 364, width: 134, height: 92, fontSize: 32, visible: false },
+      x: 512,
+      y: 364,
+      width: 134,
+      height: 92,
+      fontSize: 32,
+      visible: false,
       label: 'labelOpinion',
     }),
     image({ var: 'imgJiao', skin: art('star'), x: 566, y: 306, width: 46, height: 46, visible: false }),

@@ -26,11 +26,15 @@ export const sign = <const P extends string, const L extends string>(
   colour: ColourOf<'button'>,
 ) =>
   image(
-    { var: plate, ...stretched('button', colour), ...{ x: MIDDLE, y: 88, width: 330, height: 136 }, ...CENTRED },
+    { var: plate, ...stretched('button', colour), x: MIDDLE, y: 88, width: 330, height: 136, ...CENTRED },
     label({
       var: words,
       text,
-      ...{ ...wordsOn(colour, 40), centerX: 0, centerY: -5, width: 300, leading: 4 },
+      ...wordsOn(colour, 40),
+      centerX: 0,
+      centerY: -5,
+      width: 300,
+      leading: 4,
       align: 'center',
       valign: 'middle',
     }),

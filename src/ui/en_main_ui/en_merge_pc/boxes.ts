@@ -91,8 +91,14 @@ const stage = (width: number, board: string, button: string) =>
       { width, height: 500 },
       image({ var: 'bgImg', skin: phase(board), x: 10, width: width - 20, height: 490 }),
       label({
-        ...{ var: 'labName', text: '', ...wordsOn('blue', 46), align: 'center', overflow: 'hidden' },
-        ...{ x: 50, y: 56, width: width - 100 },
+        var: 'labName',
+        text: '',
+        ...wordsOn('blue', 46),
+        align: 'center',
+        overflow: 'hidden',
+        x: 50,
+        y: 56,
+        width: width - 100,
       }),
       image({
         var: 'btnGo',

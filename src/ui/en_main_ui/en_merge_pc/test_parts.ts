@@ -11,8 +11,13 @@ export const testPage = (v: Pick, title: string) => {
     heading(v, title),
     image(
       {
-        ...{ var: 'btnRefresh', runtime: ImageRunTime, skin: 'en_student_res/main_view_ui/disc.png' },
-        ...{ right: u(40), bottom: u(40), width: u(140), height: u(146) },
+        var: 'btnRefresh',
+        runtime: ImageRunTime,
+        skin: 'en_student_res/main_view_ui/disc.png',
+        right: u(40),
+        bottom: u(40),
+        width: u(140),
+        height: u(146),
       },
       image({ skin: 'en_student_res/main_view_ui/turn.png', centerX: 0, centerY: -5, width: u(58), height: u(58) }),
     ),

@@ -4,7 +4,11 @@ import { layout } from '../../../core/layout/layout'
 /** Why a topic course can't be booked. */
 export const en_un_topic = layout((v) =>
   note(v, {
-    ...{ who: 'koala', text: ['labDetail', ''], go: ['btnYes', '确定'], close: 'btnClose' },
-    ...{ board: 'boxTween', place: { y: -500 } },
+    who: 'koala',
+    text: ['labDetail', ''],
+    go: ['btnYes', '确定'],
+    close: 'btnClose',
+    board: 'boxTween',
+    place: { y: -500 },
   }),
 )

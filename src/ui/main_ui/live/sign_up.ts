@@ -45,7 +45,13 @@ export const big_live_sign = layout((v) =>
       ),
       label({ var: 'labSelStep', text: '', ...said(56), x: 680, y: 60 }),
       pressable('btnSelStep', '', {
-        ...{ colour: 'white', label: 'labStepPle', x: 1320, y: 96, width: 420, height: 130, visible: false },
+        colour: 'white',
+        label: 'labStepPle',
+        x: 1320,
+        y: 96,
+        width: 420,
+        height: 130,
+        visible: false,
       }),
       label({ var: 'labSignTime', text: '', ...said(52), x: 680, y: 190, visible: false }),
       label({ var: 'labSignTimeAdd', text: '', ...said(52), x: 680, y: 280, visible: false }),
@@ -53,7 +59,12 @@ export const big_live_sign = layout((v) =>
         { var: 'boxSign', x: 680, y: 180, width: ROW.width, height: 830, visible: false, mouseThrough: true },
         list(
           {
-            ...{ var: 'mListTime', width: ROW.width, height: 580, repeatX: 1, spaceY: 16, vScrollBarSkin: '' },
+            var: 'mListTime',
+            width: ROW.width,
+            height: 580,
+            repeatX: 1,
+            spaceY: 16,
+            vScrollBarSkin: '',
           },
           row(
             18,
@@ -92,8 +103,15 @@ export const select_step = layout((v) =>
       label({ text: '选择适用年级', ...said(64), centerX: 0, y: 54 }),
       list(
         {
-          ...{ var: 'mListTime', x: 70, y: 164, width: ROW.width, height: 640, repeatX: 1, spaceY: 14 },
-          ...{ vScrollBarSkin: '', visible: false },
+          var: 'mListTime',
+          x: 70,
+          y: 164,
+          width: ROW.width,
+          height: 640,
+          repeatX: 1,
+          spaceY: 14,
+          vScrollBarSkin: '',
+          visible: false,
         },
         row(
           42,
@@ -144,20 +162,40 @@ export const big_live_tixing_tips = layout({
   pad: () => {
     const words = (text: string) =>
       label({
-        ...{ text, ...said(54), x: 60, y: 90, width: TIPS.width - 120, height: 300, leading: 18 },
-        ...{ align: 'center', valign: 'middle', wordWrap: true },
+        text,
+        ...said(54),
+        x: 60,
+        y: 90,
+        width: TIPS.width - 120,
+        height: 300,
+        leading: 18,
+        align: 'center',
+        valign: 'middle',
+        wordWrap: true,
       })
     const notice = <const N extends string>(name: N, text: string) =>
       box({ var: name, ...TIPS, visible: false, mouseThrough: true }, words(text))
     const more = <const N extends string>(name: N) =>
       label({
-        ...{ var: name, text: '', ...said(40, SOFT), x: 50, y: 350, width: TIPS.width - 100, height: 90 },
-        ...{ align: 'center', wordWrap: true },
+        var: name,
+        text: '',
+        ...said(40, SOFT),
+        x: 50,
+        y: 350,
+        width: TIPS.width - 100,
+        height: 90,
+        align: 'center',
+        wordWrap: true,
       })
     const face = <const N extends string>(name: N) =>
       image({
-        ...{ var: name, skin: `pages/main_ui/live/${name}.png`, visible: false },
-        ...{ centerX: 0, y: -176, width: 240, height: 214 },
+        var: name,
+        skin: `pages/main_ui/live/${name}.png`,
+        visible: false,
+        centerX: 0,
+        y: -176,
+        width: 240,
+        height: 214,
       })
     return view(
       { width: 2048, height: 1536, ...FULL },

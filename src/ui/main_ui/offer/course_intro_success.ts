@@ -11,8 +11,16 @@ export const course_intro_success = layout((v) =>
     image({ skin: 'pages/main_ui/cards/code_frame.png', x: -560, y: 44, width: 340, height: 340 }),
     image({ var: 'imgQrcode', x: -514, y: 90, width: 248, height: 248 }),
     label({
-      ...{ text: '领取成功！\n微信扫一扫，\n联系课程顾问', font: FONT, fontSize: 60, color: INK, leading: 24 },
-      ...{ x: -160, y: 60, width: 700, height: 300, valign: 'middle' },
+      text: '领取成功！\n微信扫一扫，\n联系课程顾问',
+      font: FONT,
+      fontSize: 60,
+      color: INK,
+      leading: 24,
+      x: -160,
+      y: 60,
+      width: 700,
+      height: 300,
+      valign: 'middle',
     }),
   ),
 )

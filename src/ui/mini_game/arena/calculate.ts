@@ -25,7 +25,12 @@ export const calculate = layout({
         image({
           var: 'bg',
           skin: art('jsdr_kz_bg.jpg'),
-          ...{ x: PAD.width / 2, y: PAD.height / 2, anchorX: 0.5, anchorY: 0.5, scaleX: 2, scaleY: 2 },
+          x: PAD.width / 2,
+          y: PAD.height / 2,
+          anchorX: 0.5,
+          anchorY: 0.5,
+          scaleX: 2,
+          scaleY: 2,
         }),
       ),
       box(

@@ -11,8 +11,13 @@ export const corner = <const N extends string>(
   place: { left?: number; right?: number; visible?: boolean },
 ) =>
   image({
-    ...{ var: name, runtime: ImageRunTime, skin: `class_exercise/page/tower/${icon}.png` },
-    ...{ top: 40, width: 144, height: 150, ...place },
+    var: name,
+    runtime: ImageRunTime,
+    skin: `class_exercise/page/tower/${icon}.png`,
+    top: 40,
+    width: 144,
+    height: 150,
+    ...place,
   })
 
 /** The figure that walks over a map. */
@@ -21,8 +26,13 @@ export const walker = () => box({ var: 'spiritSk', runtime: QoSkeleton, skeX: 0,
 /** Points at what is next. */
 export const arrow = () =>
   image({
-    ...{ var: 'guideImg', skin: 'class_exercise/page/map_public/img_arrowlow.png', width: 110, height: 230 },
-    ...{ anchorX: 0.5, anchorY: 1, visible: false },
+    var: 'guideImg',
+    skin: 'class_exercise/page/map_public/img_arrowlow.png',
+    width: 110,
+    height: 230,
+    anchorX: 0.5,
+    anchorY: 1,
+    visible: false,
   })
 
 /** Answers a touch. */

@@ -15,8 +15,16 @@ export const settle_win_daily = layout({
       image({ var: 'topicAni', skin: art('img_win'), ...TITLE }),
       image({ var: 'detilTitle', skin: art('img_conpletes'), visible: false, ...TITLE }),
       label({
-        ...{ text: '答题详情:', x: 0, y: 42, width: WIDTH, height: 70, align: 'center', valign: 'middle' },
-        ...{ font: FONT, fontSize: 46, color: INK },
+        text: '答题详情:',
+        x: 0,
+        y: 42,
+        width: WIDTH,
+        height: 70,
+        align: 'center',
+        valign: 'middle',
+        font: FONT,
+        fontSize: 46,
+        color: INK,
       }),
     ),
 })

@@ -52,8 +52,15 @@ export const new_pkmain = layout({
         image({ var: 'spineLight', skin: art('halo'), x: 900, y: 1046, ...MIDDLE, alpha: 0 }),
         image({ skin: art('podium_green'), x: 736, y: 1108 }),
         box({
-          ...{ var: 'sk', runtime: QoSkeleton, url: 'game_res/start_pk/spine/pk_ui.sk', curAniName: 'in' },
-          ...{ x: 900, y: 1144, skeX: 0, skeY: 0, visible: false },
+          var: 'sk',
+          runtime: QoSkeleton,
+          url: 'game_res/start_pk/spine/pk_ui.sk',
+          curAniName: 'in',
+          x: 900,
+          y: 1144,
+          skeX: 0,
+          skeY: 0,
+          visible: false,
         }),
         image({
           var: 'imgTalk',
@@ -94,8 +101,14 @@ export const new_pkmain = layout({
         }),
         image(
           {
-            ...{ var: 'btnUpGrade', runtime: ImageRunTime, skin: art('btn_upgrade') },
-            ...{ right: 24, top: 170, width: 200, height: 200, visible: false },
+            var: 'btnUpGrade',
+            runtime: ImageRunTime,
+            skin: art('btn_upgrade'),
+            right: 24,
+            top: 170,
+            width: 200,
+            height: 200,
+            visible: false,
           },
           image(
             { ...stretched('badge', 'white'), x: -10, y: 192, width: 220, height: 64 },
@@ -103,8 +116,14 @@ export const new_pkmain = layout({
           ),
         ),
         image({
-          ...{ var: 'btnSudoKing', runtime: ImageRunTime, skin: art('btn_king') },
-          ...{ right: 24, top: 420, width: 200, height: 200, visible: false },
+          var: 'btnSudoKing',
+          runtime: ImageRunTime,
+          skin: art('btn_king'),
+          right: 24,
+          top: 420,
+          width: 200,
+          height: 200,
+          visible: false,
         }),
       ),
       box(

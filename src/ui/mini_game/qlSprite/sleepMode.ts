@@ -15,7 +15,14 @@ const finger = <const N extends string>(name: N) =>
   image({
     var: name,
     skin: inPublic('jsqje_pic_shouzhi'),
-    ...{ x: 1060, y: 800, width: 150, height: 150, anchorX: 0.5, anchorY: 0.1, visible: false, mouseThrough: true },
+    x: 1060,
+    y: 800,
+    width: 150,
+    height: 150,
+    anchorX: 0.5,
+    anchorY: 0.1,
+    visible: false,
+    mouseThrough: true,
   })
 
 /** Where the pet rests. */
@@ -56,8 +63,14 @@ export const sleepMode = layout({
           { skin: inSleep('clock.png'), x: 1572, y: 492, width: 236, height: 100, ...STILL },
           fontClip({
             var: 'timeClip',
-            ...{ skin: inSleep('digits.png'), sheet: '0123456789:', value: '00:00:00', align: 'center' },
-            ...{ x: 10, y: 26, width: 216, spaceX: -4 },
+            skin: inSleep('digits.png'),
+            sheet: '0123456789:',
+            value: '00:00:00',
+            align: 'center',
+            x: 10,
+            y: 26,
+            width: 216,
+            spaceX: -4,
           }),
         ),
         image({ skin: inSleep('xxjm_pic_suzi.png'), x: 1560, y: 732, width: 250, height: 110, ...STILL }),
@@ -65,7 +78,13 @@ export const sleepMode = layout({
         box({
           var: 'aniVoicePlay',
           runtime: QoSkeleton,
-          ...{ url: spine('notes'), curAniName: 'idle', bLoop: true, x: 1690, y: 630, visible: false, ...FIGURE },
+          url: spine('notes'),
+          curAniName: 'idle',
+          bLoop: true,
+          x: 1690,
+          y: 630,
+          visible: false,
+          ...FIGURE,
         }),
         image({
           var: 'czImg',
@@ -79,7 +98,12 @@ export const sleepMode = layout({
         box({
           var: 'qlSke',
           runtime: QoSkeleton,
-          ...{ url: spine('qingli_xiuxi'), x: 1024, y: 991, scaleX: 1.55, scaleY: 1.55, ...FIGURE },
+          url: spine('qingli_xiuxi'),
+          x: 1024,
+          y: 991,
+          scaleX: 1.55,
+          scaleY: 1.55,
+          ...FIGURE,
         }),
         box({ var: 'plateHit', x: 690, y: 560, width: 670, height: 500 }),
         box({ var: 'hdSke', runtime: QoSkeleton, url: spine('hudie'), x: 1024, y: 640, visible: false, ...FIGURE }),

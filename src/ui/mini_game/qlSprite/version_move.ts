@@ -43,7 +43,13 @@ export const version_move = layout({
       list(
         {
           var: 'mList',
-          ...{ x: 110, y: 330, width: 1020, height: 316, repeatX: 1, spaceY: 12, visible: false },
+          x: 110,
+          y: 330,
+          width: 1020,
+          height: 316,
+          repeatX: 1,
+          spaceY: 12,
+          visible: false,
           vScrollBarSkin: 'game_res/start_pk/page/vscroll.png',
         },
         image(

@@ -10,13 +10,20 @@ export const sharejudge_ani = layout({
     view(
       { ...full, mouseThrough: false },
       image({
-        ...{ var: 'imgMask1', skin: 'game_res/game_public/page/img_mask.png', sizeGrid: '17,16,18,16' },
+        var: 'imgMask1',
+        skin: 'game_res/game_public/page/img_mask.png',
+        sizeGrid: '17,16,18,16',
         ...full,
         mouseThrough: false,
       }),
       box({
-        ...{ var: 'aniOneQo', runtime: QoSkeleton, url: 'game_res/start_pk/spine/qingli.sk', curAniName: 'right' },
-        ...{ visible: false, x: 974, y: 718 },
+        var: 'aniOneQo',
+        runtime: QoSkeleton,
+        url: 'game_res/start_pk/spine/qingli.sk',
+        curAniName: 'right',
+        visible: false,
+        x: 974,
+        y: 718,
       }),
     ),
 })

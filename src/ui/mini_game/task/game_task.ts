@@ -62,8 +62,14 @@ const tab = <const N extends string>(name: N, place: number, text: string) => {
     )
   return view(
     {
-      ...{ var: name, runtime: SelectableObj, isChange: false, isSelected: !place },
-      ...{ x: 48, y: 115 + place * 240, width: 96, height: 230 },
+      var: name,
+      runtime: SelectableObj,
+      isChange: false,
+      isSelected: !place,
+      x: 48,
+      y: 115 + place * 240,
+      width: 96,
+      height: 230,
     },
     face('fg', false),
     face('bg', true),

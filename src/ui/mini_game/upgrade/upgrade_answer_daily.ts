@@ -95,7 +95,12 @@ export const upgrade_answer_daily = layout({
         visible: false,
       }),
       pressable('btnRegame', '重新挑战', {
-        ...{ colour: 'green', x: 400, y: 836, width: 460, height: 160, fontSize: 62 },
+        colour: 'green',
+        x: 400,
+        y: 836,
+        width: 460,
+        height: 160,
+        fontSize: 62,
         final: true,
       }),
       pressable('btnWrongTest', '先退出了', {

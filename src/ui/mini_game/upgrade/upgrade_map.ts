@@ -29,8 +29,12 @@ export const upgrade_map = layout({
           ...PLACES.map((place, i) =>
             image(
               {
-                ...{ runtime: ImageRunTime, final: true, skin: art('yxxj_icon_guanka_weijiesuo') },
-                ...{ ...place, width: 190, height: 190 },
+                runtime: ImageRunTime,
+                final: true,
+                skin: art('yxxj_icon_guanka_weijiesuo'),
+                ...place,
+                width: 190,
+                height: 190,
               },
               box({
                 runtime: QoSkeleton,

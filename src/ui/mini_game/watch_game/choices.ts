@@ -27,8 +27,13 @@ export const row = <const C extends readonly Tree[]>(
 ): Tree<Named<'selectBox', SelectBox> & All<C>> =>
   box(
     {
-      ...{ var: 'selectBox', runtime: SelectBox, selCount },
-      ...{ x: MIDDLE - (pitch * count) / 2, y: LOW - height, width: pitch * count, height },
+      var: 'selectBox',
+      runtime: SelectBox,
+      selCount,
+      x: MIDDLE - (pitch * count) / 2,
+      y: LOW - height,
+      width: pitch * count,
+      height,
     },
     ...Array.from({ length: count }, (_, i) =>
       box(

@@ -10,7 +10,11 @@ import { en_topic_list } from './en_topic_list'
 
 const path = (name: string) => `/api_index.php/stellan/index/get/yosemite/mar/voly/${name}`
 const course = (znName: string, specialSpType: number) => ({
-  ...{ znName, categoryName: 'STEAM', level: 3, unit: specialSpType, recommendLevel: ['Level3'] },
+  znName,
+  categoryName: 'STEAM',
+  level: 3,
+  unit: specialSpType,
+  recommendLevel: ['Level3'],
   coursewareSpStatus: { specialSpType, courseRecord: specialSpType === 1 ? 1 : 0 },
 })
 const categories = (...courses: (object | null)[][]) =>

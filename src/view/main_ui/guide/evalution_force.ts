@@ -12,7 +12,9 @@ import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_f
 import { closePage } from '../../close_page'
 
 const NEXT = {
-  ...{ model: 'check_and_evaluate', page: 'type_guide', type: E_UI_TYPE.LAYER_3 },
+  model: 'check_and_evaluate',
+  page: 'type_guide',
+  type: E_UI_TYPE.LAYER_3,
   atlas: ['pages/check_and_evaluate/guide.atlas', 'pages/main_ui/assets.atlas'],
   image: ['pages/background_image_small/bg_sky.jpg'],
 }

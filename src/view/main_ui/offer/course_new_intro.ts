@@ -35,7 +35,8 @@ interface Params {
 }
 
 const RESULT = {
-  ...{ model: 'main_ui', type: E_UI_TYPE.TIPS },
+  model: 'main_ui',
+  type: E_UI_TYPE.TIPS,
   atlas: ['pages/main_ui/course_new_intro.atlas', 'pages/new_main/dialog.atlas'],
 }
 const MY_LESSONS = '我的课程'

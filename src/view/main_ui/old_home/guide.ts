@@ -9,7 +9,9 @@ import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 
 const GUIDE = {
-  ...{ model: 'main_ui', page: 'self_guide', type: E_UI_TYPE.TIPS },
+  model: 'main_ui',
+  page: 'self_guide',
+  type: E_UI_TYPE.TIPS,
   atlas: ['pages/main_ui/assets.atlas', 'pages/main_ui/cards.atlas'],
 }
 const MOST = 2

@@ -83,8 +83,11 @@ function rowOf(chapter: Chapter, isLit: boolean, isHere: boolean) {
     [`l${i + 1}`, { text: pointText(point[i] || ''), visible: !!point[i] }],
   ])
   return {
-    ...{ title: shortened(textbookName, 8), imgTitle: shortened(storyName, 7), imgTask: storyIconUrl ?? '' },
-    ...{ imgLock: { visible: chapter.chapterStatus === LOCK }, boardLight: { visible: isLit } },
+    title: shortened(textbookName, 8),
+    imgTitle: shortened(storyName, 7),
+    imgTask: storyIconUrl ?? '',
+    imgLock: { visible: chapter.chapterStatus === LOCK },
+    boardLight: { visible: isLit },
     iconState: { skin: state && art(state), visible: !!state },
     ...Object.fromEntries(points),
     labProgress: `${totalMark}/${ALL}`,

@@ -37,7 +37,9 @@ export class daily_map extends Page(layout) {
   private readonly model = CGameInfo.instance().dailyInfo
   private readonly tips = new DailyTips(this)
   private readonly road = new MapRoad<DailyLevel>(this, {
-    ...{ spots: daily.spots, birth: daily.birth, next: STATUS.NOW },
+    spots: daily.spots,
+    birth: daily.birth,
+    next: STATUS.NOW,
     item: (spot) => new map_item_daily(spot),
     tapped: (level) => this.senData(level),
   })

@@ -55,13 +55,18 @@ const asked = () => client.asked.map(({ page }) => page).filter((page) => !/_bg$
 
 /** Four lessons of two levels. */
 const map = (marks: number[], boxes: BOX[] = []): ClassMap => ({
-  ...{ mapCode: 'infant_1', step: 3, textbookId: 301 },
+  mapCode: 'infant_1',
+  step: 3,
+  textbookId: 301,
   chapterNumbers: [0, 1, 2, 3].map((lesson) => ({
     levels: [1, 2].map((level) => {
       const place = lesson * 2 + level - 1
       const isOpen = !place || marks[place - 1]
       return {
-        ...{ olCnId: 70 + lesson, level, bestMark: marks[place] ?? 0, rewardStatus: boxes[lesson] ?? BOX.SHUT },
+        olCnId: 70 + lesson,
+        level,
+        bestMark: marks[place] ?? 0,
+        rewardStatus: boxes[lesson] ?? BOX.SHUT,
         status: marks[place] ? STATUS.PASS : isOpen ? STATUS.UNLOCK : STATUS.LOCK,
       }
     }),

@@ -123,8 +123,10 @@ export class select_win extends Page(layout) {
     if (!catalogue) return
     playPkBtnSound()
     const from = {
-      ...{ model: catalogue, page: this.currentMapCode },
-      ...{ type: E_UI_TYPE.LAYER_2, resolution: E_RESOLUTION_TYPE.RATIO_PAD },
+      model: catalogue,
+      page: this.currentMapCode,
+      type: E_UI_TYPE.LAYER_2,
+      resolution: E_RESOLUTION_TYPE.RATIO_PAD,
     }
     if (await enterMap({ from, step: this.currnetTabNum, textbookId, window: this })) this.closeThis()
   }

@@ -133,7 +133,11 @@ export class settle_win extends Page(layout) {
     const { cnId = 0, testSort = 1, testSortName, chapterId } = this.answers
     const textbookId = wrongIndex ? this.end?.tId : this.model.getMapProgress()?.textbookId
     this.model.playLevel({
-      ...{ textbookId, olCnId: cnId, level: testSort, levelName: testSortName, chapterId },
+      textbookId,
+      olCnId: cnId,
+      level: testSort,
+      levelName: testSortName,
+      chapterId,
       ...(wrongIndex && {
         again: { wrongIndex, logId: this.end?.logId, fields: { ...this.fields, questId: chapterId } },
       }),

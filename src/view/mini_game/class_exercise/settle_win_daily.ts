@@ -39,7 +39,8 @@ export class settle_win_daily extends Page(layout) {
     const settlement = new Settlement(this, this.answers as Answers, {
       sounds: 'pages/main_ui/daily_win',
       marks: [art('yxxj_zctz_pic_zhengque'), art('yxxj_zctz_pic_cuowu')],
-      ...{ alone: 442, beside: 632 },
+      alone: 442,
+      beside: 632,
       leave: () => closePage(open),
       replay: () => this.alone(() => this.play()),
       redo: (wrong) => this.alone(() => this.play(wrong)),
@@ -72,7 +73,10 @@ export class settle_win_daily extends Page(layout) {
     const isKnown = await loading(this.model.reqMapProgress()).catch(debug)
     if (!isKnown) return onShowTips('开始游戏失败!')
     await this.model.playLevel({
-      ...{ step: this.model.getMapProgress()?.step, level: testSort, levelName: testSortName, chapterId },
+      step: this.model.getMapProgress()?.step,
+      level: testSort,
+      levelName: testSortName,
+      chapterId,
       ...(wrongIndex && { wrongIndex, preLogId: this.end?.logId }),
       leave: () => closePage(this.open),
     })
@@ -85,7 +89,9 @@ export class settle_win_daily extends Page(layout) {
     if (!isKnown || !isWanted()) return
     const isHard = this.model.getMapProgressLevel()[0]?.step === DAILY_STEP.HARD
     SENSOR.RURIRE.游乐园_每日一练_解析界面打开({
-      ...{ grade: isHard ? 'S4' : 'S2', stage: `${this.answers.testSort}`, questId: `${index + 1}` },
+      grade: isHard ? 'S4' : 'S2',
+      stage: `${this.answers.testSort}`,
+      questId: `${index + 1}`,
       difficulty: isHard ? '挑战' : '简单',
     })
     this.model.explainTo(this.answers, index)

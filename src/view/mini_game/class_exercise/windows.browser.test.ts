@@ -66,11 +66,17 @@ const start = async () => {
 
 const FINISHED = '/student/Rurire_online_work/workFinishDetail'
 const answered = (...answers: number[]) => ({
-  ...{ cnId: 70, testSort: 2, total: 83, chapterId: 5 },
+  cnId: 70,
+  testSort: 2,
+  total: 83,
+  chapterId: 5,
   detail: answers.map((answer, i) => ({ answer, questionIndex: i + 1, questionList: { id: i } })),
 })
 const map = (mapCode = 'infant_1', bestMark = 0): ClassMap => ({
-  ...{ mapCode, step: 3, textbookId: 301, endVideoUrl: 'end' },
+  mapCode,
+  step: 3,
+  textbookId: 301,
+  endVideoUrl: 'end',
   chapterNumbers: [70, 71].map((olCnId) => ({
     levels: [1, 2].map((level) => ({ olCnId, level, status: 1, bestMark })),
   })),
@@ -240,14 +246,17 @@ test('a box that could not be opened has the map look again', async () => {
 })
 
 const chapter = (textbookId: number, chapterStatus: number, more: Partial<Chapter> = {}): Chapter => ({
-  ...{
-    textbookId,
-    chapterStatus,
-    textbookName: '一二三四五六七八九',
-    storyName: '一二三四五六七',
-    point: ['一二三四五六七八'],
-  },
-  ...{ mapCode: `infant_${textbookId % 2}`, storyIconUrl: '', totalMark: 12, isFinish: 0, status: 1, ...more },
+  textbookId,
+  chapterStatus,
+  textbookName: '一二三四五六七八九',
+  storyName: '一二三四五六七',
+  point: ['一二三四五六七八'],
+  mapCode: `infant_${textbookId % 2}`,
+  storyIconUrl: '',
+  totalMark: 12,
+  isFinish: 0,
+  status: 1,
+  ...more,
 })
 
 test('cards tell how far the child is; a tap goes there, or says why not', async () => {

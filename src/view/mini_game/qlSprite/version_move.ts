@@ -24,7 +24,10 @@ export class version_move extends Page(layout) {
     this.backCount.text = `${data?.givingStars ?? 0}`
     this.mList.bar.visible = items.length > 0
     this.mList.array = items.map(({ itemName, number, star, icon_url }) => ({
-      ...{ iconName: itemName, iconCount: `${number}`, iconJg: `${star}`, img: icon_url },
+      iconName: itemName,
+      iconCount: `${number}`,
+      iconJg: `${star}`,
+      img: icon_url,
     }))
     this.boxBc.visible = !!bFirst
     const close = closer(open, this.boxVersion, this.bg)

@@ -15,7 +15,12 @@ let shop: store_mian
 let star: number
 
 const thing = (id: number, type: number, subType: number, buyPrice = 10) => ({
-  ...{ id, type, subType, buyPrice, name: `第${id}件`, iconFileUrl: `${id}.png` },
+  id,
+  type,
+  subType,
+  buyPrice,
+  name: `第${id}件`,
+  iconFileUrl: `${id}.png`,
 })
 const shelves: Record<number, object> = {
   1: { new: [thing(1, 1, 2)], normal: [thing(2, 1, 1, 30)], locked: [{ ...thing(3, 1, 1), spriteLevel: 9 }] },

@@ -12,7 +12,13 @@ let tasks: { id: number; state: number }[]
 let planned: number[]
 
 const taskOf = ({ id, state }: { id: number; state: number }) => ({
-  ...{ id, state, name: `${id}`, taskType: 1, transferable: 1, progressCurrent: state, progressCount: 1 },
+  id,
+  state,
+  name: `${id}`,
+  taskType: 1,
+  transferable: 1,
+  progressCurrent: state,
+  progressCount: 1,
   rewards: [{ itemName: '星星', itemIcon: '', itemValue: 5 }],
 })
 

@@ -53,7 +53,12 @@ export const column = layout({
         y: LINE + 11,
       }),
       pressable('btnJinwei', '进位点', {
-        ...{ colour: 'orange', label: 'labJinwei', x: 1170, y: 680, width: 310, height: 150 },
+        colour: 'orange',
+        label: 'labJinwei',
+        x: 1170,
+        y: 680,
+        width: 310,
+        height: 150,
       }),
       pressable('btnBujinwei', '不用点', { colour: 'white', x: 1170, y: 860, width: 310, height: 150 }),
     ),

@@ -50,15 +50,13 @@ const number = <const N extends string>(name: N) =>
   label({
     var: name,
     text: '',
-    ...{
-      font: 'Fredoka',
-      fontSize: 120,
-      color: '#FFFFFF',
-      stroke: 14,
-      strokeColor: '#2F88D0',
-      centerX: 0,
-      centerY: -6,
-    },
+    font: 'Fredoka',
+    fontSize: 120,
+    color: '#FFFFFF',
+    stroke: 14,
+    strokeColor: '#2F88D0',
+    centerX: 0,
+    centerY: -6,
   })
 
 const board = <const C extends readonly Tree[]>(...items: C) =>

@@ -226,14 +226,19 @@ function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
       finger('pointDown', 'finger_down', from),
       // For testers
       textInput({
-        ...{
-          var: 'tttInput',
-          type: 'number',
-          prompt: '输入关卡数字',
-          skin: 'game_res/game_public/page/tc_pic_board.png',
-        },
-        ...{ sizeGrid: '116,134,129,139', x: 90, y: 616, width: 520, height: 260, scaleX: 0.5, scaleY: 0.5 },
-        ...{ fontSize: 55, bold: true, align: 'center', visible: false },
+        var: 'tttInput',
+        type: 'number',
+        prompt: '输入关卡数字',
+        x: 90,
+        y: 616,
+        width: 520,
+        height: 260,
+        scaleX: 0.5,
+        scaleY: 0.5,
+        fontSize: 55,
+        bold: true,
+        align: 'center',
+        visible: false,
       }),
       pressable('but1', '确定', { colour: 'blue', x: 220, y: 822, width: 225, height: 92, visible: false }),
       pressable('btnYan1', '检测题目是否正确', {
@@ -250,7 +255,10 @@ function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
       { var: 'judge', ...full, visible: false, mouseThrough: false },
       image({ skin: 'game_res/game_public/page/img_mask.png', sizeGrid: '16,21,16,16', ...full }),
       box({
-        ...{ var: 'aniOneQo', runtime: QoSkeleton, url: 'game_res/start_pk/spine/qingli.sk', curAniName: 'right' },
+        var: 'aniOneQo',
+        runtime: QoSkeleton,
+        url: 'game_res/start_pk/spine/qingli.sk',
+        curAniName: 'right',
       }),
     ),
   )

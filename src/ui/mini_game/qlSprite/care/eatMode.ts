@@ -43,7 +43,14 @@ export const eatMode = layout({
       // All of the pet and its plate: food is let go here, and taps say "eat".
       image({
         var: 'plateHit',
-        ...{ x: 1006, y: 943, width: 50, height: 50, anchorX: 0.5, anchorY: 0.5, scaleX: 0.7, scaleY: 0.7 },
+        x: 1006,
+        y: 943,
+        width: 50,
+        height: 50,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        scaleX: 0.7,
+        scaleY: 0.7,
         touchAreas: [{ x: -288, y: -758, width: 702, height: 802 }],
       }),
     ),

@@ -64,8 +64,15 @@ const badge = (v: Pick) =>
       box({
         var: 'sp',
         runtime: QoSkeleton,
-        ...{ x: 120, y: 178, skeX: 0, skeY: 0, scaleX: 0.64, scaleY: 0.64, bLoop: true },
-        ...{ url: 'game_res/game_homepage/spine/sprite/qingli_head.sk', curAniName: 'head_stand' },
+        x: 120,
+        y: 178,
+        skeX: 0,
+        skeY: 0,
+        scaleX: 0.64,
+        scaleY: 0.64,
+        bLoop: true,
+        url: 'game_res/game_homepage/spine/sprite/qingli_head.sk',
+        curAniName: 'head_stand',
       }),
     ),
     image(
@@ -87,13 +94,22 @@ const spark = (n: number) =>
     var: `starSke${n}`,
     runtime: QoSkeleton,
     url: 'ql_sprite/spine/star.sk',
-    ...{ x: 120, y: 104, skeX: 0, skeY: 0, visible: false, mouseThrough: true },
+    x: 120,
+    y: 104,
+    skeX: 0,
+    skeY: 0,
+    visible: false,
+    mouseThrough: true,
   })
 const wisdom = (n: number) =>
   image({
     var: `zhzIcon${n}`,
     skin: pets('icon_zhihui'),
-    ...{ width: 90, height: 90, anchorX: 0.5, anchorY: 0.5, alpha: 0 },
+    width: 90,
+    height: 90,
+    anchorX: 0.5,
+    anchorY: 0.5,
+    alpha: 0,
   })
 
 /** What the child has, and where else it can go from the pet's home. */
@@ -135,7 +151,11 @@ const tool = <const N extends string, const C extends readonly ReturnType<typeof
       var: name,
       runtime: ImageRunTime,
       skin: pets(skin),
-      ...{ right: v(300, 420) + place * v(126, 176), top: v(12, 262), width: 170, height: 180, ...sized(v) },
+      right: v(300, 420) + place * v(126, 176),
+      top: v(12, 262),
+      width: 170,
+      height: 180,
+      ...sized(v),
     },
     ...more,
   )
@@ -146,7 +166,10 @@ const door = <const N extends string>(v: Pick, name: N, skin: string, place: num
     var: name,
     runtime: ImageRunTime,
     skin: pets(skin),
-    ...{ right: v(24, 66), bottom: v(148, 216) + place * v(132, 182), width: v(126, 170), height: v(133, 180) },
+    right: v(24, 66),
+    bottom: v(148, 216) + place * v(132, 182),
+    width: v(126, 170),
+    height: v(133, 180),
   })
 
 const FOLD = { width: 120, height: 128 }
@@ -166,7 +189,7 @@ const row = <const B extends string, const L extends string, const I extends str
     image({ skin: pets(icon), width: 92, height: 92 }),
     image({ ...(track && { var: track }), skin: pets('bar'), ...gauge }),
     image({ var: bar, skin: pets(`bar_${colour}`), ...gauge, width: 0 }),
-    label({ var: value, text: '', ...{ x: 462, width: 190, height: 92, valign: 'middle' }, ...written(40) }),
+    label({ var: value, text: '', x: 462, width: 190, height: 92, valign: 'middle', ...written(40) }),
   ) as never
 }
 
@@ -177,7 +200,12 @@ const card = (v: Pick) =>
       var: 'info',
       ...SPRINGING,
       ...stretched('board', 'green'),
-      ...{ width: 1200, height: 770, centerX: 0, centerY: 0, visible: false, ...sized(v) },
+      width: 1200,
+      height: 770,
+      centerX: 0,
+      centerY: 0,
+      visible: false,
+      ...sized(v),
     },
     image({ skin: pets('portrait'), x: 64, y: 70, width: 380, height: 380 }),
     label({
@@ -247,15 +275,13 @@ export const publicWnd = layout((v) =>
     box({
       var: 'clickSke',
       runtime: QoSkeleton,
-      ...{
-        url: 'ql_sprite/spine/click.sk',
-        skeX: 0,
-        skeY: 0,
-        scaleX: 0.6,
-        scaleY: 0.6,
-        visible: false,
-        mouseThrough: true,
-      },
+      url: 'ql_sprite/spine/click.sk',
+      skeX: 0,
+      skeY: 0,
+      scaleX: 0.6,
+      scaleY: 0.6,
+      visible: false,
+      mouseThrough: true,
     }),
     box({ var: 'map', ...FULL, mouseThrough: true }),
     box({ var: 'boxWnd', ...FULL, mouseThrough: true }, card(v)),

@@ -29,7 +29,11 @@ export const figure = <const N extends string>(name: N, { url, clip, loops = tru
     var: name,
     runtime: QoSkeleton,
     url: spine(url),
-    ...{ skeX: 0, skeY: 0, scaleX: scale, scaleY: scale, mouseEnabled: false },
+    skeX: 0,
+    skeY: 0,
+    scaleX: scale,
+    scaleY: scale,
+    mouseEnabled: false,
     ...(clip && { curAniName: clip, bLoop: loops }),
     ...place,
   })
@@ -166,7 +170,7 @@ const tray = (kinds: Kinds) =>
         box(
           CELL,
           image({ var: 'heightLight', skin: pets('jsjm_pic_wpbg_xuanzhong'), ...CELL, visible: false }),
-          image({ var: 'img', ...{ width: 104, height: 104, x: 13, y: 8 } }),
+          image({ var: 'img', width: 104, height: 104, x: 13, y: 8 }),
           image({ skin: pets('count'), x: 56, y: 86, width: 84, height: 52 }),
           fontClip({
             var: 'count',
@@ -193,7 +197,12 @@ const tray = (kinds: Kinds) =>
     // What the finger holds, or what flies to the plate.
     image({
       var: 'dragImg',
-      ...{ width: 150, height: 150, anchorX: 0.5, anchorY: 0.5, visible: false, mouseEnabled: false },
+      width: 150,
+      height: 150,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      visible: false,
+      mouseEnabled: false,
     }),
   )
 

@@ -156,7 +156,11 @@ export const vioce_box = layout({
         {
           var: 'boxScaleCh',
           ...stretched('board', 'orange'),
-          ...{ width: 1760, height: 860, centerX: 0, centerY: 0, mouseThrough: false },
+          width: 1760,
+          height: 860,
+          centerX: 0,
+          centerY: 0,
+          mouseThrough: false,
         },
         player(),
         box(

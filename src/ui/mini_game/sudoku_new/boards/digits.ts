@@ -83,7 +83,12 @@ export const play = ({ size, grid, tray, style, boxes, pile = 2 }: Play) => {
     return box(
       {
         runtime: DragObj,
-        ...{ x, y, width: tray.width, height: tray.height, scaleX: tray.scale, scaleY: tray.scale },
+        x,
+        y,
+        width: tray.width,
+        height: tray.height,
+        scaleX: tray.scale,
+        scaleY: tray.scale,
         cusAttribute: digit,
         group: 5,
         canSelect: !plain,

@@ -65,8 +65,14 @@ function numbers({ rows, columns }: Framing, { xs, ys }: Grid, size: number): Tr
         : image(
             { skin: columns.back, x, y: top, ...middle },
             label({
-              ...{ text: `${i + 1}`, centerX: 0, centerY: -2 },
-              ...{ font: 'HuaKang', fontSize: 43, color: '#ffffff', stroke: 3, strokeColor: columns.stroke },
+              text: `${i + 1}`,
+              centerX: 0,
+              centerY: -2,
+              font: 'HuaKang',
+              fontSize: 43,
+              color: '#ffffff',
+              stroke: 3,
+              strokeColor: columns.stroke,
             }),
           ),
     ),
@@ -94,8 +100,15 @@ const badgeText = { font: 'HuaKang', fontSize: 28, color: '#FFFFFF' } as const
 const skipBadge = (x: number, y: number, scale: number) =>
   image(
     {
-      ...{ var: 'btnSkip', name: 'btnSkip', runtime: ImageSoundRunTime, visible: false },
-      ...{ skin: 'game_res/sudoku_king/kingcontrol/img11.png', x, y, scaleX: scale, scaleY: scale },
+      var: 'btnSkip',
+      name: 'btnSkip',
+      runtime: ImageSoundRunTime,
+      visible: false,
+      skin: 'game_res/sudoku_king/kingcontrol/img11.png',
+      x,
+      y,
+      scaleX: scale,
+      scaleY: scale,
     },
     label({ text: '跳关', centerX: -2, y: 41, ...badgeText, stroke: 3, strokeColor: '#0291d4' }),
     image({

@@ -25,7 +25,10 @@ export const grid = (
   size: readonly number[],
   scale = 1,
 ): Grid => ({
-  ...{ xs, ys, digit, scale },
+  xs,
+  ys,
+  digit,
+  scale,
   width: size[0],
   height: size[1] ?? size[0],
 })

@@ -118,7 +118,10 @@ export const cageGrounds = ({ grid, theme, size }: Marked, sums: typeof SUM) => 
         sheet: '1234567890',
         value: '1',
         spaceX: -9,
-        ...{ x: left, y: top, scaleX: scale, scaleY: scale },
+        x: left,
+        y: top,
+        scaleX: scale,
+        scaleY: scale,
       }),
     ),
   )

@@ -73,7 +73,11 @@ const orange: Theme = {
   line: [config('share', 'g1'), '0,11,0,12'],
   title: {
     plate: { art: [config(1, 'sd1_pic_title'), '0,53,0,54'], x: 670, y: 313, width: 381, height: 90 },
-    ...{ x: 861, y: 358, fontSize: 50, color: '#ffebbc', stroke: '#ac5d23' },
+    x: 861,
+    y: 358,
+    fontSize: 50,
+    color: '#ffebbc',
+    stroke: '#ac5d23',
   },
 }
 
@@ -110,7 +114,11 @@ const blue: Theme = {
   line: [config('share', 'g2'), '0,11,0,12'],
   title: {
     plate: { art: [config(2, 'sd2_pic_title')], x: 622, y: 290, scale: 1.2 },
-    ...{ x: 838, y: 352, fontSize: 50, color: '#ffffff', stroke: '#2e8fe0' },
+    x: 838,
+    y: 352,
+    fontSize: 50,
+    color: '#ffffff',
+    stroke: '#2e8fe0',
   },
 }
 
@@ -147,7 +155,11 @@ const sky: Theme = {
   line: [config('share', 'g3'), '0,11,0,12'],
   title: {
     plate: { art: [config(3, 'sd3_pic_bt'), '46,48,48,46'], x: 666, y: 306, width: 322, height: 103 },
-    ...{ x: 827, y: 356, fontSize: 50, color: '#f3f6fc', stroke: '#5576c9' },
+    x: 827,
+    y: 356,
+    fontSize: 50,
+    color: '#f3f6fc',
+    stroke: '#5576c9',
   },
 }
 
@@ -198,7 +210,11 @@ const purple: Theme = {
   line: [config('share', 'g5'), '0,11,0,12'],
   title: {
     plate: { art: [config(5, 'shudu_pic4_zi_dikaung')], x: 628, y: 300 },
-    ...{ x: 808, y: 354, fontSize: 50, color: '#ffffff', stroke: '#7e5be0' },
+    x: 808,
+    y: 354,
+    fontSize: 50,
+    color: '#ffffff',
+    stroke: '#7e5be0',
   },
 }
 
@@ -223,7 +239,11 @@ const green: Theme = {
   line: [config('share', 'g6'), '0,11,0,12'],
   title: {
     plate: { art: [config(6, 'shudu_pic6_zi_dikaung')], x: 628, y: 300 },
-    ...{ x: 808, y: 354, fontSize: 50, color: '#ffffff', stroke: '#149d7d' },
+    x: 808,
+    y: 354,
+    fontSize: 50,
+    color: '#ffffff',
+    stroke: '#149d7d',
   },
 }
 
@@ -247,7 +267,11 @@ const plain: Theme = {
   line: [start('sudu_pic_line'), '0,11,0,12'],
   title: {
     plate: { art: [config('share', '55')], x: 681, y: 300 },
-    ...{ x: 861, y: 354, fontSize: 50, color: '#ffffff', stroke: '#ef713a' },
+    x: 861,
+    y: 354,
+    fontSize: 50,
+    color: '#ffffff',
+    stroke: '#ef713a',
   },
 }
 

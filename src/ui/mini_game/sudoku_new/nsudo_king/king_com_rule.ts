@@ -17,8 +17,17 @@ const rules = <const N extends string>(name: N, title: string, ...lines: Rule[])
     ...lines.flatMap(({ icon, text }, i) => [
       image({ skin: `game_res/sudoku_king/kingrank/${icon}.png`, x: 90, y: 206 + i * 176, width: 130, height: 130 }),
       label({
-        ...{ text, x: 260, y: 200 + i * 176, width: 1010, height: 142 },
-        ...{ font: FONT, fontSize: 48, color: INK, leading: 14, valign: 'middle', wordWrap: true },
+        text,
+        x: 260,
+        y: 200 + i * 176,
+        width: 1010,
+        height: 142,
+        font: FONT,
+        fontSize: 48,
+        color: INK,
+        leading: 14,
+        valign: 'middle',
+        wordWrap: true,
       }),
     ]),
   )

@@ -11,8 +11,20 @@ const title = <const N extends string>(name: N, text: string) =>
 
 const line = <const N extends string>(name: N, text: string) =>
   label({
-    ...{ var: name, text, centerX: 0, y: 140, width: 900, height: 150, visible: false },
-    ...{ font: FONT, fontSize: 46, color: INK, leading: 14, align: 'center', valign: 'middle', wordWrap: true },
+    var: name,
+    text,
+    centerX: 0,
+    y: 140,
+    width: 900,
+    height: 150,
+    visible: false,
+    font: FONT,
+    fontSize: 46,
+    color: INK,
+    leading: 14,
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
   })
 
 /** Asks the child to call its parents, who read a code with their phones. Each kind shows its own lines. */

@@ -57,8 +57,15 @@ export const king_rank = layout({
         tab('tabVoteAll', 1, '人气榜', VOTE),
       ),
       label({
-        ...{ var: 'labPersonNum', text: '所有赛区总人数：--', x: 1000, y: 66, width: 500, align: 'right' },
-        ...{ font: FONT, fontSize: 38, color: SOFT },
+        var: 'labPersonNum',
+        text: '所有赛区总人数：--',
+        x: 1000,
+        y: 66,
+        width: 500,
+        align: 'right',
+        font: FONT,
+        fontSize: 38,
+        color: SOFT,
       }),
       box(
         { x: 90, y: 160, width: ROW.width, height: 50 },
@@ -129,7 +136,12 @@ export const king_rank = layout({
       ),
       // Over the points, which who hasn't signed up doesn't have.
       pressable('btnSign', '我要报名', {
-        ...{ colour: 'orange', width: 380, height: 150, x: 1366, y: 926, visible: false },
+        colour: 'orange',
+        width: 380,
+        height: 150,
+        x: 1366,
+        y: 926,
+        visible: false,
         final: true,
       }),
       helpButton(68, 86),

@@ -64,7 +64,12 @@ class Step extends CZinnyBox {
   private readonly icon = this.addChild(Object.assign(new CZinnyImage(), { x: 13, y: 12 }))
   private readonly label = this.addChild(
     Object.assign(new Label(), {
-      ...{ x: -37, y: 116, width: 200, height: 50, align: 'center', valign: 'middle' },
+      x: -37,
+      y: 116,
+      width: 200,
+      height: 50,
+      align: 'center',
+      valign: 'middle',
       font: 'HuaKangw9',
     }),
   )

@@ -25,8 +25,17 @@ let client: Client
 
 const bag = () =>
   Object.entries(counts).map(([id, count]) => ({
-    ...{ rurireItemId: Number(id), count, iconUrl: `${id}.png`, level: 2, mood: 5, wisdom: 4, hunger: 16, clean: 16 },
-    ...{ type: Number(id) < 200 ? 1 : 2, subType: Number(id) === MILK ? 2 : 1, code: '20003' },
+    rurireItemId: Number(id),
+    count,
+    iconUrl: `${id}.png`,
+    level: 2,
+    mood: 5,
+    wisdom: 4,
+    hunger: 16,
+    clean: 16,
+    type: Number(id) < 200 ? 1 : 2,
+    subType: Number(id) === MILK ? 2 : 1,
+    code: '20003',
   }))
 const info = () => ({ sprite: { ...pet }, levelLimit: { nextWisdom: 900 }, bag: bag() })
 

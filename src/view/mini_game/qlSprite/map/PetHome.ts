@@ -199,8 +199,15 @@ export class PetHome {
     this.pet.setBFirst(true)
     this.film = begin
     const stands = await playVideo({
-      ...{ videoUrl: CPlayerInfo.instance().getLocalRes(FILM), videoFullScreen: 1, needCloseButton: 0 },
-      ...{ needSkipButton: 1, needControlBar: 1, playType: 0, autoPlay: 1, startSecond: 0, autoCloseOfFinished: 1 },
+      videoUrl: CPlayerInfo.instance().getLocalRes(FILM),
+      videoFullScreen: 1,
+      needCloseButton: 0,
+      needSkipButton: 1,
+      needControlBar: 1,
+      playType: 0,
+      autoPlay: 1,
+      startSecond: 0,
+      autoCloseOfFinished: 1,
     })
     if (!stands) this.onCloseVideo()
   }

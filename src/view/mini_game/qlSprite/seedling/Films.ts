@@ -62,8 +62,15 @@ export class Films {
     log(`------playVideo-------------------${videoUrl}`)
     clock.once(DEAF, this.page, this.listenAgain)
     const stands = await playVideo({
-      ...{ videoUrl, videoFullScreen: 1, needCloseButton: 0, needSkipButton: this.canSkip ? 1 : 0 },
-      ...{ needControlBar: 1, playType: 0, autoPlay: 1, startSecond: 0, autoCloseOfFinished: 1 },
+      videoUrl,
+      videoFullScreen: 1,
+      needCloseButton: 0,
+      needSkipButton: this.canSkip ? 1 : 0,
+      needControlBar: 1,
+      playType: 0,
+      autoPlay: 1,
+      startSecond: 0,
+      autoCloseOfFinished: 1,
     })
     this.shown = clock.time
     if (!stands) this.next()

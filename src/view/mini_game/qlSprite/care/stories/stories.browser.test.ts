@@ -33,7 +33,12 @@ let told: Telling[]
 let box: vioce_box
 
 const story = (id: number, count = 1) => ({
-  ...{ id, itemName: `第${id}个故事`, rurireItemId: id + 100, count, voiceDuration: 60, itemBuyPrice: 20 },
+  id,
+  itemName: `第${id}个故事`,
+  rurireItemId: id + 100,
+  count,
+  voiceDuration: 60,
+  itemBuyPrice: 20,
 })
 
 beforeAll(openPad)
