@@ -26,6 +26,8 @@ const rows = [
     aim: 250,
     unit: 'KB',
   },
+  { what: 'Art that comes with the login page', value: await art({}), aim: 1.45, unit: 'MB' },
+  { what: 'Art that comes with the home', value: await art(await childAtHome()), aim: 1.8, unit: 'MB' },
   ...(await engine()),
   ...(await home()),
 ]
@@ -62,23 +64,50 @@ async function engine() {
   return rowsOf(page)
 }
 
-/** The client on a sharp tablet, in its shell, with a child who is signed in. */
+/** The client with a child who is signed in. */
 async function home() {
-  const { cookieOf, newFamily } = (await runnerImport('./sandbox/service/family.ts')).module
-  const disk = { cookie_info: cookieOf(newFamily().children[0]) }
-  const localStorage = [{ name: 'sandbox_disk', value: JSON.stringify(disk) }]
-  const context = await browser.newContext({
-    viewport: { width: 1440, height: 820 },
-    deviceScaleFactor: 2,
-    storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
-  })
-  const page = await context.newPage()
+  const page = await tablet(await childAtHome())
   await page.goto(address)
   const frame = await (await page.waitForSelector('iframe')).contentFrame()
   await frame.waitForFunction('window.client', undefined, { timeout: 60_000 })
   const script = bench.output.find((file) => file.facadeModuleId?.endsWith('/bench/client.ts'))
   await frame.addScriptTag({ url: `/${script.fileName}`, type: 'module' })
   return rowsOf(frame)
+}
+
+/** MB of all files but scripts that the client asks for by itself, until it rests. */
+async function art(disk) {
+  const page = await tablet(disk)
+  const files = []
+  page.on('requestfinished', (request) => {
+    const isArt = !/\/(service|sandbox)\/|\.js$/.test(request.url())
+    if (isArt && request.frame() !== page.mainFrame()) files.push(request.sizes())
+  })
+  await page.goto(address)
+  let count
+  do {
+    count = files.length
+    await page.waitForTimeout(3000)
+  } while (!count || count < files.length)
+  const sizes = await Promise.all(files)
+  await page.context().close()
+  return sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1e6
+}
+
+async function childAtHome() {
+  const { cookieOf, newFamily } = (await runnerImport('./sandbox/service/family.ts')).module
+  return { cookie_info: cookieOf(newFamily().children[0]) }
+}
+
+/** A sharp tablet with the shell, which shows the client, and with what the host's disk holds. */
+async function tablet(disk) {
+  const localStorage = [{ name: 'sandbox_disk', value: JSON.stringify(disk) }]
+  const context = await browser.newContext({
+    viewport: { width: 1440, height: 820 },
+    deviceScaleFactor: 2,
+    storageState: { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] },
+  })
+  return context.newPage()
 }
 
 /** What a page of the bench found out. */

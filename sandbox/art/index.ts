@@ -1,6 +1,6 @@
-import { readFile } from 'node:fs/promises'
 import { packAtlas } from './atlas.ts'
 import { book } from './book.ts'
+import { fontAt, fontPaths } from './fonts.ts'
 import { guessPicture } from './guess/picture.ts'
 import { guessSkeleton } from './guess/skeleton.ts'
 import { guessSound } from './guess/sound.ts'
@@ -9,7 +9,6 @@ import type { Skeleton } from './kit/motion/skeleton.ts'
 import { type Picture, svg } from './kit/picture.ts'
 import { render } from './kit/render.ts'
 import { type Sound, wav } from './kit/sound/synth.ts'
-import { fontFiles } from './kit/words.ts'
 
 /** The file of a path that the client names: a picture, atlas, skeleton, sound or font. Nothing if it is no art. */
 export async function artFile(path: string): Promise<{ type: string; body: Buffer } | undefined> {
@@ -24,7 +23,7 @@ export const artPaths = (): string[] => [...listed()].sort()
 export const isMade = (path: string) => listed().has(path) || /^(pictures|avatars|sounds|sheet)\//.test(path)
 
 function listed(): Set<string> {
-  const paths = new Set([...book.keys(), ...sources().uses.keys(), ...Object.keys(fonts)])
+  const paths = new Set([...book.keys(), ...sources().uses.keys(), ...fontPaths])
   for (const path of paths) if (/\.(atlas|sk)$/.test(path)) paths.add(path.replace(/\.\w+$/, '.png'))
   return paths
 }
@@ -61,13 +60,7 @@ const makers: Partial<Record<string, Maker>> = {
   mp3: sound,
   atlas: async (path) => json(atlasOf(path).file),
   sk: async (path) => json(skeletonOf(path).file(path.slice(path.lastIndexOf('/') + 1).replace(/\.sk$/, '.png'))),
-  ttf: async (path) => ({ type: 'font/ttf', body: await readFile(fonts[path] ?? fontFiles.chinese) }),
-}
-
-const fonts: Record<string, string> = {
-  'fonts/HuaKang.ttf': fontFiles.chinese,
-  'fonts/HuaKangw9.ttf': fontFiles.chinese,
-  'fonts/Fredoka.ttf': fontFiles.latin,
+  ttf: async (path) => ({ type: 'font/ttf', body: await fontAt(path) }),
 }
 
 /** The texture of the skeleton or atlas that lies beside this picture, if one does. */

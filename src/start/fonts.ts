@@ -8,9 +8,12 @@ const FILES = { HuaKang: 'fonts/HuaKang.ttf', HuaKangw9: 'fonts/HuaKangw9.ttf' }
 /** Letters, digits, × ÷ and a password's dots that a beginner reads easily; the display fonts' own are too playful. */
 const LATIN = { name: 'Fredoka', file: 'fonts/Fredoka.ttf', range: 'U+20-7E,U+D7,U+F7,U+2022' }
 
+/** Chinese letters that the others may lack, as names have them: only who meets one waits for it. */
+const RARE = { name: 'Rare', file: 'fonts/rare.ttf', range: 'U+3400-9FFF' }
+
 /** Says which families a text is drawn in, before any font is here. */
 export function nameFonts() {
-  for (const name in FILES) fonts.families[name] = `"${LATIN.name}","${name}"`
+  for (const name in FILES) fonts.families[name] = `"${LATIN.name}","${name}","HuaKang","${RARE.name}"`
   fonts.lastResort = fonts.families.HuaKang
 }
 
@@ -27,4 +30,5 @@ export async function loadFonts(address: (path: string) => string, told?: (path:
   // These are large: on a slow line the first page would wait for them.
   await loader.idle()
   for (const [name, path] of Object.entries(FILES)) await load(name, path)
+  fonts.offer(RARE.name, address(RARE.file), RARE.range).catch(() => load(RARE.name, RARE.file, RARE.range))
 }

@@ -97,6 +97,16 @@ test('a late font measures, places and draws what shows already; what is away fo
   expect([away.width, away.x]).toEqual([shown.width, shown.x])
 })
 
+test('a font on offer is brought for a text that shows already', async () => {
+  const shown = stage.addChild(label({ font: 'Offered', text: '学习', fontSize: 50 }))
+  expect(shown.width).not.toBeCloseTo(2 * 50 * WIDE, 0)
+  stage.draw()
+  const arrival = fonts.offer('Offered', kuaile, 'U+4E00-9FFF')
+  stage.draw()
+  await arrival
+  expect(shown.width).toBeCloseTo(2 * 50 * WIDE)
+})
+
 test('a label that nobody sees or asks costs no measuring, and an equal value no frame', () => {
   const measured = vi.spyOn(CanvasRenderingContext2D.prototype, 'measureText')
   const page = stage.addChild(Object.assign(new Node(), { width: 500, height: 500, visible: false }))

@@ -24,14 +24,28 @@ class Fonts {
     const face = new FontFace(name, from, range ? { unicodeRange: range } : {})
     await face.load()
     document.fonts.add(face)
-    this.version++
-    this.arrived?.()
+    this.tell()
+  }
+
+  /** Makes a font known that the browser brings once a text has a letter of the range that its other fonts lack. */
+  async offer(name: string, address: string, range: string) {
+    const face = new FontFace(name, `url(${JSON.stringify(address)})`, { unicodeRange: range })
+    document.fonts.add(face)
+    // Texts that show already have such letters, too.
+    this.tell()
+    await face.loaded
+    this.tell()
   }
 
   /** The families of a font's name, as a canvas and a style sheet want them. */
   list(name: string): string {
     const own = this.families[name] ?? (name && `"${name}"`)
     return [own, SYSTEM, this.lastResort].filter(Boolean).join()
+  }
+
+  private tell() {
+    this.version++
+    this.arrived?.()
   }
 }
 
