@@ -107,6 +107,8 @@ export class CardsPanelComp extends Component {
     const last = this.cards.at(-1)
     card.x = (last ? last.x + last.width : 0) + spacing()
     card.centerY = 0
+    // A finger scrolls the strip wherever it touches a card.
+    card.mouseThrough = false
     if (entry.isCenter) this.centerCard = card
     this.cards.push(card)
     this.owner.addChild(card)
