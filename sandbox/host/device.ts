@@ -1,10 +1,13 @@
 import type { NativeInfo } from '../../src/velth/envelope'
 
-export type DeviceKind = 'phone' | 'pad' | 'pc'
+export type DeviceKind = 'phone' | 'small' | 'tablet' | 'pad' | 'pc'
 
 /** The devices that the shell plays: the size of their window, and what they say about themselves. */
 export const devices = {
   phone: { label: 'Phone', width: 844, height: 390, types: { Android: 'AphoneStudent', iOS: 'IphoneStudent' } },
+  small: { label: 'Small', width: 640, height: 360, types: { Android: 'AphoneStudent', iOS: 'IphoneStudent' } },
+  // The usual cheap one: it says that it is a tablet, and has a phone's layouts.
+  tablet: { label: 'Tablet', width: 1280, height: 800, types: { Android: 'ApadStudent' } },
   pad: { label: 'Pad', width: 1024, height: 768, types: { Android: 'ApadStudent', iOS: 'IpadStudent' } },
   pc: { label: 'PC', width: 1280, height: 720, types: { win: 'PcStudent', mac: 'PcStudent' } },
 } satisfies Record<DeviceKind, { label: string; width: number; height: number; types: Record<string, string> }>

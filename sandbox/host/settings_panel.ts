@@ -19,16 +19,20 @@ const speeds: [string, number][] = [
   ['Slow', 0],
 ]
 
+const LABELS = Object.fromEntries(Object.entries(devices).map(([kind, { label }]) => [kind, label])) as Record<
+  DeviceKind,
+  string
+>
+
 /** The device and what the host says about it at the start. */
 export function settingsPanel(settings: Settings, set: (change: Partial<Settings>) => void, restart: () => void) {
   const view = element('section', { className: 'settings' })
   const draw = () => {
     const platforms = Object.keys(devices[settings.device].types)
-    const labels = { phone: devices.phone.label, pad: devices.pad.label, pc: devices.pc.label }
     const version = element('input', { value: settings.version, size: 8 })
     version.onchange = () => set({ version: version.value })
     view.replaceChildren(
-      choice<DeviceKind>(labels, settings.device, (device) => {
+      choice<DeviceKind>(LABELS, settings.device, (device) => {
         set({ device, platform: Object.keys(devices[device].types)[0] })
         draw()
       }),
