@@ -1,10 +1,12 @@
-import { getIsPhone } from '../core/tools/device'
+import { getIsSmall } from '../core/tools/device'
 import type { Node } from '../engine/node'
 import { stage } from '../engine/stage'
 
 /** So far a board stays from the stage's edges, and at its sides, where arrows and its cross stand out. */
 const AIR = 6
 const SIDE = 90
+/** Wide layouts are drawn for so many. */
+const ROWS = 1000
 /** Window pixels to one of the stage's on a pad. */
 const PAD_ZOOM = 0.5
 
@@ -16,7 +18,8 @@ export function phoneScale({ width, height, centerY = 0 }: Node, headroom = 0): 
   // Its cross stands out a little.
   const half = stage.height / 2 - 2 * AIR
   return Math.min(
-    PAD_ZOOM / stage.zoom,
+    // Tablets with a phone's shape have rows to spare.
+    Math.max(PAD_ZOOM / stage.zoom, stage.height / ROWS),
     (stage.width - 2 * SIDE) / width,
     (half + centerY) / (height / 2 + headroom),
     (half - centerY) / (height / 2),
@@ -36,13 +39,13 @@ export function roomShare(board: Node, headroom = 0): number {
   const half = parent.height / 2 - AIR
   const up = (height / 2 + Math.max(0, ...above)) * scaleY
   const down = (height / 2) * scaleY
-  const wanted = getIsPhone() ? Math.max(1, phoneScale(board, headroom) / scaleX) : 1
+  const wanted = getIsSmall() ? Math.max(1, phoneScale(board, headroom) / scaleX) : 1
   return Math.min(wanted, (half + centerY) / up, (half - centerY) / down)
 }
 
 /** On phones gives a board that doesn't spring open what room it has. To be called once, when its page stands. */
 export function takeRoom(board: Node) {
-  if (!getIsPhone()) return
+  if (!getIsSmall()) return
   const share = roomShare(board)
   board.scale(board.scaleX * share, board.scaleY * share)
 }

@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { clock } from '../clock/clock'
+import { updateIsOther } from '../core/tools/device'
 import { Node } from '../engine/node'
 import { stage } from '../engine/stage'
 import { Velth } from '../velth/velth'
@@ -9,7 +10,10 @@ import { RoomyBox } from './RoomyBox'
 import { text_input } from './text_input'
 import { new_win_runTime, win_runTime } from './win_runTime'
 
-beforeAll(() => stage.open({ width: 1920, height: 1000 }))
+beforeAll(() => {
+  updateIsOther(true)
+  return stage.open({ width: 1920, height: 1000 })
+})
 afterEach(() => stage.removeChildren(true))
 
 const round = (...values: number[]) => values.map((value) => Math.round(value * 100) / 100)
@@ -41,17 +45,17 @@ test('a board springs open whenever it is shown, and shut before its page closes
 })
 
 test.each([
-  // device, size of the window, rows kept free above it, its scale once it is open
-  ['AphoneStudent', 900, 600, 0, 1.25],
-  ['AphoneStudent', 1600, 600, 0, 1.09],
-  ['AphoneStudent', 900, 940, 0, 1.04],
-  ['AphoneStudent', 900, 600, 100, 1.22],
-  ['AphoneStudent', 900, 600, 300, 0.81],
-  ['AphoneStudent', 900, 1100, 0, 0.89],
-  ['PcStudent', 900, 600, 0, 0.8],
-  ['PcStudent', 900, 1300, 0, 0.76],
-])('a window of a %s, %d × %d, has its room', (device_type, width, height, headroom, scale) => {
-  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ device_type } as never)
+  // platform, size of the window, rows kept free above it, its scale once it is open
+  ['Android', 900, 600, 0, 1.25],
+  ['Android', 1600, 600, 0, 1.09],
+  ['Android', 900, 940, 0, 1.04],
+  ['Android', 900, 600, 100, 1.22],
+  ['Android', 900, 600, 300, 0.81],
+  ['Android', 900, 1100, 0, 0.89],
+  ['win', 900, 600, 0, 0.8],
+  ['win', 900, 1300, 0, 0.76],
+])('a window of a %s, %d × %d, has its room', (platform, width, height, headroom, scale) => {
+  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ platform } as never)
   stage.zoom = 0.4
   stage.size(1920, 1000)
   onTestFinished(() => stage.fill())
@@ -63,13 +67,13 @@ test.each([
 })
 
 test.each([
-  // device, rows of the stage, rows of somebody who looks over the edge, the board's scale
-  ['AphoneStudent', 1000, 0, 1.22],
-  ['AphoneStudent', 800, 0, 0.97],
-  ['AphoneStudent', 1000, 200, 0.82],
-  ['PcStudent', 1000, 200, 0.8],
-])('a board that doesn’t spring open has its room, too: %s, %d rows, %d above', (device_type, rows, above, scale) => {
-  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ device_type } as never)
+  // platform, rows of the stage, rows of somebody who looks over the edge, the board's scale
+  ['Android', 1000, 0, 1.22],
+  ['Android', 800, 0, 0.97],
+  ['Android', 1000, 200, 0.82],
+  ['win', 1000, 200, 0.8],
+])('a board that doesn’t spring open has its room, too: %s, %d rows, %d above', (platform, rows, above, scale) => {
+  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ platform } as never)
   stage.zoom = 0.4
   stage.size(1920, rows)
   onTestFinished(() => stage.fill())

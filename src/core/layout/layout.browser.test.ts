@@ -6,6 +6,7 @@ import { Label } from '../../engine/nodes/label'
 import { Rect } from '../../engine/nodes/shapes'
 import { stage } from '../../engine/stage'
 import { Velth } from '../../velth/velth'
+import { updateIsOther } from '../tools/device'
 import { buildInto } from './build'
 import { layout } from './layout'
 import { builtIn } from './legible'
@@ -125,12 +126,13 @@ test('layouts that come as data build the same way, numbers and truth values as 
 })
 
 test.each([
-  // device, pixels to one of the stage's, sizes of three words and of one on a board of half the size
-  ['AphoneStudent', 0.5, [24, 24, 40], 39],
-  ['AphoneStudent', 1, [20, 24, 40], 30],
-  ['PcStudent', 0.5, [20, 24, 40], 30],
-])('words can be read on a phone: %s, %d', (device_type, zoom, sizes, onBoard) => {
-  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ device_type } as never)
+  // platform, pixels to one of the stage's, sizes of three words and of one on a board of half the size
+  ['Android', 0.5, [24, 24, 40], 39],
+  ['Android', 1, [20, 24, 40], 30],
+  ['win', 0.5, [20, 24, 40], 30],
+])('words can be read on a phone: %s, %d', (platform, zoom, sizes, onBoard) => {
+  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ platform } as never)
+  updateIsOther(true)
   stage.zoom = zoom
   onTestFinished(() => {
     stage.zoom = 1

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
-import { getIsPhone } from '../tools/device'
+import { getIsSmall } from '../tools/device'
 
 /** Letters have at least so many pixels of the window. */
 const LEAST = 12
@@ -13,7 +13,7 @@ const MOST = 1.3
  */
 export function legible(fontSize: number, scale = 1): number {
   const shown = fontSize * scale * stage.zoom
-  if (shown >= LEAST || !getIsPhone()) return fontSize
+  if (shown >= LEAST || !getIsSmall()) return fontSize
   return Math.ceil(fontSize * Math.min(MOST, LEAST / shown))
 }
 

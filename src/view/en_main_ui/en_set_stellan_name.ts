@@ -1,7 +1,7 @@
 import { EN_EVENT } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { getIsPc, getIsPhone } from '../../core/tools/device'
+import { getIsPc, getIsSmall } from '../../core/tools/device'
 import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
@@ -36,7 +36,7 @@ export class en_set_stellan_name extends Page(layout) {
     this.markSex()
     for (const button of [this.btnMan, this.btnWoman, this.btnChange]) button.mouseEnabled = false
     this.btnSave.disabled = true
-    if (!getIsPhone()) return
+    if (!getIsSmall()) return
     this.boxScale.scale(0.8)
     this.boxScale.centerY! -= 50
   }

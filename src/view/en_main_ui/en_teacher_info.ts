@@ -1,6 +1,6 @@
 import { Page } from '../../core/layout/page'
 import { fetchProto } from '../../core/request/fetchProto'
-import { getIsPhone } from '../../core/tools/device'
+import { getIsSmall } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { loading } from '../../model/ask'
@@ -18,7 +18,7 @@ interface Certificate {
 export class en_teacher_info extends Page(layout) {
   constructor() {
     super()
-    if (!getIsPhone()) return
+    if (!getIsSmall()) return
     this.boxScaleAll.scale(0.75)
     this.boxScaleAll.centerY! -= 25
     this.boxScale.scale(0.62)

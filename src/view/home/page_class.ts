@@ -6,7 +6,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
-import { getIsPhone } from '../../core/tools/device'
+import { getIsSmall } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { HomeData } from '../../model/home/HomeData'
@@ -49,7 +49,7 @@ export class page_class extends Page(layout) {
   constructor() {
     super()
     if (HomeData.instance().isIponeX) this.panel_list.scale(0.9)
-    else if (getIsPhone() && cardScale() > 1) this.panel_list.scale(1.2)
+    else if (getIsSmall() && cardScale() > 1) this.panel_list.scale(1.2)
     const bus = EventNotice.instance()
     const reload = () => this.isShown && this.updateCardList()
     bus.AddNotice(EVENT_FLUSH_MAIN_PAGE_CARDS, this, reload)

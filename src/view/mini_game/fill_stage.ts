@@ -1,4 +1,4 @@
-import { getIsOther, getIsPhone } from '../../core/tools/device'
+import { getIsOther, getIsSmall } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
@@ -34,5 +34,5 @@ export function fitWindow(board: Node) {
 
 /** The end of a match on phones: with the star on its board's edge it needs so many rows. */
 export function fitMatchEnd(all: Node) {
-  if (getIsPhone()) all.scale(Math.min(0.95, stage.height / 1000))
+  if (getIsSmall()) all.scale(Math.min(0.95, stage.height / 1000))
 }

@@ -12,7 +12,7 @@ import { E_RES_TYPE } from '../../common/playground/tickets'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { getIsOther, getIsPhone } from '../../core/tools/device'
+import { getIsOther, getIsSmall } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import type { Node } from '../../engine/node'
@@ -124,7 +124,7 @@ export class property extends ParkNews {
 
   /** The buildings' names are pictures, which phones show small. News stand at their right ends. */
   private enlargeNames() {
-    if (!getIsPhone()) return
+    if (!getIsSmall()) return
     for (const name of this.names.children) {
       name.x -= name.width * (PHONE_NAMES - 1)
       name.scale(PHONE_NAMES)

@@ -3,7 +3,7 @@ import { EN_CARD } from '../../../common/lessons/english'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { NodesOf } from '../../../core/layout/layout'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { getIsPhone } from '../../../core/tools/device'
+import { getIsSmall } from '../../../core/tools/device'
 import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
@@ -61,7 +61,7 @@ export class TopicCards<Answer extends object[]> {
   ) {
     const { btnBack, btnRefresh, btnGoBegin, boxBtnInfo, listOne, imgNoCourse } = nodes
     // Phones are of many heights: the cards take what is free above the beach.
-    if (getIsPhone()) listOne.scale((stage.height - listOne.y - BEACH) / listOne.height)
+    if (getIsSmall()) listOne.scale((stage.height - listOne.y - BEACH) / listOne.height)
     this.noCards = new NoCards(imgNoCourse, nodes, () => this.load())
     btnBack.on('click', page, () => closePage(open))
     btnRefresh.on('click', page, () => this.refresh())

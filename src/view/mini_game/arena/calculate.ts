@@ -12,7 +12,7 @@ import {
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { getIsPhone } from '../../../core/tools/device'
+import { getIsSmall } from '../../../core/tools/device'
 import { debug, log, warn } from '../../../core/tools/log'
 import type { FontClip } from '../../../engine/nodes/font_clip'
 import { sound } from '../../../engine/sound/sound'
@@ -71,7 +71,7 @@ export class calculate extends Page(layout) {
     super()
     fillStage(this.all)
     this.closeBtn.on('click', this, this.openQuitWin)
-    if (getIsPhone()) this.itemBox.scale(0.7)
+    if (getIsSmall()) this.itemBox.scale(0.7)
     EventNotice.instance().AddNotices(this, this.notices)
   }
 

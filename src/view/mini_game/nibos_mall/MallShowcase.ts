@@ -1,6 +1,6 @@
 import { E_GOODS_TYPE_LIST_VALUE } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
-import { getIsOther, getIsPc, getIsPhone } from '../../../core/tools/device'
+import { getIsOther, getIsPc, getIsSmall } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
@@ -98,6 +98,6 @@ export class MallShowcase {
 
 function shorten(name: string): string {
   if (getIsPc() && name.length > 8) return omission(name, 14)
-  if (getIsPhone() && name.length > 5) return omission(name, 8)
+  if (getIsSmall() && name.length > 5) return omission(name, 8)
   return name
 }

@@ -1,4 +1,4 @@
-import { getIsOther, getIsPc, getIsPhone } from '../../../core/tools/device'
+import { getIsOther, getIsPc, getIsSmall } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
 import { fillStage } from '../fill_stage'
@@ -10,7 +10,7 @@ const MOST = 1.12
 
 /** Lays the board's map and the clock out for the screen. */
 export function fitGame({ map, boxTime }: { map: Node; boxTime: Node }) {
-  fillStage(map, getIsPhone() ? Math.max(1, Math.min(MOST, stage.height / ROWS)) : 1)
+  fillStage(map, getIsSmall() ? Math.max(1, Math.min(MOST, stage.height / ROWS)) : 1)
   // Boards reach high on wide screens.
   boxTime.pos(stage.width, getIsPc() ? 34 : getIsOther() ? 14 : 56)
 }

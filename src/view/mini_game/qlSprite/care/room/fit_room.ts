@@ -1,5 +1,5 @@
 import type { NodesOf } from '../../../../../core/layout/layout'
-import { getIsOther, getIsPc, getIsPhone } from '../../../../../core/tools/device'
+import { getIsOther, getIsPc, getIsSmall } from '../../../../../core/tools/device'
 import type { Node } from '../../../../../engine/node'
 import { stage } from '../../../../../engine/stage'
 import type { eatMode } from '../../../../../ui/mini_game/qlSprite/care/eatMode'
@@ -28,7 +28,7 @@ export function fitRoom(page: Node & Nodes) {
     layer.pos((stage.width - map.width * scale) / 2, (stage.height - map.height * scale) / 2)
   }
   const size = trayScale() / Math.min(scale, 1)
-  const tabs = getIsPhone() ? size * PHONE_TABS : size
+  const tabs = getIsSmall() ? size * PHONE_TABS : size
   const foot = boxS.fromStage(0, stage.height - FOOT).y
   imgBox.scale(size)
   selBox.scale(tabs)
@@ -37,6 +37,6 @@ export function fitRoom(page: Node & Nodes) {
 }
 
 function trayScale(): number {
-  if (getIsPhone()) return Math.min(1, Math.max(LEAST, stage.height / ROWS))
+  if (getIsSmall()) return Math.min(1, Math.max(LEAST, stage.height / ROWS))
   return getIsOther() && !getIsPc() ? LEAST : 1
 }

@@ -12,7 +12,7 @@ import { EVENT_KEY } from '../../../../../core/analytics/event_keys'
 import { EventNotice } from '../../../../../core/event/EventNotice'
 import type { NodesOf } from '../../../../../core/layout/layout'
 import { Page } from '../../../../../core/layout/page'
-import { getIsOther, getIsPc, getIsPhone } from '../../../../../core/tools/device'
+import { getIsOther, getIsPc, getIsSmall } from '../../../../../core/tools/device'
 import { debug } from '../../../../../core/tools/log'
 import type { Label } from '../../../../../engine/nodes/label'
 import { tween } from '../../../../../engine/tween'
@@ -66,7 +66,7 @@ export class vioce_box extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
-    if (getIsPhone()) takeRoom(this.boxScaleCh)
+    if (getIsSmall()) takeRoom(this.boxScaleCh)
     else this.boxScaleCh.scale(getIsOther() ? (getIsPc() ? 1.02 : 1) : 1.14)
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIOCEVIEWSTORYMP3 })
     this.pet.setChangeVioceOpen(true)
