@@ -108,14 +108,27 @@ test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
     await pets().reqBaglist()
     await pets().reqIndex()
     const before = purse()
+    const began = clock.now()
     trouble = 'is slow'
-    expect([await heard(pay()), await heard(pay())]).toEqual([NO_NETWORK, NO_NEWS])
-    const third = pay()
+    expect(await heard(pay())).toBe(NO_NETWORK)
+    while (clock.now() - began < 65_000) expect(await heard(pay())).toBe(NO_NEWS)
+    const last = pay()
     await settle()
     act()
-    expect([await heard(third), before - purse()]).toEqual(['paid', price])
+    expect([await heard(last), before - purse()]).toEqual(['paid', price])
   },
 )
+
+test('what the child has seen arrive late holds up no further use of it', async () => {
+  const [, feed, rest, one] = uses[0]
+  await pets().reqBaglist()
+  const before = rest()
+  trouble = 'is slow'
+  expect(await heard(feed())).toBe(NO_NETWORK)
+  act()
+  await pets().reqBaglist()
+  expect([await heard(feed()), before - rest()]).toEqual(['paid', 2 * one])
+})
 
 test('the child knows better whether it wants another one when it has got one long since', async () => {
   const [, pay, purse, price] = buys[0]
@@ -128,7 +141,7 @@ test('the child knows better whether it wants another one when it has got one lo
 })
 
 test.each<[string, Trouble, number]>([
-  ['silence', 'is slow', 35_000],
+  ['silence', 'is slow', 65_000],
   ['a broken line', 'never arrives', 0],
 ])('an order that never arrived holds nobody up for longer than it might: after %s', async (_, what, pause) => {
   const [, pay, purse, price] = buys[0]
@@ -189,7 +202,7 @@ test("the end of a child's order ends no order of the next one", async () => {
 describe.each([...buys, ...uses])('%s is paid for once', (name, pay, purse, price) => {
   test.each<[Trouble | undefined, string[], number]>([
     [undefined, ['paid'], 0],
-    ['never arrives', ['failed', 'paid'], 10_000],
+    ['never arrives', ['failed', 'paid'], 16_000],
     ['is not answered', ['paid'], 0],
     ['is the last that arrives', ['failed', 'paid'], 0],
   ])('if the payment %s', async (what, outcomes, pause) => {

@@ -4,7 +4,6 @@ import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
 import { atMost } from '../core/tools/at_most'
 import { isLoading, onShowTips } from '../core/tools/overlays'
-import { E_RESP_CODE } from '../terrok/request/envelope'
 import { isRefused, loading, replyOf } from './ask'
 import { whileSignedIn, whileStill } from './while_here'
 
@@ -25,85 +24,161 @@ export interface Payment<Order> {
   isSame?(earlier: Order): boolean
 }
 
-/** Ms after which a request that hasn't arrived never will; after a broken line, what had arrived is done sooner. */
-const SLOWEST = 60_000
-const SLOWEST_CUT = 10_000
+/**
+ * Pays once, however often the child tries, also after a restart. Gives what was paid, which is an earlier order if the
+ * child tries again for that. Fails if nothing was, or if nobody knows.
+ */
+export async function pay<Order>(payment: Payment<Order>): Promise<Order> {
+  const till = new Till(payment)
+  const earlier = await till.findUnconfirmed()
+  if (earlier && (await till.hasArrived(earlier))) return till.settle(earlier)
+  const before = await till.count()
+  payment.check?.()
+  await till.send(before)
+  return payment.order
+}
+
+/** An order that nobody has confirmed, as the device keeps it. */
+interface Unconfirmed<Order> {
+  order: Order
+  /** How many the child had before it. */
+  before: number
+  /** It may be on its way until then, in ms. */
+  until?: number
+}
+
 /** Ms for which a child waits to hear what it has, and whether it has paid. Some hosts would wait for a minute. */
 const LONGEST_LOOK = 8000
 const LONGEST_SEND = 16_000
+/** Ms for which an order may be on its way if nobody answers. */
+const SLOWEST = 90_000
+/** The same after the line broke or a server gave up: who tries again at once then waits no longer than for an answer. */
+const SLOWEST_CUT = LONGEST_SEND
 /** Ms between two looks for an order that may be on its way. */
 const PAUSE = 2000
 /** Ms after which the device is taken to have kept nothing. */
 const LONGEST_READ = 2000
+/** A gateway's status when it waits no longer; the server behind it may still be at it. */
+const GATEWAY_TIMEOUT = 504
 
-/** What became of the order before this one, for which nothing is sent now: its message is for the child. */
-class EarlierOrder extends Error {}
+/** What becomes of one tap on a button that costs something. Once the child has signed out, nothing does. */
+class Till<Order> {
+  private readonly opened = clock.now()
+  private readonly key: string
+  /** Whatever the next child does is none of this. */
+  private readonly disk = ofChild.disk.own()
+  private readonly isHere = whileSignedIn()
+  /** How many the child has, as far as anybody has said. */
+  private has: number | undefined
 
-/**
- * Pays once, however often the child tries: if an answer gets lost, what the child has tells whether the payment
- * arrived, also after a restart. Gives what was paid, which is an earlier order if the child tries again while that
- * arrives. Fails if nothing was, or if nobody knows.
- */
-export async function pay<Order>({ name, order, look, shown, check, send, isSame }: Payment<Order>): Promise<Order> {
-  const key = keyOf(name)
-  // Whatever the next child does is none of this.
-  const disk = ofChild.disk.own()
-  const isHere = whileSignedIn()
-  const briefly = <T>(ms: number, work: Promise<T>) => whileStill(isHere, atMost(ms, work))
-  const count = () => briefly(LONGEST_LOOK, look())
-
-  const open = await whileStill(isHere, openPayment<Order>(name))
-  let before = open || shown === undefined ? await count() : shown
-  if (before === undefined) throw new Error(`没有回答:${name}`)
-  if (open) {
-    const had = shown ?? open.before
-    const isRetry = mayArrive(open)
-    const isOne = isSame?.(open.order)
-    if (before <= had && isRetry && !isOne) before = await shownWaiting(arrival(open, had, count))
-    if (before > had) {
-      disk.forget(key)
-      if (isRetry || isOne || shown !== undefined) return open.order
-      // Much later the child may want another one, and has perhaps got this one elsewhere.
-      throw new EarlierOrder('上次买的已经有啦！还要的话，再买一次吧')
-    }
+  constructor(private readonly payment: Payment<Order>) {
+    this.key = keyOf(payment.name)
+    this.has = payment.shown
   }
-  check?.()
-  const payment: Open<Order> = { order, before, until: clock.now() + SLOWEST }
-  // The client may end while it waits.
-  if (shown === undefined) disk.write(key, payment)
-  try {
-    const sending = send(order).then(() => true)
-    if (!(await briefly(LONGEST_SEND, sending))) throw new Error(`没有回答:${name}`)
-  } catch (error) {
-    if (isRefused(error)) {
-      disk.forget(key)
-      throw error
-    }
-    if (replyOf(error).code === E_RESP_CODE.NO_NETWORK_3) payment.until = clock.now() + SLOWEST_CUT
-    const now = await count().catch(() => undefined)
-    if (now === undefined || now <= before) {
-      disk.write(key, payment)
-      throw error
-    }
+
+  /** The last order of the same, if the child doesn't know yet what became of it. */
+  async findUnconfirmed(): Promise<Unconfirmed<Order> | undefined> {
+    const { name, shown } = this.payment
+    const last = await whileStill(this.isHere, readUnconfirmed<Order>(name))
+    if (!last || shown === undefined) return last
+    if (shown <= last.before) return { ...last, before: shown }
+    // The child has seen it arrive: this is another one.
+    this.disk.forget(this.key)
   }
-  disk.forget(key)
-  return order
+
+  /** What the child has tells. As long as the order may be on its way, the child waits with the next one. */
+  async hasArrived(earlier: Unconfirmed<Order>): Promise<boolean> {
+    if ((await this.look()) > earlier.before) return true
+    return this.isRetry(earlier) && !this.isSame(earlier) && shownWaiting(this.seeArrive(earlier))
+  }
+
+  /** Whoever tries again soon, or sees the old number, wants what it ordered then. Later it may want another one. */
+  settle(earlier: Unconfirmed<Order>): Order {
+    this.disk.forget(this.key)
+    if (this.isRetry(earlier) || this.isSame(earlier) || this.payment.shown !== undefined) return earlier.order
+    throw new HasIt('上次买的已经有啦！还要的话，再买一次吧')
+  }
+
+  /** What the child has before it pays. */
+  async count(): Promise<number> {
+    return this.has ?? this.look()
+  }
+
+  /** Without an answer, what the child has tells whether the order arrived. If it hasn't yet, the device keeps it. */
+  async send(before: number) {
+    const { order, send, shown, name } = this.payment
+    const sent: Unconfirmed<Order> = { order, before, until: clock.now() + SLOWEST }
+    // The client may end while it waits. What the child sees all the time, it sees then, too.
+    if (shown === undefined) this.disk.write(this.key, sent)
+    try {
+      const sending = send(order).then(() => true)
+      if (!(await this.briefly(LONGEST_SEND, sending))) throw new Error(`没有回答:${name}`)
+    } catch (error) {
+      const hasPaid = !isRefused(error) && (await this.look().catch(() => before)) > before
+      if (!hasPaid) {
+        if (isRefused(error)) this.disk.forget(this.key)
+        else this.disk.write(this.key, { ...sent, until: hasEnded(error) ? clock.now() + SLOWEST_CUT : sent.until })
+        throw error
+      }
+    }
+    this.disk.forget(this.key)
+  }
+
+  private async look(): Promise<number> {
+    const has = await this.briefly(LONGEST_LOOK, this.payment.look())
+    if (has === undefined) throw new Error(`没有回答:${this.payment.name}`)
+    this.has = has
+    return has
+  }
+
+  /** Looks until the order has arrived, or never will. The child doesn't wait for all that time. */
+  private async seeArrive(earlier: Unconfirmed<Order>): Promise<boolean> {
+    const end = clock.now() + LONGEST_SEND
+    while (clock.now() <= end) {
+      await new Promise<void>((resolve) => clock.once(PAUSE, {}, () => resolve()))
+      const isLast = !mayArrive(earlier)
+      const has = await this.look().catch(() => undefined)
+      if (has !== undefined && has > earlier.before) return true
+      if (has !== undefined && isLast) return false
+    }
+    throw new EarlierOrder('刚才的还没有消息，过一会儿再来看看吧')
+  }
+
+  private isRetry = (earlier: Unconfirmed<Order>) => mayArrive(earlier, this.opened)
+  private isSame = ({ order }: Unconfirmed<Order>) => !!this.payment.isSame?.(order)
+  private briefly = <T>(ms: number, work: Promise<T>) => whileStill(this.isHere, atMost(ms, work))
 }
 
-/** Looks until an order has arrived, or never will: gives the last number. The child doesn't wait for all that time. */
-async function arrival(open: Open<unknown>, had: number, count: () => Promise<number | undefined>): Promise<number> {
-  const end = clock.now() + LONGEST_SEND
-  for (;;) {
-    await new Promise<void>((resolve) => clock.once(PAUSE, {}, () => resolve()))
-    const isOver = !mayArrive(open)
-    const now = await count().catch(() => undefined)
-    if (now !== undefined && (isOver || now > had)) return now
-    if (clock.now() > end) throw new EarlierOrder('刚才的还没有消息，过一会儿再来看看吧')
-  }
+/** Whether whoever was asked is no longer at it, unlike one that only keeps silent. */
+function hasEnded(error: unknown): boolean {
+  const { code } = replyOf(error)
+  return code !== undefined && code !== GATEWAY_TIMEOUT
+}
+
+/** The device's clock may have been set back since. */
+function mayArrive({ until = 0 }: Unconfirmed<unknown>, now = clock.now()): boolean {
+  const left = until - now
+  return left > 0 && left <= SLOWEST
 }
 
 /** Who shows the loading animation already also ends it. */
 const shownWaiting = <T>(work: Promise<T>) => (isLoading() ? work : loading(work))
+
+const keyOf = (name: string) => `open_payment_${name}`
+
+const readUnconfirmed = <Order>(name: string): Promise<Unconfirmed<Order> | undefined> =>
+  atMost(LONGEST_READ, ofChild.disk.read<Unconfirmed<Order>>(keyOf(name)))
+
+/** The child's last order of something, if it may still arrive. */
+export async function openOrder<Order>(name: string): Promise<Order | undefined> {
+  const last = await readUnconfirmed<Order>(name)
+  return last && mayArrive(last) ? last.order : undefined
+}
+
+// One at a time
+
+const running = new Map<string, Promise<unknown>>()
+EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, running, () => running.clear())
 
 /** A child that orders something once more while its order is on its way wants it once: it waits for that. */
 export function orderOnce<T>(name: string, order: (name: string) => Promise<T>): Promise<T> {
@@ -117,11 +192,13 @@ export function orderOnce<T>(name: string, order: (name: string) => Promise<T>):
   return ordering
 }
 
-/** The child's last order of something, if it may still arrive. */
-export async function openOrder<Order>(name: string): Promise<Order | undefined> {
-  const open = await openPayment<Order>(name)
-  return open && mayArrive(open) ? open.order : undefined
-}
+// What the child hears
+
+/** What became of the order before this one, for which nothing is sent now: its message is for the child. */
+class EarlierOrder extends Error {}
+
+/** The child has what it ordered some time ago. */
+export class HasIt extends EarlierOrder {}
 
 /** Why nothing was paid, in words for the child. Some servers have a field of their own for theirs. */
 export function whyUnpaid(error: unknown): string {
@@ -134,27 +211,3 @@ export function whyUnpaid(error: unknown): string {
 export function tellUnpaid(error: unknown) {
   if (!isRefused(error) || replyOf(error).msg) onShowTips(whyUnpaid(error))
 }
-
-// What the device keeps
-
-/** A payment that nobody has confirmed, and what `look` said before it. */
-interface Open<Order> {
-  order: Order
-  before: number
-  /** A slow server may still be at it until then, in ms. */
-  until?: number
-}
-
-const keyOf = (name: string) => `open_payment_${name}`
-
-const openPayment = <Order>(name: string): Promise<Open<Order> | undefined> =>
-  atMost(LONGEST_READ, ofChild.disk.read<Open<Order>>(keyOf(name)))
-
-/** The device's clock may have been set back since. */
-function mayArrive({ until = 0 }: Open<unknown>): boolean {
-  const left = until - clock.now()
-  return left > 0 && left <= SLOWEST
-}
-
-const running = new Map<string, Promise<unknown>>()
-EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, running, () => running.clear())

@@ -6,7 +6,7 @@ import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, isRefused, loading, replyOf } from '../ask'
 import { buy } from '../game/buy'
 import { HAS_IT } from '../game/CSTORE'
-import { whyUnpaid } from '../pay'
+import { HasIt, whyUnpaid } from '../pay'
 
 /** A story of the pet's voice box. */
 export interface Story {
@@ -87,6 +87,7 @@ export class Stories {
     try {
       await buy({ item_id: rurireItemId, count: 1, source: '星星购买音乐' })
     } catch (error) {
+      if (error instanceof HasIt) return
       if (!isRefused(error)) throw whyUnpaid(error)
       const { code, msg } = replyOf(error)
       if (code !== HAS_IT) throw msg || '星星数量不足，快去赚取更多星星吧'

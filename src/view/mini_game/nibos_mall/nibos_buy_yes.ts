@@ -92,10 +92,11 @@ export class nibos_buy_yes extends Page(layout) {
     this.btnYesChange.disabled = true
     onShowLoading()
     try {
-      await placeOrder(buyData, order)
+      const { num } = await placeOrder(buyData, order)
       // The latest wish is another one now.
       terrok.sendMessageSyn({ messageName: E_SIGN_NAME.SUCCESS_SEND_BUY, data: '' })
-      NibosMallControl.getInstance().openGoodsBuySuccessTip(true, '兑换成功，请耐心等待家长确认哦')
+      const what = num === buyData.selNum ? '' : `上次的${num}个`
+      NibosMallControl.getInstance().openGoodsBuySuccessTip(true, `${what}兑换成功，请耐心等待家长确认哦`)
       if (!this.destroyed) closePage(this.open)
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
     } catch (error) {
