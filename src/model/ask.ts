@@ -1,3 +1,4 @@
+import { clock } from '../clock/clock'
 import { hadArrived, isAnswer, isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
 import { xs } from '../core/request/xs'
 import { atMost } from '../core/tools/at_most'
@@ -9,6 +10,8 @@ import { whileHere } from './while_here'
 
 /** Ms after which a child hears what came of something although nobody has answered: some hosts would wait for a minute. */
 const LONGEST_WAIT = 16_000
+/** Ms after which a server that was only busy may take something. */
+const BUSY = 3000
 
 /** Asks the playground's server about the child who is signed in. A failure is logged, and its caller's business. */
 export async function askPark<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
@@ -23,22 +26,36 @@ export async function askPark<T>(proto: string, reqData?: object): Promise<Param
 /**
  * Has the server do what it does once, such as giving a reward or ending a match. If the line breaks, it is sent once
  * more. Nothing comes back if it had been done before, and only the answer got lost: who shows what it brought reads the
- * child's things anew. A server that refuses after a lost try may also be busy: `isDone` tells by what the child has, or
- * by the refusal.
+ * child's things anew. A server that refuses after a lost try may also be busy: `isDone` tells by what the child has.
+ * Where nothing shows it, the server is asked again a little later.
  */
 export async function claim<T>(
   send: () => Promise<T>,
-  isDone: (refusal: unknown) => Promise<boolean> | boolean = () => true,
+  isDone?: () => Promise<boolean> | boolean,
   tries = 2,
 ): Promise<T | undefined> {
   try {
     return await send()
   } catch (error) {
-    if (hadArrived(error) && (await isDone(error))) return undefined
+    if (hadArrived(error)) {
+      if (!isDone) return sendWhenFree(send)
+      if (await isDone()) return undefined
+    }
     // Whoever got no code has waited for long enough.
     const isBroken = wholeReplyOf(error).code !== undefined && !isRefused(error)
     if (!isBroken || tries === 1) throw error
     return claim(send, isDone, tries - 1)
+  }
+}
+
+/** A server that refuses once more has done it. */
+async function sendWhenFree<T>(send: () => Promise<T>): Promise<T | undefined> {
+  await new Promise<void>((resolve) => clock.once(BUSY, {}, () => resolve()))
+  try {
+    return await send()
+  } catch (error) {
+    if (isRefused(error)) return undefined
+    throw error
   }
 }
 

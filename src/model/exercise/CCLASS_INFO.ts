@@ -112,8 +112,8 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
     return this.askMap({ step, ...(textbookId && { textbook_id: textbookId }) })
   }
 
-  override getMapProgressLevel() {
-    return levelsOf(this.getMapProgress())
+  protected override levelsOf(map: ClassMap | null) {
+    return levelsOf(map)
   }
 
   override getMapProgressRewardLevel() {
@@ -164,7 +164,11 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
 
   /** Opens the box behind a lesson; `getRewardData` has what was in it. */
   reqGetRewardBox(textbookId: number, olCnId: number) {
-    return this.askReward({ textbook_id: textbookId, cn_id: olCnId })
+    const map = { step: this.getMapProgress()?.step, textbook_id: textbookId }
+    return this.askReward(
+      { textbook_id: textbookId, cn_id: olCnId },
+      { map, isBefore: (level) => level.olCnId === olCnId },
+    )
   }
 
   /** Asks how a level was answered the last time. */

@@ -65,7 +65,7 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
 
   /** Opens the box behind a level; `getRewardData` has what was in it. */
   reqGetRewardBox(step: number, level: number) {
-    return this.askReward({ step, level })
+    return this.askReward({ step, level }, { map: { step }, isBefore: (other) => other.level === level })
   }
 
   /** Asks how a level was answered the last time. */
@@ -73,8 +73,8 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
     return this.askLastAnswers({ testSort: level, step })
   }
 
-  override getMapProgressLevel() {
-    return listOf(this.getMapProgress()?.levels)
+  protected override levelsOf(map: DailyMap | null) {
+    return listOf(map?.levels)
   }
 
   override getMapProgressRewardLevel() {

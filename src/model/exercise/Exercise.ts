@@ -1,3 +1,4 @@
+import { BOX } from '../../common/playground/exercise'
 import { E_CLASS } from '../../common/student'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
@@ -39,6 +40,11 @@ interface Start {
   leave?: () => unknown
 }
 
+interface BoxPlace<L> {
+  map: object
+  isBefore(level: L): boolean
+}
+
 /** Of each level. */
 const QUESTIONS = 3
 
@@ -67,12 +73,15 @@ export abstract class Exercise<M extends object, L extends Level> {
     this.backup = new Backup<M>(places.backup)
   }
 
-  /** All levels in the order of the way. */
-  abstract getMapProgressLevel(): L[]
+  /** All levels of a map in the order of the way. */
+  protected abstract levelsOf(map: M | null): L[]
   /** Those that have a box behind them. */
   abstract getMapProgressRewardLevel(): L[]
 
   getMapProgress = (): M | null => this.currentMapData
+  getMapProgressLevel(): L[] {
+    return this.levelsOf(this.currentMapData)
+  }
   /** Puts another map in its place, such as the one that the host kept. */
   setMapData(map: M | null) {
     this.asked++
@@ -122,15 +131,25 @@ export abstract class Exercise<M extends object, L extends Level> {
     for (const [key, asked] of this.unseen) if (asked === box) this.unseen.delete(key)
   }
 
-  /** Opens a box, or tells again what was in it: a child that left too early finds it there at its next tap. */
-  protected askReward(body: object): Promise<ParamRespProto<Rewards | null> | undefined> {
+  /**
+   * Opens a box, or tells again what was in it: a child that left too early finds it there at its next tap. `place` is
+   * where it lies: what asks for its map, and the level before it.
+   */
+  protected askReward(body: object, place: BoxPlace<L>): Promise<ParamRespProto<Rewards | null> | undefined> {
     const key = JSON.stringify(body)
     const known = this.unseen.get(key)
     if (known) return known
-    const asking = claim(() => this.reward.ask(body))
+    const asking = claim(
+      () => this.reward.ask(body),
+      () => this.isOpened(place),
+    )
     this.unseen.set(key, asking)
     asking.catch(() => this.unseen.delete(key))
     return asking
+  }
+  private async isOpened({ map, isBefore }: BoxPlace<L>): Promise<boolean> {
+    const { respData } = await askPark<M | null>(this.places.map, map)
+    return this.levelsOf(respData).some((level) => isBefore(level) && level.rewardStatus === BOX.OPENED)
   }
   protected askPlay(body: object) {
     return this.play.ask(body)

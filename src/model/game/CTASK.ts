@@ -100,7 +100,8 @@ export class CTASK {
   private async isRewardTaken(task_id: number): Promise<boolean> {
     const { respData } = await this.reqTaskData()
     const tasks = [...listOf(respData?.allTaskList), ...listOf(respData?.planList)]
-    return tasks.some(({ id, state }) => id === task_id && state === TASK_REWARD_STATE.GETED)
+    // Some tasks are gone with their reward.
+    return !!respData && !tasks.some(({ id, state }) => id === task_id && state !== TASK_REWARD_STATE.GETED)
   }
 
   private ofType(type: DATA_TYPE): Task[] | undefined {

@@ -1,7 +1,7 @@
 import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type RefundKind } from '../../common/playground/tickets'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { askPark, claim, LastAnswer } from '../ask'
+import { askPark, claim, LastAnswer, listOf } from '../ask'
 import { tellUnpaid } from '../pay'
 import { whileHere } from '../while_here'
 import { keepRecord } from './matches/Matches'
@@ -179,7 +179,14 @@ export class Challenge extends Standings {
   }
 
   /** Takes the credit for a level without a mistake. */
-  reqUpgradeDraw = (level: number) => claim(() => askPark(`${SCHOOL}/drawFullScoreCredit`, { level }))
+  reqUpgradeDraw = (level: number) =>
+    claim(
+      () => askPark(`${SCHOOL}/drawFullScoreCredit`, { level }),
+      async () => {
+        const { levels } = (await this.reqUpgradeMap()).respData
+        return listOf(levels).some((one) => one.level === level && one.fullScoreStatus === FULL_SCORE.FINISH)
+      },
+    )
 
   reqUpgradeCheckReward = () => this.reward.ask()
   getUpgradeCheckReward = () => this.reward.data

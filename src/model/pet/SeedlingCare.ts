@@ -87,7 +87,9 @@ export class SeedlingCare {
 
   /** Gives it its next level, and tells which. */
   upgrade = async (): Promise<number | undefined> => {
-    const answer = await claimForPet<Garden>('/app/seedling/upgrade', { time: now() })
+    const { level = 0 } = this.garden.seedling ?? {}
+    const hasGrown = async () => ((await askPark<Garden>(INDEX)).respData.seedling?.level ?? 0) > level
+    const answer = await claimForPet<Garden>('/app/seedling/upgrade', { time: now() }, hasGrown)
     this.take((answer ?? (await askPet<Garden>(INDEX))).respData)
     return this.garden.seedling?.level
   }
@@ -99,7 +101,7 @@ export class SeedlingCare {
   getBoxReward = async (boxId: number) => {
     const isOver = (error: unknown) => replyOf(error).code === BOXES_USED_UP
     try {
-      await claimForPet('/app/seedling/getBoxReward', { box_id: boxId }, (refusal) => !isOver(refusal))
+      await claimForPet('/app/seedling/getBoxReward', { box_id: boxId })
     } catch (error) {
       EventNotice.instance().Emit(EVENT_RECEIVE_BOX, [isOver(error) ? BOXES_USED_UP : boxId, false])
       throw error

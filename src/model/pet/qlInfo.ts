@@ -88,7 +88,8 @@ export class qlInfo extends PetNeeds {
     const { level = 0, wisdom = 0 } = this.mSpriteInfo ?? {}
     const reqObj = { elflv: level, exp: wisdom, elflv_add: level + 1 }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_ELFLEVEL, reqObj })
-    const claiming = loading(claimForPet<LevelUp>('/app/sprite/upgrade'))
+    const hasGrown = async () => ((await askThings()).respData.sprite?.level ?? 0) > level
+    const claiming = loading(claimForPet<LevelUp>('/app/sprite/upgrade', undefined, hasGrown))
     const { protoData }: { protoData: ServerReply<LevelUp> } = (await claiming) ?? (await awaitThings())
     this.updateData(protoData)
     return protoData

@@ -40,6 +40,8 @@ export class CReviewClass {
   /** Number of the latest question about a review. */
   private asked = 0
   private rewardBox: RewardBox | null = null
+  /** The topic that it is of. */
+  private boxTopic = 0
 
   /** `takeStars` is told the child's new number of stars when a box was opened. */
   constructor(private readonly takeStars: (stars: number) => void) {}
@@ -87,13 +89,13 @@ export class CReviewClass {
 
   /** Asks for the box of a topic; `getRawedBox` has it then. */
   async reqExpDetRight(subjectId: number): Promise<RewardBox> {
-    const request = { proto: 'app/Adventure/rewardInfo', reqData: { textbook_id: subjectId } }
-    const { respData } = await logged(xs.reqProto<RewardInfo | null>(request))
-    if (!respData) {
+    const info = await askBox(subjectId)
+    if (!info) {
       onShowTips(FAILED)
       throw new Error('err')
     }
-    const box = (this.rewardBox = boxOf(respData))
+    const box = (this.rewardBox = boxOf(info))
+    this.boxTopic = subjectId
     EventNotice.instance().Emit(EVENT_EXPLORE_DETAIL_RIGHT)
     return box
   }
@@ -122,8 +124,9 @@ export class CReviewClass {
   /** Takes the stars out of a box. Tells whether they are the child's now. */
   async reqGetBao(id: number): Promise<boolean> {
     const request = { proto: 'app/adventure/getReward', reqData: { user_reward_id: id } }
+    const isTaken = async () => !this.getRatioBoo((await askBox(this.boxTopic))?.userReward?.status)
     try {
-      const answer = await claim(() => whileHere(xs.reqProto<{ currStar: number }>(request)))
+      const answer = await claim(() => whileHere(xs.reqProto<{ currStar: number }>(request)), isTaken)
       if (answer) this.takeStars(answer.respData.currStar)
       return true
     } catch {
@@ -146,6 +149,11 @@ interface ReviewEntry {
 }
 
 const FAILED = '出错了'
+
+async function askBox(textbook_id: number): Promise<RewardInfo | null> {
+  const request = { proto: 'app/Adventure/rewardInfo', reqData: { textbook_id } }
+  return (await logged(xs.reqProto<RewardInfo | null>(request))).respData
+}
 
 async function ask<T>(operation: string, reqData: Record<string, unknown>, isForceRequest = true): Promise<T | null> {
   const { respData } = await logged(terrok.reqProto<T>({ proto: `${PATH}/${operation}`, reqData, isForceRequest }))
