@@ -13,10 +13,13 @@ const LONGEST_WAIT = 16_000
 /** Ms after which a server that was only busy may take something. */
 const BUSY = 3000
 
-/** Asks the playground's server about the child who is signed in. A failure is logged, and its caller's business. */
-export async function askPark<T>(proto: string, reqData?: object): Promise<ParamRespProto<T>> {
+/**
+ * Asks the playground's server about the child who is signed in. A failure is logged, and its caller's business. Of what
+ * `isQuiet` the child doesn't even hear that the network is lost.
+ */
+export async function askPark<T>(proto: string, reqData?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> {
   try {
-    return await whileHere(xs.reqProto<T>({ proto, reqData: reqData as Record<string, unknown> }))
+    return await whileHere(xs.reqProto<T>({ proto, reqData: reqData as Record<string, unknown>, isQuiet }))
   } catch (error) {
     debug(error)
     throw error
@@ -135,9 +138,9 @@ export class LastAnswer<T> {
     private readonly server: typeof askPark = askPark,
   ) {}
 
-  async ask(body?: object): Promise<ParamRespProto<T>> {
+  async ask(body?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> {
     const turn = ++this.asked
-    const answer = await this.server<T>(this.path, body)
+    const answer = await this.server<T>(this.path, body, isQuiet)
     if (turn > this.answered) {
       this.answered = turn
       this.data = answer.respData

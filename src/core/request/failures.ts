@@ -27,6 +27,9 @@ export const failure: Failure = (sent, reply) => {
 export const quietFailure: Failure = (sent, reply) =>
   reply.code === E_RESP_CODE.COOKIE_OUTDATA ? tips('Cookie过期', reply) : otherFailure(sent, reply)
 
+/** For whatever is sent again in the background: nobody is told. */
+export const silentFailure: Failure = ({ url }, reply) => tips(textOf(reply, url), reply)
+
 /** The gateway's own words for the same. */
 export const gatewayFailure: Failure = (sent, reply) => {
   const { code, msg = '' } = reply
@@ -59,15 +62,17 @@ function otherFailure(sent: DirectRequest, reply: ServerReply): CSDKError {
     reply.msg = NO_NETWORK_TEXT
     tellChild(sent, reply, NO_NETWORK_TEXT)
   }
-  const { code, msg } = reply
   isBesides = true
   try {
-    terrok.sendMessageSyn({ messageName: message.EVENT_NETWORK_ERROR, data: msg })
+    terrok.sendMessageSyn({ messageName: message.EVENT_NETWORK_ERROR, data: reply.msg })
   } finally {
     isBesides = false
   }
-  return tips(`服务器返回错误数据, 错误代码: ${code}, 消息:${msg ?? ''}, url:${sent.url}`, reply)
+  return tips(textOf(reply, sent.url), reply)
 }
+
+const textOf = ({ code, msg = '' }: ServerReply, url: string) =>
+  `服务器返回错误数据, 错误代码: ${code}, 消息:${msg}, url:${url}`
 
 export function isLost({ code, msg }: ServerReply): boolean {
   return NO_NETWORK_CODES.includes(code) || !!msg?.includes('[500]') || (code === HOST_SILENT && !msg)

@@ -14,7 +14,7 @@ import { SENSOR } from '../analytics/sensor'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { debug, warn } from '../tools/log'
 import { formatPath, post, timedOut } from './direct'
-import { failure, isAnswer, markArrived } from './failures'
+import { failure, isAnswer, markArrived, silentFailure } from './failures'
 import { commonHeaders } from './headers'
 
 /** Version of the playground's API that this client speaks. */
@@ -25,6 +25,8 @@ const MOST_TRIES = 3
 export interface ParkRequest<T> extends ParamReqProto {
   /** Gets an answer that came when nobody waited any longer, if the request is one that is sent once. */
   late?(data: T): void
+  /** It goes in the background: neither the child nor the pages are told that it failed. */
+  isQuiet?: boolean
 }
 
 /**
@@ -80,7 +82,7 @@ export class ParkClient {
    * Settles with what came of the last try. Fails with the whole answer as the error's data, or without data when
    * nobody answered in time. What is refused after a try that nobody answered counts as arrived: see `hadArrived`.
    */
-  async reqProto<T = unknown>({ proto, reqData, late }: ParkRequest<T>): Promise<ParamRespProto<T>> {
+  async reqProto<T = unknown>({ proto, reqData, late, isQuiet }: ParkRequest<T>): Promise<ParamRespProto<T>> {
     const request = { proto, reqData }
     const path = formatPath(proto)
     const login = this.headers()
@@ -108,7 +110,7 @@ export class ParkClient {
       if (again) this.current = next
       if (!reply) SENSOR.RURIRE.游乐园接口网络超时({ agreement: this.mDomain + path, timestamp: began })
       if (again) continue
-      const error = reply ? failure(sent, reply) : timedOut(request)
+      const error = reply ? (isQuiet ? silentFailure : failure)(sent, reply) : timedOut(request)
       throw hadArrived ? markArrived(error) : error
     }
   }

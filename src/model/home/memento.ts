@@ -44,5 +44,17 @@ const UNPACKING = 'upgrade_unpacking'
 export const beginUnpacking = ({ upgradeRecordId }: UpgradeGift) => ofChild.disk.write(UNPACKING, upgradeRecordId)
 export const isUnpacking = async ({ upgradeRecordId }: UpgradeGift) =>
   (await ofChild.disk.read(UNPACKING)) === upgradeRecordId
-/** The child sees the book, or the service has said that there is none. */
-export const endUnpacking = () => ofChild.disk.forget(UNPACKING)
+/** The child sees the book, or there is none. */
+export function endUnpacking() {
+  for (const key of [UNPACKING, REFUSALS]) ofChild.disk.forget(key)
+}
+
+/** How often the service has refused the book. It may only be busy, but a gift without a book can't come for ever. */
+const REFUSALS = 'upgrade_refusals'
+const MOST_REFUSALS = 3
+
+export async function refuseUnpacking() {
+  const times = ((await ofChild.disk.read<number>(REFUSALS)) ?? 0) + 1
+  if (times < MOST_REFUSALS) ofChild.disk.write(REFUSALS, times)
+  else endUnpacking()
+}

@@ -1,7 +1,8 @@
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import { hadArrived } from '../../core/request/failures'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, claim, isRefused, listOf, tellWhy } from '../ask'
+import { askPark, isRefused, listOf, tellWhy } from '../ask'
+import { Result } from '../game/matches/Result'
 import { tellUnpaid } from '../pay'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
@@ -13,6 +14,8 @@ export class sudo_kinginfo {
   /** Whether the child has signed up, as far as is known. */
   mSoduKingIsSign = false
   private mActivityData: KingActivity | undefined
+  /** The play that was ended last, by all that is said of it. */
+  private end: { what: string; result: Result<ParamRespProto<{ credit: number }>> } | undefined
 
   constructor(private readonly store: CSudoInfo) {}
 
@@ -58,15 +61,20 @@ export class sudo_kinginfo {
   /** Starts a play of a stage, from 1; without one the server knows which. */
   reqKingPlay = (weekId?: number) => askOrTell<KingPlay>('play', { code: weekId ? gzSdCode[weekId - 1] : null })
 
-  /** Ends it, with nothing for each puzzle that wasn't solved. No answer comes back if it had ended before. */
+  /**
+   * Ends it, with nothing for each puzzle that wasn't solved. No answer comes back if it had ended before. Its page tells
+   * of a failure, too.
+   */
   reqKingPlayEnd = (playId: unknown, gameType: unknown, scoreResult: readonly (KingResult | null)[]) => {
-    const body = { play_id: playId, game_type: gameType, result: scoreResult }
-    // Its page tells of a failure, too.
-    return orTell(
-      claim(() => ask<{ credit: number }>('end', body)),
-      tellWhy,
-    )
+    const body = { play_id: playId, game_type: gameType, result: [...scoreResult] }
+    const what = JSON.stringify(body)
+    if (this.end?.what !== what)
+      this.end = { what, result: new Result((isQuiet) => ask<{ credit: number }>('end', body, isQuiet)) }
+    return orTell(this.end.result.send(), tellWhy)
   }
+
+  /** Sends the last end again in the background. Tells whether the server has taken it. */
+  endLater = async () => !!(await this.end?.result.sendLater())
 
   /** Brings the banks of all kinds, as far as they can be had. */
   async checkIsLoadConfig() {
@@ -80,8 +88,8 @@ export class sudo_kinginfo {
   }
 }
 
-const ask = <T>(path: string, body?: object): Promise<ParamRespProto<T>> =>
-  askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body })
+const ask = <T>(path: string, body?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> =>
+  askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body }, isQuiet)
 
 /** Asks, and tells the child why it failed. */
 const askOrTell = <T>(path: string, body?: object) => orTell(ask<T>(path, body))

@@ -10,7 +10,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { Node } from '../../engine/node'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
-import type { Memento, StageBook } from '../../model/home/memento'
+import { isUnpacking, type Memento, type StageBook } from '../../model/home/memento'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeEntry } from '../home/comp/HomeEntry'
@@ -109,14 +109,17 @@ test.each([
 
 test('a gift that cannot be unpacked says so, and the next pop-up has its turn', async () => {
   client.host.service[UNPACK] = { code: 400, msg: '还没有礼物哦' }
-  const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, {
-    data: { rewardId: 7, upgradeRecordId: 81, status: 1 },
-  })
-  await tap(page.img_gift)
-  expect([page.destroyed, next.mock.calls.length]).toEqual([true, 1])
-  expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: '还没有礼物哦' } })
-  // It isn't offered again and again.
-  expect([...client.host.disk.keys()]).toEqual([])
+  const gift = { rewardId: 7, upgradeRecordId: 81 }
+  const isOffered = []
+  for (let i = 1; i <= 3; i++) {
+    const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, { data: { ...gift, status: 1 } })
+    await tap(page.img_gift)
+    expect([page.destroyed, next.mock.calls.length]).toEqual([true, i])
+    expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: '还没有礼物哦' } })
+    isOffered.push(await isUnpacking(gift))
+  }
+  // The service may only be busy, but it isn't offered again and again.
+  expect([isOffered, client.host.disk.size]).toEqual([[true, true, false], 0])
 })
 
 test.each([

@@ -9,7 +9,7 @@ import { onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
 import { claim, isRefused, replyOf } from '../../model/ask'
 import { ProtoRequest, type UpgradeGift } from '../../model/course/ProtoRequest'
-import { beginUnpacking, endUnpacking, type StageBook } from '../../model/home/memento'
+import { beginUnpacking, refuseUnpacking, type StageBook } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_gift as layout } from '../../ui/upgrade/upgrade_gift'
@@ -37,7 +37,7 @@ export class upgrade_gift extends Page(layout) {
   }
 }
 
-/** Tells what to do once the present has gone. If nobody answers, it comes again with the next home. */
+/** Tells what to do once the present has gone. Without a book it comes again with the next home. */
 async function unpack(gift: UpgradeGift | undefined): Promise<() => void> {
   if (!gift) return goOn
   onShowLoading()
@@ -47,10 +47,10 @@ async function unpack(gift: UpgradeGift | undefined): Promise<() => void> {
   try {
     const book = await atMost(LONGEST_WAIT, claim(ask))
     if (isBook(book)) return () => COpenPage.openUpgradeBookPop(book, true)
-    if (book !== undefined) endUnpacking()
+    if (book !== undefined) refuseUnpacking()
     return fail
   } catch (error) {
-    if (isRefused(error)) endUnpacking()
+    if (isRefused(error)) refuseUnpacking()
     return () => fail(error)
   }
 }

@@ -1,4 +1,3 @@
-import { clock } from '../../../clock/clock'
 import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { EVENT_END_SUDO_PK, EVENT_UPDATE_TICKETS_NUMBER, PK_SELT_YES } from '../../../common/playground/game_events'
 import {
@@ -22,10 +21,10 @@ import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
 import { askPark, claim, isRefused, LastAnswer, loading, replyOf } from '../../ask'
 import { tellUnpaid } from '../../pay'
-import { whileHere } from '../../while_here'
 import { buy } from '../buy'
 import type { Play, Wallet } from '../Wallet'
 import { getGameMold, getGameStage } from './names'
+import { Result } from './Result'
 import { askForRefund } from './refund'
 
 const { TICKETS } = E_RES_TYPE
@@ -33,8 +32,6 @@ const { TICKETS } = E_RES_TYPE
 const STARS_A_TICKET = 10
 /** Ms for which the child waits at the end of a match. */
 const LONGEST_END = 10_000
-/** Ms before each further try to report a match of which the server hasn't heard. */
-const REPORT_AGAIN = [10_000, 30_000, 60_000]
 
 /** What the server answers when a match begins. */
 export type PlayStart = PlayRecord & Play
@@ -72,6 +69,8 @@ export class Matches {
   private mNowPlayerId: number | string | undefined
   private watchStart: PlayStart | undefined
   private readonly watchEnd = new LastAnswer('app/gameObserve/end')
+  /** The play of which the server was told last. */
+  private watchEnded: WatchEnd['play_id'] | undefined
 
   constructor(protected readonly wallet: Wallet) {}
 
@@ -139,11 +138,11 @@ export class Matches {
     const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
     const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
     const body = { play_id: this.mNowPlayerId, result }
-    const end = () => askPark<{ credit: number }>(path, body)
-    const ending = claim(end)
+    const report = new Result((isQuiet) => askPark<{ credit: number }>(path, body, isQuiet))
+    const ending = report.send(hasLeft)
     if (hasLeft) return ending
     ending.catch((error) => {
-      if (!isRefused(error)) endLater(end)
+      if (!isRefused(error)) report.sendLater()
     })
     const hasResult = !!(times?.length || right_count)
     const bus = EventNotice.instance()
@@ -176,7 +175,12 @@ export class Matches {
   }
   getWatchGameData = () => this.watchStart
 
-  reqWatchGameEnd = (end: WatchEnd) => orHideLoading(claim(() => this.watchEnd.ask(end)))
+  /** Sent again, its failure is no news for the child. */
+  reqWatchGameEnd = (end: WatchEnd) => {
+    const isAgain = end.play_id === this.watchEnded
+    this.watchEnded = end.play_id
+    return orHideLoading(claim(() => this.watchEnd.ask(end, isAgain)))
+  }
   getWatchGameEndData = () => this.watchEnd.data
 
   /** The watch game that was begun last and never closed; fails if there is none. */
@@ -192,15 +196,6 @@ export class Matches {
   /** Asks whether a match's ticket may be used again; fails if not. The hub's own shows the loading animation. */
   reqPkPicketIsReturn(kind: RefundKind, record: PlayRecord) {
     return askForRefund(kind, record)
-  }
-}
-
-/** Until the server has answered, or the child has left. */
-async function endLater(end: () => Promise<unknown>) {
-  for (const pause of REPORT_AGAIN) {
-    await whileHere(new Promise<void>((resolve) => clock.once(pause, {}, () => resolve())))
-    const isHeard = await end().then(() => true, isRefused)
-    if (isHeard) return
   }
 }
 

@@ -21,7 +21,7 @@ import { onShowTips } from '../../../../core/tools/overlays'
 import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
-import { loading } from '../../../../model/ask'
+import { isRefused, loading } from '../../../../model/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
@@ -62,6 +62,7 @@ export class king_game_control extends Page(layout) {
   private readonly time = new GameClock(this)
   /** When the present board came, on the clock's own time. */
   private came = 0
+  /** The server is told of the play's end, or knows it. */
   private isEnding = false
   private failures = 0
 
@@ -200,16 +201,16 @@ export class king_game_control extends Page(layout) {
     this.isEnding = true
     sound.stopEffects()
     const { gamePlayId, gamePlayType } = this.play
-    const end = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
-    const hasEnded = await loading(end).then(
-      () => true,
-      () => false,
-    )
-    this.isEnding = false
+    let answer: { respData: { credit: number } } | undefined
+    try {
+      const end = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
+      answer = await loading(end)
+    } catch (error) {
+      this.isEnding = false
+      return this.destroyed ? undefined : this.notEnded(error)
+    }
     if (this.destroyed) return
-    if (!hasEnded) return this.notEnded()
     // Nobody knows the points if only the answer got lost.
-    const answer = await end
     const score = answer && (Number(answer.respData?.credit) || 0)
     const { solved } = this
     const time = Math.floor(solved.reduce((sum, one) => sum + one.time, 0))
@@ -217,10 +218,16 @@ export class king_game_control extends Page(layout) {
     if (!hasResult || !(await openGamePage('king_set_score', { score, cross: solved.length, time }))) this.closeGame2()
   }
 
-  /** The way back asks again. */
-  private notEnded() {
+  /**
+   * The way back asks again. If the server couldn't be reached, so does the background, unless the child may still play
+   * on: its result comes as soon as the server has taken it.
+   */
+  private async notEnded(error: unknown) {
     onShowTips('结算失败，稍后再试吧')
-    if (++this.failures >= TRIES) this.closeGame2()
+    const isLeaving = ++this.failures >= TRIES
+    if (isLeaving) this.closeGame2()
+    if (isRefused(error) || !(isLeaving || this.isOver)) return
+    if ((await CGameInfo.instance().getSudoKingProto.endLater()) && !this.destroyed) this.openSelFun()
   }
 
   private hideAllImg() {

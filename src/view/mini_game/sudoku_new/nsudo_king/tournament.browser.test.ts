@@ -64,13 +64,15 @@ beforeEach(async () => {
     asked.push([path, reqData])
     const data = service[path]
     if (data instanceof Error) throw data
-    if (typeof data === 'number') throw new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code: data, msg: '' })
+    if (typeof data === 'number') throw refused(data)
     return structuredClone({ respData: data, protoData: { code: 200, data, page: { total: 150 } } }) as never
   })
 })
 afterEach(() => {
   vi.restoreAllMocks()
 })
+
+const refused = (code: number) => new CSDKError('', E_SDK_ERROR_TYPE.TIPS, { code, msg: '' })
 
 /** A child who takes lessons, or doesn't. */
 function signIn(payStatus: number) {
@@ -262,7 +264,7 @@ test('a play counts what was solved, with the seconds, and shows its result', as
 test.each([
   ['without a solved puzzle, there is no result', 0, [], undefined],
   ['after a solved one, there is', 1, [{ score: 12.3, cross: 1, time: 5 }], undefined],
-  ['also if only its answer got lost', 1, [{ score: undefined, cross: 1, time: 5 }], markArrived(new Error())],
+  ['also if only its answer got lost', 1, [{ score: undefined, cross: 1, time: 5 }], markArrived(refused(30_113))],
 ])('leaving ends the play on the server; %s', async (_, solved, result, failure) => {
   if (failure) service.end = failure
   await startPlay()
@@ -270,6 +272,7 @@ test.each([
   for (let i = 0; i < solved; i++) solve()
   emit(EVENT_CLOSE_TWO_PK)
   await pass()
+  await pass(3000)
   expect([(bodies('end')[0].result as []).length, opened('king_set_score'), !client.find('king_game_control')]).toEqual(
     [solved, result, !solved],
   )
@@ -284,6 +287,27 @@ test('who wants to leave can do so in the end, although the service never answer
     expect(!!client.find('king_game_control')).toBe(stays)
   }
   expect([page.destroyed, tip()]).toEqual([true, '结算失败，稍后再试吧'])
+  // Its result goes on trying, alone.
+  const tries = bodies('end').length
+  service.end = { credit: 5 }
+  await pass(10_000)
+  await pass(100_000)
+  expect(bodies('end').length).toBe(tries + 1)
+})
+
+test('the result of a whole play comes as soon as a busy server has taken it', async () => {
+  service.end = 500
+  await startPlay()
+  for (let i = 0; i < 10; i++) emit(EVENT_SUDO_CROSS, true)
+  await pass()
+  expect([tip(), opened('king_set_score')]).toEqual(['结算失败，稍后再试吧', []])
+  // The way back asks, too.
+  emit(EVENT_CLOSE_TWO_PK)
+  await pass()
+  service.end = { credit: 5 }
+  await pass(10_000)
+  await pass(100_000)
+  expect(opened('king_set_score')).toEqual([{ score: 5, cross: 0, time: 0 }])
 })
 
 // Rankings and points

@@ -1,0 +1,44 @@
+import { clock } from '../../../clock/clock'
+import { claim, isRefused } from '../../ask'
+import { whileHere } from '../../while_here'
+
+/** Ms before each further try to report a result of which the server hasn't heard. */
+const AGAIN = [10_000, 30_000, 60_000]
+
+/** What came of a match or a play, for the server: it is on its way once at a time, whoever sends it. */
+export class Result<Answer> {
+  private sending: Promise<Answer | undefined> | undefined
+  private waiting: Promise<boolean> | undefined
+
+  /** `report` sends it. If it `isQuiet`, nobody is told that it failed. */
+  constructor(private readonly report: (isQuiet: boolean) => Promise<Answer>) {}
+
+  /** Gives what the server says of it; nothing if it had heard of it before, and only its answer got lost. */
+  send(isQuiet = false): Promise<Answer | undefined> {
+    this.sending ??= claim(() => this.report(isQuiet)).catch((error) => {
+      this.sending = undefined
+      throw error
+    })
+    return this.sending
+  }
+
+  /** Sends it again in the background. Tells whether the server has taken it. */
+  sendLater(): Promise<boolean> {
+    this.waiting ??= this.sendUntilHeard().finally(() => (this.waiting = undefined))
+    return this.waiting
+  }
+
+  /** Until the server has answered, or the child has left. */
+  private async sendUntilHeard(): Promise<boolean> {
+    for (const pause of AGAIN) {
+      await whileHere(new Promise<void>((resolve) => clock.once(pause, {}, () => resolve())))
+      try {
+        await this.send(true)
+        return true
+      } catch (error) {
+        if (isRefused(error)) return false
+      }
+    }
+    return false
+  }
+}
