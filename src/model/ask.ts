@@ -68,14 +68,15 @@ async function sendWhenFree<T>(send: () => Promise<T>): Promise<T | undefined> {
  */
 export async function isDone(asking: Promise<unknown>, look: () => Promise<boolean>): Promise<boolean> {
   const done = asking.then(() => true)
+  const see = () => atMost(LONGEST_WAIT, look()).catch(debug)
   try {
     if (await atMost(LONGEST_WAIT, done)) return true
   } catch (error) {
-    const isThere = await look().catch(debug)
+    const isThere = await see()
     if (isThere === false) throw error
     return !!isThere
   }
-  return !!(await look().catch(debug))
+  return !!(await see())
 }
 
 /** Asks the students' server in the same way, and never takes an answer that was kept. */

@@ -7,8 +7,8 @@ import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { claim } from '../ask'
-import { whileHere } from '../while_here'
+import { askPark, isRefused } from '../ask'
+import { Report } from '../Report'
 import { boxOf, countStars, type Prize, type RewardBox, type RewardInfo } from './reward_box'
 
 const PATH = 'api_index.php/index/review'
@@ -121,16 +121,26 @@ export class CReviewClass {
     log('评价成功++++++++++++++++++++++++++++++++')
   }
 
-  /** Takes the stars out of a box. Tells whether they are the child's now. */
+  /**
+   * Takes the stars out of a box. Tells whether they are the child's now; a server that can't be reached is asked again
+   * later.
+   */
   async reqGetBao(id: number): Promise<boolean> {
-    const request = { proto: 'app/adventure/getReward', reqData: { user_reward_id: id } }
-    const isTaken = async () => !this.getRatioBoo((await askBox(this.boxTopic))?.userReward?.status)
-    try {
-      const answer = await claim(() => whileHere(xs.reqProto<{ currStar: number }>(request)), isTaken)
+    const topic = this.boxTopic
+    const taking = new Report(
+      (isQuiet) => askPark<{ currStar: number }>('app/adventure/getReward', { user_reward_id: id }, isQuiet),
+      async () => !this.getRatioBoo((await askBox(topic))?.userReward?.status),
+    )
+    const take = async () => {
+      const answer = await taking.send()
       if (answer) this.takeStars(answer.respData.currStar)
+    }
+    try {
+      await take()
       return true
-    } catch {
+    } catch (reason) {
       log('日记宝箱奖励领取失败')
+      if (!isRefused(reason)) taking.sendLater().then((isTaken) => (isTaken ? take() : undefined))
       return false
     }
   }

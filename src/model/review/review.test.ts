@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
 import { EVENT_EXPLORE_DETAIL } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { terrok } from '../../terrok/terrok'
@@ -64,5 +65,11 @@ test('the stars of a box are counted only when they were taken', async () => {
     taken.push(await review.reqGetBao(1))
   }
   expect(taken).toEqual([true, false])
-  expect(takeStars.mock.calls).toEqual([[99]])
+  // A lost line is there again after a while.
+  host.service['/app/adventure/getReward'] = undefined
+  expect(await review.reqGetBao(1)).toBe(false)
+  host.service['/app/adventure/getReward'] = { currStar: 129 }
+  clock.advance(10_000)
+  await settle()
+  expect(takeStars.mock.calls).toEqual([[99], [129]])
 })

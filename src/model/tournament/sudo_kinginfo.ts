@@ -2,8 +2,8 @@ import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../commo
 import { hadArrived } from '../../core/request/failures'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, isRefused, listOf, tellWhy } from '../ask'
-import { Result } from '../game/matches/Result'
 import { tellUnpaid } from '../pay'
+import { Report } from '../Report'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
 import { boardOf } from './boards'
@@ -15,7 +15,7 @@ export class sudo_kinginfo {
   mSoduKingIsSign = false
   private mActivityData: KingActivity | undefined
   /** The play that was ended last, by all that is said of it. */
-  private end: { what: string; result: Result<ParamRespProto<{ credit: number }>> } | undefined
+  private end: { what: string; report: Report<ParamRespProto<{ credit: number }>> } | undefined
 
   constructor(private readonly store: CSudoInfo) {}
 
@@ -69,12 +69,12 @@ export class sudo_kinginfo {
     const body = { play_id: playId, game_type: gameType, result: [...scoreResult] }
     const what = JSON.stringify(body)
     if (this.end?.what !== what)
-      this.end = { what, result: new Result((isQuiet) => ask<{ credit: number }>('end', body, isQuiet)) }
-    return orTell(this.end.result.send(), tellWhy)
+      this.end = { what, report: new Report((isQuiet) => ask<{ credit: number }>('end', body, isQuiet)) }
+    return orTell(this.end.report.send(), tellWhy)
   }
 
   /** Sends the last end again in the background. Tells whether the server has taken it. */
-  endLater = async () => !!(await this.end?.result.sendLater())
+  endLater = async () => !!(await this.end?.report.sendLater())
 
   /** Brings the banks of all kinds, as far as they can be had. */
   async checkIsLoadConfig() {

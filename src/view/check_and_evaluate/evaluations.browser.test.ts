@@ -157,12 +157,12 @@ test('a review shows its stars, time and answers, at the same places when it is 
   expect([begun(), client.asked.some(({ page }) => page === 'tips_view')]).toEqual([[], true])
 })
 
-test('the stars of a first review are asked for once more if an answer got lost', async () => {
+test('the stars of a first review show at once, however long it takes to get them', async () => {
   const { viClass } = CGameInfo.instance()
   vi.spyOn(viClass, 'reqExpDetRight').mockResolvedValue({ id: 5, isAward: true, klsXing: 30 } as never)
-  const claim = vi.spyOn(viClass, 'reqGetBao').mockResolvedValueOnce(false).mockResolvedValueOnce(true)
+  const claim = vi.spyOn(viClass, 'reqGetBao').mockReturnValue(new Promise(() => {}))
   const page = await client.open<first_end>('first_end', E_UI_TYPE.GUIDE, { param: { subId: 7, logId: 8 } })
   await settle()
-  expect([claim.mock.calls, page.starFont.text]).toEqual([[[5], [5]], 'x30'])
+  expect([claim.mock.calls, page.starFont.text]).toEqual([[[5]], 'x30'])
   vi.restoreAllMocks()
 })

@@ -65,9 +65,8 @@ export class first_end extends Page(layout) {
     const { viClass } = CGameInfo.instance()
     const box = await viClass.reqExpDetRight(subjectId).catch(() => undefined)
     if (!box || this.destroyed) return
-    // A lost answer may have paid already: the service pays a box once, so asking again does no harm.
-    if (box.isAward && box.id > 0 && !(await viClass.reqGetBao(box.id))) await viClass.reqGetBao(box.id)
-    if (this.destroyed) return
+    // Nobody waits for it: what got lost is sent again.
+    if (box.isAward && box.id > 0) viClass.reqGetBao(box.id)
     this.starFont.text = `x${box.klsXing}`
     clock.once(300, this, this.jump)
     this.twinkle(0)

@@ -115,9 +115,11 @@ test('a gift that cannot be unpacked says so, and the next pop-up has its turn',
     const page = await client.open<upgrade_gift>('upgrade_gift', E_UI_TYPE.STATIC_TOP, { data: { ...gift, status: 1 } })
     await tap(page.img_gift)
     expect([page.destroyed, next.mock.calls.length]).toEqual([true, i])
-    expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: '还没有礼物哦' } })
     isOffered.push(await isUnpacking(gift))
+    await rest()
   }
+  const tip = client.asked.find(({ page }) => page === 'tips_view')
+  expect(tip).toMatchObject({ params: { str: '还没有礼物哦' } })
   // The service may only be busy, but it isn't offered again and again.
   expect([isOffered, client.host.disk.size]).toEqual([[true, true, false], 0])
 })

@@ -21,10 +21,10 @@ import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
 import { askPark, claim, isRefused, LastAnswer, loading, replyOf } from '../../ask'
 import { tellUnpaid } from '../../pay'
+import { Report } from '../../Report'
 import { buy } from '../buy'
 import type { Play, Wallet } from '../Wallet'
 import { getGameMold, getGameStage } from './names'
-import { Result } from './Result'
 import { askForRefund } from './refund'
 
 const { TICKETS } = E_RES_TYPE
@@ -138,7 +138,7 @@ export class Matches {
     const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
     const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
     const body = { play_id: this.mNowPlayerId, result }
-    const report = new Result((isQuiet) => askPark<{ credit: number }>(path, body, isQuiet))
+    const report = new Report((isQuiet) => askPark<{ credit: number }>(path, body, isQuiet))
     const ending = report.send(hasLeft)
     if (hasLeft) return ending
     ending.catch((error) => {

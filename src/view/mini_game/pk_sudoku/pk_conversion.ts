@@ -45,7 +45,8 @@ export class pk_conversion extends Page(layout) {
   }
 
   private async conversion(close: () => void) {
-    this.btnOne.mouseEnabled = this.bg.mouseEnabled = false
+    this.btnOne.disabled = true
+    this.bg.mouseEnabled = false
     const hub = CGameInfo.instance()
     try {
       await hub.pk.reqOrderItemFromStar(1)

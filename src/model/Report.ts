@@ -1,21 +1,24 @@
-import { clock } from '../../../clock/clock'
-import { claim, isRefused } from '../../ask'
-import { whileHere } from '../../while_here'
+import { clock } from '../clock/clock'
+import { claim, isRefused } from './ask'
+import { whileHere } from './while_here'
 
-/** Ms before each further try to report a result of which the server hasn't heard. */
+/** Ms before each further try to tell a server that hasn't heard. */
 const AGAIN = [10_000, 30_000, 60_000]
 
-/** What came of a match or a play, for the server: it is on its way once at a time, whoever sends it. */
-export class Result<Answer> {
+/** What the server must hear, such as the end of a match: it is on its way once at a time, whoever sends it. */
+export class Report<Answer> {
   private sending: Promise<Answer | undefined> | undefined
   private waiting: Promise<boolean> | undefined
 
-  /** `report` sends it. If it `isQuiet`, nobody is told that it failed. */
-  constructor(private readonly report: (isQuiet: boolean) => Promise<Answer>) {}
+  /** `post` sends it. If it `isQuiet`, nobody is told that it failed. `isDone` is as for `claim`. */
+  constructor(
+    private readonly post: (isQuiet: boolean) => Promise<Answer>,
+    private readonly isDone?: () => Promise<boolean>,
+  ) {}
 
   /** Gives what the server says of it; nothing if it had heard of it before, and only its answer got lost. */
   send(isQuiet = false): Promise<Answer | undefined> {
-    this.sending ??= claim(() => this.report(isQuiet)).catch((error) => {
+    this.sending ??= claim(() => this.post(isQuiet), this.isDone).catch((error) => {
       this.sending = undefined
       throw error
     })
