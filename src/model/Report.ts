@@ -1,4 +1,4 @@
-import { clock } from '../clock/clock'
+import { pause } from '../core/tools/at_most'
 import { claim, isRefused } from './ask'
 import { whileHere } from './while_here'
 
@@ -33,8 +33,8 @@ export class Report<Answer> {
 
   /** Until the server has answered, or the child has left. */
   private async sendUntilHeard(): Promise<boolean> {
-    for (const pause of AGAIN) {
-      await whileHere(new Promise<void>((resolve) => clock.once(pause, {}, () => resolve())))
+    for (const ms of AGAIN) {
+      await whileHere(pause(ms))
       try {
         await this.send(true)
         return true

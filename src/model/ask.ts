@@ -1,7 +1,6 @@
-import { clock } from '../clock/clock'
 import { hadArrived, isAnswer, isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
 import { xs } from '../core/request/xs'
-import { atMost } from '../core/tools/at_most'
+import { atMost, pause } from '../core/tools/at_most'
 import { debug } from '../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../terrok/request/envelope'
@@ -53,7 +52,7 @@ export async function claim<T>(
 
 /** A server that refuses once more has done it. */
 async function sendWhenFree<T>(send: () => Promise<T>): Promise<T | undefined> {
-  await new Promise<void>((resolve) => clock.once(BUSY, {}, () => resolve()))
+  await pause(BUSY)
   try {
     return await send()
   } catch (error) {

@@ -2,7 +2,7 @@ import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
-import { atMost } from '../core/tools/at_most'
+import { atMost, pause } from '../core/tools/at_most'
 import { isLoading, onShowTips } from '../core/tools/overlays'
 import { isRefused, loading, replyOf } from './ask'
 import { whileSignedIn, whileStill } from './while_here'
@@ -135,7 +135,7 @@ class Till<Order> {
   private async seeArrive(earlier: Unconfirmed<Order>): Promise<boolean> {
     const end = clock.now() + LONGEST_SEND
     while (clock.now() <= end) {
-      await new Promise<void>((resolve) => clock.once(PAUSE, {}, () => resolve()))
+      await pause(PAUSE)
       const isLast = !mayArrive(earlier)
       const has = await this.look().catch(() => undefined)
       if (has !== undefined && has > earlier.before) return true

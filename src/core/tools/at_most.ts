@@ -6,3 +6,5 @@ export async function atMost<T>(ms: number, work: T): Promise<Awaited<T> | undef
   const end = new Promise<undefined>((resolve) => clock.once(ms, wait, () => resolve(undefined)))
   return Promise.race([work, end]).finally(() => clock.clearAll(wait))
 }
+
+export const pause = (ms: number) => new Promise<void>((resolve) => clock.once(ms, {}, () => resolve()))

@@ -40,7 +40,9 @@ interface Start {
   leave?: () => unknown
 }
 
+/** Where a box lies on the way. */
 interface BoxPlace<L> {
+  /** Asks the server for its map. */
   map: object
   isBefore(level: L): boolean
 }
@@ -131,10 +133,7 @@ export abstract class Exercise<M extends object, L extends Level> {
     for (const [key, asked] of this.unseen) if (asked === box) this.unseen.delete(key)
   }
 
-  /**
-   * Opens a box, or tells again what was in it: a child that left too early finds it there at its next tap. `place` is
-   * where it lies: what asks for its map, and the level before it.
-   */
+  /** Opens a box, or tells again what was in it: a child that left too early finds it there at its next tap. */
   protected askReward(body: object, place: BoxPlace<L>): Promise<ParamRespProto<Rewards | null> | undefined> {
     const key = JSON.stringify(body)
     const known = this.unseen.get(key)
@@ -147,10 +146,12 @@ export abstract class Exercise<M extends object, L extends Level> {
     asking.catch(() => this.unseen.delete(key))
     return asking
   }
+
   private async isOpened({ map, isBefore }: BoxPlace<L>): Promise<boolean> {
     const { respData } = await askPark<M | null>(this.places.map, map)
     return this.levelsOf(respData).some((level) => isBefore(level) && level.rewardStatus === BOX.OPENED)
   }
+
   protected askPlay(body: object) {
     return this.play.ask(body)
   }

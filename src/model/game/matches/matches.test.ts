@@ -132,7 +132,7 @@ const refusal = { code: 14301, msg: '这场挑战已经结束啦' }
 
 test.each<[string, unknown[], unknown[], number]>([
   ['a refusal', [refusal], [PK_SELT_YES, false], 1],
-  ['a refusal, as it had arrived before', [undefined, refusal], [EVENT_END_SUDO_PK], 0],
+  ['a refusal, as it had arrived before', [undefined, refusal, refusal], [EVENT_END_SUDO_PK], 0],
   ['no answer', [], [EVENT_END_SUDO_PK], 1],
   ['no answer yet', [new Promise(() => {})], [EVENT_END_SUDO_PK], 0],
 ])(
