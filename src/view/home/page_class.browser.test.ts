@@ -15,6 +15,7 @@ import { UIHelper } from '../../model/lesson/UIHelper'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
+import type { card_audition_home } from './card/card_audition_home'
 import type { card_course_math } from './card/card_course_math'
 import type { card_review } from './card/card_review'
 import type { card_stage_eval } from './card/card_stage_eval'
@@ -160,6 +161,34 @@ test('the strip leaves out what this child does not see, and brings the marked c
   ])
   const { x } = cards[3].toStage(360, 0)
   expect(x).toBe(960)
+})
+
+test('a finger scrolls the strip from every card, gap and button, and presses nothing; a tap still does', async () => {
+  const cards = show([
+    { cardType: KIND.GUID, cardData: { msg: '你好' } },
+    { cardType: KIND.AUDITION, cardData: { reserveStatus: 0, courseContentId: 51 } },
+    { cardType: KIND.GRADE_EVAL, cardData: { status: 0 } },
+    { cardType: KIND.ENTER_TASK, cardData: {} },
+    { cardType: KIND.ENTER_TRAIN, cardData: {} },
+  ])
+  const { scroll } = page.panel_list
+  const { btnGo } = cards[1] as card_audition_home
+  const besides = cards.map((card) => card.toStage(-20, 300))
+  for (const from of [...cards, ...besides, btnGo]) {
+    // Wherever it lies, it is brought to where a finger can reach it.
+    const { x } = 'toStage' in from ? from.toStage(from.width / 2, 0) : from
+    scroll.value = Math.max(0, x - 1500)
+    const [before, y] = [scroll.value, 'toStage' in from ? from.toStage(0, from.height / 2).y : from.y]
+    finger.swipe({ x: x - before, y }, { x: x - before - 200, y })
+    expect(scroll.value).toBeGreaterThan(before + 100)
+    clock.advance(3 * SECOND)
+    scroll.value = 0
+  }
+  const opened = () => client.asked.map((asked) => asked.page).filter((name) => name !== 'layer_translate_bg')
+  expect(opened()).toEqual([])
+  finger.tap(btnGo)
+  await settle()
+  expect(opened()).toEqual(['course_new_intro'])
 })
 
 test('the same cards again stay where the child has them; other cards and another tab leave nothing behind', () => {

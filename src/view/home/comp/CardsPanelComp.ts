@@ -14,6 +14,7 @@ import { HomeData } from '../../../model/home/HomeData'
 import type { HomeCard } from '../../../model/home/home_records'
 import { CardManger } from '../card/parts/CardManger'
 import { filterCards } from './card_filter'
+import { gapOf } from './strip_gap'
 
 const { GUID, GUID_PRE } = E_HOME_CARD_TYPE
 /** Ms in which cards may be built in one tick; one card always is. */
@@ -31,6 +32,8 @@ export class CardsPanelComp extends Component {
   /** The entries as they came, to tell whether a later list says anything new. */
   private told = ''
   private next = 0
+  /** Before, between and behind cards. */
+  private gap = 0
   private readonly cards: Node[] = []
   private centerCard: Node | undefined
   private emptyCard: Node | undefined
@@ -50,6 +53,7 @@ export class CardsPanelComp extends Component {
     this.clearCardList()
     this.entries = entries
     this.told = told
+    this.gap = this.chooseGap()
     clock.loopTicks(1, this, this.build)
   }
 
@@ -96,6 +100,12 @@ export class CardsPanelComp extends Component {
     this.tellDone()
   }
 
+  private chooseGap(): number {
+    const shown = this.entries.filter((entry) => CardManger.widthOf(entry))
+    const centre = isLed(shown) ? 0 : shown.findLastIndex(({ isCenter }) => isCenter)
+    return gapOf(shown.map(CardManger.widthOf), this.owner.width, spacing(), Math.max(0, centre))
+  }
+
   private createCard(entry: HomeCard) {
     const card = builtIn(this.owner, () => CardManger.createCard(entry))
     if (!card) {
@@ -105,10 +115,10 @@ export class CardsPanelComp extends Component {
       return
     }
     const last = this.cards.at(-1)
-    card.x = (last ? last.x + last.width : 0) + spacing()
+    card.x = (last ? last.x + last.width : 0) + this.gap
     card.centerY = 0
-    // A finger scrolls the strip wherever it touches a card.
-    card.mouseThrough = false
+    // A finger scrolls the strip wherever it touches a card, or the gap before it.
+    card.touchAreas = [{ x: -this.gap, y: 0, width: this.gap + card.width, height: card.height }]
     if (entry.isCenter) this.centerCard = card
     this.cards.push(card)
     this.owner.addChild(card)
@@ -134,15 +144,15 @@ export class CardsPanelComp extends Component {
     const last = this.cards.at(-1)
     if (!last) return
     // The last card keeps its distance from the edge, too.
-    scroll.max = Math.max(0, last.x + last.width + spacing() - width)
-    if (this.entries.some(({ cardType }) => cardType === GUID || cardType === GUID_PRE)) {
+    scroll.max = Math.max(0, last.x + last.width + this.gap - width)
+    if (isLed(this.entries)) {
       EventNotice.instance().Emit(HomeConst.EVENT_HOME_PANEL_MOVE_STOP)
       return
     }
     const { centerCard } = this
     if (!centerCard || centerCard === this.cards[0]) return
     clock.once(PAUSE, this, () => {
-      const { max, target } = placesOf(centerCard, last, width)
+      const { max, target } = placesOf(centerCard, last, width, this.gap)
       scroll.max = Math.max(scroll.max, max)
       tween(scroll, { value: target }, MOVE, { ease: quadOut })
     })
@@ -153,14 +163,18 @@ export class CardsPanelComp extends Component {
   }
 }
 
-/** Before, between and behind cards. */
+/** Whether the mascot leads the child, from the strip's beginning on. */
+const isLed = (entries: readonly HomeCard[]) =>
+  entries.some(({ cardType }) => cardType === GUID || cardType === GUID_PRE)
+
+/** The usual gap. */
 const spacing = () => (HomeData.instance().isIpad ? 104 : 88)
 
 /** Where the strip stands with a card in its middle, and how far it then goes. */
-function placesOf(card: Node, last: Node, width: number): { max: number; target: number } {
+function placesOf(card: Node, last: Node, width: number, gap: number): { max: number; target: number } {
   const { isIpad, isIponeX } = HomeData.instance()
   const middle = (width - card.width) / 2
-  if (isIpad) return { max: last.x - (last.width / 2 - spacing()), target: card.x - middle }
+  if (isIpad) return { max: last.x - (last.width / 2 - gap), target: card.x - middle }
   const lastInMiddle = last.x - (width - last.width) / 2
   const max = isIponeX || card === last ? lastInMiddle : last.x - width / 2
   return { max, target: card.x - middle }

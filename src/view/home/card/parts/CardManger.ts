@@ -1,9 +1,10 @@
 import { type CARD_NULL, E_HOME_CARD_TYPE } from '../../../../common/lessons/home_cards'
 import { E_SUBJECT_TYPE } from '../../../../common/lessons/subjects'
+import type { Layout } from '../../../../core/layout/layout'
 import { error } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
 import type { HomeCard, Lesson } from '../../../../model/home/home_records'
-import { asHome } from '../../as_home'
+import { asHome, homeVariant } from '../../as_home'
 import { card_audition_home } from '../card_audition_home'
 import { card_course_art } from '../card_course_art'
 import { card_course_cn } from '../card_course_cn'
@@ -19,12 +20,13 @@ import { card_stage_eval } from '../card_stage_eval'
 
 /** A card of the class tab. It is given its data once, when it stands. */
 export type UICard = Node & { initData(card: HomeCard<never>): void }
+type CardClass = (new () => UICard) & { readonly layout: Layout }
 
 const { GUID, GUID_PRE, GUID_AUDITION, AUDITION, ENTER_TASK, ENTER_TRAIN } = E_HOME_CARD_TYPE
 const { GRADE_EVAL, STAGE_EVAL, REVIEW_MATH, REVIEW_CN, COURSE } = E_HOME_CARD_TYPE
 const { CHINESE, CHINESE_AB, ART } = E_SUBJECT_TYPE
 
-const KINDS: { [kind: number]: new () => UICard } = {
+const KINDS: { [kind: number]: CardClass } = {
   [GUID]: card_guide,
   [GUID_PRE]: card_guide,
   [GUID_AUDITION]: card_guide,
@@ -39,20 +41,29 @@ const KINDS: { [kind: number]: new () => UICard } = {
 }
 
 /** Subjects whose lessons have cards of their own. */
-const LESSONS: { [subject: number]: new () => UICard } = {
+const LESSONS: { [subject: number]: CardClass } = {
   [CHINESE]: card_course_cn,
   [CHINESE_AB]: card_course_cn,
   [ART]: card_course_art,
 }
 
+function kindOf({ cardType, cardData }: HomeCard): CardClass | undefined {
+  const { subject } = (cardData ?? {}) as Partial<Lesson>
+  return (cardType === COURSE && LESSONS[subject!]) || KINDS[cardType]
+}
+
 /** Builds the cards, in the home's own layout. */
 export class CardManger {
   /** A new card for a record; none if its kind has no card. */
-  static createCard({ cardType, cardData }: HomeCard): UICard | undefined {
-    const { subject } = (cardData ?? {}) as Partial<Lesson>
-    const Kind = (cardType === COURSE && LESSONS[subject!]) || KINDS[cardType]
-    if (!Kind) return void error(`该类型卡片未配置，卡片类型${cardType}`)
+  static createCard(card: HomeCard): UICard | undefined {
+    const Kind = kindOf(card)
+    if (!Kind) return void error(`该类型卡片未配置，卡片类型${card.cardType}`)
     return asHome(() => new Kind())
+  }
+
+  /** How wide a record's card will be; 0 if it gets none. */
+  static widthOf(card: HomeCard): number {
+    return Number(kindOf(card)?.layout.tree(homeVariant()).props.width ?? 0)
   }
 
   /** Stands in for the cards of an empty tab. */
