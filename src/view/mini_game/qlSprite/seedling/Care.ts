@@ -41,9 +41,18 @@ interface Told {
   report(eventKey: EventKey, more: object): void
 }
 
-/** What a child's finger does for the seedling: one thing at a time. */
+/** The button of a need that waits stands higher by so much. */
+const STEP = 30
+
+/** What a child's finger does for the seedling: one thing at a time, the others wait their turn. */
 export class Care {
   private mEnd = true
+  /** Nothing but words is under way: who wants to help on needn't hear them out. */
+  private isTalking = false
+  /** The need that was seen to last, and those that wait. */
+  private last = -1
+  private waiting: number[] = []
+  private readonly ground: number
   private isFine = true
   private thanks = 0
   private others = 0
@@ -55,6 +64,7 @@ export class Care {
     private readonly needs: NeedPanel,
     private readonly told: Told,
   ) {
+    this.ground = page[NEEDS[0].box].y
     for (const [i, { box }] of NEEDS.entries()) page[box].on('click', page, () => this.onSpClick(i))
     page.upRect.on('click', page, () => this.onSpriteRectClick(true))
     page.downRect.on('click', page, () => this.onSpriteRectClick(false))
@@ -73,8 +83,8 @@ export class Care {
 
   /** Nothing is under way. */
   rest() {
-    this.mEnd = true
     this.seedling.idle(this.needs.fine < NEEDS.length)
+    this.free()
   }
 
   /** Whether all is well at last. */
@@ -85,9 +95,22 @@ export class Care {
   }
 
   private onSpClick(index: number) {
-    const { seedling, needs, pet, told } = this
     click()
-    if (!this.mEnd) return
+    if (this.mEnd) return this.see(index)
+    // Whoever taps on in one place gets one thing.
+    if (index === this.last || this.waiting.includes(index)) return this.stand(index, true)
+    if (!this.isTalking) {
+      this.waiting.push(index)
+      return this.stand(index)
+    }
+    sound.stopEffects()
+    this.see(index)
+  }
+
+  /** Sees to a need. */
+  private see(index: number) {
+    const { seedling, needs, pet, told } = this
+    this.hush()
     if (seedling.isAsleep) return told.asleep()
     const price = pet.getPrice()?.[NEEDS[index].prop]
     const one = pet.getSeedling()
@@ -95,13 +118,16 @@ export class Care {
     if (!one) told.ask()
     if (price === undefined || !one) return
     this.mEnd = false
+    this.last = index
     needs.sign(index, false)
     if (one.star < price) {
+      this.sendBack()
       sound.play(tenSound('nostar.wav'))
       return seedling.once('qita03', () => this.rest())
     }
     if (!needs.isFull(index)) return void this.serve(index, price)
     const isFine = needs.fine === NEEDS.length
+    this.sendBack()
     sound.stopEffects()
     this.say(isFine ? FULL : this.other())
     seedling.once('qita02', () => seedling.idle(needs.fine < NEEDS.length))
@@ -116,8 +142,9 @@ export class Care {
       await pet.usingProp(prop)
     } catch (error) {
       debug(error)
-      if (!page.destroyed) this.mEnd = true
-      return
+      if (page.destroyed) return
+      this.sendBack()
+      return this.free()
     }
     const data = pet.getQl10Info()?.data
     if (page.destroyed || !data) return
@@ -128,7 +155,7 @@ export class Care {
     seedling.serve(index, () => {
       needs.initPro(data)
       seedling.once('biaoqing01', () => this.told.changed())
-      if (wasFine) this.mEnd = true
+      if (wasFine || this.waiting.length) this.free()
       else {
         sound.stopEffects()
         this.say(THANKS[this.thanks++ % THANKS.length])
@@ -177,10 +204,37 @@ export class Care {
 
   private say([name, ms]: Line) {
     sound.play(tenSound(`${name}.wav`))
+    this.isTalking = true
     clock.once(ms, this.page, this.free)
   }
 
+  private hush() {
+    this.isTalking = false
+    clock.clear(this.page, this.free)
+  }
+
+  /** Whatever was under way is over: the next one's turn. */
   private readonly free = () => {
+    this.hush()
     this.mEnd = true
+    const next = this.waiting.shift()
+    if (next === undefined) return
+    this.stand(next)
+    this.see(next)
+  }
+
+  /** What can't be had now isn't tried again by itself, nor is what waits behind it. */
+  private sendBack() {
+    for (const index of this.waiting.splice(0)) this.stand(index)
+  }
+
+  /** Shows whether a need waits; one that needn't be told so nods. */
+  private stand(index: number, nods = false) {
+    const box = this.page[NEEDS[index].box]
+    const y = this.ground - (this.waiting.includes(index) ? STEP : 0)
+    chain<Node>(box, [
+      [{ y: nods ? y - STEP / 2 : y }, 150],
+      [{ y }, 150],
+    ])
   }
 }

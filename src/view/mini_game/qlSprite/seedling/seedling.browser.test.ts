@@ -52,24 +52,34 @@ async function open(params: unknown[] = []) {
 }
 const uses = () => park.count('usingProp')
 
-test('a need is met for stars, one after the other', async () => {
+test('needs are met for stars, one after the other; who taps on in one place gets one thing', async () => {
   const page = await open()
-  expect([page.starFont.text, page.levelFont.text, page.bxSke1.visible, page.bxSke2.visible]).toEqual([
-    ...['10', '1'],
-    ...[true, false],
-  ])
-  finger.tap(page.gzBox)
-  finger.tap(page.jsBox)
-  await pass(2500)
-  expect([uses(), page.starFont.text, page.bxSke1.visible, page.imgS.visible]).toEqual([1, '8', false, true])
-  // It says thank you first.
-  finger.tap(page.jsBox)
-  await pass(1000)
-  expect(uses()).toBe(1)
-  await pass(2000)
-  finger.tap(page.jsBox)
-  await pass(1000)
+  const texts = () => [page.starFont.text, page.levelFont.text, page.bxSke1.visible, page.bxSke2.visible]
+  expect(texts()).toEqual(['10', '1', true, false])
+  const { y } = page.jsBox
+  const end = prolong(page.gzSke)
+  for (const box of [page.gzBox, page.gzBox, page.jsBox, page.jsBox]) finger.tap(box)
+  await pass(500)
+  // It stands out while it waits.
+  expect([uses(), page.starFont.text, page.jsBox.y < y]).toEqual([1, '8', true])
+  end()
+  await pass(500)
+  expect([uses(), page.starFont.text, page.jsBox.y, page.bxSke1.visible]).toEqual([2, '7', y, false])
+  end()
+  await pass(3000)
   expect(uses()).toBe(2)
+})
+
+test('nobody has to hear it out before helping on, but for the same help again', async () => {
+  const page = await open()
+  finger.tap(page.scBox)
+  await pass(500)
+  finger.tap(page.scBox)
+  await pass(500)
+  expect([uses(), park.said.at(-1)]).toEqual([0, 'error1'])
+  finger.tap(page.gzBox)
+  await pass(500)
+  expect(uses()).toBe(1)
 })
 
 test.each([
