@@ -6,6 +6,8 @@ export interface Child {
   token: string
   stars: number
   coins: number
+  /** What lies behind it when the service first hears of it: a child who has just signed up has done nothing yet. */
+  past: 'nothing' | 'months' | 'years'
   /** What single features remember of this child, by name: see `kept`. */
   kept: Record<string, unknown>
 }
@@ -50,6 +52,7 @@ export const newFamily = (): Family => ({
       token: 'token-of-lele',
       stars: 268,
       coins: 120,
+      past: 'months',
       kept: {},
     },
     {
@@ -66,10 +69,14 @@ export const newFamily = (): Family => ({
       token: 'token-of-tiantian',
       stars: 1530,
       coins: 860,
+      past: 'years',
       kept: {},
     },
   ],
 })
+
+/** Whether a child has come to an empty page. It is so for good: what it does is kept with each feature. */
+export const isNew = ({ past }: Child) => past === 'nothing'
 
 /** The login cookie of a child, as an answer to a login carries it and as the host stores it. */
 export const cookieOf = ({ record, token }: Child) => ({

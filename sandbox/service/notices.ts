@@ -1,5 +1,5 @@
 import { E_PAGE_TYPE } from '../../src/common/page_types'
-import { type Child, kept } from './family'
+import { type Child, isNew, kept } from './family'
 import { serverTime } from './lessons/lessons'
 
 /** A message to the parents. */
@@ -56,8 +56,8 @@ const samples: Pick<Notice, 'kind' | 'pushTitle' | 'pushContent' | 'action'>[] =
 ]
 
 /** Enough for several pages of the first kind. */
-export const notices = kept('notices', ({ record }): Notice[] =>
-  record.isNewUser
+export const notices = kept('notices', (child): Notice[] =>
+  isNew(child)
     ? []
     : Array.from({ length: 40 }, (_, i) => ({
         ...samples[i < 10 ? i % samples.length : i % 2],
@@ -69,7 +69,8 @@ export const notices = kept('notices', ({ record }): Notice[] =>
 )
 
 /** Reminders to pay. */
-export const reminders = kept('reminders', () => {
+export const reminders = kept('reminders', (child) => {
+  if (isNew(child)) return []
   const now = Math.floor(Date.now() / 1000)
   return [
     {

@@ -1,4 +1,4 @@
-import { type Child, cookieOf, type Family, kept } from './family'
+import { type Child, cookieOf, type Family, kept, type Player } from './family'
 import { type Answer, ok, refuse } from './route'
 
 /** The phone that an account was made with, if it isn't the family's own. */
@@ -9,11 +9,15 @@ export const childOf = (family: Family, mobile: string): Child | undefined =>
   family.children.find((child) => ownPhone(child) === mobile) ??
   (mobile === family.mobile ? family.children[0] : undefined)
 
+/** Stars for a new child. */
+const WELCOME = 100
+
 /** Makes an account for a phone that has none. */
 export function addChild({ children }: Family, mobile: string): Child {
   const id = Math.max(...children.map(({ record }) => record.id)) + 1
-  const record = { ...children[0].record, id, name: '新同学', englishNickName: 'Sunny', attendClass: 1, isNewUser: 1 }
-  const child: Child = { record: { ...record, isNewUser: 1 }, token: `token-${id}`, stars: 100, coins: 0, kept: {} }
+  const told = { name: '新同学', englishNickName: '', avatar: '/avatars/girl.png', attendClass: 1, birthday: '' }
+  const record: Player = { id, ...told, payStatus: 0, isNewUser: 1 }
+  const child: Child = { record, token: `token-${id}`, stars: WELCOME, coins: 0, past: 'nothing', kept: {} }
   children.push(child)
   child.kept.phone = mobile
   return child

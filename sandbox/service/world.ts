@@ -72,7 +72,9 @@ export function saveWorld({ file, family }: World) {
 
 function readFamily(file: string): Family | undefined {
   try {
-    return JSON.parse(readFileSync(file, 'utf8'))
+    const family: Family = JSON.parse(readFileSync(file, 'utf8'))
+    // One that an older service kept begins anew.
+    return family.children.every(({ past }) => past) ? family : undefined
   } catch {
     // There is none yet, or the server was stopped while it wrote: the seed will do.
   }

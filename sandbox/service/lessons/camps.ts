@@ -1,6 +1,6 @@
 import { ELOCK_STATUS, ESTUDY_STATUS } from '../../../src/common/lessons/lessons'
 import type { CampRecord, Chapter } from '../../../src/model/record/chapters'
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 import { serverTime } from './lessons'
 
 const DAY = 864e5
@@ -111,7 +111,10 @@ const rated = kept('campOpinions', (): number[] => [])
 
 const numberOf = (campId: number, i: number) => campId * 100 + i + 1
 const partsOf = (child: Child, campId: number, i: number): CampPart[] => [
-  ...new Set([...(plans[campId].chapters[i].done ?? []), ...(done(child)[numberOf(campId, i)] ?? [])]),
+  ...new Set([
+    ...((!isNew(child) && plans[campId].chapters[i].done) || []),
+    ...(done(child)[numberOf(campId, i)] ?? []),
+  ]),
 ]
 
 /** A camp as a child sees it; with a word, only what has to do with it. */

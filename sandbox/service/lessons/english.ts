@@ -1,6 +1,6 @@
 import { CourseStatus, E_EN_CARD_TYPE, E_EN_COURSE_TYPE } from '../../../src/common/lessons/english'
 import type { CardRecord, CourseRemain, EnglishLesson, LessonFilter } from '../../../src/model/english/records'
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 
 const { ONE, TWO, THREE, FOUR, FIVE, SIX } = CourseStatus
 const MINUTE = 60_000
@@ -87,7 +87,9 @@ const boy = (): Planned[] => [planned(5001, 40, 5, { level: 1 }), planned(5002, 
 const plans: Record<number, () => Planned[]> = { 1001: girl, 1002: boy }
 const today = () => Math.floor(Date.now() / MINUTE) * MINUTE
 
-const stored = kept('english', ({ record }: Child): Course => {
+const stored = kept('english', (child: Child): Course => {
+  const { record } = child
+  if (isNew(child)) return { begun: today(), lessons: [], level: 0, seen: [], remain: { main: 0, topic: 0 } }
   const isFar = record.id === 1001
   return {
     begun: today(),

@@ -1,4 +1,4 @@
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 
 /** Whether a child has an account of the English course: others get one with their first lesson. */
-export const englishAccount = kept('english_account', ({ record }: Child) => ({ isThere: !record.isNewUser }))
+export const englishAccount = kept('english_account', (child: Child) => ({ isThere: !isNew(child) }))

@@ -1,6 +1,6 @@
 import { ECLASS_TYPE } from '../../../src/common/lessons/subjects'
 import { EVALUATED, type Evaluation, KIND } from '../../../src/model/evaluation/evaluations'
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 
 const { NOT, HALF, DONE } = EVALUATED
 const { MATH_COUSE, CAL_COUSE, SD_COUSE, YOUNG_JOIN } = ECLASS_TYPE
@@ -30,7 +30,7 @@ const at = (monthsAgo: number) => {
   return `${day.getFullYear()}-${`${day.getMonth() + 1}`.padStart(2, '0')}`
 }
 
-/** The same for every child at first; each then has states of its own. */
+/** The same for all children of the school at first; each then has states of its own. */
 const lists: Record<KIND.TOPIC | KIND.GRADE | KIND.STAGE | KIND.CAMP, Item[]> = {
   [KIND.GRADE]: [
     item('思维能力自评', 'scales', NOT, { id: GRADE_FINDER, type: MATH_COUSE, catePid: 748, isRecommend: 1 }),
@@ -77,9 +77,12 @@ const lists: Record<KIND.TOPIC | KIND.GRADE | KIND.STAGE | KIND.CAMP, Item[]> = 
 
 const states = kept('evaluations', (): Record<number, EVALUATED> => ({}))
 
-/** A list with the child's own states. */
-export const evaluationsOf = (child: Child, kind: keyof typeof lists): Item[] =>
-  lists[kind].map((each) => ({ ...each, status: states(child)[each.id] ?? each.status }))
+/** A list with the child's own states. What sums up lessons comes with them; a new child can find out where it stands. */
+export function evaluationsOf(child: Child, kind: keyof typeof lists): Item[] {
+  if (isNew(child) && kind !== KIND.GRADE) return []
+  const before = (each: Item) => (isNew(child) ? NOT : each.status)
+  return lists[kind].map((each) => ({ ...each, status: states(child)[each.id] ?? before(each) }))
+}
 
 /** How far the child got with an evaluation that stands in no list of its own. */
 export const evaluationState = (child: Child, id: number) => states(child)[id] ?? NOT

@@ -1,18 +1,18 @@
 import { E_HOME_CARD_TYPE } from '../../../src/common/lessons/home_cards'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import type { HomeCard } from '../../../src/model/home/home_records'
-import { type Child, kept } from '../family'
-import { lessonsOf, nextLesson, serverTime } from './lessons'
+import { type Child, isNew, kept } from '../family'
+import { lessonsOf, nextLesson } from './lessons'
 
 const { COURSE, REVIEW_MATH, REVIEW_CN, STAGE_EVAL, GRADE_EVAL, ENTER_TASK, ENTER_TRAIN } = E_HOME_CARD_TYPE
 const { AUDITION, GUID, GUID_PRE, GUID_AUDITION } = E_HOME_CARD_TYPE
 
 /** What the child did outside of lessons. */
-export const progress = kept('progress', ({ record }) => ({
+export const progress = kept('progress', (child) => ({
   /** The free lesson was claimed. */
   hasAudition: false,
   /** An `EVAL_STATUS`: 0 not begun, 1 under way, 2 done. */
-  gradeEvaluation: record.isNewUser ? 0 : 1,
+  gradeEvaluation: isNew(child) ? 0 : 1,
   /** Kinds of the mascot's cards that have said their piece. */
   guidesShown: [] as number[],
 }))
@@ -26,7 +26,7 @@ export function cardsOf(child: Child, subject?: number | null): HomeCard[] {
     ...(lesson.liveId === next && { isCenter: true }),
     subject: lesson.subject,
   }))
-  const all = [...courses, ...(child.record.isNewUser ? newcomer(child) : afterwards(child))]
+  const all = [...courses, ...(isNew(child) ? newcomer(child) : afterwards(child))]
   const isAsked = (card: { subject?: number }) => subject === undefined || subject === null || card.subject === subject
   return all.filter(isAsked).map(({ subject: _, ...card }) => card)
 }
@@ -119,9 +119,8 @@ const guides = (child: Child, ...cards: { cardType: number; msg: string }[]) =>
 
 function enrolment(child: Child): SubjectCard[] {
   const { hasAudition, gradeEvaluation } = progress(child)
-  const startTime = hasAudition ? serverTime(Date.now() + 24 * 3_600_000) : undefined
   return [
-    { cardType: AUDITION, cardData: { reserveStatus: hasAudition ? 1 : 0, courseContentId: 51, startTime } },
+    { cardType: AUDITION, cardData: { reserveStatus: hasAudition ? 1 : 0, courseContentId: 51 } },
     ...guides(child, { cardType: GUID_AUDITION, msg: '试听课里有好玩的游戏，快来看看！' }),
     { cardType: GRADE_EVAL, cardData: { ...evaluation, id: 93, name: '思维能力自评', status: gradeEvaluation } },
     {

@@ -1,5 +1,5 @@
 import { BOX, DAILY_STEP, rewardArray, STATUS } from '../../../src/common/playground/exercise'
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 import { TICKET } from './shop'
 import { give } from './wallet'
 
@@ -23,18 +23,16 @@ const done = (count: number): Road => ({ marks: Array(count).fill(FULL), opened:
 /** By textbook. */
 const classRoads = kept('class_roads', (): Record<number, Road> => ({}))
 /** By difficulty, and the one that the child is on. */
-const dailyRoads = kept(
-  'daily_roads',
-  ({ record, stars }): { step: DAILY_STEP | null; roads: Record<number, Road> } => {
-    const begun = fresh(DAILY_LEVELS)
-    // The older child has come further.
-    const far = stars > 1000 ? 17 : 4
-    for (let i = 0; i < far; i++) begun.marks[i] = i % 4 === 2 ? 2 : FULL
-    begun.opened = far > 4 ? [1] : []
-    const step = record.isNewUser ? null : record.attendClass > 3 ? DAILY_STEP.HARD : DAILY_STEP.NORMAL
-    return { step, roads: step ? { [step]: begun } : {} }
-  },
-)
+const dailyRoads = kept('daily_roads', ({ record, past }): { step: DAILY_STEP | null; roads: Record<number, Road> } => {
+  if (past === 'nothing') return { step: null, roads: {} }
+  const begun = fresh(DAILY_LEVELS)
+  // The older child has come further.
+  const far = past === 'years' ? 17 : 4
+  for (let i = 0; i < far; i++) begun.marks[i] = i % 4 === 2 ? 2 : FULL
+  begun.opened = far > 4 ? [1] : []
+  const step = record.attendClass > 3 ? DAILY_STEP.HARD : DAILY_STEP.NORMAL
+  return { step, roads: { [step]: begun } }
+})
 
 /** How a play was answered, by its number. */
 interface Log {
@@ -60,9 +58,10 @@ export interface Played {
 
 export const classRoad = (child: Child, textbook: number): Road => {
   const step = Math.floor(textbook / 100)
-  const isOver = step < child.record.attendClass || (textbook % 100 === 1 && child.stars > 1000)
+  const isOver = step < child.record.attendClass || (textbook % 100 === 1 && child.past === 'years')
   const begun = { ...fresh(CLASS_LEVELS), marks: [3, 3, 2, 0, 0, 0, 0, 0] }
-  const seed = () => (isOver ? done(CLASS_LEVELS) : textbook % 100 === 1 ? begun : fresh(CLASS_LEVELS))
+  const seed = () =>
+    isNew(child) || (!isOver && textbook % 100 !== 1) ? fresh(CLASS_LEVELS) : isOver ? done(CLASS_LEVELS) : begun
   return (classRoads(child)[textbook] ??= seed())
 }
 

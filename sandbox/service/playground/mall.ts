@@ -1,4 +1,4 @@
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 import { type Answer, ok, refuse } from '../route'
 
 // The coin mall: what it sells, and what children ordered there.
@@ -64,8 +64,8 @@ const day = (ago: number) => {
   return `${date.toISOString().slice(0, 10)} 10:00`
 }
 
-const orders = kept('mallOrders', ({ coins }): Order[] =>
-  coins > 500
+const orders = kept('mallOrders', ({ past }): Order[] =>
+  past === 'years'
     ? [501, 502, 503, 505, 507, 511].map((goodsId, i) => ({
         orderNumber: `Q${1000 + i}`,
         goodsId,
@@ -77,8 +77,8 @@ const orders = kept('mallOrders', ({ coins }): Order[] =>
 )
 
 /** Enough for three pages. */
-const income = kept('mallIncome', (): Income[] =>
-  Array.from({ length: 23 }, (_, i) => ({
+const income = kept('mallIncome', (child): Income[] =>
+  Array.from({ length: isNew(child) ? 0 : 23 }, (_, i) => ({
     tranReasonName: ['完成课后练习', '按时上课', '专题巩固满分', '连续学习七天'][i % 4],
     getTime: day(1 + i * 2),
     count: [5, 10, 20, 15][i % 4],

@@ -36,8 +36,8 @@ export const sudokuEntries = SUDOKU_KINDS.flatMap(({ entries }, kind) =>
 )
 
 /** Levels by game. The older child has come further. */
-export const levels = kept('levels', ({ record, stars }): Record<number, Level[]> => {
-  const far = record.isNewUser ? 0 : stars > 1000 ? 5 : 1
+export const levels = kept('levels', ({ past }): Record<number, Level[]> => {
+  const far = { nothing: 0, months: 1, years: 5 }[past]
   const row = (length: number) =>
     Array.from({ length }, (_, i) => (i < far ? passed(3 - (i % 3)) : i === far ? open() : shut()))
   const sudoku = sudokuEntries.map(({ isFirst }) => (isFirst ? open() : shut()))

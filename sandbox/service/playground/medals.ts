@@ -28,7 +28,10 @@ const medals: Medal[] = kinds.flatMap((kind, k) =>
 )
 
 /** Numbers of the medals that a child has. */
-const won = kept('medals', ({ stars }) => medals.filter((_, i) => i % (stars > 1000 ? 3 : 5) !== 2).map(({ id }) => id))
+const won = kept('medals', ({ past }) => {
+  const gaps = { nothing: 1, months: 5, years: 3 }[past]
+  return medals.filter((_, i) => gaps > 1 && i % gaps !== 2).map(({ id }) => id)
+})
 
 export const medalsOf = (child: Parameters<typeof won>[0], type: number) =>
   medals.filter((medal) => won(child).includes(medal.id) && (!type || medal.type === type))

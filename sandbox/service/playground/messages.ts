@@ -35,11 +35,16 @@ const levelUp: Message = {
   message: { level: 5, items: [{ iconUrl: '/pictures/items/star.png', itemValue: 50 }] },
 }
 
-/** News that the child hasn't seen. */
-const unread = kept('unread', ({ stars }): Message[] => [
+/** What every child hears sooner or later. */
+const first: Message[] = [
   { id: 9001, subject: 'task', message: { event: 'sprite.feed' } },
   { id: 9002, subject: 'achievement_badge', message: { event: 'sprite.feed', achievementId: 41 } },
-  ...(stars > 1000 ? [...lastWeek, ...reached, levelUp] : []),
+]
+
+/** News that the child hasn't seen. */
+const unread = kept('unread', ({ past }): Message[] => [
+  ...(past === 'nothing' ? [] : first),
+  ...(past === 'years' ? [...lastWeek, ...reached, levelUp] : []),
 ])
 
 /** Tells the child something at its next visit. */

@@ -4,11 +4,11 @@ import { findItem, items } from './shop'
 import { bagOf, give } from './wallet'
 
 /** A pet's needs, and what it has learnt. That of a new child is still a seedling. */
-const pets = kept('sprite', ({ record, stars }) => ({
+const pets = kept('sprite', ({ past }) => ({
   name: '青栗精灵',
   birthday: '2021-03-20',
-  level: record.isNewUser ? 0 : stars > 1000 ? 5 : 4,
-  wisdom: record.isNewUser ? 0 : stars > 1000 ? 480 : 330,
+  level: { nothing: 0, months: 4, years: 5 }[past],
+  wisdom: { nothing: 0, months: 330, years: 480 }[past],
   sleep: 0,
   hunger: 62,
   mood: 80,

@@ -12,10 +12,10 @@ interface Week {
 const { COUNT, NEWSUDOKU, WATCH } = E_PK_GAME_TYPE
 
 /** By game. The girl hasn't looked for anything yet this week. */
-export const weeks = kept('weeks', ({ record, stars }): Record<number, Week> => {
-  if (record.isNewUser) return {}
+export const weeks = kept('weeks', ({ past }): Record<number, Week> => {
+  if (past === 'nothing') return {}
   const played = { [COUNT]: week(260, 95_500, 3), [NEWSUDOKU]: week(410, 75_500, 4) }
-  return stars > 1000 ? { ...played, [COUNT]: week(2180, 61_000, 21), [WATCH]: week(640, 48_000, 7) } : played
+  return past === 'years' ? { ...played, [COUNT]: week(2180, 61_000, 21), [WATCH]: week(640, 48_000, 7) } : played
 })
 
 const week = (credit: number, leastTime: number, playCount: number): Week => ({ credit, leastTime, playCount })

@@ -1,4 +1,4 @@
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 import { type Answer, ok, refuse } from '../route'
 import { growth } from './pet'
 import { TICKET } from './shop'
@@ -24,10 +24,10 @@ const BOXES = 6
 const DAY = 86_400_000
 const today = () => Math.floor((Date.now() + 8 * 3_600_000) / DAY)
 
-const seedlings = kept('seedling', ({ record }) => ({
+const seedlings = kept('seedling', (child) => ({
   needs: { sunlight: 35, moisture: 20, health: 70, fertility: 55 },
   at: Date.now(),
-  isNew: !!record.isNewUser,
+  isNew: isNew(child),
   /** What happened on the day. */
   day: today(),
   uses: 0,

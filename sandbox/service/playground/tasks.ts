@@ -1,4 +1,4 @@
-import { kept } from '../family'
+import { isNew, kept } from '../family'
 
 /** A task of the playground's board. */
 export interface Task {
@@ -52,7 +52,9 @@ const taskOf =
   })
 
 /** All tasks of a child, and the numbers of those in its plan. */
-export const tasks = kept('tasks', () => ({
-  all: [...lessons.map(taskOf(1, 1)), ...daily.map(taskOf(2, 11))],
+export const tasks = kept('tasks', (child) => ({
+  all: [...lessons.map(taskOf(1, 1)), ...daily.map(taskOf(2, 11))].map((task) =>
+    isNew(child) ? { ...task, state: 0, progressCurrent: 0 } : task,
+  ),
   plan: [11] as number[],
 }))

@@ -1,13 +1,17 @@
-import { type Child, kept } from '../family'
+import { type Child, isNew, kept } from '../family'
 import { type Answer, ok, refuse } from '../route'
 import { findItem, TICKET } from './shop'
 
 // What children own in the playground. Stars are with the child itself; everything else, tickets too, is in its bag.
 
+/** Tickets for a new child, so that it can try the matches. */
+const WELCOME = 5
+
 /** How many of each thing a child has, by the thing's number. */
 const owned = kept(
   'bag',
-  (): Record<number, number> => ({ [TICKET]: 12, 101: 5, 102: 2, 104: 3, 107: 2, 109: 4, 201: 4, 202: 1 }),
+  (child): Record<number, number> =>
+    isNew(child) ? { [TICKET]: WELCOME } : { [TICKET]: 12, 101: 5, 102: 2, 104: 3, 107: 2, 109: 4, 201: 4, 202: 1 },
 )
 
 export const countOf = (child: Child, item: number) => owned(child)[item] ?? 0

@@ -1,8 +1,8 @@
-import { kept } from '../family'
+import { isNew, kept } from '../family'
 import { type Ask, ok, routes } from '../route'
 
 /** Numbers of the units that a child has reviewed. */
-const reviewed = kept('reviewed', (): number[] => [3101, 3104])
+const reviewed = kept('reviewed', (child): number[] => (isNew(child) ? [] : [3101, 3104]))
 
 interface Unit {
   subjectId: number
@@ -30,6 +30,8 @@ const DAY = 86_400
 
 export default routes({
   'index/review/adventureListV2': ({ child }) => {
+    // Units are reviewed after their lessons.
+    if (isNew(child)) return ok({ generalList: [], winterList: [] })
     const unitOf = ({ subjectId, chapterName, picture, soon, locked }: Unit) => {
       const isDone = reviewed(child).includes(subjectId)
       const coverUrl = `/pictures/lessons/${picture}.png`

@@ -100,9 +100,9 @@ function centreOf(child: Child, { catePid, page = 1, grade, year, month, keyword
     camp: after.filter((_, i) => i % 2).map(({ camp }) => camp),
     subjectList: after.filter((_, i) => i % 2 === 0).map(({ topic }) => topic),
     chineseSubject: [],
-    stage: [
-      { evaId: 7900, name: '第一阶段', cnId: all[2 * SERIES]?.cnId, step: 1, status: evaluationState(child, 7900) },
-    ],
+    stage: all
+      .slice(2 * SERIES, 2 * SERIES + 1)
+      .map(({ cnId }) => ({ evaId: 7900, name: '第一阶段', cnId, step: 1, status: evaluationState(child, 7900) })),
     cateList: ['小班', '中班', '大班', '一年级'].map((name, i) => ({ name, grade: i + 1 })),
     yearList: years.map((each) => ({
       year: each,

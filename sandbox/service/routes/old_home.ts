@@ -1,4 +1,4 @@
-import { kept } from '../family'
+import { isNew, kept } from '../family'
 import { recordOf } from '../lessons/course_records'
 import { progress } from '../lessons/home_cards'
 import { lessonsOf } from '../lessons/lessons'
@@ -19,7 +19,13 @@ const day = () => Math.floor(new Date().setHours(0, 0, 0, 0) / 1000) + 2 * 86_40
 export default routes({
   'api_index.php/student/live/courseList': ({ child }) =>
     ok({
-      recordBeginner: { name: '入门课', chapterCount: 12, studyCount: 4, recordCid: 41, campId: 141 },
+      recordBeginner: {
+        name: '入门课',
+        chapterCount: 12,
+        studyCount: isNew(child) ? 0 : 4,
+        recordCid: 41,
+        campId: 141,
+      },
       appointment: {
         isAppointment: 0,
         qrCodeUrl: '/pictures/code.png',

@@ -1,5 +1,6 @@
 import { EENTRANCE_TYPE } from '../../../src/common/lessons/lessons'
 import type { Camp } from '../../../src/model/record/camps'
+import { isNew } from '../family'
 import { serverTime } from '../lessons/lessons'
 import { type Ask, ok, routes } from '../route'
 
@@ -34,6 +35,7 @@ const camps: { [entrance: number]: Camp[] } = {
 
 /** The recorded lessons, from their lists on. */
 export default routes({
-  'api_index.php/index/record/newCateList': ({ body }: Ask<{ entranceType: number }>) =>
-    ok(camps[body.entranceType] ?? []),
+  'api_index.php/index/record/newCateList': ({ child, body }: Ask<{ entranceType: number }>) =>
+    // Nobody has let anything expire on the first day.
+    ok((camps[body.entranceType] ?? []).filter(({ isTimeOut }) => !isTimeOut || !isNew(child))),
 })

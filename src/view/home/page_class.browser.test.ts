@@ -6,6 +6,7 @@ import { E_HOME_CARD_TYPE as KIND } from '../../common/lessons/home_cards'
 import { E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lessons/states'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { Node } from '../../engine/node'
 import { finger } from '../../engine/pointer/finger'
 import { sound } from '../../engine/sound/sound'
 import { stage } from '../../engine/stage'
@@ -173,12 +174,12 @@ test('a finger scrolls the strip from every card, gap and button, and presses no
   ])
   const { scroll } = page.panel_list
   const { btnGo } = cards[1] as card_audition_home
+  const middle = (node: Node) => node.toStage(node.width / 2, node.height / 2)
   const besides = cards.map((card) => card.toStage(-20, 300))
-  for (const from of [...cards, ...besides, btnGo]) {
+  for (const { x, y } of [...cards.map(middle), ...besides, middle(btnGo)]) {
     // Wherever it lies, it is brought to where a finger can reach it.
-    const { x } = 'toStage' in from ? from.toStage(from.width / 2, 0) : from
-    scroll.value = Math.max(0, x - 1500)
-    const [before, y] = [scroll.value, 'toStage' in from ? from.toStage(0, from.height / 2).y : from.y]
+    const before = Math.max(0, x - 1500)
+    scroll.value = before
     finger.swipe({ x: x - before, y }, { x: x - before - 200, y })
     expect(scroll.value).toBeGreaterThan(before + 100)
     clock.advance(3 * SECOND)

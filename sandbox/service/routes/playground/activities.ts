@@ -1,5 +1,5 @@
 import { activiytArrayIndex, activiytCode } from '../../../../src/common/playground/arena'
-import { type Child, kept } from '../../family'
+import { type Child, isNew, kept } from '../../family'
 import { type Ask, ok, refuse, routes } from '../../route'
 
 const DAY = 24 * 60 * 60
@@ -19,7 +19,12 @@ function period() {
 }
 
 /** What the last challenge has won; it waits until it is taken. */
-const prize = kept('prize', (child) => ({ id: 501, status: isSmall(child) ? 0 : 1, star: 30, credit: 13_200 }))
+const prize = kept('prize', (child) => ({
+  id: 501,
+  status: isSmall(child) && !isNew(child) ? 0 : 1,
+  star: 30,
+  credit: 13_200,
+}))
 
 export default routes({
   'app/notice/getPkGameActivityList': ({ child }) => {

@@ -1,5 +1,5 @@
 import { E_RETURN_PICKET_TYPE } from '../../../../src/common/playground/tickets'
-import { type Child, kept } from '../../family'
+import { type Child, isNew, kept } from '../../family'
 import { challengePlays, closeChallenge } from '../../playground/challenge_plays'
 import { TICKET } from '../../playground/shop'
 import { countOf, give } from '../../playground/wallet'
@@ -21,16 +21,20 @@ interface Level {
   right: number
 }
 
-const levels = kept('challenge', (): Level[] =>
-  names.map((_, i) => ({
-    status: [3, 3, 2, 0][Math.min(i, 3)],
-    fullScoreStatus: [2, 1, 0][Math.min(i, 2)],
-    right: i < 2 ? 10 : 7,
-  })),
+const levels = kept('challenge', (child): Level[] =>
+  names.map((_, i) =>
+    isNew(child)
+      ? { status: i ? 0 : 1, fullScoreStatus: 0, right: 0 }
+      : {
+          status: [3, 3, 2, 0][Math.min(i, 3)],
+          fullScoreStatus: [2, 1, 0][Math.min(i, 2)],
+          right: i < 2 ? 10 : 7,
+        },
+  ),
 )
 /** No number is given twice. */
 const last = kept('challengeLast', () => ({ play: 9099 }))
-const credit = kept('challengeCredit', () => ({ sum: 2400 }))
+const credit = kept('challengeCredit', (child) => ({ sum: isNew(child) ? 0 : 2400 }))
 
 const testOf = (i: number) => ({ id: 700 + i, gameUrl: `challenge/${i + 1}`, testName: names[i] })
 
@@ -57,7 +61,7 @@ interface Play {
 }
 
 export default routes({
-  'app/UpgradePrimarySchool/getActivityDetail': () => {
+  'app/UpgradePrimarySchool/getActivityDetail': ({ child }) => {
     const now = Math.floor(Date.now() / 1000)
     const [startAt, endAt] = [now - 3 * DAY, now + 10 * DAY]
     const activity = {
@@ -70,7 +74,11 @@ export default routes({
       url: '/pictures/challenge/about.png',
       bannerFilesUrls: ['/pictures/challenge/rules.png'],
     }
-    return ok({ activity, apply: { hasApplied: 1, activityTime: [startAt - DAY, endAt] }, classCount: 12 })
+    return ok({
+      activity,
+      apply: { hasApplied: 1, activityTime: [startAt - DAY, endAt] },
+      classCount: isNew(child) ? 0 : 12,
+    })
   },
   'app/UpgradePrimarySchool/progress': ({ child }) =>
     ok({

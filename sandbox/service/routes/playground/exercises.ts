@@ -1,5 +1,7 @@
 import { chapterStatus, DAILY_STEP, MAPSRC } from '../../../../src/common/playground/exercise'
-import { type Child, kept } from '../../family'
+import { EVALUATED } from '../../../../src/model/evaluation/evaluations'
+import { type Child, isNew, kept } from '../../family'
+import { progress } from '../../lessons/home_cards'
 import {
   CLASS_BOXES,
   classRoad,
@@ -213,8 +215,10 @@ export default routes({
     ok({ grade: Array.from({ length: child.record.attendClass }, (_, i) => i + 1) }),
 
   // The daily practice
-  'student/Rurire_Daily_Work/getEvaStep': ({ child: { record } }) =>
-    ok({ grade: record.isNewUser ? null : record.attendClass > NURSERY ? 5 : 2 }),
+  'student/Rurire_Daily_Work/getEvaStep': ({ child }) => {
+    const isKnown = !isNew(child) || progress(child).gradeEvaluation === EVALUATED.DONE
+    return ok({ grade: !isKnown ? null : child.record.attendClass > NURSERY ? 5 : 2 })
+  },
   'app/DailyWork/progress': ({ child, body: { step } }: Ask<DailyAsk>) => ok(dailyMap(child, step)),
   'app/DailyWork/play': ({ child, body: { step, level } }: Ask<DailyAsk>) =>
     grant(child, { ...dailyPlace(step ?? DAILY_STEP.NORMAL, level), daily: true }),

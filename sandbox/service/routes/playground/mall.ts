@@ -1,3 +1,4 @@
+import { isNew } from '../../family'
 import {
   expensesOf,
   frozenOf,
@@ -34,7 +35,7 @@ const qlb = [
 
 export default routes({
   'v1/app/StarShop/credits': ({ child }) =>
-    ok({ qlb: child.coins, star: child.stars, qlbFrozen: frozenOf(child), qlbAboutToExpire: 30 }),
+    ok({ qlb: child.coins, star: child.stars, qlbFrozen: frozenOf(child), qlbAboutToExpire: isNew(child) ? 0 : 30 }),
   'v1/app/StarShop/banners': () =>
     ok({
       list: ['gifts', 'sports', 'reading'].map((name) => ({

@@ -12,7 +12,7 @@ export default routes({
     return ok({ level: Math.floor(count / 4), exper: count * 17, ranking: 12, nextLevel: { exper: 600, items } })
   },
   'route_student/upgrade/packInfo': ({ child }) =>
-    child.stars > 1000
+    child.past === 'years'
       ? ok({
           prize,
           info: { picture: '/pictures/medals/class_photo.png' },

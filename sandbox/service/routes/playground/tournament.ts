@@ -21,8 +21,8 @@ interface Entry {
 }
 
 /** The girl has played two stages; the boy hasn't signed up yet. */
-const entry = kept('tournament', ({ record }): Entry => {
-  const hasPlayed = record.attendClass < 4 && !record.isNewUser
+const entry = kept('tournament', ({ past }): Entry => {
+  const hasPlayed = past === 'months'
   const plays = [
     { stage: 1, credit: 312.4, kinds: [1, 2, 4, 4, 7, 9] },
     { stage: 2, credit: 186.5, kinds: [1, 2, 7] },
