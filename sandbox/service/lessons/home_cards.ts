@@ -123,16 +123,23 @@ function enrolment(child: Child): SubjectCard[] {
     { cardType: AUDITION, cardData: { reserveStatus: hasAudition ? 1 : 0, courseContentId: 51 } },
     ...guides(child, { cardType: GUID_AUDITION, msg: '试听课里有好玩的游戏，快来看看！' }),
     { cardType: GRADE_EVAL, cardData: { ...evaluation, id: 93, name: '思维能力自评', status: gradeEvaluation } },
-    {
-      cardType: ENTER_TASK,
-      cardData: {
-        evaluation: { status: gradeEvaluation },
-        firstClass: { reserved: 0, hasCourse: 0, reserveUrl: '/pictures/lessons/zoo.png?from=home' },
-      },
-    },
+    ...(child.record.payStatus ? [task(child)] : []),
     {
       cardType: ENTER_TRAIN,
-      cardData: { beginner: { finished: 0, recordCid: 41, campId: 42 }, practice: { finished: 0 } },
+      cardData: {
+        beginner: { finished: 0, recordCid: 41, campId: 42 },
+        // It is for children of the school.
+        practice: child.record.payStatus ? { finished: 0 } : null,
+      },
     },
   ]
 }
+
+/** What is to be done before the first lesson of a course. */
+const task = (child: Child) => ({
+  cardType: ENTER_TASK,
+  cardData: {
+    evaluation: { status: progress(child).gradeEvaluation },
+    firstClass: { reserved: 0, hasCourse: 0, reserveUrl: '/pictures/lessons/zoo.png?from=home' },
+  },
+})

@@ -36,6 +36,10 @@ const camps: { [entrance: number]: Camp[] } = {
 /** The recorded lessons, from their lists on. */
 export default routes({
   'api_index.php/index/record/newCateList': ({ child, body }: Ask<{ entranceType: number }>) =>
-    // Nobody has let anything expire on the first day.
-    ok((camps[body.entranceType] ?? []).filter(({ isTimeOut }) => !isTimeOut || !isNew(child))),
+    // On the first day everything has just been opened, and nothing has expired.
+    ok(
+      (camps[body.entranceType] ?? [])
+        .filter(({ isTimeOut }) => !isTimeOut || !isNew(child))
+        .map((each) => (isNew(child) ? { ...each, openTime: serverTime(Date.now()) } : each)),
+    ),
 })

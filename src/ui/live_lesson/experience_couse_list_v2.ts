@@ -5,5 +5,12 @@ import { cards, noCards, title, toFirst } from './parts'
 
 /** Trial lessons, or activities, in one strip. */
 export const experience_couse_list_v2 = layout((v) =>
-  view(stageOf(v), back(v, 'btnClose'), title(v), cards(v), noCards(v, 'boxNoCourse', '还没有课程哦'), toFirst(v)),
+  view(
+    stageOf(v),
+    back(v, 'btnClose'),
+    title(v),
+    cards(v),
+    noCards(v, 'boxNoCourse', '约好的课，会在这里等你'),
+    toFirst(v),
+  ),
 )

@@ -111,7 +111,8 @@ export default routes({
     const rank = ranked(family).find((one) => one.child === child)?.rank ?? 0
     const activityInfo = gzSdCode.map((code, i) => {
       const credit = sum(plays.filter(({ stage }) => stage === i + 1))
-      const times = { playStartTime: written(-10 + i * 7), playEndTime: written(-3 + i * 7) }
+      // Those of the whole tournament, as the page shows them.
+      const times = { playStartTime: written(-10), playEndTime: written(11) }
       return { code, status: [2, 1, 0][i], rank: credit ? rank : 0, credit, ...times }
     })
     return ok({ totalApplyCount: others.length + family.children.length, applied, ended: false, activityInfo })

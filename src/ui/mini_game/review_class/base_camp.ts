@@ -65,7 +65,14 @@ export const base_camp = layout((v) => {
           height: u(420),
           visible: false,
         },
-        label({ text: '这里还没有复习课', font: FONT, fontSize: u(52), color: INK, centerX: 0, y: u(440) }),
+        label({
+          text: '上完课以后，复习课会在这里等你',
+          font: FONT,
+          fontSize: u(52),
+          color: INK,
+          centerX: 0,
+          y: u(440),
+        }),
       ),
       view(
         { var: 'boxSel', runtime: SelectBox, selCount: 1, x: u(60), y: u(-60), width: u(640), height: u(120) },

@@ -127,6 +127,10 @@ export class qlOne extends Page(layout) {
     if (!isNew) return this.initWnd()
     this.report(EVENT_KEY.BEAN_CLAIM)
     sound.stopMusic()
+    // Between its films the child sees it already.
+    write(this.levelFont, pet.getSeedling()?.level)
+    write(this.starFont, pet.getSeedling()?.star)
+    this.garden.show(pet.getWeather())
     this.films.play('arrival', () => this.initWnd())
   }
 
