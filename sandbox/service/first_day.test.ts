@@ -18,7 +18,11 @@ const CASES: [path: string, body: object, nothing: object | null][] = [
   ['app/game/rank', { game_id: 4 }, { my: undefined }],
   ['index/review/adventureListV2', {}, { generalList: [], winterList: [] }],
   [`${CENTER}/getStageEvaluationList`, {}, []],
-  ['api_index.php/student/message/unreadNum', {}, 0 as never],
+  [
+    'api_index.php/student/message/commonList',
+    { pageSize: 9, pageNum: 1, readStatus: 2, templateType: 2 },
+    { totalRecord: 0 },
+  ],
   ['route_student/app_purchase/getNotice', {}, { list: [] }],
   ['v1/app/StarShop/bill/qlb/income', { pageNum: 1, pageSize: 9 }, { total: 0 }],
   ['app/UpgradePrimarySchool/progress', {}, { credit: 0 }],

@@ -55,10 +55,22 @@ const samples: Pick<Notice, 'kind' | 'pushTitle' | 'pushContent' | 'action'>[] =
   },
 ]
 
+/** The first message of all. */
+const welcome = (): Notice => ({
+  kind: 0,
+  pushTitle: '欢迎来到青栗！',
+  pushContent: '先和宝贝一起领一节免费的试听课吧，老师在等你们。',
+  action: { type: 2, event: E_PAGE_TYPE.HOME_PAGE },
+  messageId: 7000,
+  pushImage: '/pictures/notices/study.png',
+  pushTime: `${serverTime(Date.now())}:00`,
+  readStatus: 1,
+})
+
 /** Enough for several pages of the first kind. */
 export const notices = kept('notices', (child): Notice[] =>
   isNew(child)
-    ? []
+    ? [welcome()]
     : Array.from({ length: 40 }, (_, i) => ({
         ...samples[i < 10 ? i % samples.length : i % 2],
         messageId: 7001 + i,
