@@ -194,6 +194,7 @@ export class Care {
     }
     if (!this.mEnd || !seedling.isIdle) return
     this.mEnd = false
+    this.last = -1
     if (isHead) sound.play(tenSound('haha.wav'))
     seedling.once(isHead ? 'jiaohu01' : 'jiaohu02', () => this.rest())
   }
