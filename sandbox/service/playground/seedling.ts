@@ -12,6 +12,7 @@ export const price: Record<Need, number> = { sunlight: 2, moisture: 1, health: 3
 
 /** Wisdom with which each level begins; the last one is a grown pet's. */
 const levels = [0, 40, 100, 180, 300]
+export const GROWN = levels.length - 1
 /** Wisdom for each thing that it gets, and what its need gains. */
 const LEARNS = 15
 const GAINS = 25
@@ -112,7 +113,7 @@ export function openBox(child: Child, boxId: number): Answer {
 
 export function grow(child: Child): Answer {
   const own = growth(child)
-  if (own.level >= levels.length - 1 || own.wisdom < levels[own.level + 1]) return refuse(14200, '小苗还需要多多照顾哦')
+  if (own.level >= GROWN || own.wisdom < levels[own.level + 1]) return refuse(14200, '小苗还需要多多照顾哦')
   own.level++
   return ok(garden(child))
 }

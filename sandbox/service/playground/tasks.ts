@@ -56,5 +56,5 @@ export const tasks = kept('tasks', (child) => ({
   all: [...lessons.map(taskOf(1, 1)), ...daily.map(taskOf(2, 11))].map((task) =>
     isNew(child) ? { ...task, state: 0, progressCurrent: 0 } : task,
   ),
-  plan: [11] as number[],
+  plan: isNew(child) ? [] : [11],
 }))

@@ -1,6 +1,7 @@
 import { kept } from '../../family'
 import { markRead, newsOf, type Subject } from '../../playground/messages'
 import { petOf } from '../../playground/pet'
+import { GROWN } from '../../playground/seedling'
 import { type Item, items, TICKET } from '../../playground/shop'
 import { tasks } from '../../playground/tasks'
 import { buy, countOf, sell } from '../../playground/wallet'
@@ -74,7 +75,10 @@ export default routes({
   'app/task/index': ({ child }) => {
     const { all, plan } = tasks(child)
     return ok({
-      allTaskList: all.filter(({ id }) => !plan.includes(id)),
+      // A seedling neither eats nor bathes.
+      allTaskList: all.filter(
+        ({ id, event }) => !plan.includes(id) && (petOf(child).level >= GROWN || !event.startsWith('sprite.')),
+      ),
       planList: plan.map((number) => all.find(({ id }) => id === number)),
     })
   },
