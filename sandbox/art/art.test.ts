@@ -120,6 +120,7 @@ test('a path without a recipe gets something decent', async () => {
     'x/a.mp3',
     'x/b.wav',
     'fonts/x.ttf',
+    'fonts/x.woff2',
   ]
   expect(await Promise.all(types.map(async (path) => (await artFile(path))?.type))).toEqual([
     'image/png',
@@ -130,6 +131,7 @@ test('a path without a recipe gets something decent', async () => {
     'audio/wav',
     'audio/wav',
     'font/ttf',
+    'font/woff2',
   ])
   expect([...Object.values(meanings), ...friends].filter((name) => !hasPictogram(name))).toEqual([])
   expect(await artFile('src/main.ts')).toBeUndefined()

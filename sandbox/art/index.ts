@@ -61,6 +61,7 @@ const makers: Partial<Record<string, Maker>> = {
   atlas: async (path) => json(atlasOf(path).file),
   sk: async (path) => json(skeletonOf(path).file(path.slice(path.lastIndexOf('/') + 1).replace(/\.sk$/, '.png'))),
   ttf: async (path) => ({ type: 'font/ttf', body: await fontAt(path) }),
+  woff2: async (path) => ({ type: 'font/woff2', body: await fontAt(path) }),
 }
 
 /** The texture of the skeleton or atlas that lies beside this picture, if one does. */

@@ -6,14 +6,21 @@ import { fonts } from '../engine/text/fonts'
 const FILES = { HuaKang: 'fonts/HuaKang.ttf', HuaKangw9: 'fonts/HuaKangw9.ttf' }
 
 /** Letters, digits, × ÷ and a password's dots that a beginner reads easily; the display fonts' own are too playful. */
-const LATIN = { name: 'Fredoka', file: 'fonts/Fredoka.ttf', range: 'U+20-7E,U+D7,U+F7,U+2022' }
+const LATIN = { name: 'Fredoka', file: 'fonts/Fredoka.woff2', range: 'U+20-7E,U+D7,U+F7,U+2022' }
 
-/** Chinese letters that the others may lack, as names have them: only who meets one waits for it. */
-const RARE = { name: 'Rare', file: 'fonts/rare.ttf', range: 'U+3400-9FFF' }
+/**
+ * Chinese letters that the others may lack, as names have them, in files by the first digit of their code: only who meets
+ * one waits for it.
+ */
+const RARE = [...'456789'].map((digit) => ({
+  name: 'Rare',
+  file: `fonts/rare${digit}.woff2`,
+  range: `U+${digit}000-${digit}FFF`,
+}))
 
 /** Says which families a text is drawn in, before any font is here. */
 export function nameFonts() {
-  for (const name in FILES) fonts.families[name] = `"${LATIN.name}","${name}","HuaKang","${RARE.name}"`
+  for (const name in FILES) fonts.families[name] = `"${LATIN.name}","${name}","HuaKang","${RARE[0].name}"`
   fonts.lastResort = fonts.families.HuaKang
 }
 
@@ -30,5 +37,5 @@ export async function loadFonts(address: (path: string) => string, told?: (path:
   // These are large: on a slow line the first page would wait for them.
   await loader.idle()
   for (const [name, path] of Object.entries(FILES)) await load(name, path)
-  fonts.offer(RARE.name, address(RARE.file), RARE.range).catch(() => load(RARE.name, RARE.file, RARE.range))
+  for (const { name, file, range } of RARE) fonts.offer(name, address(file), range).catch(() => load(name, file, range))
 }
