@@ -10,6 +10,7 @@ import { sources } from './guess/uses.ts'
 import { artFile, artPaths, atlasOf, pictureOf, soundOf } from './index.ts'
 import { hasPictogram } from './kit/pictograms.ts'
 import { type Picture, svg } from './kit/picture.ts'
+import { samplesOf } from './kit/sound/synth.ts'
 import { bent } from './kit/testing.ts'
 
 const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)]
@@ -128,7 +129,7 @@ test('a path without a recipe gets something decent', async () => {
     'application/json',
     'application/json',
     'image/png',
-    'audio/wav',
+    'audio/mpeg',
     'audio/wav',
     'font/ttf',
     'font/woff2',
@@ -138,29 +139,23 @@ test('a path without a recipe gets something decent', async () => {
   expect(await artFile('api/student')).toBeUndefined()
 })
 
-test('sounds are WAV files of their length, without a click where they begin or start over', async () => {
+test('sounds are MP3 files under every name, without a click where they begin or start over', async () => {
   for (const path of [
     'x/click.wav',
     'x/catch.wav',
     'x/win.wav',
-    'x/pleaseWait.wav',
     'x/theatermusic.mp3',
     'new_sudoku/newsound/main/s1.wav',
   ]) {
     const { body } = (await artFile(path))!
-    const at = body.indexOf('data')
-    expect([body.toString('latin1', 0, 4), body.readUInt32LE(4), body.readUInt32LE(at + 4)]).toEqual([
-      'RIFF',
-      body.length - 8,
-      body.length - at - 8,
-    ])
-    const samples = new Int16Array(Uint8Array.from(body.subarray(at + 8)).buffer)
+    const samples = await samplesOf(soundOf(path))
     const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0)
-    expect({ path, heard: loudest > 2000, smooth: Math.abs(samples[0] - samples.at(-1)!) < 600 }).toEqual({
+    const smooth = Math.abs(samples[0] - samples.at(-1)!) < 600
+    expect({ path, format: body.readUInt16BE(), heard: loudest > 2000, smooth }).toEqual({
       path,
+      format: 0xfff3,
       heard: true,
       smooth: true,
     })
   }
-  expect(soundOf('x/pleaseWait.wav').kind).toBe('sound')
 })

@@ -8,7 +8,8 @@ import { sources } from './guess/uses.ts'
 import type { Skeleton } from './kit/motion/skeleton.ts'
 import { type Picture, svg } from './kit/picture.ts'
 import { render } from './kit/render.ts'
-import { type Sound, wav } from './kit/sound/synth.ts'
+import { mp3 } from './kit/sound/mp3.ts'
+import { type Sound, samplesOf } from './kit/sound/synth.ts'
 
 /** The file of a path that the client names: a picture, atlas, skeleton, sound or font. Nothing if it is no art. */
 export async function artFile(path: string): Promise<{ type: string; body: Buffer } | undefined> {
@@ -49,15 +50,18 @@ export const atlasOf = (path: string) => packAtlas(path, pictures())
 type Maker = (path: string) => Promise<{ type: string; body: Buffer }>
 
 const png: Maker = async (path) => ({ type: 'image/png', body: await render(svg(textureAt(path) ?? pictureOf(path))) })
-const sound: Maker = async (path) => ({ type: 'audio/wav', body: await wav(soundOf(path)) })
+/** Browsers look into a sound, not at its name; the type is the one that any server gives by the name. */
+const sound =
+  (type: string): Maker =>
+  async (path) => ({ type, body: await mp3(await samplesOf(soundOf(path))) })
 const json = (data: unknown) => ({ type: 'application/json', body: Buffer.from(JSON.stringify(data)) })
 
 const makers: Partial<Record<string, Maker>> = {
   png,
   // Browsers look into a file, not at its name: one format of pictures does for all, and one of sounds.
   jpg: png,
-  wav: sound,
-  mp3: sound,
+  wav: sound('audio/wav'),
+  mp3: sound('audio/mpeg'),
   atlas: async (path) => json(atlasOf(path).file),
   sk: async (path) => json(skeletonOf(path).file(path.slice(path.lastIndexOf('/') + 1).replace(/\.sk$/, '.png'))),
   ttf: async (path) => ({ type: 'font/ttf', body: await fontAt(path) }),

@@ -8,7 +8,7 @@ const running = new Map<string, Promise<Buffer>>()
  * Makes a file from its source once, and keeps it on disk: `name` is its place there, # the source's digest, so that a
  * changed recipe never meets an old file.
  */
-export function kept(name: string, source: string, make: () => Promise<Buffer>): Promise<Buffer> {
+export function kept(name: string, source: string | Buffer, make: () => Promise<Buffer>): Promise<Buffer> {
   const file = join(process.cwd(), '.cache', name.replace('#', createHash('sha1').update(source).digest('hex')))
   let made = running.get(file)
   if (!made) {

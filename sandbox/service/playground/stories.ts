@@ -34,7 +34,7 @@ export function tell(child: Child, id: number): Answer {
   if (!played.includes(id)) played.push(id)
   const playId = ++heard(child).last
   open.push(playId)
-  return ok({ playId, voiceUrl: `/sounds/stories/${id}.wav` })
+  return ok({ playId, voiceUrl: `/sounds/stories/${id}.mp3` })
 }
 
 /** Each play ends once. */

@@ -83,6 +83,11 @@ export class Playback {
     this.voice?.hush()
   }
 
+  /** From 0 to 1, from now on. */
+  setVolume(value: number) {
+    if (this.voice) this.voice.volume = value
+  }
+
   /** Its file is there, or never will be. */
   arrive(voice: Voice | undefined) {
     if (this.destroyed) return

@@ -84,7 +84,7 @@ test('effects and music stop by path, by kind, and all at once', () => {
 })
 
 test('music pauses and goes on where it was', async () => {
-  const music = sound.playMusic(a, { times: 1, ...note('a') })
+  const music = sound.playMusic(long, { times: 1, ...note('a') })
   await expect.poll(() => heard()).toEqual(['music'])
   clock.advance(600)
   music.pause()
@@ -96,6 +96,15 @@ test('music pauses and goes on where it was', async () => {
   expect([music.stopped, log]).toEqual([false, []])
   clock.advance(10)
   expect([music.stopped, log]).toEqual([true, ['a']])
+})
+
+test('short music is decoded, and as loud as all music', async () => {
+  const loudness = vi.spyOn(Howl.prototype, 'volume')
+  sound.musicVolume = 0.5
+  sound.playMusic(a, { times: 1 })
+  await expect.poll(() => heard()).toEqual([a])
+  sound.musicVolume = 1
+  expect(loudness.mock.calls.map(([volume]) => volume)).toEqual([0.5, 1])
 })
 
 test('a sound that is missing, or does not come, keeps nobody waiting', async () => {

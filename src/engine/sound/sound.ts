@@ -5,7 +5,7 @@ import { Library } from './library'
 import { Lock } from './lock'
 import { PATIENCE, Playback, type PlayOptions } from './playback'
 import { reach, Stream } from './stream'
-import { Effect } from './voice'
+import { Effect, type Voice } from './voice'
 
 /** Ms in which a sound still belongs to the touch that unlocked it. */
 const JUST_NOW = 300
@@ -19,7 +19,7 @@ export class Sound {
   private readonly effects = new Set<Playback>()
   private track: Playback | undefined
   private silent = false
-  private readonly library = new Library((path) => [...this.effects].some((effect) => effect.path === path))
+  private readonly library = new Library((path) => [this.music, ...this.effects].some((one) => one?.path === path))
   private readonly stream = new Stream()
   private readonly lock = new Lock(
     () => this.stream.unlock(),
@@ -43,8 +43,7 @@ export class Sound {
     this.stopMusic()
     const track = new Playback(path, { times: 0, ...options }, this.lock.open, () => {})
     this.track = track
-    const arrival = path ? this.stream.open(loader.url(path)) : Promise.resolve(false)
-    arrival.then((there) => track.arrive(there ? this.stream : undefined))
+    this.tune(path).then((voice) => track.arrive(voice))
     return track
   }
 
@@ -59,6 +58,7 @@ export class Sound {
   }
   set musicVolume(value: number) {
     this.stream.volume = value
+    this.music?.setVolume(value)
   }
 
   /** Ends all sounds of a path, be they effects or music. */
@@ -115,6 +115,13 @@ export class Sound {
     this.library.free(path)
   }
 
+  /** What makes a piece of music heard. Only what is long streams: browsers may refuse what its name doesn't tell. */
+  private async tune(path: string): Promise<Voice | undefined> {
+    if (isLong(path)) return (await this.stream.open(loader.url(path))) ? this.stream : undefined
+    const howl = await this.library.load(path)
+    return howl && Object.assign(new Effect(howl), { volume: this.musicVolume })
+  }
+
   /** Music and loops begin now. Single effects have had their time: all at once, they would only be noise. */
   private unlock() {
     this.music?.unlock()
@@ -122,7 +129,7 @@ export class Sound {
   }
 }
 
-/** Music and stories are never played as effects. */
+/** Music and stories are never decoded as a whole. */
 function isLong(path: string): boolean {
   return /\.mp3(?:[?#]|$)/i.test(path)
 }

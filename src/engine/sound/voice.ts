@@ -4,6 +4,8 @@ import type { Howl } from 'howler'
 export interface Voice {
   /** Seconds. */
   readonly length: number
+  /** From 0 to 1. */
+  volume: number
   /** Sounds from a second on, once or over and over. */
   sing(from: number, loop: boolean): void
   hush(): void
@@ -12,8 +14,17 @@ export interface Voice {
 /** An effect: decoded, so that it comes at once and several may sound together. */
 export class Effect implements Voice {
   private id: number | undefined
+  private loudness = 1
 
   constructor(private readonly howl: Howl) {}
+
+  get volume(): number {
+    return this.loudness
+  }
+  set volume(value: number) {
+    this.loudness = value
+    if (this.id !== undefined) this.howl.volume(value, this.id)
+  }
 
   get length(): number {
     return this.howl.duration()
@@ -22,6 +33,7 @@ export class Effect implements Voice {
   sing(from: number, loop: boolean) {
     const id = this.howl.play()
     this.id = id
+    this.howl.volume(this.loudness, id)
     if (loop) this.howl.loop(true, id)
     if (from) this.howl.seek(from, id)
   }

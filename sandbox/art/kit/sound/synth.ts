@@ -1,3 +1,4 @@
+import { rate } from './mp3.ts'
 import { speech } from './speech.ts'
 
 /** A short piece of synthesised sound: notes over each other. */
@@ -33,17 +34,8 @@ export const tone = (steps: number) => 440 * 2 ** (steps / 12)
 export const tune = (pitches: number[], each = 0.12, voice: Voice = 'bell', volume = 0.5): Note[] =>
   pitches.map((pitch, i) => ({ at: i * each, length: each * 2.6, pitch: tone(pitch), voice, volume }))
 
-const rate = 22050
-
-/** The sound as a WAV file: one channel, 16 bits. */
-export async function wav(sound: Sound): Promise<Buffer> {
-  if (sound.words) return speech(sound.words)
-  const samples = mixed(sound)
-  const chunk = (name: string, body: Buffer) => Buffer.concat([Buffer.from(name), uint32(body.length), body])
-  const format = Buffer.concat([uint16(1), uint16(1), uint32(rate), uint32(rate * 2), uint16(2), uint16(16)])
-  const data = Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength)
-  return chunk('RIFF', Buffer.concat([Buffer.from('WAVE'), chunk('fmt ', format), chunk('data', data)]))
-}
+/** What is heard: words are spoken, and notes sounded over each other. */
+export const samplesOf = async (sound: Sound): Promise<Int16Array> => (sound.words ? speech(sound.words) : mixed(sound))
 
 function mixed({ notes, length }: Sound): Int16Array {
   const end = length ?? Math.max(0.1, ...notes.map((note) => note.at + note.length))
@@ -84,6 +76,3 @@ const envelopes: Record<Voice, (share: number, seconds: number) => number> = {
   pluck: (t, s) => rise(s, 0.002) * (1 - t) ** 5,
   reed: (t) => Math.sin(Math.PI * t) ** 0.6,
 }
-
-const uint32 = (value: number) => Buffer.from(Uint32Array.of(value).buffer)
-const uint16 = (value: number) => Buffer.from(Uint16Array.of(value).buffer)

@@ -4,5 +4,5 @@ import { voice } from '../../kit/sound/sounds.ts'
 
 /** The stories that the service hands out, as the pet tells them. */
 export default Object.fromEntries(
-  tales.map(({ id, words }) => [`sounds/stories/${id}.wav`, voice(words)]),
+  tales.map(({ id, words }) => [`sounds/stories/${id}.mp3`, voice(words)]),
 ) satisfies Recipes
