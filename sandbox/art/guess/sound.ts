@@ -6,9 +6,12 @@ export function guessSound(path: string): Sound {
   const name = path.slice(path.lastIndexOf('/') + 1).replace(/\.\w+$/, '')
   if (path.endsWith('.mp3') || /bgm|theater|music$/i.test(name))
     return music([...name].length % 7, 0.36 + ([...name].length % 4) * 0.04)
-  const found = names.find(([, words]) => words.test(name))
-  return found ? sounds[found[0]]() : voice()
+  const noise = noiseOf(name)
+  return noise ? sounds[noise]() : voice()
 }
+
+/** The noise that a file's name tells of. */
+export const noiseOf = (name: string) => names.find(([, words]) => words.test(name))?.[0]
 
 const names: [SoundName, RegExp][] = [
   ['right', /right|correct|zhengque|success|succ/i],

@@ -82,7 +82,7 @@ export class CSound {
   }
 }
 
-/** Has the pet say a line of its own, `ql_sprite/sound/<name>.wav`. */
+/** Has the pet say a line of its own, from `ql_sprite/sound/`. */
 export function speak(name: string, then?: () => void) {
   const lines = CSound.instance()
   lines.play(`ql_sprite/sound/${name}.wav`, 1, () => {

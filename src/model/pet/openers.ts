@@ -18,7 +18,7 @@ const PUBLIC = 'ql_sprite/public.atlas'
 /** Where the way back leads: see `openSpriteWnd`, or the mark of the mall. */
 type Origin = number | string
 
-const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒它吧！', sound: 'ql_sprite/sound/41_elf_sleep.wav' }
+const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒它吧！', voice: 'ql_sprite/sound/41_elf_sleep.wav' }
 
 /**
  * The page of the pet's home: a seedling has another one, unless it is about to wake, and slow devices a still one.
@@ -110,6 +110,6 @@ const isAsleep = () => CGameInfo.instance().getQlInfo.getSpiteIsSleep()
 const showSleeper = (from?: Origin) => openSpriteWnd('noSound', undefined, showSleepTip, from)
 
 export function showSleepTip() {
-  sayAlone(ASLEEP.sound)
+  sayAlone(ASLEEP.voice)
   openTextTip(ASLEEP.text)
 }

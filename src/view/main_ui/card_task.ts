@@ -69,10 +69,10 @@ const LOCKED = {
   tip: '该关卡还未解锁，请等待',
   told: '待解锁',
   icon: art('img_lockLogo2'),
-  sound: `${SOUNDS}/lock.wav`,
+  voice: `${SOUNDS}/lock.wav`,
 }
 /** The levels of the daily practice by their state. */
-const LEVELS: Record<number, { text: string; icon: string; told?: string; tip?: string; sound?: string }> = {
+const LEVELS: Record<number, { text: string; icon: string; told?: string; tip?: string; voice?: string }> = {
   [paper_Status.LOCKED]: LOCKED,
   [paper_Status.UNLOCK_BEFORE_FINISH]: { text: '开始巩固', icon: art('img_arrow'), told: '待完成' },
   [paper_Status.UNLOCK_BEFORE_NO_FINISH]: {
@@ -80,7 +80,7 @@ const LEVELS: Record<number, { text: string; icon: string; told?: string; tip?: 
     icon: art('img_lockLogo1'),
     told: '待开启',
     tip: '前一个关卡获得1至3星，该关卡才能开启哦',
-    sound: `${SOUNDS}/unPlay.wav`,
+    voice: `${SOUNDS}/unPlay.wav`,
   },
   [paper_Status.FINISH]: { text: '已完成', icon: '' },
 }
@@ -271,7 +271,7 @@ export class card_task extends Page(layout) {
       reportPractice()
       return this.goTower()
     }
-    const { tip, told, sound: voice } = LEVELS[level.paperStatus!] ?? LOCKED
+    const { tip, told, voice } = LEVELS[level.paperStatus!] ?? LOCKED
     if (!told) return
     const isKnown = !FIRST.includes(level)
     reportPractice(isKnown ? (level as PracticeLevel) : undefined, told)
