@@ -105,7 +105,7 @@ test("the message box says what is wrong, also when the pet's home is closed", a
   expect([CUtils.getIsOpenSpriteHome(), boxes()]).toEqual([true, []])
   isOpen.mockReturnValue(false)
   expect(CUtils.getIsOpenSpriteHome()).toBe(false)
-  await expect.poll(() => sound.play).toHaveBeenCalledWith('./pages/audio/mainui_zinnySprite.wav')
+  await expect.poll(() => sound.play).toHaveBeenCalledWith('./pages/audio/mainui_zinnySprite.wav', {})
   expect([boxes(), sound.stopEffects.mock.calls.length]).toEqual([['需要前往功能设置里打开精灵之家'], 1])
   expect(CUtils.getUIByName(E_UI_TYPE.TIPS, 'common_win')).toBeDefined()
   openTextTip('dropped, as a box is open')

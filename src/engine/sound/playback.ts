@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import type { Owner } from '../../clock/timers'
+import type { Node } from '../node'
 import type { Voice } from './voice'
 
 export interface PlayOptions {
@@ -14,6 +15,8 @@ export interface PlayOptions {
   done?: (played: boolean) => void
   /** `done` no longer runs when this is destroyed. */
   owner?: Owner
+  /** It falls silent when this leaves the stage. */
+  page?: Node
 }
 
 /** Ms after which nobody waits for a file any more. */
@@ -42,6 +45,7 @@ export class Playback {
     private readonly over: (playback: Playback) => void,
   ) {
     this.left = options.times || Number.POSITIVE_INFINITY
+    options.page?.on('undisplay', this, this.stop)
     if (!this.endless) clock.once(PATIENCE, this, this.fail)
   }
 
@@ -119,6 +123,7 @@ export class Playback {
   private end() {
     this.destroyed = true
     clock.clearAll(this)
+    this.options.page?.off('undisplay', this, this.stop)
     this.over(this)
   }
 

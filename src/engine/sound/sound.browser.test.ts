@@ -2,6 +2,8 @@ import { Howl, Howler } from 'howler'
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { clock } from '../../clock/clock'
+import { Node } from '../node'
+import { stage } from '../stage'
 import { Library } from './library'
 import { Sound } from './sound'
 import { Stream } from './stream'
@@ -81,6 +83,15 @@ test('effects and music stop by path, by kind, and all at once', () => {
   expect([music.stopped, sound.music === next]).toEqual([true, true])
   sound.stop(b)
   expect([next.stopped, sound.music]).toEqual([true, undefined])
+})
+
+test('what a page says ends with it', () => {
+  const page = stage.addChild(new Node())
+  const line = sound.play(a, { page, ...note('a') })
+  page.removeSelf()
+  clock.advance(1000)
+  expect([line.stopped, log]).toEqual([true, []])
+  page.destroy()
 })
 
 test('music pauses and goes on where it was', async () => {

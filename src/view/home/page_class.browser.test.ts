@@ -296,6 +296,6 @@ test('the mascot speaks once', async () => {
   page.changeVisible(true)
   guide()
   await settle()
-  expect(speak.mock.calls).toEqual([['pages/audio/yqstk.wav', { times: 1 }]])
+  expect(speak.mock.calls).toMatchObject([['pages/audio/yqstk.wav', { times: 1 }]])
   expect(client.host.disk.get(HomeConst.KEY_ORDER_IP_GUIDE)).toBe(1)
 })

@@ -129,7 +129,7 @@ export class page_study extends Page(layout) {
     if (isOpen) return this.openLoadRes(E_GAME_PAGE.ZINNY_SPRITE)
     log('精灵之家开关关闭，无法进入青栗精灵')
     this.closedSound?.stop()
-    this.closedSound = sound.play(CLOSED_SOUND)
+    this.closedSound = sound.play(CLOSED_SOUND, { page: this })
   }
 
   private openLoadRes(target: GamePage) {

@@ -280,7 +280,7 @@ export class card_task extends Page(layout) {
       return void playLevel(level as PracticeLevel)
     }
     onShowTips(tip)
-    sound.play(voice!)
+    sound.play(voice!, { page: this })
   }
 
   /** To the tower where all levels are, once its packages are here. */

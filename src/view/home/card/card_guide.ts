@@ -111,7 +111,7 @@ export class card_guide extends Page(layout) {
     const [voice, key] = SPEECHES[this.kind]
     const spoken = await terrok.loadJsonDataFromHardDisk<number>({ key }).catch(() => undefined)
     if (spoken?.value || this.destroyed) return
-    sound.playMusic(voice, { times: 1 })
+    sound.playMusic(voice, { times: 1, page: this })
     terrok.saveJsonDataToHardDisk({ key, value: 1 }).catch(() => {})
     const model = HomeModel.instance()
     clock.once(TELL, model, () => model.reqShowOnlyOnce(this.kind, E_ONCE_TYPE.ONCE).catch(() => {}))

@@ -14,6 +14,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsSmall } from '../../../core/tools/device'
 import { debug, log, warn } from '../../../core/tools/log'
+import { getUIByName } from '../../../core/tools/windows'
 import type { FontClip } from '../../../engine/nodes/font_clip'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
@@ -24,7 +25,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
 import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
 import { closeIfOpen, openPage } from '../../../model/open_page'
-import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
 import { closePage } from '../../close_page'
@@ -58,6 +59,8 @@ export class calculate extends Page(layout) {
   private isOpening = false
   /** The child reads whether its answer was right. */
   private isJudging = false
+  /** What the arena plays. */
+  private music: string | undefined
 
   private readonly notices = {
     [EVENT_CALCULATE_ANSWER]: this.chengComboBox,
@@ -82,6 +85,7 @@ export class calculate extends Page(layout) {
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.dif = LEVEL[Number(level) - 1] ? Number(level) : 1
     this.boxS.size(stage.width, stage.height)
+    this.music = sound.music?.path
     sound.stopMusic()
     this.cal = CGameInfo.instance().pk.getPkData(COUNT)[this.dif - 1]?.cal ?? CAL
     this.changeBG(this.dif)
@@ -103,6 +107,8 @@ export class calculate extends Page(layout) {
   override onPageClose() {
     this.time?.pause()
     EventNotice.instance().RemoveNotices(this, this.notices)
+    // On its layer the arena isn't told that it shows again.
+    if (this.music && !sound.music && getUIByName(E_UI_TYPE.LAYER_2, 'new_pkmain')) sound.playMusic(this.music)
   }
 
   private get isAdmin() {

@@ -36,7 +36,7 @@ export class WayIn {
     if (needGuide === NOT || this.page.guideFinger.visible || !this.page.guideFinger.parent) return
     const { guideFinger, btnLevel, btnDailyWork, spiritBox } = this.page
     mark(needGuide === CLASS ? CLASS_GUIDE : DAILY_GUIDE, TOWER, 'true')
-    sayAlone('class_exercise/music/guideInGame.wav')
+    sayAlone('class_exercise/music/guideInGame.wav', this.page)
     guideFinger.visible = spiritBox.visible = true
     guideFinger.setIsLoop(true)
     guideFinger.setIsLoopGuidePos(true)

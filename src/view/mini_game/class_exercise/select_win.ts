@@ -112,7 +112,7 @@ export class select_win extends Page(layout) {
     const chapter = this.cards.chapters[index]
     const refusal = this.cards.refusal(index)
     if (!refusal) return this.cellClick(chapter)
-    sayAlone(`class_exercise/music/${refusal.voice}.wav`)
+    sayAlone(`class_exercise/music/${refusal.voice}.wav`, this)
     onShowTips(refusal.text)
   }
 

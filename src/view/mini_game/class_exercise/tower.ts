@@ -153,7 +153,7 @@ export class tower extends Page(layout) {
   }
 
   private goModelWorkJudge() {
-    sayAlone(`${MUSIC}/noOpen.wav`)
+    sayAlone(`${MUSIC}/noOpen.wav`, this)
     this.openDeafaulWin(ERR_MESSAGE.notOpen)
   }
 

@@ -22,7 +22,7 @@ export class MallWish {
   constructor(private readonly page: MallNodes) {
     const { labGoodsEmtny, btnWishAgain } = page
     this.failure = new NoCards(labGoodsEmtny, { labNothing: labGoodsEmtny, btnAgain: btnWishAgain }, () => this.load())
-    page.imgNibosNoSound.on('click', page, () => sayAlone(VOICE))
+    page.imgNibosNoSound.on('click', page, () => sayAlone(VOICE, page))
     page.imgLookAllNibos.on('click', page, () => {
       SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name: '青栗商城（学生端）-查看更多心愿' })
       NibosMallControl.getInstance().openWishPage()

@@ -90,6 +90,7 @@ export class props_details extends Page(layout) {
     if (!this.isSilent || !descVoiceFileUrl) return
     this.isSilent = false
     sound.play(descVoiceFileUrl, {
+      page: this,
       done: () => {
         this.isSilent = true
       },

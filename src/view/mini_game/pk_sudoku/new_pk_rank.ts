@@ -152,7 +152,7 @@ export class new_pk_rank extends Page(layout) {
   }
 
   private skClick() {
-    sayAlone('game_res/start_pk/bgsound/rank.wav')
+    sayAlone('game_res/start_pk/bgsound/rank.wav', this)
     this.sk.play('speak')
   }
 }

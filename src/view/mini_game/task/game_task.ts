@@ -24,7 +24,6 @@ import { planCard } from './plan_card'
 
 const { UNFINISHED, UNCLAIMED, GETED } = TASK_REWARD_STATE
 
-const voice = (n: number) => sayAlone(`game_res/game_task/music/Task_Voice${n}.wav`)
 const chest = (waits: boolean) => `game_res/game_task/page/${waits ? 'hjbfxk_pic_bxdk' : 'renwu_pic_baoxiang_2'}.png`
 
 /** Full length of a row's bar. */
@@ -59,7 +58,7 @@ export class game_task extends Page(layout) {
     this.btnClose.on('click', this, this.closeTask)
     this.btnHelp.on('click', this, () => openGamePage('help_view'))
     this.btnSum.on('click', this, () => {
-      voice(4)
+      this.say(4)
       this.sum.open(this.plan)
     })
     const tabs = [
@@ -88,7 +87,7 @@ export class game_task extends Page(layout) {
       tapped: (task) => this.openPlanned(task),
       dropped: (task) => this.drop(task),
     })
-    voice(5)
+    this.say(5)
     this.take()
     this.showSpirit()
     this.showFinger()
@@ -98,6 +97,10 @@ export class game_task extends Page(layout) {
   override onPageClose() {
     EventNotice.instance().RemoveNotices(this, this.notices)
     CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
+  }
+
+  private say(line: 1 | 2 | 4 | 5) {
+    sayAlone(`game_res/game_task/music/Task_Voice${line}.wav`, this)
   }
 
   private get shown(): BoardTask[] {
@@ -146,7 +149,7 @@ export class game_task extends Page(layout) {
   }
 
   private openChest(task: BoardTask) {
-    voice(2)
+    this.say(2)
     if (task.state === UNCLAIMED) this.openReward(task, TENTER_TYPE.TASK)
     else onShowTips(task.state === GETED ? '已经领取过了哦!' : '任务还没有完成哦!')
   }
@@ -173,14 +176,14 @@ export class game_task extends Page(layout) {
   }
 
   private push(task: BoardTask) {
-    voice(1)
+    this.say(1)
     if (this.plan.length >= MOST_PLANNED) return onShowTips('任务设置已达上限')
     this.move(task, true)
     this.fly(this.plan.length)
   }
 
   private openPlanned(task: BoardTask) {
-    voice(2)
+    this.say(2)
     if (task.state === UNCLAIMED) this.openReward(task, TENTER_TYPE.PLAN)
     else openGamePage('game_task_win', task)
   }

@@ -35,6 +35,7 @@ const scoreBoardRes = [main('board'), main('board_lock')] as const
 /** Won, and not. */
 const starRes = [main('xin'), main('kongxin')] as const
 
+const MUSIC = 'watch_game/music/bgm.mp3'
 /** Scores from here on are written smaller. */
 const LONG_SCORE = 100_000
 
@@ -50,7 +51,7 @@ export class difficult_select extends Page(layout) {
     [PK_SELT_YES]: this.updateReqUI,
     [EVENT_UPDATE_TICKETS_NUMBER]: this.updateUserInfo,
     [EVENT_BUYAFTER_OPGM]: this.play.buyAfterOpen,
-    [EVENT_WATCH_GAME_UPDATE]: this.updateReqUI,
+    [EVENT_WATCH_GAME_UPDATE]: this.back,
   }
 
   constructor() {
@@ -79,7 +80,7 @@ export class difficult_select extends Page(layout) {
       const { currentIndex = 0 } = this
       if (currentIndex > 0) this.levelList.tweenTo(currentIndex, currentIndex * 100)
     })
-    sound.playMusic('watch_game/music/bgm.mp3')
+    sound.playMusic(MUSIC)
   }
 
   override onPageClose() {
@@ -123,6 +124,12 @@ export class difficult_select extends Page(layout) {
   private scrollListByBtn(direction: -1 | 1) {
     const { scroll, pitch } = this.levelList
     tween(scroll, { value: scroll.value + direction * pitch }, 200)
+  }
+
+  /** A game, which has no music, has closed. */
+  private back() {
+    if (!sound.music) sound.playMusic(MUSIC)
+    this.updateReqUI()
   }
 
   private async updateReqUI() {

@@ -1,9 +1,9 @@
 import { EVENT_CALCULATE_ANSWER } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
+import { sayAlone } from '../../../../core/sound/say_alone'
 import { log } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
 import type { Label } from '../../../../engine/nodes/label'
-import { sound } from '../../../../engine/sound/sound'
 import { titleVoice } from '../../../../model/arena/levels'
 import type { ImageRunTime } from '../../../../runtime/ImageRunTime'
 import { fitStage } from '../../fill_stage'
@@ -26,10 +26,7 @@ export interface Asked {
 /** Reads a question out, and tells the match once whether the child got it right. An empty answer is a wrong one. */
 export function ask(page: Question, { level, index, title }: Asked, isRight: () => boolean) {
   const voice = titleVoice(level, index)
-  const read = () => {
-    sound.stopEffects()
-    sound.play(voice)
-  }
+  const read = () => sayAlone(voice, page)
   fitStage(page.all)
   page.titleLab.text = title
   page.soundBtn.on('click', page, read)

@@ -114,7 +114,7 @@ export abstract class MapItem<L extends Level = Level> extends Component {
     if (!this.mapData) return
     // The map may have changed while it was on its way.
     const refusal = this.closed()
-    if (refusal) return refuse(refusal)
+    if (refusal) return this.refuse(refusal)
     if (!this.mapData.bestMark) return this.start()
     const isWanted = newWish(this)
     try {
@@ -151,7 +151,7 @@ export abstract class MapItem<L extends Level = Level> extends Component {
 
   private levelClick() {
     const refusal = this.closed()
-    if (refusal) return refuse(refusal)
+    if (refusal) return this.refuse(refusal)
     EventNotice.instance().Emit(E_CLASS_EVENT.EVENT_MOVE_START, [this.node.parent!.childIndex(this.node)])
   }
 
@@ -161,16 +161,16 @@ export abstract class MapItem<L extends Level = Level> extends Component {
   }
 
   private boxClick() {
-    if (this.rewardState === BOX.SHUT) refuse({ text: '获得前面关卡全部心心才能开启哦！', voice: 'heartOpenBox' })
-    else if (this.rewardState === BOX.OPENED) refuse({ text: '已经领取过了哦!' })
+    if (this.rewardState === BOX.SHUT) this.refuse({ text: '获得前面关卡全部心心才能开启哦！', voice: 'heartOpenBox' })
+    else if (this.rewardState === BOX.OPENED) this.refuse({ text: '已经领取过了哦!' })
     else {
       sound.play(`${MUSIC}/openBox.wav`)
       openGamePage('reward_win', this.rewardParams)
     }
   }
-}
 
-function refuse({ text, voice }: Refusal) {
-  if (voice) sayAlone(`${MUSIC}/${voice}.wav`)
-  onShowTips(text)
+  private refuse({ text, voice }: Refusal) {
+    if (voice) sayAlone(`${MUSIC}/${voice}.wav`, this.node)
+    onShowTips(text)
+  }
 }
