@@ -128,7 +128,7 @@ async function memory(pace: string, way: () => Promise<void>): Promise<Row> {
   }
   await way()
   renderer.render = render
-  return { what: `Video memory from the map to a game and back, ${pace}`, value: most / 1e6, aim: 120, unit: 'MB' }
+  return { what: `Video memory from the map to a game and back, ${pace}`, value: most / 1e6, aim: 105, unit: 'MB' }
 }
 
 /** A node, as soon as it is there. */

@@ -26,8 +26,18 @@ const rows = [
     aim: 250,
     unit: 'KB',
   },
-  { what: 'Art that comes with the login page', value: await art({}), aim: 1.45, unit: 'MB' },
-  { what: 'Art that comes with the home', value: await art(await childAtHome()), aim: 1.8, unit: 'MB' },
+  {
+    what: 'All bytes before the login page',
+    value: await bytesBefore('login_view/txtNumber', {}),
+    aim: 2.5,
+    unit: 'MB',
+  },
+  {
+    what: 'All bytes before the home’s first card',
+    value: await bytesBefore('page_class/panel_list/0', await childAtHome()),
+    aim: 2.5,
+    unit: 'MB',
+  },
   ...(await engine()),
   ...(await home()),
 ]
@@ -75,23 +85,17 @@ async function home() {
   return rowsOf(frame)
 }
 
-/** MB of all files but scripts that the client asks for by itself, until it rests. */
-async function art(disk) {
+/** MB of all that the client asks for until a node can be tapped: scripts, fonts, pictures, sounds and answers. */
+async function bytesBefore(node, disk) {
   const page = await tablet(disk)
-  const files = []
-  page.on('requestfinished', (request) => {
-    const isArt = !/\/(service|sandbox)\/|\.js$/.test(request.url())
-    if (isArt && request.frame() !== page.mainFrame()) files.push(request.sizes())
-  })
+  const asked = []
+  page.on('request', (request) => request.frame() !== page.mainFrame() && asked.push(request))
   await page.goto(address)
-  let count
-  do {
-    count = files.length
-    await page.waitForTimeout(3000)
-  } while (!count || count < files.length)
-  const sizes = await Promise.all(files)
+  const frame = await (await page.waitForSelector('iframe')).contentFrame()
+  await frame.waitForFunction((path) => window.client?.isFree(path), node, { timeout: 300_000 })
+  const bodies = await Promise.all([...asked].map(async (request) => (await request.response())?.body()))
   await page.context().close()
-  return sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1e6
+  return bodies.reduce((sum, body) => sum + (body?.length ?? 0), 0) / 1e6
 }
 
 async function childAtHome() {

@@ -3,7 +3,6 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { clock } from '../../clock/clock'
 import { Node } from '../node'
-import { stage } from '../stage'
 import { Library } from './library'
 import { Sound } from './sound'
 import { Stream } from './stream'
@@ -86,12 +85,11 @@ test('effects and music stop by path, by kind, and all at once', () => {
 })
 
 test('what a page says ends with it', () => {
-  const page = stage.addChild(new Node())
+  const page = new Node()
   const line = sound.play(a, { page, ...note('a') })
-  page.removeSelf()
+  page.event('undisplay')
   clock.advance(1000)
-  expect([line.stopped, log]).toEqual([true, []])
-  page.destroy()
+  expect([line.stopped, log, page.listenerCount]).toEqual([true, [], 0])
 })
 
 test('music pauses and goes on where it was', async () => {

@@ -91,9 +91,9 @@ test("the pet's home opens in its hours only; else the child hears why", async (
   clock.advance(1100)
   finger.tap(pet)
   await settle()
-  expect([HomeStudy.instance().getPageName(), play.mock.lastCall]).toEqual([
+  expect([HomeStudy.instance().getPageName(), play.mock.lastCall?.[0]]).toEqual([
     undefined,
-    ['./pages/audio/mainui_zinnySprite.wav'],
+    './pages/audio/mainui_zinnySprite.wav',
   ])
   CPlayerInfo.instance().setSpriteHomeInfo({ openType: E_OPEN_TYPE.ALL })
 })
