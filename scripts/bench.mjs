@@ -93,9 +93,11 @@ async function bytesBefore(node, disk) {
   await page.goto(address)
   const frame = await (await page.waitForSelector('iframe')).contentFrame()
   await frame.waitForFunction((path) => window.client?.isFree(path), node, { timeout: 300_000 })
-  const bodies = await Promise.all([...asked].map(async (request) => (await request.response())?.body()))
+  const answers = await Promise.all([...asked].map((request) => request.response()))
+  // What the browser has already comes without a body.
+  const bodies = await Promise.all(answers.filter((answer) => answer?.ok()).map((answer) => answer.body()))
   await page.context().close()
-  return bodies.reduce((sum, body) => sum + (body?.length ?? 0), 0) / 1e6
+  return bodies.reduce((sum, { length }) => sum + length, 0) / 1e6
 }
 
 async function childAtHome() {
