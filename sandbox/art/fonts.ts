@@ -37,8 +37,17 @@ const parts: Record<string, Part> = {
 
 export const fontPaths = Object.keys(parts)
 
+const cut = new Map<string, Promise<Buffer>>()
+
 /** The font of a path; of one that nobody knows, the display font's signs. */
-export async function fontAt(path: string): Promise<Buffer> {
+export function fontAt(path: string): Promise<Buffer> {
+  const font = cut.get(path) ?? cutFont(path)
+  // Every start of the client asks for some, and cutting keeps the server from all else.
+  cut.set(path, font)
+  return font
+}
+
+async function cutFont(path: string): Promise<Buffer> {
   const { of, has } = parts[path] ?? parts['fonts/HuaKangw9.ttf']
   const letters = ALL.filter(has).join('')
   const targetFormat = path.endsWith('.woff2') ? 'woff2' : 'sfnt'
