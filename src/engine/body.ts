@@ -32,6 +32,8 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   private anchoredY: number | undefined
   private ownPins: Pins | undefined
   private arranging = false
+  private ownAlpha = 1
+  private fadedTo = 1
 
   constructor(view: Container = new Container()) {
     super()
@@ -103,10 +105,17 @@ export abstract class Body extends Emitter<NodeEvents> implements Pins {
   }
 
   get alpha(): number {
-    return this.view.alpha
+    return this.ownAlpha
   }
   set alpha(value: number) {
-    this.view.alpha = value
+    this.ownAlpha = value
+    this.view.alpha = value * this.fadedTo
+  }
+
+  /** So much of `alpha` is drawn: for what fades a node whose `alpha` is others'. */
+  set drawnShare(value: number) {
+    this.fadedTo = value
+    this.view.alpha = this.ownAlpha * value
   }
 
   get visible(): boolean {

@@ -5,6 +5,7 @@ import { image, view } from '../core/layout/makers'
 import { Node } from '../engine/node'
 import { finger } from '../engine/pointer/finger'
 import { stage } from '../engine/stage'
+import { stopTweens, tween } from '../engine/tween'
 import { boxRunTime } from './boxRunTime'
 import { button_runTime, ScaleButton } from './button_runTime'
 import { ImageNoCursirRunTime, ImageRunTime } from './ImageRunTime'
@@ -83,10 +84,17 @@ test('what can’t be undone is pale under a finger that drums, hears nothing, a
   button.on('click', page, () => clicks++)
   opener.on('click', page, () => stage.addChild(page))
   clock.advance(1000)
-  finger.drum(opener, 16, 800)
-  expect([clicks, button.alpha < 0.6]).toEqual([0, true])
-  clock.advance(1200)
-  expect(button.alpha).toBe(1)
+  finger.drum(opener, 5, 800)
+  // Its page may fade, hide or stop it meanwhile: both hold.
+  button.alpha = 0
+  tween(button, { alpha: 0.5 }, 300)
+  clock.advance(400)
+  expect([clicks, button.alpha, button.view.alpha]).toEqual([0, 0.5, 0.5 * 0.45])
+  stopTweens(button)
+  clock.advance(800)
+  expect([button.alpha, button.view.alpha]).toEqual([0.5, 0.5])
+  finger.drum(button, 5, 800)
+  expect(clicks).toBe(1)
 })
 
 test('breathing goes from 0.95 to 1.05 in 500 ms and back, whatever the size, and stays where it ends', () => {

@@ -61,7 +61,6 @@ function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<numb
     return
   }
   applyProps(made, props)
-  if (made.final) made.addComponent(new Doze())
   // Windows grow once their page stands.
   const shown = scale * (made instanceof Board && made.width ? phoneScale(made, made.headroom) : Math.abs(made.scaleX))
   if (made instanceof TextNode) made.fontSize = legible(made.fontSize, shown)
@@ -81,6 +80,7 @@ function create(layout: LayoutNode): Node | Component {
 
 function applyProps(target: object, props: Props) {
   for (const key in props) if (!BUILDING.has(key) && props[key] !== undefined) setProperty(target, key, props[key])
+  if (target instanceof Node && target.final) target.addComponent(new Doze())
 }
 
 function firstFrame({ target, keyframes }: Timeline['nodes'][number], byId: Map<number, Node>): [Node, object][] {

@@ -34,10 +34,10 @@ export function pathOf(hit: Hit): Node[] {
   return path
 }
 
-/** The page on which something lies, or the sheet over that if it has come since. */
-export function groundOf(stage: Stage, path: readonly Node[]): Node {
+/** The page on which something lies, or the sheet over that if it has come since; with `parts`, any part of these. */
+export function groundOf(stage: Stage, path: readonly Node[], parts = false): Node {
   const page = path.findIndex(({ coversTaps }) => coversTaps)
-  const grounds = path.slice(0, page + 1).filter((node) => isGround(stage, node))
+  const grounds = path.slice(0, page + 1).filter((node) => parts || isGround(stage, node))
   return grounds.reduce<Node>((last, node) => (node.seenSince >= last.seenSince ? node : last), grounds[0] ?? stage)
 }
 

@@ -6,7 +6,6 @@ import { aimAt, groundOf, isNear, pathOf } from './aim'
 import { Cursor } from './cursor'
 import { Dispatcher } from './dispatcher'
 import { Dragging, type DragOptions } from './dragging'
-import type { Hit } from './hit_test'
 import { type Hand, Receiver } from './receiver'
 import { REACH, type Tap, taps } from './taps'
 
@@ -26,6 +25,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   private readonly dispatcher: Dispatcher
   private readonly dragging = new Dragging()
   private readonly cursor: Cursor
+  private down: Tap | undefined
 
   constructor(private readonly stage: Stage) {
     super()
@@ -46,16 +46,16 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   /** Whether a tap there would count at this moment. */
   counts(x: number, y: number): boolean {
-    return taps.counts(this.tapAt(x, y, aimAt(this.stage, x, y)))
+    return taps.counts(this.tapAt(x, y, aimAt(this.stage, x, y).node))
   }
 
-  /** Whether a `final` node doesn't hear taps yet, because the last one was there. */
+  /** Whether a `final` node doesn't hear taps yet, because the last one was there. It looks so meanwhile. */
   isAsleep(node: Node): boolean {
     const { x, y } = this
     // Nearly always so, and told at once.
     if (taps.hasRested(clock.at(), node.seenSince, 'final')) return false
     const isThere = isNear(node, x, y, REACH / this.stage.zoom)
-    return isThere && !taps.isMeant(this.tapAt(x, y, { node, deaf: false }), 'final')
+    return isThere && !taps.isMeant(this.tapAt(x, y, node), 'final')
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
@@ -85,7 +85,8 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   press(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
     const hit = aimAt(this.stage, x, y)
-    const counts = taps.take(this.tapAt(x, y, hit, native))
+    this.down = this.tapAt(x, y, hit.node, native)
+    const counts = taps.take(this.down)
     taps.isTold = counts
     this.dispatcher.press(hit, counts, x, y, native)
     taps.isTold = false
@@ -103,6 +104,8 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   release(x: number, y: number, native: PointerEvent) {
     this.to(x, y)
+    const { down, stage } = this
+    if (down && Math.hypot(x * stage.zoom - down.x, y * stage.zoom - down.y) >= REACH) taps.swiped()
     taps.isTold = true
     this.dispatcher.release(x, y, native)
     taps.isTold = false
@@ -122,11 +125,12 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.wheel(x, y, native)
   }
 
-  private tapAt(x: number, y: number, hit: Hit, native?: PointerEvent): Tap {
+  private tapAt(x: number, y: number, node: Node, native?: PointerEvent): Tap {
     const { zoom } = this.stage
-    const path = pathOf(hit)
-    const isFinal = path.some(({ final }) => final)
-    return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundOf(this.stage, path), isFinal }
+    // What is deaf for a moment is still what the finger means.
+    const path = pathOf({ node, deaf: false })
+    const final = path.find((one) => one.final)
+    return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundOf(this.stage, path, !!final), final }
   }
 
   private end() {

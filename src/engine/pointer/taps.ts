@@ -14,8 +14,8 @@ export interface Tap {
   y: number
   at: number
   ground: Ground
-  /** Whether it would hit something that can't be undone. */
-  isFinal?: boolean
+  /** What it would hit that can't be undone. */
+  final?: object
 }
 
 /** A finger's width: no further apart, taps are in one place. */
@@ -25,6 +25,8 @@ export const REACH = 44
  * slower than a double tap; whoever waits for something taps on up to 800 ms apart, and must not pay for what comes.
  */
 const PAUSE = { any: 350, final: 900 }
+/** Ten slow taps are over by then: whoever still taps on what can't be undone does mean it. */
+const LONGEST = 7500
 /** What takes longer to come keeps the child from nothing else. */
 const LONGEST_WAY = 1000
 
@@ -32,8 +34,8 @@ type Kind = keyof typeof PAUSE
 
 /**
  * Tells which taps count. Children tap three to ten times in one place, and all of that is for what stood there at
- * first, not for what has come or lay beneath. On one page every tap counts, however quickly it comes, but of two buttons
- * that open something the first one does.
+ * first, not for what has come or lay beneath. On one page every tap counts, however quickly it comes, but what can't be
+ * undone is done once; and of two buttons that open something the first one does.
  */
 export class Taps {
   /** Set while nodes are told of a tap. */
@@ -42,13 +44,17 @@ export class Taps {
   private meant: { [kind in Kind]?: Tap } = {}
   /** When the finger came down last. */
   private last = 0
-  private heldUntil = 0
+  /** The first tap in vain on something final, as long as the finger goes nowhere else. */
+  private refused: Tap | undefined
+  private held: { until: number } | undefined
   private replacedAt = -1
 
   /** Takes a tap, and tells whether it counts. */
   take(tap: Tap): boolean {
     const counts = this.counts(tap)
-    if (tap.at >= this.heldUntil)
+    if (counts || !tap.final) this.refused = undefined
+    else if (this.refused?.final !== tap.final) this.refused = tap
+    if (!this.isHeld(tap))
       for (const kind of ['any', 'final'] as const) if (this.isMeant(tap, kind)) this.meant[kind] = tap
     this.last = tap.at
     return counts
@@ -56,16 +62,18 @@ export class Taps {
 
   /** Whether a tap would. */
   counts(tap: Tap): boolean {
-    return tap.at >= this.heldUntil && this.isMeant(tap, tap.isFinal ? 'final' : 'any')
+    return !this.isHeld(tap) && this.isMeant(tap, tap.final ? 'final' : 'any')
   }
 
   /** Whether a tap is for what lies there now. */
-  isMeant({ x, y, at, ground }: Tap, kind: Kind): boolean {
+  isMeant(tap: Tap, kind: Kind): boolean {
+    const { x, y, at, ground, final } = tap
     const first = this.meant[kind]
     if (!first || Math.hypot(x - first.x, y - first.y) >= REACH) return true
     const since = Math.max(ground.seenSince, this.replacedAt)
     const isThere = first.ground.onStage && first.ground.visible
-    return (isThere && since < first.at) || this.hasRested(at, since, kind)
+    const isDone = kind === 'final' && !!final && final === first.final
+    return (isThere && !isDone && since < first.at) || this.hasRested(at, since, kind) || this.isInsisted(tap)
   }
 
   /** Whether what came into view at `since` has been seen by `at`, and no tap has fallen meanwhile. */
@@ -77,10 +85,10 @@ export class Taps {
   hold(work?: Promise<unknown>) {
     // What begins by itself keeps none away.
     if (!this.isTold) return
-    const until = clock.at() + LONGEST_WAY
-    this.heldUntil = until
+    const held = { until: clock.at() + LONGEST_WAY }
+    this.held = held
     const end = () => {
-      if (this.heldUntil === until) this.heldUntil = 0
+      if (this.held === held) this.held = undefined
     }
     work?.then(end, end)
   }
@@ -90,10 +98,24 @@ export class Taps {
     this.replacedAt = clock.at()
   }
 
+  /** The finger has gone further than it is wide: whoever drums doesn't, and means what lies there next. */
+  swiped() {
+    this.meant = {}
+    this.refused = undefined
+  }
+
   /** The next tap counts, however soon it comes. */
   forget() {
-    this.meant = {}
-    this.heldUntil = 0
+    this.swiped()
+    this.held = undefined
+  }
+
+  private isHeld({ at }: Tap): boolean {
+    return !!this.held && at < this.held.until
+  }
+
+  private isInsisted({ at, final }: Tap): boolean {
+    return !!final && final === this.refused?.final && at - this.refused.at >= LONGEST
   }
 }
 
