@@ -22,10 +22,12 @@ interface Note {
   title?: Said
   /** One sentence, if it can be. */
   text?: Said
-  /** What to do. Where something else can be done it answers a question, so whoever drums doesn't reach it. */
+  /** What to do. */
   go?: Answer
   /** What else can be done. */
   later?: Answer
+  /** The answer that costs, books, deletes, hands in or gives up something. */
+  final?: 'go' | 'later'
   /** The cross on the corner. */
   close?: string
   /** What lies between the note and the world. */
@@ -101,7 +103,7 @@ export function note<const P extends Note, const C extends readonly Tree[]>(
   ) as never
 }
 
-function content({ title, text, go, later, close }: Note): Tree[] {
+function content({ title, text, go, later, final, close }: Note): Tree[] {
   const answers = go || later
   const parts = [
     title && sentence(title, { y: 56, height: 90, fontSize: 68 }),
@@ -109,8 +111,8 @@ function content({ title, text, go, later, close }: Note): Tree[] {
       (title
         ? sentence(text, { y: 160, height: answers ? 210 : 420 })
         : sentence(text, { y: 60, height: answers ? 300 : 520, fontSize: 68 })),
-    go && answer(go[0], go[1], { x: later ? -220 : 0, label: go[2], final: !!later }),
-    later && pressable(later[0], later[1], { ...other, x: go ? 350 : 0, label: later[2] }),
+    go && answer(go[0], go[1], { x: later ? -220 : 0, label: go[2], final: final === 'go' }),
+    later && pressable(later[0], later[1], { ...other, x: go ? 350 : 0, label: later[2], final: final === 'later' }),
     close && cross(close, BOARD.width / 2 - 40, 40),
   ]
   return parts.filter((part) => !!part)

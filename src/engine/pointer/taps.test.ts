@@ -46,7 +46,9 @@ test('slow drumming doesn’t reach what can’t be undone, whatever else it hit
     const taps = new Taps()
     return drummed.filter(([at, ground, final]) => taps.take({ x: 0, y: 0, at, ground, final })).map(([at]) => at)
   }
-  expect(heard([0, home], [500, came], [1000, came, buy], [1500, came], [2400, came, buy])).toEqual([0, 500, 1500, 2400])
+  expect(heard([0, home], [500, came], [1000, came, buy], [1500, came], [2400, came, buy])).toEqual([
+    0, 500, 1500, 2400,
+  ])
   // A window thanks for it, and a tap closes that.
   expect(heard([0, home, buy], [800, page(CAME)], [1600, home, buy], [2400, home, buy], [3300, home, buy])).toEqual([
     0, 800, 3300,

@@ -11,6 +11,7 @@ export const confirm_window = layout((v) =>
     text: '重新探索会清除旧的报告，\n你确定要重新进行探索吗',
     go: ['btnOk', '确定'],
     later: ['benRes', '取消'],
+    final: 'go',
     close: 'btnx',
   }),
 )

@@ -42,7 +42,7 @@ export const type_guide = layout((v) => {
     words: string,
     x: number,
     colour: 'orange' | 'green' | 'white' | 'grey' = 'orange',
-    more: { visible?: boolean } = {},
+    more: { visible?: boolean; final?: boolean } = {},
   ) => pressable(name, words, { colour, x: u(x), y: u(1010), width: u(460), height: u(170), ...more })
   /** One of three boards in the same place, each with somebody who looks over its edge. */
   const step = <const C extends readonly Tree[]>(name: string, ...child: C): Tree<All<C>> =>
@@ -111,7 +111,7 @@ export const type_guide = layout((v) => {
       ),
       text('txtTips2', 800, 100, 36, SOFT),
       button('btnBack2', '上一步', middle - 290, 'white'),
-      button('btnNext2', '下一步', middle + 290),
+      button('btnNext2', '下一步', middle + 290, 'orange', { final: true }),
     ),
     step(
       'step3',

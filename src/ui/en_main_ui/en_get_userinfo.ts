@@ -70,7 +70,7 @@ export const en_get_userinfo = layout((v) => {
       ),
       box(
         { var: 'boxThree', y: 772, width: WIDTH, height: 160, mouseThrough: true },
-        pressable('btnSubmit', '选好啦', { colour: 'orange', x: MIDDLE, y: 78, width: 520, height: 156 }),
+        pressable('btnSubmit', '选好啦', { final: true, colour: 'orange', x: MIDDLE, y: 78, width: 520, height: 156 }),
       ),
       cross('btnClose', WIDTH - 36, 40),
     ),

@@ -73,6 +73,7 @@ export const en_registed = layout((v) => {
     box(
       { x: left, bottom: 0, width: WIDTH, height: low, mouseThrough: true },
       pressable('btnLing', '免费领取第一节课', {
+        final: true,
         colour: 'orange',
         centerX: 0,
         centerY: 0,

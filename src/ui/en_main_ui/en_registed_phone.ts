@@ -84,7 +84,14 @@ export const en_registed_phone = layout(() =>
     ),
     box(
       { left: 452, right: 0, bottom: 4, height: 158, mouseThrough: true },
-      pressable('btnLing', '免费领取第一节课', { colour: 'orange', centerX: 0, centerY: 0, width: 680, height: 148 }),
+      pressable('btnLing', '免费领取第一节课', {
+        final: true,
+        colour: 'orange',
+        centerX: 0,
+        centerY: 0,
+        width: 680,
+        height: 148,
+      }),
     ),
     image({
       var: 'btnBack',

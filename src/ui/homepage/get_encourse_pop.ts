@@ -10,6 +10,7 @@ export const get_encourse_pop = layout((v) =>
     text: ['labTip', '您当前正在领取一节英语直播课，确定领取吗？'],
     go: ['btn_confirm', '确定领取'],
     later: ['btn_cancel', '我再想想'],
+    final: 'go',
     close: 'btnClose',
   }),
 )

@@ -11,6 +11,7 @@ export const missedlessons_pop_win = layout((v) =>
       who: 'bear',
       go: ['btn_sure', '确定'],
       later: ['btn_none', '暂时不预约'],
+      final: 'go',
       close: 'btn_close',
       mask: 'img_bg',
       board: 'box_board',

@@ -13,6 +13,6 @@ export const card_audition = layout((v) =>
     image({ var: 'imgValue', skin: 'pages/main_ui/cards/free.png', x: 440, y: 196, width: 170, height: 100 }),
     line('labelCourseName', { text: '青栗体验课', y: 512, fontSize: 46 }),
     small('labelDesc1', { y: 574, height: 80 }),
-    go('btnGo', '免费领取', { label: 'labelGo', fontSize: 52 }),
+    go('btnGo', '免费领取', { label: 'labelGo', fontSize: 52, final: true }),
   ),
 )

@@ -19,7 +19,7 @@ export const binding_phone = layout((v) => {
       phoneForm(u),
       box(
         { var: 'box_bottom', ...FULL },
-        action(u, 'btnLogin', '绑定并登录', { y: 500 }),
+        action(u, 'btnLogin', '绑定并登录', { y: 500, final: true }),
         hbox(
           { var: 'labelUserTips', centerX: 0, y: u(640) },
           words(u, '点击查看'),
@@ -41,7 +41,7 @@ export const binding_phone = layout((v) => {
         passwordField(u, { restrict: '0-9A-Za-z' }),
         eye(u),
         consent(u),
-        action(u, 'btnBindPhone', '绑定手机号'),
+        action(u, 'btnBindPhone', '绑定手机号', { final: true }),
       ),
     ),
   )

@@ -15,7 +15,7 @@ export const change_password = layout((v) => {
       phoneForm(u),
       passwordField(u, { prompt: '请输入6-16位新密码' }),
       clearPassword(u),
-      action(u, 'btnChange', '确定', { y: 642 }),
+      action(u, 'btnChange', '确定', { y: 642, final: true }),
       cross(u, 'btnRemove'),
     ),
   )

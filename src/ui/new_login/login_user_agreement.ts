@@ -130,6 +130,7 @@ const choice = <const N extends string>(u: Sized, name: N, text: string, x: numb
   image(
     {
       var: name,
+      final: true,
       runtime: ImageRunTime,
       skin: `pages/new_login/assets/${skin}.png`,
       x: u(x),

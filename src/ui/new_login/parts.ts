@@ -55,11 +55,18 @@ export const action = <const N extends string>(
   u: Sized,
   name: N,
   text: string,
-  { y = ROW.action, x = undefined as number | undefined, width = 480, look = 'go' as keyof typeof FILLED } = {},
+  {
+    y = ROW.action,
+    x = undefined as number | undefined,
+    width = 480,
+    look = 'go' as keyof typeof FILLED,
+    final = false,
+  } = {},
 ) => {
   const height = width * 0.3
   return pressable(name, text, {
     ...FILLED[look],
+    final,
     ...(x === undefined ? { centerX: 0 } : { x: u(x + width / 2) }),
     y: u(y + height / 2),
     width: u(width),

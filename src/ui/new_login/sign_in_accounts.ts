@@ -15,7 +15,7 @@ export const sign_in_accounts = layout((v) => {
       phoneForm(u),
       box(
         { var: 'box_bottom', ...FULL },
-        action(u, 'btnSignIn', '注册', { y: 500 }),
+        action(u, 'btnSignIn', '注册', { y: 500, final: true }),
         hbox({ centerX: 0, y: u(650) }, words(u, '注册即表示同意'), link(u, 'labelTips', '《用户协议》')),
         hbox(
           { centerX: 0, y: u(720) },
@@ -28,7 +28,7 @@ export const sign_in_accounts = layout((v) => {
         passwordField(u),
         eye(u),
         consent(u),
-        action(u, 'btnBindPhone', '注册', { y: 706 }),
+        action(u, 'btnBindPhone', '注册', { y: 706, final: true }),
       ),
       hbox({ centerX: 0, bottom: u(20) }, words(u, '已有账号？'), link(u, 'labLogin', '去登录')),
       cross(u, 'btnRemove'),

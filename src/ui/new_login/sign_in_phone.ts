@@ -29,7 +29,7 @@ export const sign_in_phone = layout((v) => {
       passwordField(u, { y: 286 }),
       eye(u, 286),
       consent(u, 424),
-      action(u, 'btnBindPhone', '注册', { y: 540 }),
+      action(u, 'btnBindPhone', '注册', { y: 540, final: true }),
       box({ centerX: 0, bottom: u(20) }, link(u, 'labLogin', '返回登录')),
     ),
   )

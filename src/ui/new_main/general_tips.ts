@@ -9,6 +9,7 @@ export const general_tips = layout((v) =>
     text: ['txt_info', ''],
     go: ['btn_quren', '确定'],
     later: ['btn_quxiao', '取消'],
+    final: 'go',
     close: 'btn_close',
     mask: 'img_bg',
     board: 'box_all',

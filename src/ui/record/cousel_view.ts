@@ -251,6 +251,7 @@ export const cousel_view = layout((v) =>
         text: '要重新做一次结营总结吗？',
         go: ['btn_ok', '重新总结'],
         later: ['btn_qx', '不了'],
+        final: 'go',
         close: 'btn_can',
       }),
     ),

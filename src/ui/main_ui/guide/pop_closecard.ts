@@ -9,6 +9,7 @@ export const pop_closecard = layout((v) =>
     text: ['lab_note', ''],
     go: ['btnOnce', '本次关闭'],
     later: ['btnNever', '不再显示'],
+    final: 'later',
     close: 'btn_close',
     mask: 'bg',
     board: 'box_board',

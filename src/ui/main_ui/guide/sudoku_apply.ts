@@ -37,6 +37,7 @@ export const sudoku_apply = layout({
         { var: 'img_Buttom', skin: art('img_Buttom'), sizeGrid: '60,60,20,60', left: 0, right: 0, height: 240 },
         image({
           var: 'btnApply',
+          final: true,
           runtime: ImageRunTime,
           skin: art('img_wait'),
           centerX: 0,

@@ -128,7 +128,7 @@ export const select_step = layout((v) =>
 export const sign_yes = layout((v) =>
   note(
     v,
-    { who: 'fox', go: ['btnToSign', '确认报名'], later: ['btnAgainThink', '再想想'], close: 'btnClose' },
+    { who: 'fox', go: ['btnToSign', '确认报名'], later: ['btnAgainThink', '再想想'], final: 'go', close: 'btnClose' },
     sentence(['htmMy1', ''], { y: 24, width: 1040, height: 110, fontSize: 56 }),
     sentence(['labCourseDate', ''], { y: 140, height: 66, fontSize: 48 }),
     sentence(['labAddTime', ''], { y: 214, height: 66, fontSize: 48 }),

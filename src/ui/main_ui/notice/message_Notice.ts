@@ -100,6 +100,7 @@ export const message_Notice = layout((v) => {
         view2('txt_weidu', '未读', v(900, 1000)),
         view2('txt_yidu', '已读', v(1020, 1150)),
         pressable('box_yijianquandu', '一键全读', {
+          final: true,
           colour: 'green',
           x: width - v(190, 160),
           y: v(62, 82),

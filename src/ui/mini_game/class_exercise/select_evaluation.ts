@@ -9,6 +9,7 @@ export const select_evaluation = layout({
       text: '先来测一测，看看哪张地图最适合你！',
       go: ['btnGoEva', '去测一测'],
       later: ['btnGoGame', '直接去练习'],
+      final: 'later',
       close: 'btnClose',
       board: 'boxAll',
     }),

@@ -15,7 +15,6 @@ export const difficult_win = layout({
       list(
         {
           var: 'list',
-          final: true,
           x: 90,
           y: 140,
           width: ROW.width,
@@ -25,7 +24,7 @@ export const difficult_win = layout({
           repeatX: 1,
         },
         view(
-          ROW,
+          { ...ROW, final: true },
           image({ var: 'level', skin: games('jsdr_nd1'), ...ROW }),
           image({ var: 'font', skin: games('jsdr_nd_zt1'), x: 50, y: 14, width: 620, height: 120 }),
           image({ var: 'imgLock', skin: games('level_lock'), x: 850, y: 26, width: 96, height: 96 }),

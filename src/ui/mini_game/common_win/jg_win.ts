@@ -9,6 +9,7 @@ export const jg_win = layout({
       title: '青栗精灵要搬家啦',
       text: '新的游乐园准备好了，\n带上精灵和它的宝贝一起去吧！',
       go: ['btnOk', '一起搬家'],
+      final: 'go',
       mask: 'bg',
       spring: 'board',
     }),

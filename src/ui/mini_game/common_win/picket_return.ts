@@ -10,6 +10,7 @@ export const picket_return = layout({
       text: '那张挑战券还在，要接着用它玩吗？',
       go: ['btnYes', '继续挑战'],
       later: ['btnReset', '退回挑战券'],
+      final: 'go',
       close: 'btnClose',
       spring: 'board',
     }),

@@ -11,6 +11,6 @@ export const quit_win = layout({
       { width: 944, height: 487, peeks: 'panda' },
       said('labTitle', '确定退出挑战吗', { width: 800, height: 120, fontSize: 64, centerY: -80 }),
       pressable('btn_cancel', '取消', { ...answer, colour: 'blue', x: 262 }),
-      pressable('btn_sure', '确定', { ...answer, colour: 'yellow', x: 682 }),
+      pressable('btn_sure', '确定', { ...answer, final: true, colour: 'yellow', x: 682 }),
     ),
 })

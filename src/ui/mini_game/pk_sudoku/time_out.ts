@@ -9,5 +9,6 @@ export const time_out = layout({
       text: '现在离开，这局就结束啦！',
       go: ['btnNo', '再玩一会儿'],
       later: ['btnYes', '离开'],
+      final: 'later',
     }),
 })

@@ -27,7 +27,7 @@ const need = <const B extends string, const S extends string>(
   icon: string,
 ) =>
   box(
-    { var: name, runtime: ImageRunTime, x: 574 + place * 300, y: 190, width: 212, height: 212 },
+    { var: name, final: true, runtime: ImageRunTime, x: 574 + place * 300, y: 190, width: 212, height: 212 },
     image({ skin: inTen('jl10_pic_andz'), width: 212, height: 212 }),
     image(
       { var: `m${stem}ProImg`, skin: inTen('jl10_pic_andz_zc'), width: 212, height: 212 },

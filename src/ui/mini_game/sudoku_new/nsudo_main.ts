@@ -19,7 +19,15 @@ const star = <const N extends string>(name: N, i: number) =>
 const entry = box(
   ENTRY,
   box(
-    { var: 'button', runtime: boxRunTime, x: ENTRY.width / 2, y: ENTRY.height / 2, width: 228, height: 260 },
+    {
+      var: 'button',
+      final: true,
+      runtime: boxRunTime,
+      x: ENTRY.width / 2,
+      y: ENTRY.height / 2,
+      width: 228,
+      height: 260,
+    },
     image({ ...stretched('board', 'white'), width: 228, height: 260 }),
     image({ var: 'imgLittleIcon', x: 25, y: 12, width: 178, height: 178 }),
     star('jiang1', 0),
@@ -63,7 +71,6 @@ const row = (width: number) =>
     list(
       {
         var: 'listAll',
-        final: true,
         x: 300,
         y: 16,
         width: ENTRY.width * 4,

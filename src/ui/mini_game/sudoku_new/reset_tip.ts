@@ -9,5 +9,6 @@ export const reset_tip = layout({
       text: '要把填好的数字都收回来吗？',
       go: ['btnYes', '重新开始'],
       later: ['btnNo', '继续填'],
+      final: 'go',
     }),
 })

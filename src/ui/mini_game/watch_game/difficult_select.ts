@@ -14,7 +14,7 @@ const star = <const N extends string>(name: N, x: number) =>
 
 /** A level: its number, the stars that were won, and the best score. Small stars lead to it from the one before. */
 const level = box(
-  { width: 261, height: 350 },
+  { width: 261, height: 350, final: true },
   box({
     var: 'lowLight',
     runtime: QoSkeleton,
@@ -51,7 +51,6 @@ export const difficult_select = layout({
         list(
           {
             var: 'levelList',
-            final: true,
             centerX: 0,
             bottom: 44,
             width: 1630,

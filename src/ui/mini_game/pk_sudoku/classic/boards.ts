@@ -220,7 +220,7 @@ function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
       box({}, ...framing({ ...cells, look: world, tray, grounds }), ...(boxes ? boxLines(world, grid, size) : [])),
       image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: world.over, ...at(over) }),
       image({ var: 'btnMu', skin: world.title, x: 1032, y: 123, anchorX: 0.5, anchorY: 0.5 }),
-      image({ var: 'btnReset', runtime: ImageRunTime, skin: world.reset, ...at(reset) }),
+      image({ var: 'btnReset', final: true, runtime: ImageRunTime, skin: world.reset, ...at(reset) }),
       play({ ...cells, tray, boxes, pile, style: world.digits }),
       finger('pointCli', 'finger_up', from),
       finger('pointDown', 'finger_down', from),

@@ -34,7 +34,7 @@ export const buyMusic = layout({
       box(
         { var: 'imgMovePhone', centerX: 0, y: 590, width: 820, height: 160 },
         pressable('btnReset', '再想想', { colour: 'white', x: 200, y: 70, width: 330, height: 130 }),
-        pressable('btnYes', '买下', { colour: 'orange', x: 600, y: 66, width: 400, height: 150 }),
+        pressable('btnYes', '买下', { final: true, colour: 'orange', x: 600, y: 66, width: 400, height: 150 }),
       ),
       image(
         { skin: pets('purse'), x: 36, y: 34, width: 252, height: 88 },

@@ -12,6 +12,7 @@ export const exit_vioce = layout({
         text: '故事还没讲完呢，现在就走吗？',
         go: ['btnYes', '走吧'],
         later: ['btnNot', '接着听'],
+        final: 'go',
         close: 'btnClose',
       },
       image({ var: 'imgVioce', x: 0, y: 316, width: 120, height: 120, anchorX: 0.5, anchorY: 0.5 }),

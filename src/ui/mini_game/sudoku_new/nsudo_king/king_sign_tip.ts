@@ -9,6 +9,7 @@ export const king_sign_tip = layout({
       text: '报名以后就能参加比赛，也可以先去练一练。',
       go: ['btnSign', '我要报名'],
       later: ['btnEva', '先去练习'],
+      final: 'go',
       close: 'btnClose',
       board: 'boxMouse',
     }),
