@@ -34,7 +34,7 @@ export class Node extends Body {
   clip: Area | undefined
   /** A page's root: takes the taps that nothing on the page took, unless it is `mouseThrough`. */
   coversTaps = false
-  /** A tap on it can't be undone: taps that follow each other in one place don't reach it if it has come since the first. */
+  /** A tap on it can't be undone: of taps that follow each other in one place only the first reaches it, if it was there. */
   final = false
   /** Cursor over it on a PC. */
   cursor: string | undefined

@@ -26,8 +26,12 @@ export const finger = {
     finger.tap(at)
     for (let i = 1; i < times; i++) {
       clock.advance(gap)
-      for (const type of ['pointerdown', 'pointerup']) send(type, at)
+      finger.again(at)
     }
+  },
+  /** Taps without a look at what is there now. */
+  again(at: Place) {
+    for (const type of ['pointerdown', 'pointerup']) send(type, at)
   },
   /** From one place to another in steps, as a finger does. */
   swipe(from: Place, to: Place, steps = 5) {

@@ -147,6 +147,22 @@ test('a slow purchase is for the story that was paid, whatever the child looks a
   expect([lock(0), lock(1)]).toEqual([false, true])
 })
 
+test('who drums on a locked story is asked, and buys nothing', async () => {
+  park.answers.list = [1, 2, 3, 4, 5, 6].map((id) => story(id, 0))
+  await tap(box.boxSel.childAt(0)!)
+  await tap(card(0))
+  await pass(1000)
+  const { btnYes, btnReset } = client.find<buyMusic>('buyMusic')!
+  const at = btnYes.toStage(btnYes.width / 2, btnYes.height / 2)
+  await tap(btnReset)
+  finger.tap(at)
+  for (let i = 0; i < 8; i++) {
+    await pass(500)
+    finger.again(at)
+  }
+  expect([!!client.find('buyMusic'), park.bodies('itemFromStar')]).toEqual([true, []])
+})
+
 test.each([
   ['', {}],
   [', also if the answer to an earlier purchase was lost', 30011],
