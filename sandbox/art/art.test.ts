@@ -7,7 +7,7 @@ import { PAGES as HOME } from '../../src/model/home/openers/pages.ts'
 import { book, broken, doubled } from './book.ts'
 import { friends, meanings } from './guess/looks.ts'
 import { sources } from './guess/uses.ts'
-import { artFile, artPaths, atlasOf, pictureOf, soundOf } from './index.ts'
+import { artFile, artPaths, atlasOf, isMade, pictureOf, soundOf } from './index.ts'
 import { hasPictogram } from './kit/pictograms.ts'
 import { type Picture, svg } from './kit/picture.ts'
 import { samplesOf } from './kit/sound/synth.ts'
@@ -31,9 +31,11 @@ describe('recipes', () => {
   })
 
   test('keep what is round out of where a layout stretches them', () => {
-    const stretched = [...sources().uses].flatMap(([path, { borders }]) => {
+    const stretched = [...sources().uses].flatMap(([path, { borders, width, height }]) => {
       const recipe = book.get(path)
-      return borders && recipe?.kind === 'picture' ? [{ path, bent: bent(recipe, borders) }] : []
+      if (!borders || recipe?.kind !== 'picture') return []
+      const stays = { across: width === recipe.width, down: height === recipe.height }
+      return [{ path, bent: bent(recipe, borders).filter((way) => !stays[way]) }]
     })
     expect(stretched.length).toBeGreaterThan(10)
     expect(stretched.filter(({ bent }) => bent.length)).toEqual([])
@@ -104,11 +106,28 @@ test('an atlas holds the loose files of its folder, apart from each other', asyn
   expect(sizeOf((await artFile('game_res/key_board/blue.png'))!.body)).toEqual([texture.width, texture.height])
 })
 
-test('a build has the atlases that pages wait for', () => {
-  const pages = Object.values({ ...ENGLISH, ...GAMES, ...HOME })
-  const atlases = new Set(pages.flatMap((page): string[] => ('atlas' in page ? page.atlas : [])))
-  expect(atlases.size).toBeGreaterThan(50)
-  expect([...atlases].filter((path) => !artPaths().includes(path))).toEqual([])
+describe('a build', () => {
+  const paths = artPaths()
+
+  test('has the atlases that pages wait for', () => {
+    const pages = Object.values({ ...ENGLISH, ...GAMES, ...HOME })
+    const atlases = new Set(pages.flatMap((page): string[] => ('atlas' in page ? page.atlas : [])))
+    expect(atlases.size).toBeGreaterThan(50)
+    expect([...atlases].filter((path) => !paths.includes(path))).toEqual([])
+  })
+
+  test('knows what a path with a gap stands for: it needs recipes, or to be spelt out', () => {
+    const files = sources().gaps.filter(({ text }) => /\.\w+$/.test(text))
+    expect(files.length).toBeGreaterThan(10)
+    const unknown = files.filter((gap) => !paths.some((path) => gap.path.test(path)))
+    expect(unknown.map(({ text, file }) => `${text} in ${file}`)).toEqual([])
+  })
+
+  test('has nothing that only the sandbox names, and there are no recipes that nobody needs', () => {
+    const left = [...book.keys()].filter((path) => !paths.includes(path))
+    expect(left).toContain('avatars/girl.png')
+    expect(left.filter((path) => !isMade(path))).toEqual([])
+  })
 })
 
 test('a path without a recipe gets something decent', async () => {

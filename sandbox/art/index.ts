@@ -17,16 +17,25 @@ export async function artFile(path: string): Promise<{ type: string; body: Buffe
   return makers[ending]?.(path.replace(/^\//, ''))
 }
 
-/** Every path that has a recipe or is spelt out in the client's sources, with the textures that belong to them. */
-export const artPaths = (): string[] => [...listed()].sort()
+/** Every path that the client asks for, with the textures that belong to them: a build has these. */
+export const artPaths = (): string[] => [...asked()].sort()
 
-/** What a build hasn't, the sandbox doesn't draw either, but for its own: its servers' answers and its sheet name it. */
-export const isMade = (path: string) => listed().has(path) || /^(pictures|avatars|sounds|sheet)\//.test(path)
+/** What a build hasn't, the sandbox doesn't draw either, but for what only its own answers and sheets name. */
+export const isMade = (path: string) => !!latest?.has(path) || asked().has(path) || ours.has(path)
 
-function listed(): Set<string> {
-  const paths = new Set([...book.keys(), ...sources().uses.keys(), ...fontPaths])
-  for (const path of paths) if (/\.(atlas|sk)$/.test(path)) paths.add(path.replace(/\.\w+$/, '.png'))
-  return paths
+let latest: Set<string> | undefined
+
+function asked(): Set<string> {
+  const { uses, gaps } = sources()
+  const filled = [...book.keys()].filter((path) => gaps.some((gap) => gap.path.test(path)))
+  return (latest = withTextures([...uses.keys(), ...filled, ...fontPaths]))
+}
+
+const ours = withTextures([...book.keys()].filter((path) => /^(pictures|avatars|sounds|figures|sheet)\//.test(path)))
+
+function withTextures(paths: string[]): Set<string> {
+  const textures = paths.filter((path) => /\.(atlas|sk)$/.test(path)).map((path) => path.replace(/\.\w+$/, '.png'))
+  return new Set([...paths, ...textures])
 }
 
 /** The picture of a path: its recipe's, or one guessed from its name and its node. */
@@ -85,25 +94,11 @@ let gathered: { uses: unknown; pictures: Map<string, Picture> } | undefined
 function pictures(): Map<string, Picture> {
   const { uses } = sources()
   if (gathered?.uses !== uses) {
-    const paths = [...new Set([...book.keys(), ...uses.keys()])].filter((path) => path.endsWith('.png'))
-    gathered = {
-      uses,
-      pictures: new Map(
-        paths.filter((path) => !isTexture(path) && isMeant(path)).map((path) => [path, pictureOf(path)]),
-      ),
-    }
+    const paths = [...new Set([...ours, ...asked()])].filter((path) => path.endsWith('.png') && !isTexture(path))
+    gathered = { uses, pictures: new Map(paths.map((path) => [path, pictureOf(path)])) }
   }
   return gathered.pictures
 }
 
-/** A path with a gap stands for those that have recipes, if any has: the rest would only make atlases larger. */
-function isMeant(path: string): boolean {
-  return (
-    book.has(path) ||
-    !sources()
-      .uses.get(path)
-      ?.others?.some((other) => book.has(other))
-  )
-}
-
-const isTexture = (path: string) => !book.has(path) && /spine\w*\/[^/]+$/i.test(path)
+const isTexture = (path: string) =>
+  !book.has(path) && (/spine\w*\/[^/]+$/i.test(path) || sources().uses.has(path.replace(/\.png$/, '.atlas')))

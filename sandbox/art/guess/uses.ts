@@ -1,5 +1,8 @@
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
+import type { ESTree } from 'vite'
+import { Code, keyOf, type Node, nameOf } from './code.ts'
+import { GAP, Texts } from './texts.ts'
 
 /** What the client's sources tell about a path: the node that shows it. */
 export interface Use {
@@ -14,14 +17,21 @@ export interface Use {
   borders?: number[]
   states?: number
   sheet?: string
-  /** The paths that a path with a gap may stand for, this one among them. */
-  others?: string[]
+}
+
+/** A path of which a part can't be told before the client runs, `lives_….png`: it stands for those with recipes. */
+export interface Gap {
+  path: RegExp
+  text: string
+  /** Where it is asked for. */
+  file: string
 }
 
 /** What the client's sources say of its art. */
 export interface Reading {
-  /** Every path that they spell out, with its node's settings where a layout gives some. */
+  /** Every path that they ask for, with its node's settings where a layout gives some. */
   uses: Map<string, Use>
+  gaps: Gap[]
   /** Every clip that they play by name, of whichever skeleton. */
   clips: string[]
 }
@@ -31,112 +41,110 @@ let last: { at: number; state: string; reading: Reading } | undefined
 /** An edit is noticed within a second; until one comes, the same object is given. */
 export function sources(): Reading {
   if (last && Date.now() - last.at < 1000) return last.reading
-  const folder = join(process.cwd(), 'src')
-  const state = files(folder)
+  const folders = ['src', 'public/json'].map((folder) => join(process.cwd(), folder))
+  const state = folders
+    .flatMap(files)
     .map(({ name, changed }) => name + changed)
     .join()
-  last = { at: Date.now(), state, reading: last?.state === state ? last.reading : readSources(folder) }
-  return last.reading
+  const reading = last?.state === state ? last.reading : readSources(...folders)
+  last = { at: Date.now(), state, reading }
+  return reading
 }
 
-/** Layouts are code that can't run here, so they are read as text. */
-export function readSources(folder: string): Reading {
-  const found = files(folder).map(readSource)
-  return {
-    uses: merged(found.flatMap(({ uses }) => uses)),
-    clips: [...new Set(found.flatMap(({ clips }) => clips))],
+/** Layouts are code that can't run here, so they are read. */
+export function readSources(...folders: string[]): Reading {
+  const code = new Code()
+  const asked: { node: Node; use?: Use; file: string }[] = []
+  const clips = new Set<string>()
+  const found: Found = { uses: new Map(), gaps: new Map() }
+  for (const { name: file } of folders.flatMap(files)) {
+    const text = readFileSync(file, 'utf8')
+    if (file.endsWith('.json')) for (const [, path] of text.matchAll(/"([\w./-]+)"/g)) note(found, path, file)
+    else
+      code.add(file, text, (node) => {
+        if (isShown(node)) asked.push({ node: node.value, use: useIn(node), file })
+        else if (isPath(node)) asked.push({ node, file })
+      })
+    for (const [, clip] of text.matchAll(/(?:\.play\w*\(|curAniName\b[^'\n]{0,20}) *'(\w+)'/g)) clips.add(clip)
   }
-}
-
-/** Where several nodes show one picture, the first that gives a size tells it. */
-function merged(found: [string, Use][]): Map<string, Use> {
-  const all = new Map<string, Use>()
-  for (const [path, use] of found) all.set(path, { ...use, ...definedOnly(all.get(path)) })
-  return all
+  const texts = new Texts(code)
+  for (const { node, use, file } of asked) for (const text of texts.of(node)) note(found, text, file, use)
+  dropEnds(found.uses)
+  dropEnds(found.gaps)
+  return { uses: found.uses, gaps: [...found.gaps.values()], clips: [...clips] }
 }
 
 interface Found {
-  changed: number
-  uses: [string, Use][]
-  clips: string[]
+  uses: Map<string, Use>
+  gaps: Map<string, Gap>
 }
 
-const kept = new Map<string, Found>()
+const FILE = /^\w[\w ./-]*\/[\w -]+\.(png|jpg|atlas|sk|wav|mp3|ttf)$/
 
-function readSource({ name, changed }: Source): Found {
-  const known = kept.get(name)
-  if (known?.changed === changed) return known
-  const text = written(readFileSync(name, 'utf8'))
-  const uses = [...text.matchAll(/['"`](\w[\w./-]*\/[^'"`\n]*\.(?:png|jpg|atlas|sk|wav|mp3|ttf))['"`]/g)].flatMap(
-    (found) => {
-      const paths = spelt(found[1])
-      const others = paths.length > 1 ? paths : undefined
-      return paths.map((path): [string, Use] => [path, { ...useAt(text, found.index, path), others }])
-    },
-  )
-  const clips = [...text.matchAll(/(?:\.play\w*\(|curAniName\b[^'\n]{0,20}) *'(\w+)'/g)].map(([, clip]) => clip)
-  const found = { changed, uses: [...uses, ...made(text)], clips }
-  kept.set(name, found)
-  return found
+/** Where several nodes show one picture, the first that gives a size tells it. */
+function note({ uses, gaps }: Found, text: string, file: string, use: Use = {}) {
+  const path = text.replace(/^\.?\//, '')
+  if (FILE.test(path)) uses.set(path, { ...use, ...definedOnly(uses.get(path)) })
+  else if (path.includes(GAP) && FILE.test(path.replaceAll(GAP, '0').replace(/\/0$/, '/0.png')))
+    gaps.set(path, { path: pattern(path), text: path.replaceAll(GAP, '…'), file })
 }
 
-/** With the file's own constants where they are part of a path: `${FOLDER}/go.png`. */
-function written(text: string): string {
-  const constants = new Map([...text.matchAll(/\bconst (\w+) = '([^'\n]*)'/g)].map(([, name, value]) => [name, value]))
-  return text.replace(/\$\{(\w+)\}/g, (gap, name) => constants.get(name) ?? gap)
+const pattern = (path: string) => new RegExp(`^${path.replace(/[.+]/g, '\\$&').replaceAll(GAP, '[^/]*')}$`)
+
+/** A text that only ends a path, `art('eat/go.png')`, looks like a path of its own. */
+function dropEnds(all: Map<string, unknown>) {
+  for (const path of [...all.keys()])
+    for (let i = path.indexOf('/'); i > 0; i = path.indexOf('/', i + 1)) all.delete(path.slice(i + 1))
 }
 
-/** What the file's own makers of paths are asked for: `art('go')`, with ``art = (name: string) => `pages/${name}.png` ``. */
-function made(text: string): [string, Use][] {
-  const makers = [...text.matchAll(/\bconst (\w+) = \((\w+): string\) => `(\w[^`\n]*\/[^`\n]*)`/g)]
-  return makers.flatMap(([, maker, name, path]) =>
-    [...text.matchAll(new RegExp(`\\b${maker}\\((['\`])([^'\`\\n]+)\\1\\)`, 'g'))]
-      .flatMap(([, , part]) => spelt(path.replace(`\${${name}}`, part)))
-      .filter((path) => /\.(png|jpg|atlas|sk|wav|mp3|ttf)$/.test(path))
-      .map((path) => [path, {}]),
-  )
+/** `skin: art('go')` in a layout. */
+const isShown = (node: Node): node is ESTree.ObjectProperty =>
+  node.type === 'Property' && /skin|url/i.test(keyOf(node.key)) && node.parent?.type === 'ObjectExpression'
+
+/** An expression that looks like the path of a file, and isn't a part of a longer one. */
+function isPath(node: Node): boolean {
+  const { parent } = node
+  if (parent?.type === 'TemplateLiteral' || (parent?.type === 'BinaryExpression' && parent.operator === '+'))
+    return false
+  if (node.type === 'Literal') return isEnd(node)
+  if (node.type === 'BinaryExpression') return node.operator === '+' && isEnd(node.right)
+  if (node.type === 'CallExpression') return nameOf(node.callee) === '.replace' && node.arguments[0]?.type === 'Literal'
+  if (node.type !== 'TemplateLiteral') return false
+  const parts = node.quasis.map(({ value }) => value.raw)
+  return parts.every((part) => /^[\w ./-]*$/.test(part)) && (/^\w+\//.test(parts[0]) || ENDING.test(parts.at(-1)!))
 }
 
-/** A path with a gap, `lives_${n}.png`, most often stands for a digit. */
-function spelt(path: string): string[] {
-  const parts = path.split(/\$\{[^}]*\}/)
-  if (parts.length === 1) return [path]
-  return parts.length === 2 ? Array.from({ length: 10 }, (_, digit) => parts.join(String(digit))) : []
-}
+const isEnd = (node: Node) => node.type === 'Literal' && ENDING.test(String(node.value))
+const ENDING = /\.(png|jpg|atlas|sk|wav|mp3|ttf)$/
 
 /** Reads the settings round a path: `image({ …, skin: 'x.png', width: 300, height: v(120, 90) })`. */
-function useAt(text: string, index: number, path: string): Use {
-  const open = brace(text, index, -1)
-  const close = brace(text, index, 1)
-  if (open < 0 || close < 0 || !/skin|url/i.test(text.slice(open, index))) return {}
-  const props = text.slice(open, close)
-  const number = (key: string) => {
-    const found = props.match(new RegExp(`\\b${key}: *(?:v\\( *)?([\\d.]+)`))
-    return found ? Number(found[1]) : undefined
+function useIn({ key, parent }: ESTree.ObjectProperty): Use {
+  const { properties, parent: call } = parent as ESTree.ObjectExpression
+  const props = new Map(properties.flatMap((one) => (one.type === 'Property' ? [[keyOf(one.key), one.value]] : [])))
+  const value = (name: string) => {
+    const node = props.get(name)
+    const first = node?.type === 'CallExpression' && nameOf(node.callee) === 'v' ? node.arguments[0] : node
+    return first?.type === 'Literal' ? first.value : undefined
   }
-  const grid = props.match(/sizeGrid: *(?:v\( *)?'([\d, ]+)'/)?.[1].split(',')
+  const number = (name: string) => {
+    const found = value(name)
+    return typeof found === 'number' ? found : undefined
+  }
+  const text = (name: string) => {
+    const found = value(name)
+    return typeof found === 'string' ? found : undefined
+  }
+  const isFigure = keyOf(key) === 'url'
   return {
-    maker: text.slice(Math.max(0, open - 30), open).match(/(\w+)\(\s*$/)?.[1],
-    name: props.match(/\b(?:var|name): *'(\w+)'/)?.[1],
-    width: path.endsWith('.sk') ? undefined : number('width'),
-    height: path.endsWith('.sk') ? undefined : number('height'),
+    maker: call?.type === 'CallExpression' ? nameOf(call.callee) : undefined,
+    name: text('var') ?? text('name'),
+    width: isFigure ? undefined : number('width'),
+    height: isFigure ? undefined : number('height'),
     fills: ['left', 'right', 'top', 'bottom'].every((side) => number(side) === 0) || undefined,
-    borders: grid?.slice(0, 4).map(Number),
+    borders: text('sizeGrid')?.split(',').slice(0, 4).map(Number),
     states: number('stateNum'),
-    sheet:
-      props.match(/sheet: *'([^']+)'/)?.[1] ??
-      (/fontClipSkin: *$/.test(text.slice(open, index - 1)) ? '0123456789' : undefined),
+    sheet: text('sheet') ?? (keyOf(key) === 'fontClipSkin' ? '0123456789' : undefined),
   }
-}
-
-/** The brace that opens (-1) or closes (1) the object round an index, unless it is far off. */
-function brace(text: string, index: number, step: -1 | 1): number {
-  const [inner, outer] = step < 0 ? ['}', '{'] : ['{', '}']
-  for (let i = index, depth = 0; text[i] && Math.abs(i - index) < 1500; i += step) {
-    if (text[i] === inner) depth++
-    else if (text[i] === outer && depth-- === 0) return i
-  }
-  return -1
 }
 
 const definedOnly = (use: Use = {}) =>
@@ -150,7 +158,7 @@ interface Source {
 function files(folder: string): Source[] {
   if (!existsSync(folder)) return []
   return readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+    .filter((name) => /\.(ts|json)$/.test(name) && !/\.(test|d)\.ts$/.test(name))
     .map((name) => ({ name: join(folder, name), changed: changedAt(join(folder, name)) }))
     .filter(({ changed }) => changed > 0)
     .sort((a, b) => (a.name < b.name ? -1 : 1))

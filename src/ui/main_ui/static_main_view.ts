@@ -113,7 +113,13 @@ export const static_main_view = layout((v) => {
     // The child
     box(
       { x: u(30), y: u(26), width: u(1000), height: u(150), mouseThrough: true },
-      image({ var: 'imgPlayerPanel', skin: art('panel'), sizeGrid: '70,70,70,70', width: v(740, 800), height: u(150) }),
+      image({
+        var: 'imgPlayerPanel',
+        skin: art('panel'),
+        sizeGrid: gridOf('board'),
+        width: v(740, 800),
+        height: u(150),
+      }),
       box(
         { x: u(18), y: u(16), width: u(110), height: u(110), mouseEnabled: false },
         circle({ renderType: 'mask', x: u(55), y: u(55), radius: u(55), fillColor: '#FFFFFF' }),
@@ -207,7 +213,7 @@ export const static_main_view = layout((v) => {
       {
         var: 'imgFold',
         skin: art('panel'),
-        sizeGrid: '70,70,70,70',
+        sizeGrid: gridOf('board'),
         mouseThrough: false,
         right: u(30),
         y: u(v(26, 26, 10)),

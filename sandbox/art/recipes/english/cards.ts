@@ -28,10 +28,9 @@ const about = (colour: Colour, ...things: Sign[]) =>
   )
 const heads = (colour: Colour, ...who: Who[]) => about(colour, ...who.map((each) => head(each, 'happy')))
 
-/** Before, in and after a lesson: grey is later, orange now, green done. */
+/** Before, in and after a lesson: grey is later, green done. */
 const steps = (name: string, icon: string) => ({
   [art(`${name}_later`)]: picture(90, 94, disc(icon, 'grey')),
-  [art(`${name}_now`)]: picture(90, 94, disc(icon, 'orange')),
   [art(`${name}_done`)]: picture(90, 94, disc(icon, 'green')),
 })
 
@@ -55,6 +54,7 @@ export default {
   [art('star')]: picture(46, 46, pictogram('star')),
   ...steps('preview', 'open-book'),
   ...steps('class', 'speech-balloon'),
+  [art('class_now')]: picture(90, 94, disc('speech-balloon', 'orange')),
   ...steps('review', 'pencil'),
   [art('img13')]: picture(100, 12, area(paints.green.face)),
   [art('img14')]: dots('#D3DDE2'),

@@ -119,7 +119,6 @@ export default {
   [page('rules')]: picture(140, 146, disc('open-book')),
   [page('btn_upgrade')]: activity('graduation-cap', '升学挑战', 'purple'),
   [page('btn_king')]: activity('crown', '数独大赛', 'red'),
-  [page('day')]: picture(190, 56, badge('white')),
   [page('reward_digits')]: glyphs(80, 120, '0123456789', { fill: '#fff', outline: paints.orange.edge }),
 
   // Rankings

@@ -165,12 +165,12 @@ export default {
     drawn(54, 54, '<circle cx="27" cy="27" r="24" fill="#fff"/><circle cx="27" cy="27" r="18" fill="#FF5A4E"/>'),
   ),
   [page('tip.png')]: picture(
-    100,
+    247,
     100,
     drawn(
+      247,
       100,
-      100,
-      '<path d="M40 74 L50 96 L60 74Z" fill="#fff" stroke="#fff" stroke-width="4" stroke-linejoin="round"/><rect x="2" y="2" width="96" height="76" rx="28" fill="#fff"/>',
+      '<path d="M113 74 L123 96 L133 74Z" fill="#fff" stroke="#fff" stroke-width="4" stroke-linejoin="round"/><rect x="2" y="2" width="243" height="76" rx="28" fill="#fff"/>',
     ),
   ),
   [page('img_uytx.png')]: picture(110, 130, pictogram('wrapped-gift')),

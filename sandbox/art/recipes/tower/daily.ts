@@ -3,16 +3,16 @@ import type { Recipes } from '../../book.ts'
 import { answerCard } from '../../kit/controls/answer_card.ts'
 import { board } from '../../kit/controls/controls.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
-import { character, head } from '../../kit/figures/characters.ts'
+import { character } from '../../kit/figures/characters.ts'
 import { castle } from '../../kit/land/buildings.ts'
 import { bush, drawn, flowers, onGround, type Planted, planted } from '../../kit/land/land.ts'
 import { balloon } from '../../kit/land/park_land.ts'
 import { scene } from '../../kit/land/scene.ts'
 import { lighthouse } from '../../kit/land/sea.ts'
-import { type Colour, mix, paints } from '../../kit/palette.ts'
+import { type Colour, paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { numbered, picture } from '../../kit/picture.ts'
-import { area, arrow, cloud } from '../../kit/shapes.ts'
+import { arrow, cloud } from '../../kit/shapes.ts'
 import { house } from '../../kit/things/toys.ts'
 import { words } from '../../kit/words.ts'
 
@@ -188,10 +188,4 @@ export default {
   [win('img_win')]: picture(760, 200, title('真厉害！', 'orange', 'sports-medal')),
   [win('img_lose')]: picture(760, 200, title('再来一次！', 'blue', 'flexed-biceps')),
   [win('img_conpletes')]: picture(760, 200, title('已完成', 'green', 'star')),
-  [win('img_avter')]: picture(
-    210,
-    210,
-    area(mix(paints.blue.pale, paints.blue.face, 0.2), 0),
-    at(20, 24, 170, 170, head('rabbit', 'happy')),
-  ),
 } satisfies Recipes

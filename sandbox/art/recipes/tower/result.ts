@@ -4,7 +4,6 @@ import { at, type Drawing } from '../../kit/drawing.ts'
 import { head } from '../../kit/figures/characters.ts'
 import { clip, keys, skeleton } from '../../kit/motion/skeleton.ts'
 import { type Colour, mix, paints } from '../../kit/palette.ts'
-import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
 import { area } from '../../kit/shapes.ts'
 import { star } from '../../kit/star.ts'
@@ -76,5 +75,4 @@ export default {
     area(mix(paints.green.pale, paints.green.face, 0.2), 0),
     at(20, 24, 170, 170, head('rabbit', 'happy')),
   ),
-  [win('gift')]: picture(180, 180, pictogram('wrapped-gift')),
 } satisfies Recipes

@@ -1,3 +1,4 @@
+import { gridOf } from '../../../component/look/controls'
 import { asPad } from '../../../component/look/note'
 import { back } from '../../../component/look/page'
 import { pressable } from '../../../component/look/pressable'
@@ -34,7 +35,7 @@ export const sudoku_apply = layout({
         ),
       ),
       image(
-        { var: 'img_Buttom', skin: art('img_Buttom'), sizeGrid: '60,60,20,60', left: 0, right: 0, height: 240 },
+        { var: 'img_Buttom', skin: art('img_Buttom'), sizeGrid: gridOf('board'), left: 0, right: 0, height: 240 },
         image({
           var: 'btnApply',
           final: true,

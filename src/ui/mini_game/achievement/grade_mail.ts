@@ -1,4 +1,4 @@
-import { stretched } from '../../../component/look/controls'
+import { gridOf, stretched } from '../../../component/look/controls'
 import { wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, view } from '../../../core/layout/makers'
@@ -18,7 +18,7 @@ export const grade_mail = layout({
       image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
       box(
         { var: 'boxScale', width: 1443, height: 771, centerX: 0, centerY: 40 },
-        image({ skin: art('img_jx'), sizeGrid: '65,66,82,80', width: 1443, height: 771 }),
+        image({ skin: art('img_jx'), sizeGrid: gridOf('board'), width: 1443, height: 771 }),
         memory('imgPhhto', 494, 779),
         memory('imgLetter', 1143, 400),
         memory('imgOnlyOne', 722, 779),

@@ -93,7 +93,7 @@ export const goods_details = layout((v) => {
     ),
     box(
       { var: 'boxBigBottom', left: 0, right: 0, bottom: -252, height: 252, mouseThrough: false },
-      image({ skin: details('bar'), sizeGrid: '40,10,10,10', left: 0, right: 0, top: 0, bottom: 0 }),
+      image({ skin: details('bar'), sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 }),
       label({ var: 'labBigPrice', text: '---', font: FONT, fontSize: 80, color: INK, x: 120, y: 78 }),
       label({ var: 'labBigChangeX', text: '青栗币', font: FONT, fontSize: 44, color: INK, x: 420, y: 106 }),
       label({ var: 'labBigRmbGray', text: '---', font: FONT, fontSize: 40, color: SOFT, x: 600, y: 110 }),

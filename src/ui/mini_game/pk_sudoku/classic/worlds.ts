@@ -30,7 +30,7 @@ interface Own {
 }
 
 /** A world whose pictures have a folder to themselves. */
-const world = (folder: string, { under, beside, digits, ...own }: Own): World => {
+const world = (folder: string, { under, beside, digits, line = 'xian', ...own }: Own): World => {
   const art = (name: string) => start(`${folder}/shudu_pic_${name}`)
   return {
     plates: { 6: [under, beside] },
@@ -39,7 +39,7 @@ const world = (folder: string, { under, beside, digits, ...own }: Own): World =>
     slot: [art(own.slot)],
     rows: { skin: art('zm'), sheet: NINE, x: 430 },
     columns: { skin: art(own.numbers ?? 'sz'), sheet: NINE, y: 486 },
-    line: [art(own.line ?? 'xian'), '0,11,0,12'],
+    line: [art(line), '0,11,0,12'],
     light: [art(own.light)],
     dark: [art(own.dark ?? own.light)],
     title: art('title'),

@@ -118,7 +118,8 @@ export class pk_game_main extends Page(layout) {
   /** What lies behind a board changes with it, and is here by then. */
   private async openSudokuView() {
     if (this.isOver) return
-    const folder = SIZES[this.typeDif]![this.timeArray.length + 1]
+    const [, ...worlds] = SIZES[this.typeDif]!
+    const folder = worlds[this.timeArray.length]
     const background = folder ? `${folder}/shudu_pic_bj.jpg` : `startimg/sudu_bg_00${anyBackground()}.jpg`
     const board = this.nextBoard(start(background))
     this.isOpening = true
