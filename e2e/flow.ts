@@ -10,6 +10,8 @@ import type { Found } from '../src/start/inspect'
 interface Start {
   /** The shell page, if not said; `/?page=…` opens one page of the client alone. */
   at?: string
+  /** The sandbox's, if not said. */
+  address?: string
   /** The size of the window. The shell page needs room for its panel beside the device. */
   width?: number
   height?: number
@@ -51,7 +53,9 @@ export class Flow {
 
   /** The window of the client, inside the shell page or by itself. */
   get client(): Frame {
-    return this.page.frames().find((frame) => frame.url().includes('/client.html')) ?? this.page.mainFrame()
+    return (
+      this.page.frames().find((frame) => /^[^?]*\/(client|app\/index)\.html/.test(frame.url())) ?? this.page.mainFrame()
+    )
   }
 
   /** Waits until a node is on the stage, and tells where: `home_enter/box_head/lab_name`. */
@@ -160,8 +164,9 @@ afterAll(() => browser.close())
 export const test = base.extend<{ open(start?: Start): Promise<Flow> }>({
   open: async ({ task }, use) => {
     const flows: Flow[] = []
-    await use(async ({ at = '/', width = 1728, height = 880, host = {}, disk = {}, replies = [] } = {}) => {
-      const address = inject('address')
+    await use(async (start = {}) => {
+      const { at = '/', address = inject('address'), width = 1728, height = 880 } = start
+      const { host = {}, disk = {}, replies = [] } = start
       const context = await browser.newContext({
         baseURL: address,
         viewport: { width, height },

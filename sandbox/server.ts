@@ -16,6 +16,7 @@ export function sandbox(): Plugin {
   const worlds: Worlds = new Map()
   const workshop = new Workshop()
   let testing = false
+  let draws = false
 
   /** Answers a request and says so, or leaves it to the dev server. */
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
@@ -55,6 +56,7 @@ export function sandbox(): Plugin {
     name: 'sandbox',
     configResolved({ mode }) {
       testing = mode === 'test'
+      draws = mode === 'production'
     },
     configureServer: answerAt,
     configurePreviewServer(server) {
@@ -67,8 +69,8 @@ export function sandbox(): Plugin {
         ? [{ tag: 'script', children: 'parent.lendHostClasses?.(window)', injectTo: 'head-prepend' }]
         : [],
     async generateBundle() {
-      // Tests are served by the sandbox, which draws what they ask for. All of the art takes far longer than the code.
-      if (testing) return
+      // Tests get what they ask for from the sandbox: drawing all of the art takes far longer than building the code.
+      if (!draws) return
       const texts = await Promise.all(LICENSES.map((path) => readFile(path, 'utf8')))
       this.emitFile({ type: 'asset', fileName: 'art_licenses.txt', source: texts.join('\n\n') })
       const { artFile, artPaths } = await workshop.load<Art>('sandbox/art/index.ts')

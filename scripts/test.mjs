@@ -14,7 +14,6 @@ const checks = await Promise.all([
   step('Types', 'tsc', ['--noEmit']),
   // With the functions only that the oldest browsers have.
   step('Types of the client', 'tsc', ['--noEmit', '-p', 'src']),
-  step('Build', 'vite', ['build', '--mode', 'test', '--logLevel', 'warn']),
 ])
 
 rmSync(results, { force: true })

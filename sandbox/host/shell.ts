@@ -10,6 +10,9 @@ import { findHostPage, showHostPage } from './show_page'
 /** How the client has the host show that something loads, and take that away. */
 const LOADING = /^(show|dismiss)_loading_(?:cloud_)?animation$/
 
+/** `/?client=/app/index.html` runs a client that was built. */
+const CLIENT = new URLSearchParams(location.search).get('client') ?? '/client.html'
+
 /** The page around the client: a device that it runs in, and a panel that shows and sets what the host knows. */
 export class Shell {
   /** The window that the client runs in. */
@@ -43,7 +46,7 @@ export class Shell {
     this.screen.classList.remove('loading')
     this.screen.classList.add('starting')
     this.onStart?.(this.record)
-    this.client.src = '/client.html'
+    this.client.src = CLIENT
     this.fit()
   }
 
