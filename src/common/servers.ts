@@ -48,8 +48,14 @@ export const servers: ServerSettings = {
   videos: '',
 }
 
+/** What a deployment may say: any part of it. */
+export type PartialServers = Partial<Omit<ServerSettings, 'environments'>> & {
+  environments?: Partial<Record<E_ENVIRONMENT_TYPE, Partial<Servers>>>
+}
+
 /** Takes what the deployment says; what it leaves out stays. */
-export function setServers({ environments, ...more }: Partial<ServerSettings>) {
+export function setServers({ environments = {}, ...more }: PartialServers) {
   Object.assign(servers, more)
-  Object.assign(servers.environments, environments)
+  for (const key of Object.keys(servers.environments) as unknown as E_ENVIRONMENT_TYPE[])
+    Object.assign(servers.environments[key], environments[key])
 }

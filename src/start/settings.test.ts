@@ -12,4 +12,11 @@ test("a page's settings take the place of those in the code, one by one", () => 
   expect([settings.puzzleKey, settings.padReview, servers.main]).toEqual(['0123456789', false, '/service/main'])
   expect(servers.environments[E_ENVIRONMENT_TYPE.PRODUCTION]).toEqual(live)
   expect(servers.environments[E_ENVIRONMENT_TYPE.UAT].park).toEqual(['/service/park'])
+  readSettings(page('{ "servers": { "environments": { "0": { "mall": "https://shop" } } } }'))
+  expect(servers.environments[E_ENVIRONMENT_TYPE.UAT]).toMatchObject({
+    gateway: '/service/gateway',
+    mall: 'https://shop',
+  })
+  readSettings(page('{ "puzzleKey": "9876543210", }'))
+  expect(settings.puzzleKey).toBe('0123456789')
 })
