@@ -20,6 +20,9 @@ export async function artFile(path: string): Promise<{ type: string; body: Buffe
 /** Every path that the client asks for, with the textures that belong to them: a build has these. */
 export const artPaths = (): string[] => [...asked()].sort()
 
+/** All that can be looked at: what a build has, and what only the sandbox names. */
+export const allPaths = (): string[] => [...new Set([...asked(), ...ours])].sort()
+
 /** What a build hasn't, the sandbox doesn't draw either, but for what only its own answers and sheets name. */
 export const isMade = (path: string) => !!latest?.has(path) || asked().has(path) || ours.has(path)
 

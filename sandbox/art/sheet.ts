@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs'
-import { artPaths, soundOf } from './index.ts'
+import { allPaths, soundOf } from './index.ts'
 
 const player = readFileSync(new URL('./player.js', import.meta.url), 'utf8')
 
 /** A page for people: every picture, figure and sound that has a recipe or a place in the client's sources. */
 export function artSheet(filter = ''): string {
-  const paths = artPaths().filter((path) => path.includes(filter))
+  const paths = allPaths().filter((path) => path.includes(filter))
   const folders = new Map<string, string[]>()
   for (const path of paths) {
     const folder = path.slice(0, path.lastIndexOf('/'))

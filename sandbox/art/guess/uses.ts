@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
-import { join } from 'node:path'
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
 import type { ESTree } from 'vite'
 import { Code, keyOf, type Node, nameOf } from './code.ts'
 import { GAP, Texts } from './texts.ts'
@@ -38,16 +38,39 @@ export interface Reading {
 
 let last: { at: number; state: string; reading: Reading } | undefined
 
+/** Reading takes seconds, so it is kept from one start to the next. */
+const KEPT = '.cache/art_uses.json'
+
 /** An edit is noticed within a second; until one comes, the same object is given. */
 export function sources(): Reading {
   if (last && Date.now() - last.at < 1000) return last.reading
   const folders = ['src', 'public/json'].map((folder) => join(process.cwd(), folder))
-  const state = folders
+  // What reads them counts, too.
+  const state = [...folders, join(process.cwd(), 'sandbox/art/guess')]
     .flatMap(files)
     .map(({ name, changed }) => name + changed)
     .join()
-  const reading = last?.state === state ? last.reading : readSources(...folders)
+  const reading = last?.state === state ? last.reading : (kept(state) ?? keep(state, readSources(...folders)))
   last = { at: Date.now(), state, reading }
+  return reading
+}
+
+function kept(state: string): Reading | undefined {
+  try {
+    const { of, uses, gaps, clips } = JSON.parse(readFileSync(KEPT, 'utf8'))
+    return of === state ? { uses: new Map(uses), gaps: gaps.map(gapOf), clips } : undefined
+  } catch {
+    return undefined
+  }
+}
+
+function keep(state: string, reading: Reading): Reading {
+  const { uses, gaps, clips } = reading
+  mkdirSync(dirname(KEPT), { recursive: true })
+  // Several processes may write at once, and none may read a half.
+  const part = `${KEPT}.${process.pid}`
+  writeFileSync(part, JSON.stringify({ of: state, uses: [...uses], gaps, clips }))
+  renameSync(part, KEPT)
   return reading
 }
 
@@ -86,10 +109,13 @@ function note({ uses, gaps }: Found, text: string, file: string, use: Use = {}) 
   const path = text.replace(/^\.?\//, '')
   if (FILE.test(path)) uses.set(path, { ...use, ...definedOnly(uses.get(path)) })
   else if (path.includes(GAP) && FILE.test(path.replaceAll(GAP, '0').replace(/\/0$/, '/0.png')))
-    gaps.set(path, { path: pattern(path), text: path.replaceAll(GAP, '…'), file })
+    gaps.set(path, gapOf({ text: path.replaceAll(GAP, '…'), file }))
 }
 
-const pattern = (path: string) => new RegExp(`^${path.replace(/[.+]/g, '\\$&').replaceAll(GAP, '[^/]*')}$`)
+function gapOf({ text, file }: Omit<Gap, 'path'>): Gap {
+  const path = new RegExp(`^${text.replace(/[.+]/g, '\\$&').replaceAll('…', '[^/]*')}$`)
+  return { path, text, file }
+}
 
 /** A text that only ends a path, `art('eat/go.png')`, looks like a path of its own. */
 function dropEnds(all: Map<string, unknown>) {
