@@ -1,21 +1,6 @@
 import type { ESTree } from 'vite'
 import { type Call, type Code, EACH, type FunctionNode, isFunction, keyOf, type Node, nameOf } from './code.ts'
-
-/** Stands within a text for what can't be told before the client runs. */
-export const GAP = '\0'
-
-/** What an expression may be: a text, a list, or code, with what the functions round it were called with. */
-type Value = string | List | { node: Node; bound: Bound }
-
-interface List {
-  /** What each item may be. */
-  list: Value[][]
-  /** There may be fewer or more of them, in any order. */
-  isLoose?: boolean
-}
-
-/** What each parameter of a function may be, while it runs. */
-type Bound = ReadonlyMap<FunctionNode, Value[][]>
+import { added, type Bound, GAP, joined, type List, listOf, methods, numbers, texts, type Value } from './values.ts'
 
 /** Nobody knows with what it is called. */
 const ANY: Value[][] = []
@@ -225,7 +210,7 @@ export class Texts {
     const given = () => this.list(node.arguments, bound).list
     // The value for this device's layout.
     if (callee.type === 'Identifier' && callee.name === 'v') return given().flat()
-    if (callee.type === 'Identifier' && callee.name === 'String') return given()[0]
+    if (callee.type === 'Identifier' && callee.name === 'String') return given()[0] ?? []
     if (callee.type === 'MemberExpression') {
       const owner = nameOf(callee.object)
       const name = nameOf(callee)!.slice(1)
@@ -248,7 +233,7 @@ export class Texts {
   }
 
   /** `Array.from({ length: 6 }, (_, i) => …)` */
-  private filled([from, make]: Value[][]): List {
+  private filled([from = [], make]: Value[][]): List {
     const lengths = from.some((one) => typeof one === 'object' && 'node' in one)
       ? texts(this.property(from, ['length']))
       : []
@@ -267,47 +252,6 @@ export class Texts {
 
 const isArrayFrom = (callee: ESTree.MemberExpression) => nameOf(callee) === '.from' && nameOf(callee.object) === 'Array'
 
-type Method = (
-  owner: Value[],
-  given: () => Value[][],
-  call: (made: Value | undefined, ...args: Value[][]) => Value[],
-) => Value[]
-
-const same: Method = (owner) => owner
-const map: Method = (owner, given, call) => {
-  const { list, isLoose } = listOf(owner)
-  const [[make]] = given()
-  return [{ list: list.map((one, i) => call(make, one, [isLoose ? GAP : String(i)])), isLoose }]
-}
-const loose: Method = (owner) => [{ ...listOf(owner), isLoose: true }]
-
-const methods: Partial<Record<string, Method>> = {
-  map,
-  flatMap: (...all) => [{ list: listOf(map(...all)).list.flatMap((one) => listOf(one).list), isLoose: true }],
-  slice: loose,
-  filter: loose,
-  reverse: loose,
-  sort: loose,
-  trim: same,
-  toString: same,
-  find: (owner) => listOf(owner).list.flat(),
-  at: (owner) => listOf(owner).list.flat(),
-  concat: (owner, given) => [{ list: [owner, ...given()].flatMap((one) => listOf(one).list), isLoose: true }],
-  entries: (owner) => [{ list: listOf(owner).list.map((one, i) => [{ list: [[String(i)], one] }]) }],
-  split: (owner, given) => {
-    const by = texts(given()[0])[0] ?? ''
-    return texts(owner).map((text) => ({ list: text.split(by.startsWith('/') ? /\s+/ : by).map((one) => [one]) }))
-  },
-  replace: (owner, given) => {
-    const [[from], [to]] = given().map(texts)
-    return texts(owner).map((text) => (from.startsWith('/') ? GAP : text.replace(from, to)))
-  },
-  join: (owner, given) =>
-    listOf(owner)
-      .list.map(texts)
-      .reduce((a, b) => joined(joined(a, texts(given()[0])), b)),
-}
-
 function distinct(all: Bound[], of: FunctionNode): Bound[] {
   const seen = new Set<string>()
   const short = (_: string, value: unknown) =>
@@ -316,31 +260,6 @@ function distinct(all: Bound[], of: FunctionNode): Bound[] {
     const key = JSON.stringify(bound.get(of), short)
     return !seen.has(key) && seen.add(key)
   })
-}
-
-const texts = (values: Value[] = []) => [...new Set(values.filter((value) => typeof value === 'string'))]
-
-const joined = (heads: string[], tails: string[]) => heads.flatMap((head) => tails.map((tail) => head + tail))
-
-const added = (a: string[], b: string[]) =>
-  a.flatMap((one) =>
-    b.map((other) => {
-      if (!NUMBER.test(one) || !NUMBER.test(other)) return one + other
-      return one === GAP || other === GAP ? GAP : String(Number(one) + Number(other))
-    }),
-  )
-const NUMBER = /^(\d+|\0)$/
-
-const numbers = (lengths: string[]) =>
-  lengths.every((length) => /^\d+$/.test(length))
-    ? Array.from({ length: Math.max(...lengths.map(Number)) }, (_, i) => [String(i)])
-    : [[GAP]]
-
-function listOf(values: Value[]): List {
-  const lists = values.map((value) =>
-    typeof value === 'object' && 'list' in value ? value : { list: [[GAP]], isLoose: true },
-  )
-  return lists.length === 1 ? lists[0] : { list: lists.flatMap(({ list }) => list), isLoose: true }
 }
 
 /** What a function's body gives back. */

@@ -2,7 +2,8 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, statSync,
 import { dirname, join } from 'node:path'
 import type { ESTree } from 'vite'
 import { Code, keyOf, type Node, nameOf } from './code.ts'
-import { GAP, Texts } from './texts.ts'
+import { Texts } from './texts.ts'
+import { GAP } from './values.ts'
 
 /** What the client's sources tell about a path: the node that shows it. */
 export interface Use {
