@@ -26,9 +26,7 @@ const unclear = [
   ...files
     .flatMap((text) => [...text.matchAll(/'(\d\d_[a-z]+_\w+)'/g)])
     .map(([, name]) => `ql_sprite/sound/${name}.wav`),
-  ...[...sources().uses]
-    .filter(([path, { others }]) => /\.(wav|mp3)$/.test(path) && !others && !noiseOf(nameIn(path)))
-    .map(([path]) => path),
+  ...[...sources().uses].filter(([path]) => /\.(wav|mp3)$/.test(path) && !noiseOf(nameIn(path))).map(([path]) => path),
 ]
 
 test('whatever is said to a child has its words, as most can’t read', () => {
