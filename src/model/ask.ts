@@ -2,10 +2,10 @@ import { hadArrived, isAnswer, isGateway, isLost, NO_NETWORK_TEXT } from '../cor
 import { xs } from '../core/request/xs'
 import { atMost, pause } from '../core/tools/at_most'
 import { debug } from '../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../core/tools/overlays'
+import { onShowTips, showLoadingFor } from '../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
-import { whileHere } from './while_here'
+import { whileHere, whileOnScreen } from './while_here'
 
 /** Ms after which a child hears what came of something although nobody has answered: some hosts would wait for a minute. */
 const LONGEST_WAIT = 16_000
@@ -90,14 +90,10 @@ export async function askStudents<T>(proto: string, reqData?: object): Promise<P
   }
 }
 
-/** Shows the loading animation as long as something takes. */
-export async function loading<T>(work: Promise<T>): Promise<T> {
-  onShowLoading()
-  try {
-    return await work
-  } finally {
-    onHideLoading()
-  }
+/** Shows the loading animation as long as something takes, and the child stays on the screen that asked for it. */
+export function loading<T>(work: Promise<T>): Promise<T> {
+  showLoadingFor(work, whileOnScreen())
+  return work
 }
 
 const wholeReplyOf = (error: unknown): Partial<ServerReply> => (error as { data?: ServerReply } | undefined)?.data ?? {}

@@ -1,17 +1,46 @@
+import { clock } from '../clock/clock'
 import { lacksPage } from '../core/layout/registry'
 import { debug, log, warn } from '../core/tools/log'
-import { onShowTips } from '../core/tools/overlays'
+import { onShowTips, showLoadingFor } from '../core/tools/overlays'
 import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
-import type { ParamReqCloseUI, ParamReqOpenUI } from '../terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../terrok/ui/open_request'
+import { loading } from './ask'
 import { whileOnScreen } from './while_here'
+
+const { ANIMA, TRANSLATE } = E_UI_TYPE
+
+/** Ms for which files that have come early wait for their page. */
+const KEPT = 10_000
 
 /**
  * Opens a page for a tap, and tells whether it stands. What isn't built yet tells the child so; the rest is logged. One
- * that comes when the child has left the screen stays away.
+ * that comes when the child has left the screen stays away. A page that takes a while is announced by the loading
+ * animation.
  */
 export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
-  return isBuilt(request) && stands(request, terrok.openUI({ ...request, isWanted: whileOnScreen() }), '报错')
+  if (!isBuilt(request)) return false
+  const isWanted = whileOnScreen()
+  const opening = terrok.openUI({ ...request, isWanted })
+  // Nobody waits for what only belongs to another page.
+  if (!request.isPart && ![ANIMA, TRANSLATE].includes(request.type)) showLoadingFor(opening, isWanted)
+  return stands(request, opening, '报错')
+}
+
+/**
+ * Asks for what a page needs to know while the page's code and pictures are on their way, and shows the loading animation
+ * until all of it is here:
+ *
+ *     const isWanted = newWish()
+ *     const levels = await askFor(page, reqLevels())
+ *     if (isWanted()) openPage(page)
+ */
+export async function askFor<T>(page: ParamReqOpenUI, asking: Promise<T>): Promise<T> {
+  const files = terrok.fetchUI(page)
+  const [answer] = await loading(Promise.all([asking, files.arrived])).finally(() =>
+    clock.once(KEPT, {}, () => files.dispose()),
+  )
+  return answer
 }
 
 /** Opens a page in the place of another one, which stays if there is nothing to open. */

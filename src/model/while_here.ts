@@ -1,17 +1,18 @@
 import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
-import { onHideLoading } from '../core/tools/overlays'
+import { endLoading } from '../core/tools/overlays'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
 import { hostVisits } from './lesson/host_page'
 
 const sign = { outs: 0 }
+const place = { turns: 0 }
 
 EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, sign, () => {
   sign.outs++
   // Whoever would have ended the loading animation waits no longer.
-  onHideLoading()
+  endLoading()
 })
 
 /** Tells later whether the child who is signed in now has stayed. */
@@ -46,8 +47,8 @@ export function whileStill<T>(holds: () => boolean, answer: Promise<T>, missed?:
  *     const lesson = await loading(askForLesson())
  *     if (isWanted()) openLesson(lesson)
  *
- * A wish ends when the child leaves the screen, something else opens there or in the host, or the child signs out. What
- * the tap itself opens or closes at once is no matter. Windows often close by the tap, so a wish outlives them, unless it
+ * A wish ends when the child leaves the screen or its tab, something else opens there or in the host, or the child signs
+ * out. What the tap itself opens or closes at once is no matter. Windows often close by the tap, so a wish outlives them, unless it
  * is given the window: then it ends with that.
  */
 export function newWish(window?: { readonly destroyed: boolean }): () => boolean {
@@ -60,12 +61,15 @@ export function newWish(window?: { readonly destroyed: boolean }): () => boolean
   return () => !window?.destroyed && isOnScreen() && isAlone()
 }
 
-/** Tells later whether the child has neither gone back from the screen that it is on, nor on to another one. */
+/** Tells later whether the child has neither gone back from the screen that it is on, nor on to another one, or a tab. */
 export const whileOnScreen = () =>
   sinceTap(
-    () => [screen()],
-    ([before]) => before === screen(),
+    () => ({ before: screen(), turns: place.turns }),
+    ({ before, turns }) => before === screen() && turns === place.turns,
   )
+
+/** The child has turned to another tab of the screen that it is on. */
+export const turnTab = () => void place.turns++
 
 /** Compares what is there with what the tap has left when it had done all that it does at once. */
 function sinceTap<T>(look: () => T, isSame: (then: T) => boolean): () => boolean {

@@ -132,6 +132,11 @@ class Terrok {
     }
   }
 
+  /** Has a page's code and files come before the page is opened. Whoever asks gives them back when it stands. */
+  fetchUI(request: ParamReqOpenUI) {
+    return this.live.ui.fetchUI(request)
+  }
+
   /** Closes a page, or all of a layer. */
   closeUI(request: ParamReqCloseUI): Promise<ParamReqCloseUI> {
     return this.live.ui.closeUI(request)

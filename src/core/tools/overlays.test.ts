@@ -4,12 +4,14 @@ import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import { CUtils } from './CUtils'
+import { showLoadingFor } from './overlays'
 
 let host: FakeHost
 let engine: FakeEngine
 beforeEach(async () => {
   CUtils.onHideLoading()
   CUtils.onHideCloud()
+  clock.advance(100)
   ;({ host, engine } = await start())
   for (const name of ['loading', 'loading_cloud']) {
     for (const what of ['show', 'dismiss']) host.views[`${what}_${name}_animation`] = { returnCode: 0 }
@@ -22,42 +24,82 @@ const asked = () =>
     .filter(({ module }) => !module)
     .map(({ subModule }) => subModule.split('_')[0])
 
-test('the loading animation stays until it is dismissed, however often it is asked for', async () => {
-  CUtils.onShowLoading()
-  CUtils.onShowLoading()
+/** Lets so many ms pass, and the host answer. */
+async function pass(ms: number) {
   await settle()
+  clock.advance(ms)
+  await settle()
+}
+
+test('the loading animation shows when something takes a while, and stays until it is dismissed', async () => {
+  CUtils.onShowLoading()
+  CUtils.onShowLoading()
+  await pass(200)
+  expect([asked(), CUtils.mLoadingStatus]).toEqual([[], true])
+  await pass(200)
   // The host shows it itself, which the framework reports as a failed open.
   expect([asked(), CUtils.mLoadingStatus]).toEqual([['show'], true])
   CUtils.onHideLoading()
   CUtils.onHideLoading()
-  await settle()
+  await pass(100)
   expect([asked(), CUtils.mLoadingStatus]).toEqual([['show', 'dismiss'], false])
 })
 
-test('requests that follow each other fast leave no animation behind', async () => {
-  for (let i = 0; i < 3; i++) {
-    CUtils.onShowLoading()
-    await settle()
-    CUtils.onHideLoading()
-    await settle()
-  }
-  clock.advance(2000)
-  expect(asked()).toEqual(['show', 'dismiss', 'show', 'dismiss', 'show', 'dismiss'])
+test('of several that wait the last one ends it; quick answers show none', async () => {
+  const answer: (() => void)[] = []
+  const wait = () => showLoadingFor(new Promise<void>((resolve) => answer.push(resolve)))
+  wait()
+  await pass(200)
+  answer.pop()!()
+  await pass(1000)
+  expect(asked()).toEqual([])
+  for (let i = 0; i < 2; i++) wait()
+  CUtils.onShowLoading()
+  await pass(400)
+  CUtils.onHideLoading()
+  answer.pop()!()
+  await pass(1000)
+  expect(asked()).toEqual(['show'])
+  // What follows an answer at once keeps it turning.
+  answer.pop()!()
+  await settle()
+  wait()
+  await pass(1000)
+  expect(asked()).toEqual(['show'])
+  answer.pop()!()
+  await pass(100)
+  expect(asked()).toEqual(['show', 'dismiss'])
+})
+
+test('nobody keeps it for ever: neither a lost answer nor one that nobody wants any more', async () => {
+  const lost = new Promise(() => {})
+  let isWanted = true
+  showLoadingFor(lost, () => isWanted)
+  await pass(5000)
+  isWanted = false
+  await pass(300)
+  expect(asked()).toEqual(['show', 'dismiss'])
+  showLoadingFor(lost)
+  await pass(29_000)
+  expect(asked()).toEqual(['show', 'dismiss', 'show'])
+  await pass(2000)
+  expect(asked()).toEqual(['show', 'dismiss', 'show', 'dismiss'])
 })
 
 test('a dismissal that the host refused is sent again, unless the animation is wanted by then', async () => {
   host.views.dismiss_loading_animation = { returnCode: 1 }
-  CUtils.onShowLoading()
-  CUtils.onHideLoading()
-  await settle()
-  clock.advance(1100)
-  await settle()
+  const flash = async () => {
+    CUtils.onShowLoading()
+    await pass(400)
+    CUtils.onHideLoading()
+    await pass(100)
+  }
+  await flash()
+  await pass(1100)
   expect(asked()).toEqual(['show', 'dismiss', 'dismiss'])
+  await flash()
   CUtils.onShowLoading()
-  CUtils.onHideLoading()
-  await settle()
-  CUtils.onShowLoading()
-  clock.advance(1100)
+  await pass(1100)
   expect(asked().slice(3)).toEqual(['show', 'dismiss', 'show'])
 })
 
@@ -66,7 +108,7 @@ test.each([true, false])(
   async (catchHide) => {
     host.views.show_loading_animation = { returnCode: 1 }
     CUtils.onShowLoading(catchHide)
-    await settle()
+    await pass(400)
     expect(CUtils.mLoadingStatus).toBe(!catchHide)
   },
 )

@@ -3,6 +3,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { log, warn } from './log'
+import { Ring } from './ring'
 
 /** The cloud goes by itself after so many ms, whatever became of the page that it covers. */
 const LONGEST_CLOUD = 3000
@@ -39,21 +40,47 @@ class HostOverlay {
 const loading = new HostOverlay('show_loading_animation', 'dismiss_loading_animation')
 const cloud = new HostOverlay('show_loading_cloud_animation', 'dismiss_loading_cloud_animation')
 
-/** Whether the loading animation, or the cloud, was requested and not yet dismissed. */
-export const isLoading = () => loading.shown
+const ring = new Ring(showRing, () => loading.dismiss())
+/** Whoever calls `onShowLoading`: all of them wait as one. */
+const anyone = { catchHide: true }
+
+/** Whether somebody waits with the loading animation, or the cloud was requested and not yet dismissed. */
+export const isLoading = () => ring.isOn
 export const isClouded = () => cloud.shown
 
-/** Shows the loading animation, until the next `onHideLoading`. If the host can't, it counts as hidden again. */
-export async function onShowLoading(catchHide = true) {
-  if (loading.shown) return
-  if (!(await loading.show()) && catchHide) onHideLoading()
+/**
+ * Shows the loading animation as long as something takes, and somebody wants it. Quick answers show none, and of several
+ * that wait the last one ends it.
+ */
+export function showLoadingFor(work: Promise<unknown>, isWanted?: () => boolean) {
+  const who = {}
+  const end = () => ring.end(who)
+  ring.begin(who, isWanted)
+  work.then(end, end)
 }
 
-/** Ends the loading animation, however often it was asked for. */
+/**
+ * Shows the loading animation until the next `onHideLoading`, whoever calls that: `showLoadingFor` knows whose answer has
+ * come. If the host can't show it, it counts as hidden again.
+ */
+export function onShowLoading(catchHide = true) {
+  if (ring.has(anyone)) return
+  anyone.catchHide = catchHide
+  ring.begin(anyone)
+}
+
+/** Ends what `onShowLoading` began, however often it was asked for. */
 export function onHideLoading() {
-  if (!loading.shown) return
+  if (!ring.has(anyone)) return
   log('隐藏loading动画')
-  loading.dismiss()
+  ring.end(anyone)
+}
+
+/** Nobody waits any more, whatever they have asked for. */
+export const endLoading = () => ring.clear()
+
+async function showRing() {
+  if (!(await loading.show()) && anyone.catchHide) onHideLoading()
 }
 
 /** Covers the screen with the host's cloud, for three seconds at most. */
@@ -80,7 +107,7 @@ export function onShowTips(str: string, isSuccess = false, callback?: () => void
 export const onShowTipsBeside = (str: string) => showTip({ str, isSuccess: false, isBeside: true })
 
 function showTip(params: object) {
-  onHideLoading()
+  endLoading()
   const page = { model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA }
   terrok.openUI({ ...page, atlas: [MAIN_ATLAS], params }).catch(() => {})
 }
