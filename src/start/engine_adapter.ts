@@ -1,5 +1,6 @@
-import { loadPage } from '../core/layout/registry'
-import { log } from '../core/tools/log'
+import type { Built } from '../core/layout/page'
+import { loadPage, lookupPageClass } from '../core/layout/registry'
+import { log, warn } from '../core/tools/log'
 import { onShowTips } from '../core/tools/overlays'
 import { loader } from '../engine/loader/loader'
 import { textures } from '../engine/loader/textures'
@@ -58,8 +59,9 @@ export class CEngineAdapter implements IHostEngine {
 
   // Pages
 
-  fetchPage(page: string) {
-    loadPage(page).catch(() => {})
+  fetchPage({ page, params = {} }: ParamReqOpenUI) {
+    const ask = () => (lookupPageClass(page) as Partial<Built> | undefined)?.askAhead?.(params)
+    loadPage(page).then(ask).catch(warn)
   }
 
   async loadPage(request: ParamReqOpenUI): Promise<BuiltPage> {

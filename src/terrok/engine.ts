@@ -40,8 +40,8 @@ export interface IHostEngine {
   /** Loads a skeleton file. */
   loadTemplet(path: string, group: string): Promise<string>
   unloadTemplet(path: string): void
-  /** Begins to bring a page's code, which is needed once its files are here. */
-  fetchPage(page: string): void
+  /** Begins to bring a page's code, which is needed once its files are here. The page may ask for its data meanwhile. */
+  fetchPage(request: ParamReqOpenUI): void
   /** Builds a page, names it after itself and puts it on its layer. */
   loadPage(param: ParamReqOpenUI): Promise<BuiltPage>
   /** Removes the page's node from its layer and destroys it; fine if there is none. */

@@ -10,6 +10,8 @@ export interface Built<F = unknown> {
   readonly layout: Layout<F>
   /** Set when it looks the same on every screen, although its layout has more than one variant. */
   readonly only: Variant | undefined
+  /** Asks for what the page will show, with its parameters, as soon as its code is here: its pictures take as long. */
+  askAhead?(params: object): void
   /** The bare layout in one variant, without the page's own logic. */
   bare(variant: Variant): Built<F>
 }

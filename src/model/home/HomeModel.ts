@@ -15,22 +15,25 @@ import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { Ahead } from '../ahead'
 import { DataPoolEx } from '../cards/DataPoolEx'
 import { CGameInfo } from '../game/CGameInfo'
-import { reqUserInfo } from '../login/user_info'
+import { askForUser, reqUserInfo } from '../login/user_info'
 import { openPage } from '../open_page'
 import { newWish, whileHere } from '../while_here'
 import type { AdviceList } from './advice_records'
 import { HomeData } from './HomeData'
 import { HomeModelConst } from './HomeModelConst'
 import { HomeNews } from './HomeNews'
-import { contentOf, main } from './HomeRequests'
+import { contentOf, gateway, main } from './HomeRequests'
 import type { ClassPrepare, GradeEvaluation, HomeCards, SubjectOptions, Tasks } from './home_records'
 
 /** A second request for the cards within this time, in ms, is dropped while the first has no answer. */
 const CARDS_PAUSE = 1000
 /** Title under which the service names the account for reviews. */
 const REVIEW_ACCOUNT = '备案用户ID配置'
+/** Title of the linked product's link, for a page that stands upright or lies. */
+export const linkTitle = (direction: '竖屏' | '横屏') => `${HomeData.instance().deviceName}-云帆屋-${direction}链接`
 
 /**
  * Asks the service for what the home shows, and leaves it where others read it. What fails is logged here; where it
@@ -39,6 +42,17 @@ const REVIEW_ACCOUNT = '备案用户ID配置'
 export class HomeModel extends HomeNews {
   private static one: HomeModel | undefined
   private isReqCardFast = false
+  /** What a home begins with. */
+  private readonly first = new Ahead({
+    config: () => CPlayerInfo.instance().reqAppConfig(true),
+    lessons: () => CPlayerInfo.instance().reqOldPublicConfigs(),
+    reviewer: () => contentOf(REVIEW_ACCOUNT),
+    user: () => askForUser(true),
+    modules: () => CPlayerInfo.instance().getUserModuleGrayData(),
+    link: () => contentOf(linkTitle('竖屏')),
+    tab: () => gateway<{ tabType?: E_HOME_TAB_ITEM } | null>(HomeModelConst.REQ_TAB_POSITIONTAB),
+    cards: () => gateway<HomeCards>(HomeModelConst.REQ_CARD_LIST_INFO, { subject: undefined }),
+  })
 
   static instance(): HomeModel {
     return (HomeModel.one ??= new HomeModel())
@@ -46,13 +60,18 @@ export class HomeModel extends HomeNews {
 
   // The start
 
+  /** Asks side by side for what a home begins with. The methods below take the answers in the order of what shows them. */
+  askAhead(...what: Parameters<typeof this.first.ask>) {
+    this.first.ask(...what)
+  }
+
   /** The app's configuration. Fails without a reason. */
   async reqAppConfig(isForceRequest: boolean): Promise<AppConfig> {
     log('初始化AppConfig')
     try {
       const player = CPlayerInfo.instance()
       const last = player.getAppConfig()
-      const config = await whileHere(player.reqAppConfig(isForceRequest))
+      const config = await whileHere(isForceRequest ? this.first.take('config') : player.reqAppConfig())
       if (isEmptyObject(config.data?.module_config)) {
         // It would switch off all that a home has, its tabs too.
         if (last) player.setAppConfig(last)
@@ -68,17 +87,22 @@ export class HomeModel extends HomeNews {
 
   /** Who the child is. */
   reqUserInfo(isForceRequest: boolean): Promise<User> {
-    return reqUserInfo(isForceRequest)
+    return reqUserInfo(isForceRequest, isForceRequest ? this.first.take('user') : undefined)
+  }
+
+  /** Which modules are open for the child; never fails. */
+  reqModules(): Promise<unknown> {
+    return (this.modules = this.first.take('modules').catch(() => {}))
   }
 
   /** The lessons' set-up. */
   reqOldPublicConfigs() {
-    return this.ask('reqOldPublicConfigs', CPlayerInfo.instance().reqOldPublicConfigs())
+    return this.ask('reqOldPublicConfigs', this.first.take('lessons'))
   }
 
   /** Which account reviews the client. */
   async reqContent(): Promise<void> {
-    const id = await this.ask('reqContent政府审核检测报错', contentOf(REVIEW_ACCOUNT))
+    const id = await this.ask('reqContent政府审核检测报错', this.first.take('reviewer'))
     if (id) CPlayerInfo.instance().setAuditUserId(id)
   }
 
@@ -86,7 +110,7 @@ export class HomeModel extends HomeNews {
   async reqYunFanWuLink(title: string): Promise<string> {
     const home = HomeData.instance()
     try {
-      const link = await whileHere(contentOf(title))
+      const link = await whileHere(title === linkTitle('竖屏') ? this.first.take('link') : contentOf(title))
       if (link) home.yunfanwuLink = link
       return link
     } catch (error) {
@@ -100,9 +124,9 @@ export class HomeModel extends HomeNews {
 
   /** The tab to begin with. */
   async reqTabId(): Promise<E_HOME_TAB_ITEM | undefined> {
-    const data = await this.gateway<{ tabType?: E_HOME_TAB_ITEM }>('reqTabId', HomeModelConst.REQ_TAB_POSITIONTAB)
+    const { respData } = await this.ask('reqTabId', this.first.take('tab'))
     log('初始Tab信息成功！')
-    return data?.tabType
+    return respData?.tabType
   }
 
   /**
@@ -116,9 +140,9 @@ export class HomeModel extends HomeNews {
     }
     this.isReqCardFast = true
     clock.once(CARDS_PAUSE, this, this.allowCards)
-    const request = { proto: HomeModelConst.REQ_CARD_LIST_INFO, reqData: { subject }, isForceRequest: true }
+    const ask = () => gateway<HomeCards>(HomeModelConst.REQ_CARD_LIST_INFO, { subject })
     try {
-      const { respData, time } = await whileHere(HttpUtils.ins().reqProto<HomeCards>(request))
+      const { respData, time } = await whileHere(subject === undefined ? this.first.take('cards') : ask())
       log('初始化卡片信息成功！')
       DataPoolEx.set(DataPoolEx.HOME_KEY, respData)
       const player = CPlayerInfo.instance()

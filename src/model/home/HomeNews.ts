@@ -18,6 +18,9 @@ import type { EnglishBubble, EnglishUser, ProgramBubble, PurchaseNotice } from '
 
 /** What is new beside the lessons: other courses that the child takes, and messages. */
 export abstract class HomeNews extends HomeRequests {
+  /** Ends when it is known which modules are open for the child. */
+  protected modules: Promise<unknown> | undefined
+
   // English and programming
 
   /** Whether the child has an account of the English course. */
@@ -63,6 +66,7 @@ export abstract class HomeNews extends HomeRequests {
   async hasProgramming(): Promise<boolean> {
     const player = CPlayerInfo.instance()
     if (!player.getProgramSwitch()) return false
+    await this.modules
     if (!player.getModuleGrayIsOpen(E_ABTEST_MODULE.CODE_ENTRY))
       return !!(await this.checkIsProgramer().catch(() => undefined))
     player.setModuleToActivity(E_ABTEST_MODULE.CODE_ENTRY)

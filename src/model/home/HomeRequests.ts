@@ -10,8 +10,7 @@ import { BaseModel } from './BaseModel'
 export abstract class HomeRequests extends BaseModel {
   /** Asks the gateway. */
   protected async gateway<T>(label: string, proto: string, reqData: ParamReqProto['reqData'] = {}): Promise<T> {
-    const request = HttpUtils.ins().reqProto<T>({ proto, reqData, isForceRequest: true })
-    return (await this.ask(label, request)).respData
+    return (await this.ask(label, gateway<T>(proto, reqData))).respData
   }
 
   /** Waits for an answer, and notes if it fails. */
@@ -28,6 +27,10 @@ export abstract class HomeRequests extends BaseModel {
     this.errHandler('HomeModel', label, error)
   }
 }
+
+/** Asks the gateway. */
+export const gateway = <T>(proto: string, reqData: ParamReqProto['reqData'] = {}) =>
+  HttpUtils.ins().reqProto<T>({ proto, reqData, isForceRequest: true })
 
 /** Asks the service's main server. */
 export function main<T>(proto: string, reqData: ParamReqProto['reqData'] = {}, isForceRequest = true) {

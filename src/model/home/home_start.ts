@@ -11,7 +11,7 @@ import { getNowTime } from '../../core/tools/now'
 import { CGameInfo } from '../game/CGameInfo'
 import { reportAbility } from './class_reminder'
 import { HomeData } from './HomeData'
-import { HomeModel } from './HomeModel'
+import { HomeModel, linkTitle } from './HomeModel'
 import { HomeTools } from './HomeTools'
 
 /** Ms after which a home asks once more whose it is, if nobody could tell. */
@@ -30,9 +30,13 @@ export interface HomeView {
   readonly destroyed?: boolean
 }
 
-/** Loads what the home needs. Resolves when the switches are applied, or can't be had; the rest arrives later. */
+/**
+ * Loads what the home needs. All of it is asked for at once, and shown in its order. Resolves when the switches are
+ * applied, or can't be had; the rest arrives later.
+ */
 export async function loadHome(view: HomeView) {
   const from = getNowTime()
+  HomeModel.instance().askAhead('config', 'user', 'modules', 'link')
   try {
     const config = await HomeModel.instance().reqAppConfig(true)
     if (!view.destroyed) view.updateAppConfigUI(config)
@@ -45,8 +49,7 @@ export async function loadHome(view: HomeView) {
 
 /** Loads who the child is. */
 export async function loadUser(view: HomeView) {
-  const player = CPlayerInfo.instance()
-  player.getUserModuleGrayData().catch(() => {})
+  HomeModel.instance().reqModules()
   const from = getNowTime()
   try {
     const user = await HomeModel.instance().reqUserInfo(true)
@@ -67,9 +70,9 @@ export async function loadUser(view: HomeView) {
 /** Finds the linked product: upright if there is such a page, else lying. */
 export async function checkYunFanWuDirection() {
   const home = HomeData.instance()
-  const ask = (direction: string) => HomeModel.instance().reqYunFanWuLink(`${home.deviceName}-云帆屋-${direction}链接`)
-  home.isPortraitYFW = !!(await ask('竖屏'))
-  if (!home.isPortraitYFW) await ask('横屏')
+  const model = HomeModel.instance()
+  home.isPortraitYFW = !!(await model.reqYunFanWuLink(linkTitle('竖屏')))
+  if (!home.isPortraitYFW) await model.reqYunFanWuLink(linkTitle('横屏'))
 }
 
 function initAppConfigError(error: Error | undefined, from: Date) {

@@ -6,16 +6,22 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
 import { log } from '../../core/tools/log'
+import type { ParamRespProto } from '../../terrok/request/envelope'
 import { whileHere } from '../while_here'
 import { LoginData } from './LoginData'
 
-/** Asks who the child is, and lets the session know. */
-export async function reqUserInfo(isForceRequest: boolean): Promise<User> {
+/** Asks who the child is. */
+export function askForUser(isForceRequest: boolean): Promise<ParamRespProto<User>> {
   const { isAbroad } = AreaConfig.instance()
   log('初始化用户信息')
   if (isAbroad) log('初始化海外用户信息')
   const proto = isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
-  const answer = await whileHere(HttpUtils.ins().reqProto2<User>({ proto, isForceRequest }))
+  return HttpUtils.ins().reqProto2<User>({ proto, isForceRequest })
+}
+
+/** Lets the session know who the child is, once that is answered. */
+export async function reqUserInfo(isForceRequest: boolean, asking = askForUser(isForceRequest)): Promise<User> {
+  const answer = await whileHere(asking)
   const { respData: user, protoData, time, isCache } = answer
   // An answer without a user must not sign the child out.
   if (isEmptyObject(user)) throw new Error('没有用户信息')

@@ -36,7 +36,7 @@ export class CUIPage implements IDispose {
   async build(resources: PageResources, resolution?: E_RESOLUTION_TYPE): Promise<BuiltPage> {
     const request = this.mParamReqOpenUI
     this.mustBeOpen()
-    this.engine.fetchPage(request.page)
+    this.engine.fetchPage(request)
     await Promise.all(resources.collectNeedList(request, this))
     this.mustBeOpen()
     const built = await this.engine.loadPage({ ...request, resolution: request.resolution ?? resolution })

@@ -1,4 +1,4 @@
-import type { IDispose } from '../base/dispose'
+import { CDisposableSet, type IDispose } from '../base/dispose'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../base/error'
 import { E_ERROR_CODE } from '../config/error_code'
 import type { IHostEngine } from '../engine'
@@ -101,6 +101,15 @@ export class CUIManager implements IDispose {
       bringBack()
       throw error
     }
+  }
+
+  /** Has a page's code and files come before the page is opened. Whoever asks gives them back when it stands. */
+  fetchUI(request: ParamReqOpenUI): IDispose & { arrived: Promise<unknown> } {
+    const files = new CDisposableSet()
+    const owner = { addDisposeAfterPageRemove: (file: IDispose) => files.add(file) }
+    this.engine.fetchPage(request)
+    const arrived = Promise.allSettled(this.resources.collectNeedList(request, owner))
+    return { arrived, dispose: () => files.dispose() }
   }
 
   /** Closes a page, or a whole layer if the page isn't named, and shows the highest layer that is left. */

@@ -52,7 +52,16 @@ export class home_enter extends Page(layout) implements HomeView {
   private isConfigured = false
   private hasChild = false
 
+  /** Most children begin with their classes, so the cards come along unless it will be another tab. */
+  static override askAhead({ tabId }: HomeParams) {
+    const model = HomeModel.instance()
+    model.askAhead('config', 'user', 'lessons', 'reviewer', 'modules', 'link')
+    if (!tabId) model.askAhead('tab')
+    if (!tabId || tabId === CLASS) model.askAhead('cards')
+  }
+
   override setPageData(open: ParamRespOpenUI, params: HomeParams = {}) {
+    home_enter.askAhead(params)
     HomeData.instance().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     HomeControl.instance().setmParamUI(open)
     this.messages = new HomeMessages(this, open)

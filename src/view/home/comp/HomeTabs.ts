@@ -5,6 +5,7 @@ import { warn } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeModel } from '../../../model/home/HomeModel'
+import { turnTab } from '../../../model/while_here'
 import type { home_enter } from '../../../ui/home/home_enter'
 import { asHome } from '../as_home'
 import { page_advice } from '../page_advice'
@@ -52,6 +53,7 @@ export class HomeTabs {
 
   /** Shows a tab and loads its content anew. */
   show(tab: E_HOME_TAB_ITEM) {
+    if (this.current && tab !== this.current) turnTab()
     this.current = tab
     if (!SHOWN[tab]) return
     const { home } = this
@@ -117,10 +119,11 @@ export class HomeTabs {
   /** Finds out whether this child has programming and English, and tells the class tab. */
   private async checkModuleEnter() {
     const model = HomeModel.instance()
+    const asking = model.checkIsZorvuUser().catch(() => undefined)
     const programming = await model.hasProgramming()
     if (this.home.destroyed) return
     this.lessons!.setProgramVisible(programming)
-    const english = await model.checkIsZorvuUser().catch(() => undefined)
+    const english = await asking
     if (!this.home.destroyed) this.lessons!.upDateOrvuData(english)
   }
 }

@@ -1,0 +1,37 @@
+import { clock } from '../clock/clock'
+import { whileSignedIn } from './while_here'
+
+/** Ms for which an answer that nobody has taken is still news. */
+const FRESH = 30_000
+
+type Questions = Record<string, () => Promise<unknown>>
+
+/**
+ * Answers that are asked for before anybody can show them, all side by side: the pictures of a page take as long. Whoever
+ * shows an answer takes it, once and in its turn.
+ */
+export class Ahead<Q extends Questions> {
+  private readonly out = new Map<keyof Q, { answer: Promise<unknown>; isFresh: () => boolean }>()
+
+  constructor(private readonly questions: Q) {}
+
+  /** Asks now, unless that was done already. */
+  ask(...names: (keyof Q)[]) {
+    for (const name of names) {
+      if (this.out.get(name)?.isFresh()) continue
+      const answer = this.questions[name]()
+      // Its failure is the business of whoever takes it.
+      answer.catch(() => {})
+      const isHere = whileSignedIn()
+      const until = clock.time + FRESH
+      this.out.set(name, { answer, isFresh: () => isHere() && clock.time < until })
+    }
+  }
+
+  /** The answer that was asked for, or else a new one. */
+  take<N extends keyof Q>(name: N): ReturnType<Q[N]> {
+    const known = this.out.get(name)
+    this.out.delete(name)
+    return (known?.isFresh() ? known.answer : this.questions[name]()) as ReturnType<Q[N]>
+  }
+}
