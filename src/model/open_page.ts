@@ -36,11 +36,15 @@ export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
  *     if (isWanted()) openPage(page)
  */
 export async function askFor<T>(page: ParamReqOpenUI, asking: Promise<T>): Promise<T> {
-  const files = terrok.fetchUI(page)
-  const [answer] = await loading(Promise.all([asking, files.arrived])).finally(() =>
-    clock.once(KEPT, {}, () => files.dispose()),
-  )
+  const [answer] = await loading(Promise.all([asking, bring(page)]))
   return answer
+}
+
+/** Has a page's code and pictures come, and what it asks for ahead, because it will open in a moment. */
+export async function bring(page: ParamReqOpenUI) {
+  const files = terrok.fetchUI(page)
+  await files.arrived
+  clock.once(KEPT, {}, () => files.dispose())
 }
 
 /** Opens a page in the place of another one, which stays if there is nothing to open. */

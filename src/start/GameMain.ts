@@ -16,6 +16,7 @@ import { getUIByName } from '../core/tools/windows'
 import { homePage } from '../model/home/home_page'
 import { firstIn } from '../model/login/door'
 import { LoginData } from '../model/login/LoginData'
+import { bring } from '../model/open_page'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
@@ -37,7 +38,7 @@ export class GameMain {
       if (!value.qolo_ol_home_uid) return askChild()
       player.setMyCookie(value)
       // It comes while the service says who the child is.
-      fetchHome()
+      bring(homePage())
       this.reqMyInfo()
     }
     player.getHardDisk(E_LOCAL_DATA.COOKIE_INFO, signIn, askChild)

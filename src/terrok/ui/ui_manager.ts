@@ -26,6 +26,8 @@ export class CUIManager implements IDispose {
   isDisposed = false
   private readonly backgrounds: Backgrounds
   private readonly layers = new PageLayers((layer) => this.backgrounds.viewOf(layer))
+  /** Files that come before their pages are opened. */
+  private readonly fetching = new Map<string, Promise<unknown>>()
   private readonly transition = new PageTransition(() => this.backgrounds.viewOf(E_UI_TYPE.TRANSLATE))
 
   constructor(
@@ -84,6 +86,7 @@ export class CUIManager implements IDispose {
     let bringBack = () => {}
     try {
       if (this.bgPages[type] === undefined) await this.loadBackground(type)
+      await this.fetching.get(name)
       const response = addServices(
         await page.build(this.resources, this.resolution),
         page,
@@ -109,6 +112,8 @@ export class CUIManager implements IDispose {
     const owner = { addDisposeAfterPageRemove: (file: IDispose) => files.add(file) }
     this.engine.fetchPage(request)
     const arrived = Promise.allSettled(this.resources.collectNeedList(request, owner))
+    this.fetching.set(request.page, arrived)
+    arrived.then(() => this.fetching.get(request.page) === arrived && this.fetching.delete(request.page))
     return { arrived, dispose: () => files.dispose() }
   }
 

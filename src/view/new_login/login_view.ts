@@ -30,6 +30,7 @@ import { type Credentials, enter, keepLogin, type LoginForm, signIn } from '../.
 import { reportRegistered } from '../../model/login/sign_in_reports'
 import { isNewWithPassword, type SignedIn } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
+import { bring } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -186,8 +187,7 @@ export class login_view extends Page(layout) {
       const { respData: user } = answer
       const goOn = async () => {
         await enter(form, answer)
-        this.mLoginData = user
-        this.scene.endRounds()
+        this.expect(user)
         this.playCu()
         if (!isAbroad && Number(user.isRegister)) reportRegistered(getNowTime().getTime() - from)
       }
@@ -244,10 +244,16 @@ export class login_view extends Page(layout) {
 
   private succeed(user: SignedIn | undefined) {
     this.mBoolStop = this.imgNoThrough.visible = true
-    this.mLoginData = user
-    this.scene.endRounds()
+    this.expect(user)
     this.scene.mAniPlayedNum = 2
     this.playCu()
+  }
+
+  /** The home and all that it shows come while the child is seen off. */
+  private expect(user: SignedIn | undefined) {
+    this.mLoginData = user
+    this.scene.endRounds()
+    if (user) bring(firstHomePage())
   }
 
   /** Sees the child off, when the figures have ended their rounds. */
