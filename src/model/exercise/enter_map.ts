@@ -5,12 +5,13 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { sayAlone } from '../../core/sound/say_alone'
 import { debug } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { replyOf, tellWhy } from '../ask'
+import { loading, replyOf, tellWhy } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
 import { openGamePage } from '../game/openers/pages'
+import { askFor } from '../open_page'
 import { newWish } from '../while_here'
 import type { MapLook } from './MapBook'
 import { playFilm } from './play_film'
@@ -50,14 +51,13 @@ export async function enterMap(way: Way): Promise<boolean> {
   const before = classInfo.getMapProgress()
   const isWanted = newWish(window)
   last.isWanted = isWanted
-  onShowLoading()
-  const stands = await go(way, () => last.isWanted === isWanted && isWanted()).catch((error) => {
+  const going = go(way, () => last.isWanted === isWanted && isWanted())
+  const stands = await loading(going).catch((error) => {
     debug(error)
     return false
   })
   if (last.isWanted !== isWanted) return stands
   last.isWanted = () => false
-  onHideLoading()
   // The map that is open goes on asking for its own levels.
   if (!stands && before) classInfo.setMapData(before)
   return stands
@@ -83,7 +83,7 @@ async function go(way: Way, isWanted: () => boolean) {
   }
   const film = `${E_FLAG.SUBJECT_VIDEO_START_}${map.mapCode}`
   // If nobody knows, the child has seen it.
-  const isPlay = !(await isMarked(film, CLASS, true))
+  const isPlay = !(await askFor(mapPage(look, false), isMarked(film, CLASS, true)))
   if (!isWanted()) return false
   classInfo.keepStep(map.step ?? step)
   if (!(await switchOrStay(from, mapPage(look, isPlay)))) return false

@@ -1,5 +1,6 @@
 import { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
 import { terrok } from '../../terrok/terrok'
+import { Ahead } from '../ahead'
 import { askPark, listOf } from '../ask'
 
 /** Something that the child reached and hasn't been shown yet. */
@@ -22,6 +23,11 @@ export class achievement {
   private stages: AchievementMessage[] = []
   private badges: AchievementMessage[] = []
   private levels: AchievementMessage[] | undefined
+  /** What the hall of medals asks for itself. */
+  private readonly first = new Ahead({
+    user: () => askPark('/app/achievement/getUserLevel', {}),
+    pack: () => terrok.reqProto({ proto: '/route_student/upgrade/packInfo', reqData: {}, isForceRequest: true }),
+  })
 
   /** Asks for the medals of a kind; `only_user` 1 for those that the child has. */
   async reqAchievementListData(type: ACHIEVEMENT_TYPE, only_user?: 0 | 1) {
@@ -33,14 +39,14 @@ export class achievement {
   getmAchievementListData = () => this.list
 
   /** Asks for what the hall of medals shows first: all of them, and which ones are new. */
-  reqHall = async () => {
-    await this.reqAchievementBadge()
-    await this.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)
-  }
+  reqHall = () => Promise.all([this.reqAchievementBadge(), this.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)])
+
+  /** Asks for the rest of it, which the hall shows as soon as it is here. */
+  askAhead = () => this.first.ask('user', 'pack')
 
   /** Asks for the child's level. */
   async reqAchievementUserData() {
-    const answer = await askPark('/app/achievement/getUserLevel', {})
+    const answer = await this.first.take('user')
     this.user = answer.respData
     return answer
   }
@@ -130,6 +136,6 @@ export class achievement {
 
   /** Asks what the child gets for a finished stage. */
   reqStudentUpgradeData2021() {
-    return terrok.reqProto({ proto: '/route_student/upgrade/packInfo', reqData: {}, isForceRequest: true })
+    return this.first.take('pack')
   }
 }

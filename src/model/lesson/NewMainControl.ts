@@ -16,6 +16,7 @@ import { DetailStates, E_DETAIL_TEXT } from './DetailStates'
 import type { LessonDetail, TeachingTool } from './detail_record'
 import { openHostPage } from './host_page'
 import { NewMainModel } from './NewMainModel'
+import { setUpOf } from './set_up'
 import type { LessonCard } from './study_info'
 import { UIHelper } from './UIHelper'
 
@@ -56,7 +57,7 @@ export class NewMainControl extends DetailStates {
   }
 
   openNewDetail(params: DetailParams) {
-    openPage({ ...DETAILS, atlas: ['pages/main_ui/new_detail.atlas'], params })
+    return openPage({ ...DETAILS, atlas: ['pages/main_ui/new_detail.atlas'], params })
   }
 
   closeNewDetail() {
@@ -87,7 +88,12 @@ export class NewMainControl extends DetailStates {
   async loadDetail(card: LessonCard): Promise<boolean> {
     const { page } = this
     const number = ++this.asked
-    const detail = await NewMainModel.getInstance().getCardDetailNew(card)
+    const asking = NewMainModel.getInstance().getCardDetailNew(card)
+    const isReady = await Promise.resolve(setUpOf(card)).then(
+      () => true,
+      () => false,
+    )
+    const detail = isReady ? await asking : undefined
     if (page !== this.page) return false
     onHideLoading()
     if (!detail) return false

@@ -37,4 +37,4 @@ async function told<T>(asking: Promise<T>): Promise<T> {
 
 /** Asks about the pet, and shows the loading animation meanwhile. */
 export const awaitPet = <Data = unknown>(path: string, body?: object) => loading(askPet<Data>(path, body))
-export const awaitThings = () => loading(told(askThings()))
+export const awaitThings = (asking = askThings()) => loading(told(asking))

@@ -53,8 +53,8 @@ export class qlInfo extends PetNeeds {
   }
 
   /** Asks for the pet and the child's things. */
-  async reqBaglist() {
-    const { protoData } = await awaitThings()
+  async reqBaglist(asking?: ReturnType<typeof askThings>) {
+    const { protoData } = await awaitThings(asking)
     this.mPropertyRules = protoData.data?.propertyRules ?? undefined
     this.updateData(protoData)
   }

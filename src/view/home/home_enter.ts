@@ -78,7 +78,7 @@ export class home_enter extends Page(layout) implements HomeView {
   override onPageUnfold() {
     if (!HomeData.instance().isLogin) return
     HomeData.instance().getDetailCardValue()
-    this.onFlushTabData()
+    this.tabs.refresh(true)
     this.refreshHead()
     PopManage.instance().comeBack()
   }

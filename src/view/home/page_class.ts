@@ -41,6 +41,8 @@ export class page_class extends Page(layout) {
   private readonly entries = new LessonEntries(this, this)
   /** What must be known before the subjects are shown. */
   private readonly waitsFor = new Set(['subjects', 'english', 'programming'])
+  /** The latest answer about all subjects. */
+  private latest: HomeCards | undefined
   private isShown = true
   private isLoading = false
   /** The subject that was chosen last: null for all, nothing for a reload. */
@@ -64,6 +66,7 @@ export class page_class extends Page(layout) {
   initDate(answer?: HomeCards) {
     this.box_course_tab.visible =
       HomeSwitch.instance().getSubjectScreenSwitch() && !CPlayerInfo.instance().getIsGovermentAccount()
+    this.latest = answer
     if (!answer) return this.cards.showCardNullView()
     const home = HomeData.instance()
     home.resetSubjectList()
@@ -89,10 +92,15 @@ export class page_class extends Page(layout) {
     this.known('english')
   }
 
-  /** The tab is shown, or another one is, which needs the memory that the cards take. */
+  /** The tab is shown, with the cards that are known, or another one is, which needs the memory that they take. */
   changeVisible(visible: boolean) {
     this.isShown = visible
     if (!visible) this.cards.clearCardList()
+    else if (this.latest?.cardList?.length && !this.hasCards) this.cards.initData(this.latest.cardList)
+  }
+
+  get hasCards(): boolean {
+    return this.cards.hasCards
   }
 
   private known(what: string) {

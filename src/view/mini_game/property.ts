@@ -17,10 +17,11 @@ import { debug } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import type { Node } from '../../engine/node'
 import { sound } from '../../engine/sound/sound'
+import { Ahead } from '../../model/ahead'
 import { countOf } from '../../model/game/buy'
 import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
 import { isDeviceStrong } from '../../model/game/scenes'
-import { ASK_AGAIN } from '../../model/pet/ask_pet'
+import { ASK_AGAIN, askThings } from '../../model/pet/ask_pet'
 import { GROWN } from '../../model/pet/qlInfo'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Buildings, onBuilding } from './park/Buildings'
@@ -38,6 +39,9 @@ const PHONE_NAMES = 1.16
 /** How the map is opened: by day or night, and whether the pet has just moved here. */
 type Params = [day?: E_DAY, bPlay?: boolean, name?: string | null, unused?: unknown, isMigrated?: boolean]
 
+/** The map stays behind its clouds until the pet is known. */
+const first = new Ahead({ things: askThings })
+
 /** The playground: a map to wander in, with a building for each of its rooms. */
 export class property extends ParkNews {
   private readonly drag = new MapDrag(this.map)
@@ -51,6 +55,10 @@ export class property extends ParkNews {
     [EVENT_CLOSE_TASK]: this.onBoardClose,
     [EVENT_INFORM_ACHIEVEMENT]: this.achievementHandler,
     [EVENT_ACHIEVEMENT_BY_CLOSE]: this.updateAchievementRed,
+  }
+
+  static override askAhead() {
+    first.ask('things')
   }
 
   override setPageData(open: ParamRespOpenUI, [day, , , , isMigrated]: Params) {
@@ -181,7 +189,7 @@ export class property extends ParkNews {
   /** A grown pet has needs and tasks, a seedling hasn't. */
   private readonly askForPet = async () => {
     const { getQlInfo: pet } = this.hub
-    const isKnown = await pet.reqBaglist().then(
+    const isKnown = await pet.reqBaglist(first.take('things')).then(
       () => true,
       () => false,
     )

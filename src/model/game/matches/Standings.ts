@@ -2,7 +2,6 @@ import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { EVENT_PEN_RANK_PK, EVENT_UPDATE_LEVEL } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { warn } from '../../../core/tools/log'
-import { onShowLoading } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { askPark, LastAnswer, loading } from '../../ask'
 import { Matches, orHideLoading } from './Matches'
@@ -73,9 +72,8 @@ export class Standings extends Matches {
   /** A game's levels; an empty record while nobody asked for them. */
   getPkData = (game: E_PK_GAME_TYPE) => (this.mProgressList.get(game) ?? {}) as CountLevel[]
 
-  /** Asks for the sudoku menu's entries. The caller ends the loading animation. */
-  async reqNewPkSudokuSelect(): Promise<ParamRespProto<SudokuLevel[]>> {
-    onShowLoading()
+  /** Asks for the sudoku menu's entries. */
+  reqNewPkSudokuSelect(): Promise<ParamRespProto<SudokuLevel[]>> {
     return askPark<SudokuLevel[]>('/app/gameSudoku/progress', {})
   }
 

@@ -7,13 +7,14 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { log } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../ask'
+import { askFor } from '../../open_page'
 import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import type { E_ITEM_TYPE } from '../CSTORE'
 import { dayAt, sceneImages } from '../scenes'
-import { openGamePage } from './pages'
+import { gamePage, openGamePage } from './pages'
 
 /**
  * Asks the home page to open the playground: it sees to the packages first, then calls what it is handed. `bPlay` says
@@ -34,17 +35,13 @@ async function openPark(bPlay: boolean, name: string | undefined) {
 
 /** Opens the task board with fresh tasks, if the child still wants it then; tells whether it stands. */
 export async function openTask(isWanted = newWish()): Promise<boolean> {
-  onShowLoading()
   try {
-    await CGameInfo.instance().task.reqTaskData()
+    await askFor(gamePage('game_task'), CGameInfo.instance().task.reqTaskData())
   } catch {
     onShowTips('请求任务数据失败')
     return false
   }
-  if (!isWanted()) {
-    onHideLoading()
-    return false
-  }
+  if (!isWanted()) return false
   const stands = await openGamePage('game_task')
   if (!stands) {
     onShowTips('打开任务面板失败')
@@ -52,14 +49,13 @@ export async function openTask(isWanted = newWish()): Promise<boolean> {
   }
   log('打开任务面板成功')
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIEW_TASK })
-  onHideLoading()
   return true
 }
 
 /** Opens the star store on a shelf, or with `asEntrance` as the playground's own. The child was told if it has nothing to show. */
 export async function openOldStore(tType: E_ITEM_TYPE, asEntrance = false, isWanted = newWish()) {
   try {
-    await CGameInfo.instance().store.reqNewStoreData(tType)
+    await askFor(gamePage('store_mian'), CGameInfo.instance().store.reqNewStoreData(tType))
   } catch {
     return log('接口失败, 不打开商城')
   }

@@ -7,14 +7,14 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsAndroid, getIsIos } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { isNewVersion } from '../../../core/tools/versions'
+import { loading } from '../../ask'
 import { goDailyWorkJudge, openDailyMap } from '../../exercise/daily_gate'
 import { CGameInfo } from '../../game/CGameInfo'
 import { mark } from '../../game/marks'
 import { openGamePage } from '../../game/openers/pages'
 import { isDeviceStrong, sceneImages } from '../../game/scenes'
-import { isTowerNew, towerFilm } from '../../game/tower'
+import { askForTower } from '../../game/tower'
 import { openPage } from '../../open_page'
 import { openSpriteWnd } from '../../pet/openers'
 import { E_STATUS } from '../../pet/records'
@@ -56,11 +56,11 @@ export abstract class ParkEntrances {
     const pet = CGameInfo.instance().getQlInfo
     const isWanted = newWish()
     try {
-      const status = await pet.checkStatus()
+      const status = await loading(pet.checkStatus())
       if (!isWanted()) return
       if (status === E_STATUS.WAIT) return this.openJgPop()
       if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
-      await pet.reqLevel()
+      await loading(pet.reqLevel())
     } catch (error) {
       // The child was told.
       return debug(error)
@@ -78,16 +78,10 @@ export abstract class ParkEntrances {
   /** Opens the tower; the first time its film plays. */
   async judgeTowerWorldAni() {
     const isWanted = newWish()
-    onShowLoading()
-    await this.openTower(await isTowerNew(), isWanted)
-  }
-
-  async openTower(isPlay: boolean, isWanted = newWish()) {
-    const videoUrl = await towerFilm()
-    onHideLoading()
-    if (videoUrl === undefined || !isWanted()) return
+    const params = await askForTower()
+    if (!params || !isWanted()) return
     const closeSelf = !CPlayerInfo.instance().getIsH5()
-    openGamePage('tower', { isPlay, videoUrl, ...(closeSelf && { closeSelf }) })
+    openGamePage('tower', { ...params, ...(closeSelf && { closeSelf }) })
   }
 
   // The daily practice

@@ -8,14 +8,13 @@ import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { Imageutil } from '../../../core/tools/Imageutil'
 import { omission } from '../../../core/tools/texts'
 import type { HomeCard, Lesson } from '../../../model/home/home_records'
-import { NewMainControl } from '../../../model/lesson/NewMainControl'
 import { card_course } from '../../../ui/home/card_course'
 import { CardTool } from './parts/CardTool'
 import { Countdown } from './parts/Countdown'
 import { CourseBtnComp } from './parts/CourseBtnComp'
 import { showDate } from './parts/date_tag'
 import { LessonSteps } from './parts/LessonSteps'
-import { withConfig } from './parts/lesson_config'
+import { openDetails } from './parts/lesson_config'
 import { tapStep } from './parts/step_taps'
 import { TimeUtil } from './parts/TimeUtil'
 
@@ -126,7 +125,7 @@ export class card_course_math extends Page(card_course) {
   private onOpenCourseDetail() {
     const { lesson, mCardWhere } = this
     SENSOR.HOME['课程卡片-点击'](CardTool.getSensorParam(lesson))
-    withConfig(this, lesson, () => NewMainControl.getInstance().openDetailPage(lesson, mCardWhere))
+    openDetails(lesson, mCardWhere)
   }
 }
 

@@ -67,14 +67,14 @@ export class HomeTabs {
     this.turn(tab, true)
     if (isFirst && tab === CLASS) this.checkModuleEnter().catch(warn)
     if (isFirst && tab === STUDY) this.study!.initAppEnterUI()
-    this.refresh()
+    this.refresh(tab === CLASS)
   }
 
-  /** Loads the shown tab's content anew; the study tab has none. */
-  async refresh() {
-    if (this.current === ADVICE) this.refreshes[ADVICE].run()
+  /** Loads the shown tab's content anew; the study tab has none. `isQuiet`: the child can go on with what it sees. */
+  async refresh(isQuiet = false) {
+    if (this.current === ADVICE) this.refreshes[ADVICE].run(isQuiet)
     // The day's lessons may have changed as well, and with them the reminder of the next.
-    if (this.current === CLASS && (await this.refreshes[CLASS].run()))
+    if (this.current === CLASS && (await this.refreshes[CLASS].run(isQuiet && !!this.lessons?.hasCards)))
       HomeModel.instance()
         .checkTaskInfo()
         .catch(() => {})

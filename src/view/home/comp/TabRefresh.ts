@@ -1,7 +1,7 @@
 import { clock } from '../../../clock/clock'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { warn } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { loading } from '../../../model/ask'
 
 /** A load that never ends must not keep a tab as it is for ever: after a refused one, so long. */
 const RELEASE = 3000
@@ -19,23 +19,25 @@ export class TabRefresh<T> {
     private readonly hurry: string,
   ) {}
 
-  /** Loads and shows; tells whether it did, and wasn't refused. */
-  async run(): Promise<boolean> {
+  /**
+   * Loads and shows; tells whether it did, and wasn't refused. A child who comes back to what it knows isn't told to wait:
+   * that is `isQuiet`.
+   */
+  async run(isQuiet = false): Promise<boolean> {
     if (this.running) {
       warn(`h5/home_enter ${this.hurry}`)
       clock.once(RELEASE, this, () => (this.running = false))
       return false
     }
     this.running = true
-    onShowLoading()
     try {
-      const data = await this.load()
+      const work = this.load()
+      const data = await (isQuiet ? work : loading(work))
       if (!this.destroyed) this.show(data)
     } catch (error) {
       warn(error)
       if (!this.destroyed) EventNotice.instance().Emit(this.failed)
     } finally {
-      onHideLoading()
       this.running = false
     }
     return !this.destroyed

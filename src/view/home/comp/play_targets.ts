@@ -2,9 +2,11 @@ import { E_GAME_PAGE } from '../../../common/playground/playground'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { gamePage } from '../../../model/game/openers/pages'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeStudy } from '../../../model/home/HomeStudy'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { askFor } from '../../../model/open_page'
 import { E_STATUS } from '../../../model/pet/records'
 import { newWish } from '../../../model/while_here'
 
@@ -52,7 +54,8 @@ async function openPlayground() {
   const study = HomeStudy.instance()
   const isWanted = newWish()
   // The child was told if nobody answered.
-  const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(debug)
+  const asking = CGameInfo.instance().getQlInfo.checkStatus()
+  const status = await askFor(gamePage('property'), asking).catch(debug)
   if (!isWanted()) return
   if (status === E_STATUS.WAIT) study.openJgPop()
   else if (status === E_STATUS.NEW_USER || status === E_STATUS.END) study.onOpenPlayGround()

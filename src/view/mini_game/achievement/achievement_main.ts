@@ -10,7 +10,6 @@ import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { formatDate } from '../../../core/tools/dates'
 import { debug, log } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
 import { listOf, loading } from '../../../model/ask'
@@ -46,9 +45,15 @@ export class achievement_main extends Page(layout) {
   private readonly hub = CGameInfo.instance()
   private currentListData: Medal[] = []
   private currentTab = ALL
+  /** The latest medals that came. */
+  private shown: { kind: ACHIEVEMENT_TYPE; medals: Medal[] } = { kind: ALL, medals: [] }
   private currentPageIndex = 1
   private cMouseX = 0
   private pack: StagePack | undefined
+
+  static override askAhead() {
+    CGameInfo.instance().achievement.askAhead()
+  }
 
   override setPageData(open: ParamRespOpenUI, { messageUpGrade }: { messageUpGrade?: boolean }) {
     const { achievement, pk } = this.hub
@@ -103,18 +108,33 @@ export class achievement_main extends Page(layout) {
     return Math.ceil(this.currentListData.length / pageIndexNum)
   }
 
-  /** Shows the medals of a kind, unless another one was tapped meanwhile. */
+  /** Shows the medals of a kind, unless another one was tapped meanwhile. If they can't be had, those from before stay. */
   private async clickTopItem(kind: ACHIEVEMENT_TYPE) {
-    this.currentTab = kind
-    for (const [of, tab] of this.tabs) tab.childByName('bg')!.visible = of === kind
+    const { shown } = this
+    this.turnTo(kind)
+    this.hangUp([])
     const { achievement } = this.hub
     const answer = await loading(achievement.reqAchievementListData(kind, kind === GROUND ? 1 : 0)).catch(debug)
-    if (answer && !this.destroyed && kind === this.currentTab) this.show(answer.respData as Medal[])
+    if (this.destroyed || kind !== this.currentTab) return
+    if (!answer) this.turnTo(shown.kind)
+    this.show(answer ? (answer.respData as Medal[]) : shown.medals)
   }
 
-  private show(medals: Medal[] | null | undefined) {
-    this.currentListData = listOf(medals)
-    this.labEmpty.visible = !this.currentListData.length
+  private turnTo(kind: ACHIEVEMENT_TYPE) {
+    this.currentTab = kind
+    for (const [of, tab] of this.tabs) tab.childByName('bg')!.visible = of === kind
+  }
+
+  private show(list: Medal[] | null | undefined) {
+    const medals = listOf(list)
+    this.shown = { kind: this.currentTab, medals }
+    this.hangUp(medals)
+    this.labEmpty.visible = !medals.length
+  }
+
+  private hangUp(medals: Medal[]) {
+    this.currentListData = medals
+    this.labEmpty.visible = false
     this.currentPageIndex = 1
     this.hang()
     this.iconList.scrollTo(0)
@@ -177,16 +197,20 @@ export class achievement_main extends Page(layout) {
       log((await openGamePage('achievement_win', { id: medal.id })) ? '打开成就成功' : '打开成就失败')
   }
 
+  /** The level of the last visit stands until the new one is known. */
   private async showUser() {
-    const answer = await this.hub.achievement.reqAchievementUserData().catch(debug)
-    if (!this.destroyed) this.level.text = `${(answer?.respData as MedalUser | undefined)?.level ?? 0}`
+    const { achievement } = this.hub
+    const show = () => {
+      this.level.text = `${(achievement.getmAchievementUserData() as MedalUser | undefined)?.level ?? ''}`
+    }
+    show()
+    await achievement.reqAchievementUserData().catch(debug)
+    if (!this.destroyed) show()
   }
 
   /** The prize for the last stage of the course, and what else came with it. */
   private async showPack() {
-    onShowLoading()
-    const answer = await this.hub.achievement.reqStudentUpgradeData2021().catch(debug)
-    onHideLoading()
+    const answer = await loading(this.hub.achievement.reqStudentUpgradeData2021()).catch(debug)
     if (this.destroyed) return
     if (!answer) return
     const pack = answer.respData as StagePack | null

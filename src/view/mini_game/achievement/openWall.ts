@@ -1,7 +1,7 @@
 import { debug, log } from '../../../core/tools/log'
-import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { gamePage, openGamePage } from '../../../model/game/openers/pages'
+import { askFor } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 
 /** Opens the hall of medals, once its medals and what is new of them are here. */
@@ -9,7 +9,7 @@ export async function openTROPHY() {
   const { achievement } = CGameInfo.instance()
   const isWanted = newWish()
   try {
-    await loading(achievement.reqHall())
+    await askFor(gamePage('achievement_main'), achievement.reqHall())
   } catch (error) {
     return debug(error)
   }

@@ -6,15 +6,16 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { debug, log, warn } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../../model/ask'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { E_BUILD_NAME, E_RED_DOC_TYPE } from '../../../model/game/CRedDoc'
 import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/game/openers/park'
-import { isTowerNew, towerFilm } from '../../../model/game/tower'
+import { askForTower } from '../../../model/game/tower'
 import { HomeTools } from '../../../model/home/HomeTools'
+import { askFor } from '../../../model/open_page'
 import { getOpenSpriteWnd, knowsPet, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
 import { E_STATUS } from '../../../model/pet/records'
@@ -111,15 +112,9 @@ export abstract class ParkDoors extends ParkExits {
   async judgeTowerWorldAni() {
     const isWanted = this.newWish()
     this.isTowerComing = true
-    onShowLoading()
-    await this.openTower(await isTowerNew(), isWanted)
+    const params = await askForTower()
+    if (params && isWanted()) await this.goTo(gamePage('tower', params))
     this.isTowerComing = false
-  }
-
-  async openTower(isPlay: boolean, isWanted = this.newWish()) {
-    const videoUrl = await towerFilm()
-    onHideLoading()
-    if (videoUrl !== undefined && isWanted()) await this.goTo(gamePage('tower', { isPlay, videoUrl }))
   }
 
   // The arena, the camp, the achievements
@@ -142,7 +137,7 @@ export abstract class ParkDoors extends ParkExits {
     const { achievement } = this.hub
     const isWanted = this.newWish()
     try {
-      await loading(achievement.reqHall())
+      await askFor(gamePage('achievement_main'), achievement.reqHall())
     } catch (error) {
       return debug(error)
     }
@@ -208,11 +203,11 @@ export abstract class ParkDoors extends ParkExits {
     const pet = this.hub.getQlInfo
     const isWanted = newWish()
     try {
-      const status = await pet.checkStatus()
+      const status = await loading(pet.checkStatus())
       if (!isWanted()) return
       if (status === E_STATUS.WAIT) return void openGamePage('jg_win')
       if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
-      await pet.reqIndex()
+      await loading(pet.reqIndex())
     } catch (error) {
       // The child was told.
       return debug(error)

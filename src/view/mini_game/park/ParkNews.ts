@@ -35,7 +35,7 @@ export abstract class ParkNews extends ParkDoors {
       () => true,
       () => false,
     )
-    this.redTask.visible = isKnown && task.hasReward()
+    if (isKnown) this.redTask.visible = task.hasReward()
   }
 
   /** Something was reached elsewhere. */

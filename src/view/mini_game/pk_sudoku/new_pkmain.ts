@@ -19,14 +19,14 @@ import { getNowTime } from '../../../core/tools/now'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
-import { loading, tellWhy } from '../../../model/ask'
+import { tellWhy } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
-import { gamePage, openGamePage } from '../../../model/game/openers/pages'
+import { type GamePageName, gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { sceneImages } from '../../../model/game/scenes'
 import { HomeTools } from '../../../model/home/HomeTools'
-import { switchPage } from '../../../model/open_page'
+import { askFor, switchPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -43,6 +43,8 @@ const { COUNT, NEWSUDOKU } = E_PK_GAME_TYPE
 const SPOKEN = 'game_res/start_pk/bgsound/qljl.wav'
 /** The host may have to fetch the watch games' pictures. */
 const WATCH_PACKAGE = 'watch_game_h5_res'
+/** Ms between two looks at what the child does. */
+const LOOK = 250
 
 interface HubParams {
   /** How the tournament shall open: 222 from its notice, true from the playground's own, else once a week. */
@@ -142,9 +144,11 @@ export class new_pkmain extends Page(layout) {
     const { pk } = CGameInfo.instance()
     const { GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE } = E_MESSAGE
     await pk.unReadMessage([GAME_PK_WEEKLY_RANKING, ACHIEVEMENT_BADGE]).catch(debug)
-    // Who plays already finds them at the next visit.
-    if (!this.isInFront || !pk.getNewPKWeekReward()?.length) return
-    if (!(await openGamePage('week_reward'))) return
+    const areThere = () => !!pk.getNewPKWeekReward()?.length
+    if (!areThere()) return
+    // Who has chosen a game already finds them afterwards.
+    await this.until(() => this.isInFront)
+    if (!areThere() || !(await openGamePage('week_reward'))) return
     debug('打开周结算界面成功')
     await new Promise<void>((taken) => EventNotice.instance().AddOnceNotice(EVENT_WEEK_REWARD_TAKEN, this, taken))
   }
@@ -159,7 +163,8 @@ export class new_pkmain extends Page(layout) {
 
   private async openDiffWin() {
     const isWanted = newWish(this)
-    const isHere = await areHere(CGameInfo.instance().pk.reqProgressNew(COUNT))
+    const isHere = await areHere('difficult_win', CGameInfo.instance().pk.reqProgressNew(COUNT))
+    await this.until(() => !this.hasPrize)
     if (isHere && isWanted() && !this.isLeft) openGamePage('difficult_win', { type: COUNT })
   }
 
@@ -179,7 +184,8 @@ export class new_pkmain extends Page(layout) {
   private async openWatchGame() {
     if (this.watch !== 'fetching') return
     this.watch = 'opening'
-    const isHere = await areHere(CGameInfo.instance().pk.reqWatchGameProgress())
+    const isHere = await areHere('difficult_select', CGameInfo.instance().pk.reqWatchGameProgress())
+    await this.until(() => !this.hasPrize)
     if (isHere && this.isWatchWanted() && !this.isLeft) {
       sound.stop(ARENA_MUSIC)
       if (!(await openGamePage('difficult_select'))) this.playMusic()
@@ -216,6 +222,27 @@ export class new_pkmain extends Page(layout) {
     return !this.isLeft && top?.mPageNode === this
   }
 
+  /** Stars wait to be taken. What the child has chosen comes after that, and doesn't lie over them. */
+  private get hasPrize(): boolean {
+    const windows = terrok.debugGetUIManager().pages[E_UI_TYPE.TIPS]
+    return (
+      this.drawUpgradeReward.visible || windows.some(({ mParamReqOpenUI }) => mParamReqOpenUI.page === 'week_reward')
+    )
+  }
+
+  /** Waits for something that the child does, as long as the hub stands. */
+  private until(isSo: () => boolean): Promise<void> {
+    return new Promise((resolve) => {
+      const look = () => {
+        if (!isSo()) return
+        clock.clear(this, look)
+        resolve()
+      }
+      clock.loop(LOOK, this, look)
+      look()
+    })
+  }
+
   private closeThis(open: ParamRespOpenUI) {
     if (this.leaving) return
     this.leaving = true
@@ -231,9 +258,9 @@ export class new_pkmain extends Page(layout) {
   }
 }
 
-/** Whether a game's levels have come; the child hears why if they haven't. */
-const areHere = (levels: Promise<unknown>): Promise<boolean> =>
-  loading(levels).then(
+/** Whether a game's levels have come, and the pictures of their page; the child hears why if they haven't. */
+const areHere = (page: GamePageName, levels: Promise<unknown>): Promise<boolean> =>
+  askFor(gamePage(page), levels).then(
     () => true,
     (error) => {
       tellWhy(error, '请求失败，请重试')

@@ -13,7 +13,7 @@ import { getRandom } from '../../../core/tools/random'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { chain, stopTweens, tween } from '../../../engine/tween'
-import { tellWhy } from '../../../model/ask'
+import { loading, tellWhy } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -80,7 +80,6 @@ export class nsudo_main extends Page(layout) {
     this.btnOpenGrade.on('click', this, () => this.openWindow(() => openGamePage('ngrade_dif')))
     this.boxClickBuy.on('click', this, () => this.openWindow(() => openTickets(false)))
     this.imgClickQos.on('click', this, speak)
-    onShowLoading()
     this.askTickets()
     // Until the levels are here there is nothing to choose.
     this.mList.array = []
@@ -130,13 +129,12 @@ export class nsudo_main extends Page(layout) {
 
   /** Nothing if nobody answered, or the child doesn't see the page any more: then what is shown stays. */
   private async askProgress(): Promise<Progress[][] | undefined> {
-    const answer = await CGameInfo.instance()
-      .pk.reqNewPkSudokuSelect()
-      .catch((error) => {
-        // Without levels the page is empty.
-        if (!this.progress.length && !this.destroyed) tellWhy(error, '请求失败，请重试')
-      })
-    onHideLoading()
+    const asking = CGameInfo.instance().pk.reqNewPkSudokuSelect()
+    // A child who comes back from a game can go on with the levels that it has.
+    const answer = await (this.progress.length ? asking : loading(asking)).catch((error) => {
+      // Without levels the page is empty.
+      if (!this.progress.length && !this.destroyed) tellWhy(error, '请求失败，请重试')
+    })
     const levels = answer?.respData as Progress[] | undefined
     return this.destroyed || this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)
   }

@@ -14,11 +14,10 @@ import type { Image } from '../../../../engine/nodes/image'
 import type { Label } from '../../../../engine/nodes/label'
 import { HomeControl } from '../../../../model/home/HomeControl'
 import type { Lesson } from '../../../../model/home/home_records'
-import { NewMainControl } from '../../../../model/lesson/NewMainControl'
 import { E_HOMEWORK, UIHelper } from '../../../../model/lesson/UIHelper'
 import { CardTool } from './CardTool'
 import { dress } from './faces'
-import { withConfig } from './lesson_config'
+import { openDetails, withConfig } from './lesson_config'
 import { Pulse } from './Pulse'
 
 const { IMG_BTN_BG_GARY: GREY, IMG_BTN_BG_ORANGE: ORANGE, IMG_BTN_BG_BLUE: BLUE } = HomeConst
@@ -81,6 +80,9 @@ export class CourseBtnComp extends Component {
         return this.onPrePareStartCoures()
       case btnStatus.ASK_FOR_LEAVE_TIP:
         return HomeControl.instance().openLeaveTip()
+      case btnStatus.COURSE_DETAILS:
+        SENSOR.HOME['课程卡片-课程详情按钮'](reportOf(lesson))
+        return openDetails(lesson, this.where)
       case btnStatus.DATE_COURSE:
         reportBooking(lesson, this.where)
     }
@@ -102,9 +104,6 @@ export class CourseBtnComp extends Component {
         if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.LITTLE_TEACHER)) return
         SENSOR.HOME['课程卡片-小老师按钮'](reportOf(lesson))
         return UIHelper.openNativeLittleTeacherCourse(lesson, lesson.littleTeacher?.teacherVideoStatus)
-      case btnStatus.COURSE_DETAILS:
-        SENSOR.HOME['课程卡片-课程详情按钮'](reportOf(lesson))
-        return NewMainControl.getInstance().openDetailPage(lesson, where)
       case btnStatus.DATE_COURSE:
         return HomeControl.instance().openAIMissLessonsView()
       case btnStatus.AI_COURSE:

@@ -1,7 +1,12 @@
+import type { E_CARD_WHERE } from '../../../../common/lessons/states'
 import { atMost } from '../../../../core/tools/at_most'
 import type { Node } from '../../../../engine/node'
+import { loading } from '../../../../model/ask'
 import { HomeModel } from '../../../../model/home/HomeModel'
+import type { Lesson } from '../../../../model/home/home_records'
 import { sayClosed } from '../../../../model/lesson/host_page'
+import { NewMainControl } from '../../../../model/lesson/NewMainControl'
+import { expectSetUp } from '../../../../model/lesson/set_up'
 import { newWish } from '../../../../model/while_here'
 
 /** Hosts may answer no earlier than their page closes, or never: after so many ms the card takes taps again. */
@@ -36,8 +41,18 @@ export const withConfig = <T extends { courseConfig?: unknown; gameUrl?: string 
 ) =>
   alone(lesson, async () => {
     const isWanted = newWish()
-    lesson.courseConfig ??= await loadConfig(card, lesson.gameUrl)
+    lesson.courseConfig ??= await loading(loadConfig(card, lesson.gameUrl))
     if (!card.destroyed && isWanted()) await opened(act(lesson))
+  })
+
+/** Opens a lesson's own page. It asks for what it shows while the set-up comes, which its buttons need. */
+export const openDetails = (lesson: Lesson, where: E_CARD_WHERE) =>
+  alone(lesson, async () => {
+    if (!lesson.courseConfig) {
+      const keep = (config: unknown) => (lesson.courseConfig = config)
+      expectSetUp(lesson, HomeModel.instance().reqOldLiveConfigs(lesson.gameUrl).then(keep))
+    }
+    await opened(NewMainControl.getInstance().openDetailPage(lesson, where))
   })
 
 /** Fetches a lesson's set-up. Without it nothing opens, and the child is told. */

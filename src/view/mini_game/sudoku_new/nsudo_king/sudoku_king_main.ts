@@ -1,3 +1,4 @@
+import { clock } from '../../../../clock/clock'
 import { EVENT_CLOSE_RANK_KING, EVENT_START_GAME_BY_RANKKING } from '../../../../common/playground/game_events'
 import { E_KING_STATUS, E_SUDO_TIPE_TYPE, gzSdCode } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
@@ -19,6 +20,9 @@ import { openHolidayClass } from './holiday_class'
 import type { Play } from './king_game_control'
 
 const { NO_OPEN, OPEN, END } = E_KING_STATUS
+/** Ms until it is asked once more how the tournament stands. */
+const ASK_AGAIN = 8000
+
 const art = (name: string) => `game_res/sudoku_king/kingmain/${name}.png`
 
 /** Art of the stages' cards, from the first stage on. */
@@ -54,7 +58,12 @@ export class sudoku_king_main extends Page(layout) {
     this.listDoor.onPointer(({ type }, index, hit) => {
       if (type === 'click' && hit.name === 'imgStatus') this.openGame(index)
     })
-    this.king.reqKingMain().then((data) => !this.destroyed && this.applyStaticView(data), log)
+    // Doors of which nobody knows whether they are open aren't shown.
+    this.listDoor.array = []
+    this.labActivityDate.text = ''
+    const known = this.king.getActivityData()
+    if (known) this.applyStaticView(known)
+    this.askHowItStands()
     if (openType) SENSOR.RURIRE.游乐园_打开数独大赛活动页({ entrance: openType })
     open.pagePrepared()
   }
@@ -65,6 +74,14 @@ export class sudoku_king_main extends Page(layout) {
 
   private get king() {
     return CGameInfo.instance().getSudoKingProto
+  }
+
+  /** An empty page asks by itself until somebody answers. */
+  private readonly askHowItStands = async () => {
+    const data = await loading(this.king.reqKingMain()).catch(log)
+    if (this.destroyed) return
+    if (data) this.applyStaticView(data)
+    else if (!this.mInitData) clock.once(ASK_AGAIN, this, this.askHowItStands)
   }
 
   private applyStaticView(data: KingActivity) {
