@@ -90,9 +90,13 @@ export async function askStudents<T>(proto: string, reqData?: object): Promise<P
   }
 }
 
-/** Shows the loading animation as long as something takes, and the child stays on the screen that asked for it. */
-export function loading<T>(work: Promise<T>): Promise<T> {
-  showLoadingFor(work, whileOnScreen())
+/**
+ * Shows the loading animation as long as something takes, and the child stays on the screen that asked for it. A window
+ * that waits for what it will show gives itself, so that nobody waits once it is closed.
+ */
+export function loading<T>(work: Promise<T>, window?: { readonly destroyed: boolean }): Promise<T> {
+  const isOnScreen = whileOnScreen()
+  showLoadingFor(work, () => !window?.destroyed && isOnScreen())
   return work
 }
 

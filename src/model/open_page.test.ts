@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest'
 import { clock } from '../clock/clock'
+import { endLoading, isLoading } from '../core/tools/overlays'
 import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
 import { FakeEngine } from '../terrok/testing/fake_engine'
 import { page, settle, start } from '../terrok/testing/start'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
-import { openPage } from './open_page'
+import { askFor, openPage } from './open_page'
 
 test('of two buttons the first one counts until its page stands or takes too long; other pages keep no tap away', async () => {
   const engine = new FakeEngine()
@@ -44,4 +45,30 @@ test('a page that comes when the child has gone back stays away', async () => {
   await terrok.closeUI(page('room', E_UI_TYPE.LAYER_1))
   engine.arrive()
   expect([await stands, engine.seen]).toEqual([false, 'home'])
+})
+
+test("a page's pictures come while it is asked what it shows, and the ring turns until both are here", async () => {
+  const engine = new FakeEngine()
+  await start({ engine })
+  // Pages of other tests never came.
+  endLoading()
+  const medals = page('medals', E_UI_TYPE.TIPS, { atlas: ['a', 'b'] })
+  engine.slow.add('b')
+  let answer = (_: number) => {}
+  const asking = askFor(medals, new Promise<number>((resolve) => (answer = resolve)))
+  await settle()
+  const pictures = () => engine.loaded.filter((path) => path.length === 1)
+  expect([pictures(), isLoading()]).toEqual([['a'], true])
+  answer(3)
+  // Who opens it before all of them are here waits for the rest.
+  const stands = openPage(medals)
+  await settle()
+  expect([engine.seen, isLoading()]).toEqual(['', true])
+  engine.arrive()
+  expect([await asking, await stands, engine.seen]).toEqual([3, true, 'medals'])
+  await settle()
+  expect(isLoading()).toBe(false)
+  clock.advance(11_000)
+  await terrok.closeUI(medals)
+  expect(pictures()).toEqual([])
 })

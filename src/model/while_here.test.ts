@@ -7,7 +7,7 @@ import { terrok } from '../terrok/terrok'
 import { page, settle, start } from '../terrok/testing/start'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
 import { openHostPage } from './lesson/host_page'
-import { newWish } from './while_here'
+import { newWish, turnTab } from './while_here'
 
 const { STATIC_BACK, LAYER_1, TIPS, ANIMA } = E_UI_TYPE
 const room = page('room', LAYER_1)
@@ -25,6 +25,7 @@ test.each<[string, () => unknown, boolean]>([
   ],
   ['looks at another window', () => terrok.openUI(page('help', TIPS)), false],
   ['has gone back', () => terrok.closeUI(room), false],
+  ['has turned to another tab', turnTab, false],
   ['has gone on', () => terrok.openUI(page('next', LAYER_1)), false],
   ['was led to a page of the host', () => openHostPage('classroom', {}), false],
   ['has signed out', () => EventNotice.instance().Emit(EVENT_CHILD_LEFT), false],

@@ -69,6 +69,22 @@ test.each([
   expect(asked()[0]).toBe(CONFIG)
 })
 
+test('the home asks for everything at once, and shows it in its order whatever comes first', async () => {
+  const late: Record<string, (answer: object) => void> = {}
+  const wait = (path: string) => (host.service[path] = () => new Promise((resolve) => (late[path] = resolve)))
+  wait(CONFIG)
+  wait(USER)
+  const page = view()
+  control.initHomeNetData(page)
+  expect([CONFIG, USER].map(times)).toEqual([1, 1])
+  late[USER](ok({ id: 1 }))
+  await settle()
+  expect(page.told).toEqual([])
+  late[CONFIG](SWITCHES)
+  await settle()
+  expect([page.told.join(' '), times(USER)]).toEqual(['switches child enter notices', 1])
+})
+
 test('switches that come without any leave the last ones in place', async () => {
   host.service[CONFIG] = SWITCHES
   await model.reqAppConfig(true)

@@ -1,6 +1,7 @@
 import { clock } from '../../clock/clock'
 import { formatDate } from '../../core/tools/dates'
 import { debug } from '../../core/tools/log'
+import { loading } from '../ask'
 import type { PurchaseNotice } from '../home/home_records'
 import {
   askDelete,
@@ -131,10 +132,9 @@ export class MessageList {
     this.loading = true
     const { shown } = this
     try {
-      if (this.kind === SERVICE) this.notices = await reqPurchaseNotice().catch(() => this.notices)
-      // What is on its way to being read or deleted would else be listed again.
-      while (this.changing.size) await Promise.all(this.changing)
-      const answer = shown === this.shown ? await this.next() : undefined
+      const isFirst = this.total === undefined
+      const asking = this.ask()
+      const answer = await (isFirst ? loading(asking) : asking)
       if (!answer || shown !== this.shown) return
       this.apply(answer)
     } catch (error) {
@@ -144,6 +144,17 @@ export class MessageList {
     } finally {
       if (shown === this.shown) this.loading = false
     }
+  }
+
+  private async ask() {
+    const { shown } = this
+    const reminding = this.kind === SERVICE ? reqPurchaseNotice().catch(() => this.notices) : undefined
+    // What is on its way to being read or deleted would else be listed again.
+    while (this.changing.size) await Promise.all(this.changing)
+    if (shown !== this.shown) return undefined
+    const answer = await this.next()
+    if (reminding) this.notices = await reminding
+    return answer
   }
 
   /**

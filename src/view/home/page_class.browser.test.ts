@@ -88,6 +88,15 @@ test("a lesson's card changes at the stated moments", () => {
   expect(at(-SECOND)).toEqual(['待上课', '进入课堂', '待上课'])
 })
 
+test('a child who comes back to the tab finds its cards, before they are asked for again', () => {
+  show([lesson(HOUR), lesson(2 * HOUR)])
+  page.changeVisible(false)
+  expect(page.panel_list.numChildren).toBe(0)
+  page.changeVisible(true)
+  clock.advance(SECOND)
+  expect(page.panel_list.numChildren).toBe(2)
+})
+
 test.each<[string, Partial<Lesson>, number, string]>([
   ['a child that signed in', { checkStatus: E_DAILY_TIME.SIGN }, MINUTE, ''],
   ['a lesson that began early', { liveStatus: E_COURSE_STATUS.COURSING, checkStatus: 1 }, MINUTE, '上课中'],

@@ -75,7 +75,7 @@ export class missedlessons extends Page(layout) {
     })
     EventNotice.instance().AddNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     this.filter.load()
-    await this.requestCardData()
+    await loading(this.requestCardData())
     open.pagePrepared()
     if (!this.destroyed) suggestions.instance().show(this, 'makeLesson')
   }

@@ -133,6 +133,7 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   private async start(open: ParamRespOpenUI) {
     onShowLoading()
+    HomeModel.instance().askAhead('config', 'user', 'reviewer', 'modules', 'link')
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
     await HomeModel.instance().reqContent().catch(debug)
     await HomeControl.instance().initHomeNetData(this)

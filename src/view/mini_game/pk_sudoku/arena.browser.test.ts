@@ -382,6 +382,23 @@ test.each([
   ])
 })
 
+test('levels that were chosen open when all prizes were taken, not over them', async () => {
+  park['UpgradePrimarySchool/checkReward'] = { status: 0, star: 30, credit: 500, id: 7 }
+  park['message/unreadMessageList'] = { gamePkWeeklyRanking: [reward(1, 3)] }
+  park['game/progress'] = []
+  const { btnDraw, btnCalculate } = await openHub()
+  const windows = () => opened().filter((page) => ['difficult_win', 'week_reward'].includes(page))
+  expect(windows()).toEqual(['week_reward'])
+  tap(btnCalculate)
+  await pass(500)
+  tap(client.find<week_reward>('week_reward')!.btnSure)
+  await pass(500)
+  expect(windows()).toEqual(['week_reward'])
+  tap(btnDraw)
+  await pass(500)
+  expect(windows()).toEqual(['week_reward', 'difficult_win'])
+})
+
 test.each([
   ['still waits', { status: 0 }, '领取失败'],
   ['has come all the same', { status: 1 }, undefined],

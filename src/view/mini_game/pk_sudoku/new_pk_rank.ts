@@ -3,11 +3,10 @@ import { activiytArrayIndex, activiytCode, E_PK_GAME_TYPE, KING_NAME } from '../
 import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { getNowTime } from '../../../core/tools/now'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { getRandom } from '../../../core/tools/random'
 import type { Node } from '../../../engine/node'
 import { chain } from '../../../engine/tween'
-import { listOf, tellWhy } from '../../../model/ask'
+import { listOf, loading, tellWhy } from '../../../model/ask'
 import { isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
@@ -70,7 +69,7 @@ export class new_pk_rank extends Page(layout) {
   /** While the tournament runs, sudoku has no ranking. */
   private async begin(type: E_PK_GAME_TYPE = NEWSUDOKU) {
     const { pk } = CGameInfo.instance()
-    const list = await pk.reqGroundActivityList().then(
+    const list = await loading(pk.reqGroundActivityList(), this).then(
       ({ respData }) => respData,
       () => undefined,
     )
@@ -103,12 +102,10 @@ export class new_pk_rank extends Page(layout) {
     const { pk } = CGameInfo.instance()
     this.currentGameType = game
     this.isForce = false
-    onShowLoading()
-    const failure = await pk.reqGameRankNew(game, force).then(
+    const failure = await loading(pk.reqGameRankNew(game, force), this).then(
       () => undefined,
       (error) => ({ error }),
     )
-    onHideLoading()
     if (this.destroyed || game !== this.currentGameType) return
     if (failure) return this.goBack(failure.error)
     this.shownGame = game

@@ -13,6 +13,7 @@ import { getRandom } from '../../../core/tools/random'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { chain, stopTweens, tween } from '../../../engine/tween'
+import { Ahead } from '../../../model/ahead'
 import { loading, tellWhy } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openTickets } from '../../../model/game/openers/arena'
@@ -36,6 +37,9 @@ const MOVE = 500
 const DIGITS = 3.5
 /** The list can be pulled so far beyond its last row. */
 const BEYOND = 43
+
+/** They are on their way while the menu's pictures come. */
+const first = new Ahead({ levels: () => CGameInfo.instance().pk.reqNewPkSudokuSelect() })
 
 /** The menu of all sudokus: a tap on a difficulty pays a ticket and starts a game. */
 export class nsudo_main extends Page(layout) {
@@ -71,6 +75,10 @@ export class nsudo_main extends Page(layout) {
     bus.AddNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.changeQosNum)
     bus.AddNotice(EVENT_RETURN_PICKET_YES, this, this.game.resume)
     bus.AddNotice(EVENT_BUYAFTER_OPGM, this, this.game.buyAfterOpen)
+  }
+
+  static override askAhead() {
+    first.ask('levels')
   }
 
   override setPageData(open: ParamRespOpenUI) {
@@ -129,7 +137,7 @@ export class nsudo_main extends Page(layout) {
 
   /** Nothing if nobody answered, or the child doesn't see the page any more: then what is shown stays. */
   private async askProgress(): Promise<Progress[][] | undefined> {
-    const asking = CGameInfo.instance().pk.reqNewPkSudokuSelect()
+    const asking = first.take('levels')
     // A child who comes back from a game can go on with the levels that it has.
     const answer = await (this.progress.length ? asking : loading(asking)).catch((error) => {
       // Without levels the page is empty.

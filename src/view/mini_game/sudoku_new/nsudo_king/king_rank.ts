@@ -126,7 +126,7 @@ export class king_rank extends Page(layout) {
     const turn = ++this.asked
     this.mRankType = type
     this.lock()
-    const answer = await loading(this.ask(type, page)).catch(log)
+    const answer = await loading(this.ask(type, page), this).catch(log)
     // A tap that began before the tabs were locked may have chosen another ranking.
     if (this.destroyed || turn !== this.asked) return
     if (answer) this.show(answer, type, page)

@@ -42,8 +42,9 @@ export class score_report extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
     this.btnHelp.on('click', this, () => openGamePage('king_com_rule', { lookType: 'labScore' }))
+    this.labAllScore.text = this.labAllPlay.text = ''
     open.pagePrepared()
-    loading(CGameInfo.instance().getSudoKingProto.reqScoreList()).then(
+    loading(CGameInfo.instance().getSudoKingProto.reqScoreList(), this).then(
       ({ respData }) => !this.destroyed && this.show(respData ?? {}),
       log,
     )

@@ -7,9 +7,11 @@ import { Page } from '../../../../core/layout/page'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
+import { Ahead } from '../../../../model/ahead'
 import { listOf, loading } from '../../../../model/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/openers/pages'
+import { gamePage, openGamePage } from '../../../../model/game/openers/pages'
+import { askFor } from '../../../../model/open_page'
 import type { KingActivity, KingStage } from '../../../../model/tournament/records'
 import { newWish } from '../../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
@@ -35,6 +37,9 @@ const CLASS_CARD = { imgBg: art('img_yellow'), imgType: art('img_typeApply'), im
 /** In the place of a card's button while there is nothing to play. */
 const SHUT: Partial<Record<E_KING_STATUS, string>> = { [NO_OPEN]: art('img36'), [END]: art('img35') }
 
+/** It is on its way while the pictures come. */
+const first = new Ahead({ tournament: () => CGameInfo.instance().getSudoKingProto.reqKingMain() })
+
 /** The sudoku tournament: its stages, and the ways to its rankings, prizes and rules. */
 export class sudoku_king_main extends Page(layout) {
   private open!: ParamRespOpenUI
@@ -46,6 +51,10 @@ export class sudoku_king_main extends Page(layout) {
     super()
     EventNotice.instance().AddNotice(EVENT_START_GAME_BY_RANKKING, this, this.rankPlayGame)
     if (getIsOther()) this.boxAll.scale(0.8)
+  }
+
+  static override askAhead() {
+    first.ask('tournament')
   }
 
   override setPageData(open: ParamRespOpenUI, { openType }: { openType?: string }) {
@@ -78,7 +87,7 @@ export class sudoku_king_main extends Page(layout) {
 
   /** An empty page asks by itself until somebody answers. */
   private readonly askHowItStands = async () => {
-    const data = await loading(this.king.reqKingMain()).catch(log)
+    const data = await loading(first.take('tournament'), this).catch(log)
     if (this.destroyed) return
     if (data) this.applyStaticView(data)
     else if (!this.mInitData) clock.once(ASK_AGAIN, this, this.askHowItStands)
@@ -136,8 +145,14 @@ export class sudoku_king_main extends Page(layout) {
 
   // What else there is to see
 
+  /** Who hasn't signed up sees there how to, so that must be known. */
   private async lookRank() {
-    const personNum = this.mInitData?.totalApplyCount ?? '--'
+    const isWanted = newWish(this)
+    if (!this.mInitData) await askFor(gamePage('king_rank'), this.king.reqKingMain()).catch(log)
+    if (!isWanted()) return
+    const known = this.king.getActivityData()
+    if (!known) return onShowTips('出问题了，稍后再试吧')
+    const personNum = known.totalApplyCount ?? '--'
     if (await openGamePage('king_rank', { personNum })) SENSOR.RURIRE.游乐园_数独大赛_查看排行({})
   }
 

@@ -98,6 +98,16 @@ async function openMain() {
   return page
 }
 
+test('before anybody has answered no door is shown, and a lost answer is asked for again', async () => {
+  const { getActivityDetail } = service
+  service.getActivityDetail = new Error('lost')
+  const page = await client.open<sudoku_king_main>('sudoku_king_main', TIPS)
+  expect([page.listDoor.array, page.labActivityDate.text]).toEqual([[], ''])
+  service.getActivityDetail = getActivityDetail
+  await pass(8100)
+  expect(page.listDoor.array).toHaveLength(4)
+})
+
 /** Waits for what comes next; puzzles are loaded for it. */
 const comes = (what: () => unknown) =>
   vi.waitFor(
