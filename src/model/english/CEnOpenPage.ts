@@ -185,7 +185,7 @@ async function askOutline({ level, unit, lesson, courseType, startTime }: Englis
 async function playGuide(): Promise<boolean> {
   const player = CEnPlayerInfo.instance()
   const isWanted = newWish()
-  if (!player.getGuideVideoUrl()) await CEnReqProto.reqGuideVideo()
+  if (!player.getGuideVideoUrl()) await loading(CEnReqProto.reqGuideVideo())
   const videoUrl = player.getGuideVideoUrl()
   if (!videoUrl || !isWanted()) return false
   openHostPage('en_open_video', { videoUrl, ...GUIDE }, MATHEMATICS)

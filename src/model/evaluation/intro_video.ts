@@ -1,5 +1,6 @@
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
+import { loading } from '../ask'
 import { playVideo } from '../game/play_video'
 import { keptOnDisk } from '../kept_on_disk'
 import { newWish, whileHere } from '../while_here'
@@ -22,7 +23,7 @@ async function askAddress(): Promise<string> {
 /** Shows what sudoku is; tells whether the host plays it. */
 export async function playIntro(page: Asker): Promise<boolean> {
   const isWanted = newWish(page)
-  const videoUrl = await askAddress()
+  const videoUrl = await loading(askAddress())
   if (!isWanted()) return false
   const flags = { videoFullScreen: 0, needCloseButton: 1, needSkipButton: 0, needControlBar: 1, autoPlay: 1 } as const
   return playVideo({ videoUrl, ...flags, playType: 0, startSecond: 0, autoCloseOfFinished: 0 })

@@ -16,6 +16,7 @@ import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { Ahead } from '../ahead'
+import { loading } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
 import { CGameInfo } from '../game/CGameInfo'
 import { askForUser, reqUserInfo } from '../login/user_info'
@@ -214,7 +215,7 @@ export class HomeModel extends HomeNews {
     const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']
     const isWanted = newWish()
     try {
-      const { data } = await whileHere(ask<GradeEvaluation | null>({}, { force: true }))
+      const { data } = await loading(whileHere(ask<GradeEvaluation | null>({}, { force: true })))
       if (!isWanted()) return
       if (data?.evaInfo) return this.openGradeEvalGuide(data)
       log('请求首页定测信为空')

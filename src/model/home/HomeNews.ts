@@ -7,7 +7,7 @@ import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onHideLoading, onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { replyOf } from '../ask'
+import { loading, replyOf } from '../ask'
 import { CEnOpenPage } from '../english/CEnOpenPage'
 import { hasOldMessages } from '../messages/old_messages'
 import { newWish, whileHere } from '../while_here'
@@ -33,7 +33,7 @@ export abstract class HomeNews extends HomeRequests {
   async reqLockOrvuUser() {
     const isWanted = newWish()
     try {
-      await whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH))
+      await loading(whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH)))
       onHideLoading()
       if (isWanted()) CEnOpenPage.openNewRegisted()
     } catch (error) {

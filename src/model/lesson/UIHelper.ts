@@ -9,6 +9,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
+import { loading } from '../ask'
 import { CRequestData } from '../course/CRequestData'
 import { newWish, whileHere } from '../while_here'
 import { openHostPage, sayClosed } from './host_page'
@@ -78,7 +79,7 @@ export class UIHelper {
     const request = { proto: 'api_index.php/index/missed_lesson/liveInfo', reqData: { liveId, remedialTeachChapterId } }
     const isWanted = newWish()
     try {
-      const { respData } = await whileHere(terrok.reqProto<MakeUp>({ ...request, isForceRequest: true }))
+      const { respData } = await loading(whileHere(terrok.reqProto<MakeUp>({ ...request, isForceRequest: true })))
       if (!isWanted()) return false
       const { aiType } = respData.courseConfig.recordChapterConfig
       const isMadeByMachine = (aiType ?? -1) !== -1

@@ -66,26 +66,36 @@ async function loadRamAbility(
   card: LessonCard,
   publicConfig: CourseConfig | undefined,
   way: Way,
+  asking: ReturnType<typeof askForDetail>,
 ) {
   const ability = await loadAbility()
   way.mustBeTaken()
-  if (getAbilityBycamp(cpbUse, ability)) return reqClassGo(card, publicConfig, way)
+  if (getAbilityBycamp(cpbUse, ability)) return reqClassGo(card, publicConfig, way, asking)
   openUpdateAbility()
   throw new Error(`设备不支持这节课的音视频:${cpbUse}`)
 }
 
-/** Asks for the lesson's record, and has the host open its classroom with it. */
-async function reqClassGo(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {
-  const { liveCnListId = 0, liveStudentId, liveId } = card
+const askForDetail = ({ liveCnListId = 0, liveStudentId, liveId }: LessonCard) =>
+  terrok.reqProto({
+    proto: REQ_GET_COURSE_DETAIL,
+    reqData: { liveCnListId, liveStudentId, liveId },
+    isForceRequest: true,
+  })
+
+/** Has the host open its classroom with the lesson's record. */
+async function reqClassGo(
+  { liveId }: LessonCard,
+  publicConfig: CourseConfig | undefined,
+  way: Way,
+  asking: ReturnType<typeof askForDetail>,
+) {
   const start = getNowTime().getTime()
   const report = (success: string, reason = '') =>
     SENSOR.STUDENT.拉取AB课件信息({ finishTime: getNowTime().getTime() - start, success, reason })
 
   let detail: LiveDetail
   try {
-    const reqData = { liveCnListId, liveStudentId, liveId }
-    const reply = await terrok.reqProto({ proto: REQ_GET_COURSE_DETAIL, reqData, isForceRequest: true })
-    const { data } = reply.protoData as { data?: LiveDetail | null }
+    const { data } = (await asking).protoData as { data?: LiveDetail | null }
     if (!data) throw new Error('课程详情为空')
     detail = data
   } catch (error) {
@@ -116,11 +126,13 @@ export function openUpdateAbility() {
 async function enter(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {
   try {
     onShowLoading()
+    const asking = askForDetail(card)
+    asking.catch(() => {})
     const needed = await reqLiveVideoType(card.liveId ?? 0).catch(() => {
       log(`获取课堂信息getCpbUse接口失败, 改为默认声网${USUAL}`)
       return USUAL
     })
-    await loadRamAbility(needed, card, publicConfig, way)
+    await loadRamAbility(needed, card, publicConfig, way, asking)
   } catch (error) {
     way.end()
     onHideLoading()

@@ -44,7 +44,7 @@ export function lookRepostStep(data: { categoryId?: number }, categoryId: number
 export async function getInterfaceData(evaId: number) {
   const proto = '/api_index.php/index/evaluation_center/getSubjectEvaluationDetail'
   const isWanted = newWish()
-  const detail = await ask<object>(proto, { userId: userId(), evaId }).catch(() => undefined)
+  const detail = await loading(ask<object>(proto, { userId: userId(), evaId })).catch(() => undefined)
   if (detail && isWanted()) viewResults(detail.respData, evaId)
 }
 

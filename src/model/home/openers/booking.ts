@@ -1,5 +1,6 @@
 import { fetchProto } from '../../../core/request/fetchProto'
 import { debug } from '../../../core/tools/log'
+import { loading } from '../../ask'
 import { newWish, whileHere } from '../../while_here'
 import { COpenPage } from './COpenPage'
 
@@ -11,7 +12,7 @@ export async function openBooking(address?: string, arrived?: () => void): Promi
   const ask = fetchProto['/api_index.php/student/info/getTempToken']
   const isWanted = newWish()
   const answer = address
-    ? await whileHere(ask<{ tempToken?: string } | null>({}, { force: true })).catch(() => undefined)
+    ? await loading(whileHere(ask<{ tempToken?: string } | null>({}, { force: true }))).catch(() => undefined)
     : undefined
   if (!isWanted()) return true
   const token = answer?.data?.tempToken
