@@ -20,15 +20,15 @@ export class Ahead<Q extends Questions> {
     for (const name of names) {
       if (this.out.get(name)?.isFresh()) continue
       const answer = this.questions[name]()
-      // Its failure is the business of whoever takes it.
-      answer.catch(() => {})
+      let isLost = false
+      answer.catch(() => (isLost = true))
       const isHere = whileSignedIn()
       const until = clock.time + FRESH
-      this.out.set(name, { answer, isFresh: () => isHere() && clock.time < until })
+      this.out.set(name, { answer, isFresh: () => !isLost && isHere() && clock.time < until })
     }
   }
 
-  /** The answer that was asked for, or else a new one. */
+  /** The answer that was asked for, or else a new one: what failed before anybody wanted it may be had by now. */
   take<N extends keyof Q>(name: N): ReturnType<Q[N]> {
     const known = this.out.get(name)
     this.out.delete(name)
