@@ -39,6 +39,8 @@ export class NewMainControl extends DetailStates {
   private static one: NewMainControl | undefined
   detail: LessonDetail | undefined
   private page: DetailPage | undefined
+  /** The record of the lesson whose page is opening. */
+  private ahead: { card: LessonCard; asking: Promise<LessonDetail | undefined> } | undefined
   /** Numbers of the requests: the latest, and the one whose answer is shown. */
   private asked = 0
   private shown = 0
@@ -56,7 +58,10 @@ export class NewMainControl extends DetailStates {
     onShowTips('课程排班中，暂无法查看课程详情！', true)
   }
 
+  /** What it shows is asked for at once, and comes while its pictures do. */
   openNewDetail(params: DetailParams) {
+    const [card] = params
+    this.ahead = { card, asking: NewMainModel.getInstance().getCardDetailNew(card) }
     return openPage({ ...DETAILS, atlas: ['pages/main_ui/new_detail.atlas'], params })
   }
 
@@ -88,7 +93,9 @@ export class NewMainControl extends DetailStates {
   async loadDetail(card: LessonCard): Promise<boolean> {
     const { page } = this
     const number = ++this.asked
-    const asking = NewMainModel.getInstance().getCardDetailNew(card)
+    const { ahead } = this
+    this.ahead = undefined
+    const asking = ahead?.card === card ? ahead.asking : NewMainModel.getInstance().getCardDetailNew(card)
     const isReady = await Promise.resolve(setUpOf(card)).then(
       () => true,
       () => false,
