@@ -49,3 +49,24 @@ export function takeRoom(board: Node) {
   const share = roomShare(board)
   board.scale(board.scaleX * share, board.scaleY * share)
 }
+
+/** What a page leaves free, and what is to fill it. */
+export interface Room {
+  /** Rows of the page that belong to what lies above and below. */
+  above: number
+  below: number
+  /** Rows of its own that it needs. */
+  rows: number
+  /** Columns of its own that must be seen at once: a card, say, and enough of the next one to tell that there is more. */
+  columns?: number
+}
+
+/**
+ * Shows what a page is about as large as the room is, and in its middle. Screens of one layout differ: a tablet's has
+ * 1200 rows where a long phone's has 890.
+ */
+export function fillRoom(node: Node, { above, below, rows, columns }: Room) {
+  const free = stage.height - above - below
+  node.scale(Math.min(free / rows, columns ? stage.width / columns : Number.POSITIVE_INFINITY))
+  node.centerY = (above - below) / 2
+}

@@ -1,11 +1,12 @@
 import { getIsOther } from '../core/tools/device'
 import { stage } from '../engine/stage'
 
-/** Wide pages are laid out for the lowest phones. A stage of so many rows has room for larger cards. */
-const HIGH = 1070
+/** Wide pages are laid out for long phones: of so many rows in all, a strip of cards has these. */
+const CARDS = 600
+const OTHERS = 280
 
-/** How much larger cards are on this stage. */
-export const cardScale = () => (getIsOther() && stage.height >= HIGH ? 4 / 3 : 1)
+/** How much larger a strip's cards are on this stage, where higher ones have rows to spare. */
+export const cardScale = () => (getIsOther() ? Math.max(1, (stage.height - OTHERS) / CARDS) : 1)
 
 /** How much larger a pad shows what would stand small on its high page. */
 export const padScale = () => (getIsOther() ? 1 : 1.3)

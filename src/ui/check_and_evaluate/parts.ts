@@ -7,6 +7,7 @@ import { box, image, label, list } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
 import type { Label } from '../../engine/nodes/label'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
+import { FillBox } from '../../runtime/FillBox'
 
 export const art = (name: string) => `pages/check_and_evaluate/sonimg/${name}.png`
 
@@ -73,19 +74,9 @@ export const choice = <const N extends string, const L extends string = never>(
 /** The strip of cards, as wide as the stage. */
 export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>) => {
   const u = cardSized(v)
-  return list(
-    {
-      var: name,
-      centerX: 0,
-      centerY: v(14, -70),
-      width: v(1920, 2048),
-      height: u(CARD.height),
-      repeatY: 1,
-      spaceX: u(60),
-      hScrollBarSkin: '',
-      visible: false,
-    },
-    cell,
+  return box(
+    { runtime: FillBox, room: { above: v(154, 200), below: v(126, 350), rows: u(CARD.height) } },
+    list({ var: name, ...FULL, repeatY: 1, spaceX: u(60), hScrollBarSkin: '', visible: false }, cell),
   )
 }
 

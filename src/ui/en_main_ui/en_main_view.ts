@@ -3,6 +3,7 @@ import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { noCards } from '../live_lesson/parts'
 
@@ -19,20 +20,15 @@ export const en_main_view = layout((v) => {
     image({ skin: shore(v('sea_wide.jpg', 'sea_pad.jpg')), ...FULL }),
     image({ skin: shore(v('pier_wide.png', 'pier_pad.png')), left: 0, right: 0, bottom: 0, height: v(262, 340) }),
     friend(v),
-    list(
-      {
-        var: 'boxCards',
-        left: v(372, 566),
-        right: 0,
-        centerY: v(-26, 50),
-        height: v(588, 840),
-        repeatX: v(4, 3),
-        repeatY: 1,
-        hScrollBarSkin: '',
-      },
-      box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),
+    // They stand on the pier, beside the friend.
+    box(
+      { runtime: FillBox, room: { above: v(128, 190), below: v(230, 300), rows: v(588, 840) }, left: v(372, 566) },
+      list(
+        { var: 'boxCards', ...FULL, repeatX: v(4, 3), repeatY: 1, hScrollBarSkin: '' },
+        box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),
+      ),
     ),
-    noCards(v, 'boxNoCourse', '这里还没有课程', v(100, 360)),
+    noCards(v, 'boxNoCourse', '这里还没有课程'),
     header(v),
     entries(v),
     maths(v),

@@ -9,9 +9,12 @@ const SMALL = 0.657
 
 export const drawn = (v: Pick) => ({ scaleX: v(SMALL, 1), scaleY: v(SMALL, 1) })
 
+/** Rows of a card. */
+export const CARD = { wide: 610, pad: 930 }
+
 /** Sizes of a whole card, and of one half as wide. */
-export const whole = (v: Pick) => ({ width: v(720, 1096), height: v(610, 930) })
-export const half = (v: Pick, wide = 360) => ({ width: v(wide, 550), height: v(610, 930) })
+export const whole = (v: Pick) => ({ width: v(720, 1096), height: v(CARD.wide, CARD.pad) })
+export const half = (v: Pick, wide = 360) => ({ width: v(wide, 550), height: v(CARD.wide, CARD.pad) })
 
 /** Its ground's borders: round corners, and the coloured band. Whole pictures of it would fill the memory. */
 const sizeGrid = '146,84,94,84'

@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { RoomyBox } from '../../runtime/RoomyBox'
 import { noCards } from '../live_lesson/parts'
 
@@ -19,42 +20,47 @@ export const missedlessons = layout((v) => {
     back(v, 'btn_return'),
     heading(v, '我的补课'),
     noCards(v, 'img_none', '暂无补课课程'),
-    list(
+    box(
       {
-        var: 'list',
-        centerX: 0,
-        y: v(180, 330),
-        width: u(CARD.width * 3 + 100),
-        height: u(CARD.height),
-        repeatY: 1,
-        spaceX: u(50),
-        hScrollBarSkin: '',
-        visible: false,
+        runtime: FillBox,
+        room: { above: v(160, 210), below: v(150, 400), rows: u(CARD.height), columns: u(CARD.width * 3 + 160) },
       },
-      box(
-        { width: u(CARD.width), height: u(CARD.height) },
-        image({ ...stretched('board', 'white'), ...FULL }),
-        image({ var: 'img_course', x: u(50), y: u(50), width: u(460), height: u(262) }),
-        label({ var: 'lab_titile', ...line, y: u(336), height: u(64), fontSize: u(48), color: INK }),
-        label({
-          var: 'lab_time',
-          ...line,
-          y: u(410),
-          height: u(90),
-          fontSize: u(32),
-          color: SOFT,
-          leading: u(8),
-          wordWrap: true,
-        }),
-        pressable('btn_click', '预约补课', {
-          colour: 'orange',
-          x: u(CARD.width / 2),
-          y: u(582),
-          width: u(420),
-          height: u(156),
-          fontSize: u(54),
-          label: 'lab_btn',
-        }),
+      list(
+        {
+          var: 'list',
+          centerX: 0,
+          width: u(CARD.width * 3 + 100),
+          height: u(CARD.height),
+          repeatY: 1,
+          spaceX: u(50),
+          hScrollBarSkin: '',
+          visible: false,
+        },
+        box(
+          { width: u(CARD.width), height: u(CARD.height) },
+          image({ ...stretched('board', 'white'), ...FULL }),
+          image({ var: 'img_course', x: u(50), y: u(50), width: u(460), height: u(262) }),
+          label({ var: 'lab_titile', ...line, y: u(336), height: u(64), fontSize: u(48), color: INK }),
+          label({
+            var: 'lab_time',
+            ...line,
+            y: u(410),
+            height: u(90),
+            fontSize: u(32),
+            color: SOFT,
+            leading: u(8),
+            wordWrap: true,
+          }),
+          pressable('btn_click', '预约补课', {
+            colour: 'orange',
+            x: u(CARD.width / 2),
+            y: u(582),
+            width: u(420),
+            height: u(156),
+            fontSize: u(54),
+            label: 'lab_btn',
+          }),
+        ),
       ),
     ),
     pressable('btn_select', '筛选', {

@@ -2,6 +2,7 @@ import { back, heading, sized, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/live_lesson/live_sel/${name}.png`
@@ -37,16 +38,23 @@ export const my_live_couse = layout((v) => {
     back(v, 'btn_break'),
     heading(v, '我的课程'),
     box(
-      { var: 'box_c', centerX: 0, y: v(180, 330), width: u(1830), height: u(860), mouseThrough: true },
-      door(v, 'btn_math', 210, LARGE),
-      door(v, 'btn_sd', 680, LARGE),
-      door(v, 'btn_cal', 1150, LARGE),
-      door(v, 'btn_young', 1620, LARGE),
-      hbox(
-        { centerX: 0, y: u(580), space: u(50) },
-        door(v, 'btn_bk', 0, SMALL),
-        door(v, 'btn_exp', 0, SMALL),
-        door(v, 'btn_eng', 0, { ...SMALL, visible: false }),
+      {
+        var: 'box_c',
+        runtime: FillBox,
+        room: { above: v(160, 220), below: v(30, 60), rows: u(860), columns: u(1880) },
+      },
+      box(
+        { centerX: 0, width: u(1830), height: u(860), mouseThrough: true },
+        door(v, 'btn_math', 210, LARGE),
+        door(v, 'btn_sd', 680, LARGE),
+        door(v, 'btn_cal', 1150, LARGE),
+        door(v, 'btn_young', 1620, LARGE),
+        hbox(
+          { centerX: 0, y: u(580), space: u(50) },
+          door(v, 'btn_bk', 0, SMALL),
+          door(v, 'btn_exp', 0, SMALL),
+          door(v, 'btn_eng', 0, { ...SMALL, visible: false }),
+        ),
       ),
     ),
     box(

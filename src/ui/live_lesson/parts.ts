@@ -6,6 +6,7 @@ import { FONT, INK, wordsOn } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, list, textInput } from '../../core/layout/makers'
 import type { Tree } from '../../core/layout/tree'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 
@@ -13,38 +14,46 @@ const art = (name: string) => `pages/live_lesson/live_course_v2/${name}.png`
 
 /** How many cards a strip shows whole; a part of one more can be seen. */
 const WHOLE = { wide: 4, pad: 3 }
-const STRIP = { wide: { y: 142, height: 590 }, pad: { y: 290, height: 840 } }
+const STRIP = { wide: 590, pad: 840 }
 /** So far a sign swings over its card. */
 export const SWING = { wide: 24, pad: 34 }
 
 /** Cards side by side. Their cells are empty: whoever fills the strip hangs cards into them. */
 export const cards = (v: Pick) => {
-  const { y, height } = v(STRIP.wide, STRIP.pad)
   const above = v(SWING.wide, SWING.pad)
-  return list(
-    {
-      var: 'boxCards',
-      left: v(20, 24),
-      right: 0,
-      y: y - above,
-      height: height + above,
-      repeatX: v(WHOLE.wide, WHOLE.pad) + 1,
-      repeatY: 1,
-      hScrollBarSkin: '',
-      visible: false,
-    },
-    box({ y: above, width: v(455, 650), height: v(581, 830), mouseThrough: true }),
+  return box(
+    { runtime: FillBox, room: { above: v(118, 190), below: v(146, 360), rows: v(STRIP.wide, STRIP.pad) + above } },
+    list(
+      {
+        var: 'boxCards',
+        ...FULL,
+        left: v(20, 24),
+        repeatX: v(WHOLE.wide, WHOLE.pad) + 1,
+        repeatY: 1,
+        hScrollBarSkin: '',
+        visible: false,
+      },
+      box({ y: above, width: v(455, 650), height: v(581, 830), mouseThrough: true }),
+    ),
   )
 }
 
 /** Nothing is here yet. The button is for when it didn't come. */
-export const noCards = <const N extends string>(v: Pick, name: N, text: string, y = v(200, 360)) => {
+export const noCards = <const N extends string>(v: Pick, name: N, text: string) => {
   const u = sized(v)
   return box(
-    { var: name, centerX: 0, y, width: u(1000), height: u(780), mouseThrough: true, visible: false },
-    image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
-    label({ var: 'labNothing', text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
-    again('btnAgain', { x: u(500), y: u(700), width: u(460), height: u(160) }),
+    {
+      var: name,
+      runtime: FillBox,
+      room: { above: v(160, 240), below: v(110, 200), rows: u(780), columns: u(1800) },
+      visible: false,
+    },
+    box(
+      { centerX: 0, width: u(1000), height: u(780), mouseThrough: true },
+      image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
+      label({ var: 'labNothing', text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
+      again('btnAgain', { x: u(500), y: u(700), width: u(460), height: u(160) }),
+    ),
   )
 }
 

@@ -3,6 +3,7 @@ import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, rect, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { SWING } from '../live_lesson/parts'
 
@@ -260,18 +261,12 @@ export const static_main_view = layout((v) => {
     }),
 
     // The strip
-    list(
-      {
-        var: 'boxCards',
-        centerX: v(0, 40),
-        centerY: v(-16, -20) - above / 2,
-        hScrollBarSkin: '',
-        repeatY: 1,
-        width: cell.width * v(4, 3),
-        height: cell.height + above,
-        repeatX: v(5, 3),
-      },
-      view({ y: above, ...cell }),
+    box(
+      { runtime: FillBox, room: { above: v(126, 190), below: v(206, 290), rows: cell.height + above } },
+      list(
+        { var: 'boxCards', ...FULL, left: v(20, 24), hScrollBarSkin: '', repeatY: 1, repeatX: v(5, 4) },
+        view({ y: above, ...cell }),
+      ),
     ),
 
     // The ways

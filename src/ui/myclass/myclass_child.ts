@@ -3,6 +3,7 @@ import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, panel, textInput, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 import { art, plate, round } from './parts'
@@ -11,7 +12,16 @@ import { art, plate, round } from './parts'
 export const myclass_child = layout((v) =>
   view(
     stageOf(v),
-    panel({ var: 'view_content', left: 0, right: 0, centerY: v(40, 60), height: v(560, 1000) }),
+    box(
+      {
+        runtime: FillBox,
+        room: v(
+          { above: 276, below: 30, rows: 470, columns: 1150 },
+          { above: 370, below: 60, rows: 670, columns: 1400 },
+        ),
+      },
+      panel({ var: 'view_content', ...FULL }),
+    ),
     back(v, 'img_return'),
     box({ var: 'img_title', ...FULL, mouseThrough: true }, heading(v, '我的课程', 'lab_title')),
     sides(v),

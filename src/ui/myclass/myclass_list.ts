@@ -3,6 +3,7 @@ import { back, FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { art } from './parts'
 
@@ -14,7 +15,16 @@ export const myclass_list = layout((v) => {
   const u = sized(v)
   return view(
     stageOf(v),
-    panel({ var: 'view_content', left: 0, right: 0, centerY: v(16, 20), height: v(600, 1000) }),
+    box(
+      {
+        runtime: FillBox,
+        room: v(
+          { above: 150, below: 130, rows: 570, columns: 1180 },
+          { above: 200, below: 190, rows: 820, columns: 1500 },
+        ),
+      },
+      panel({ var: 'view_content', ...FULL }),
+    ),
     back(v, 'img_return'),
     box(
       { var: 'box_title_vip', centerX: 0, y: u(36), width: u(780), height: u(150) },

@@ -3,6 +3,7 @@ import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { noCards } from '../live_lesson/parts'
 import { plate, round } from './parts'
@@ -12,7 +13,16 @@ export const myclass_main = layout((v) => {
   const u = sized(v)
   return view(
     stageOf(v),
-    panel({ var: 'content_vip', left: 0, right: 0, y: v(262, 350), height: v(580, 820), visible: false }),
+    box(
+      {
+        runtime: FillBox,
+        room: v(
+          { above: 276, below: 24, rows: 460, columns: 1100 },
+          { above: 370, below: 60, rows: 660, columns: 1365 },
+        ),
+      },
+      panel({ var: 'content_vip', ...FULL, visible: false }),
+    ),
     noCards(v, 'box_failed', ''),
     back(v, 'img_return'),
     heading(v, '我的课程'),

@@ -5,6 +5,7 @@ import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, rect, view } from '../../core/layout/makers'
 import type { All, Tree } from '../../core/layout/tree'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/record/chi_record/${name}.png`
@@ -67,8 +68,8 @@ const course = (v: Pick) => camp(v, said(v, 'lab_time', 0), ...kinds(v))
 const parents = (v: Pick) => camp(v, said(v, 'lab_time', 0), said(v, 'lab_count', 1), said(v, 'lab_tips', 2))
 
 /** The row, with buttons for children who don't know that it can be drawn. */
-const row = (v: Pick, cell: Tree, { y = 0, scale = 1, width = v<number>(1740, 2048) } = {}) => {
-  const { height } = slot(v)
+const row = (v: Pick, cell: Tree) => {
+  const { width, height } = slot(v)
   const turn = <const N extends string>(name: N, skin: string, place: number) =>
     image({
       var: name,
@@ -81,22 +82,12 @@ const row = (v: Pick, cell: Tree, { y = 0, scale = 1, width = v<number>(1740, 20
     })
   return box(
     { var: 'box_c', ...FULL, visible: false, mouseThrough: true },
-    list(
+    box(
       {
-        var: 'list',
-        centerX: 0,
-        centerY: y,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        scaleX: scale,
-        scaleY: scale,
-        width,
-        height,
-        repeatY: 1,
-        hScrollBarSkin: '',
-        visible: false,
+        runtime: FillBox,
+        room: { above: v(140, 190), below: v(130, 200), rows: height, columns: width * v(2.5, 2.3) },
       },
-      cell,
+      list({ var: 'list', centerX: 0, height, repeatY: 1, hScrollBarSkin: '', visible: false }, cell),
     ),
     turn('btn_start', 'btn_start', 2),
     turn('btn_left', 'btn_left', 1),
@@ -125,7 +116,7 @@ export const ai_view = layout((v) =>
     box(
       { var: 'box_view', ...FULL, mouseThrough: true },
       heading(v, '', 'titleWnd'),
-      row(v, course(v), { scale: v(1, 1, 1.1) }),
+      row(v, course(v)),
       nothing(v),
       pressable('btn_expired', '已过期课程', {
         colour: 'white',
@@ -151,7 +142,7 @@ export const parents_class = layout((v) => {
     stageOf(v),
     outdoors(v),
     heading(v, '', 'titleWnd'),
-    row(v, parents(v), { y: v(30, 20, 10), scale: v(1.4, 1.3, 1.25), width: v(1371, 1575, 1536) }),
+    row(v, parents(v)),
     nothing(v),
     box({ var: 'selBox', width: u(100), height: u(100), visible: false }),
     back(v, 'btn_break'),

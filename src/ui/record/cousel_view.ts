@@ -7,6 +7,7 @@ import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, richText, textInput, view } from '../../core/layout/makers'
 import type { Named, Tree } from '../../core/layout/tree'
 import type { CZinnyBox } from '../../runtime/CZinnyBox'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 import { chapterCard } from './chapter_card'
@@ -131,11 +132,25 @@ const booking = (v: Pick) =>
     ),
   )
 
+/** Room for the chapters: the title lies above them, and some buttons below. */
+const along = (v: Pick) =>
+  v({ above: 118, below: 150, rows: 620, columns: 1480 }, { above: 190, below: 250, rows: 1020, columns: 1700 })
+
 /** The chapters of a camp, along its way. */
 export const cousel_view = layout((v) =>
   view(
     stageOf(v),
-    image({ skin: v(art('bg2'), art('bg')), centerX: 0, centerY: 0, width: v(1920, 2048), height: v(1280, 1536) }),
+    // The way and the chapters along it grow together.
+    box(
+      { runtime: FillBox, room: along(v) },
+      image({
+        skin: v(art('bg2'), art('bg')),
+        centerX: 0,
+        centerY: v(26, 36),
+        width: v(1980, 2048),
+        height: v(1320, 1536),
+      }),
+    ),
     back(v, 'btn_break'),
     box(
       { var: 'box_s', ...FULL, visible: false, mouseThrough: true },
@@ -181,7 +196,7 @@ export const cousel_view = layout((v) =>
         visible: false,
       }),
       box(
-        { left: 0, right: 0, centerY: v(-26, -36), height: v(620, 1020), mouseThrough: true },
+        { runtime: FillBox, room: along(v) },
         list(
           {
             var: 'list',

@@ -4,33 +4,38 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, poly, view } from '../../core/layout/makers'
-import type { Named, Tree } from '../../core/layout/tree'
+import type { Tree } from '../../core/layout/tree'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { outdoors } from './camps'
 
 const art = (name: string) => `pages/record/chi_record/${name}.png`
 
-/** The ways from the hub, by their pictures; the guide shows the same ones in the same places. */
-const WAYS = { img_100: 0, img_1: 1, img_2: 2, img_jzkt: 3, img_welfare: 4 } as const
+/** The ways from the hub: their pictures, and their middles on a board of their own. */
+const WAYS = {
+  btn_rm: { skin: 'img_100', x: -610, y: 320 },
+  btn_AI: { skin: 'img_1', x: 0, y: 320 },
+  btn_record: { skin: 'img_2', x: 610, y: 320 },
+  img_parents_class: { skin: 'img_jzkt', x: 305, y: 785 },
+  img_welfare_ai: { skin: 'img_welfare', x: -305, y: 785 },
+} as const
+const [LARGE, SMALL] = [
+  { width: 560, height: 640 },
+  { width: 560, height: 190 },
+]
 
-const placeOf = (v: Pick, skin: keyof typeof WAYS) => {
-  const large = { centerY: v(6, 30), width: v(450, 560), height: v(450, 640) }
-  const small = { bottom: v(20, 120), width: v(420, 520), height: v(136, 190) }
-  return [
-    { x: v(381, 413), ...large },
-    { x: v(961, 1042), ...large },
-    { x: v(1530, 1642), ...large },
-    { x: v(1545, 1642), ...small },
-    { x: v(1076, 1042), ...small },
-  ][WAYS[skin]]
+/** The guide shows the same ones in the same places. */
+const room = (v: Pick) => ({
+  runtime: FillBox,
+  room: { above: v(214, 290), below: v(16, 60), rows: 880, columns: 1860 },
+})
+
+const placed = (name: keyof typeof WAYS) => {
+  const { skin, x, y } = WAYS[name]
+  return { runtime: ImageRunTime, skin: art(skin), centerX: x, y, ...(y > LARGE.height ? SMALL : LARGE) }
 }
 
-const way = <const N extends string = never>(
-  v: Pick,
-  skin: keyof typeof WAYS,
-  name?: N,
-): Tree<Named<N, ImageRunTime>> =>
-  image({ ...(name && { var: name }), runtime: ImageRunTime, skin: art(skin), ...placeOf(v, skin) }) as never
+const way = <const N extends keyof typeof WAYS>(name: N) => image({ var: name, ...placed(name) })
 
 /** Where the recorded lessons begin. */
 export const record_selview = layout((v) => {
@@ -39,11 +44,7 @@ export const record_selview = layout((v) => {
     stageOf(v),
     outdoors(v),
     heading(v, '学习录播课'),
-    way(v, 'img_100', 'btn_rm'),
-    way(v, 'img_1', 'btn_AI'),
-    way(v, 'img_2', 'btn_record'),
-    way(v, 'img_jzkt', 'img_parents_class'),
-    way(v, 'img_welfare', 'img_welfare_ai'),
+    box(room(v), way('btn_rm'), way('btn_AI'), way('btn_record'), way('img_parents_class'), way('img_welfare_ai')),
     box(
       { var: 'speSubscription', x: v(1470, 1560), y: u(36), width: u(190), height: u(190), mouseEnabled: true },
       image({ skin: art('subscribe'), x: u(30), width: u(130), height: u(136) }),
@@ -75,10 +76,11 @@ export const record_selview = layout((v) => {
   )
 })
 
+/** A step of the guide; its places are on the ways' board. */
 interface Step {
   shows: keyof typeof WAYS
   words: string
-  /** Left ends of the bubble and of who speaks, and the arrow's middle. */
+  /** Middles of the bubble, of who speaks, and of the arrow. */
   bubble: number
   fox: number
   arrow: number
@@ -88,43 +90,40 @@ interface Step {
 
 /** Five steps over the hub. Only the first one has a button; the others go on wherever they are tapped. */
 export const record_point = layout((v) => {
-  const u = sized(v, 0.73)
   const words = (text: string, place: object, color = INK) =>
-    label({ text, font: FONT, fontSize: u(44), color, leading: u(14), align: 'center', valign: 'middle', ...place })
+    label({ text, font: FONT, fontSize: 44, color, leading: 12, align: 'center', valign: 'middle', ...place })
   const mask = () => image({ skin: art('img_mask'), ...FULL })
-  const step = ({ shows, words: said, bubble, fox, arrow, down }: Step): Tree =>
-    box(
+  const step = ({ shows, words: said, bubble, fox, arrow, down }: Step): Tree => {
+    const [y, at] = down ? [350, 620] : [200, 320]
+    return box(
       { ...FULL, mouseEnabled: true, visible: false },
-      way(v, shows),
-      image({ skin: art('guide_fox'), x: fox, bottom: 0, width: u(330), height: u(366) }),
-      image({
-        skin: art('dhk111'),
-        sizeGrid: gridOf('board'),
-        x: bubble,
-        centerY: v(-60, -60),
-        width: u(600),
-        height: u(250),
-      }),
-      words(said, { x: bubble, centerY: v(-64, -66), width: u(600), height: u(200) }),
-      image({
-        skin: art('guide_arrow'),
-        x: arrow,
-        centerY: down ? v(88, 260) : -60,
-        anchorX: 0.5,
-        anchorY: 0.5,
-        width: u(110),
-        height: u(90),
-        rotation: down ? 90 : 0,
-        scaleX: !down && arrow < bubble ? -1 : 1,
-      }),
+      box(
+        room(v),
+        image(placed(shows)),
+        image({ skin: art('guide_fox'), centerX: fox, y: 500, width: 342, height: 380 }),
+        image({ skin: art('dhk111'), sizeGrid: gridOf('board'), centerX: bubble, y, width: 520, height: 230 }),
+        words(said, { centerX: bubble, y: y - 4, width: 520, height: 230 }),
+        image({
+          skin: art('guide_arrow'),
+          centerX: arrow,
+          y: at,
+          anchorX: 0.5,
+          anchorY: 0.5,
+          width: 110,
+          height: 90,
+          rotation: down ? 90 : 0,
+          scaleX: !down && arrow < bubble ? -1 : 1,
+        }),
+      ),
     )
+  }
   return view(
     stageOf(v),
     box(
       { var: 'boxAllBig', ...FULL },
       image({ skin: art('img_mask'), ...FULL }, mask(), mask()),
       box(
-        { ...FULL, mouseEnabled: true },
+        { centerX: 0, centerY: 0, width: v(1920, 2048), height: v(1000, 1536), mouseEnabled: true },
         poly({
           renderType: 'hit',
           points: v('926,555,1134,557,1148,626,928,635', '1049,839,1396,850,1378,962,1045,967'),
@@ -152,33 +151,33 @@ export const record_point = layout((v) => {
         }),
       ),
       step({
-        shows: 'img_100',
+        shows: 'btn_rm',
         words: v('完成入门课程，\n让课程学习更轻松~', '学习入门课程，\n让课程学习更轻松~'),
-        bubble: v(740, 840),
-        fox: v(860, 1000),
-        arrow: v(672, 768),
+        bubble: 110,
+        fox: 240,
+        arrow: -240,
       }),
       step({
-        shows: 'img_1',
+        shows: 'btn_AI',
         words: '真人老师\n趣味交互，智能有趣',
-        bubble: v(160, 20),
-        fox: v(240, 140),
-        arrow: v(668, 690),
+        bubble: -665,
+        fox: -640,
+        arrow: -345,
       }),
       step({
-        shows: 'img_2',
+        shows: 'btn_record',
         words: '精品视频课程\n边看边学，有趣有益',
-        bubble: v(730, 600),
-        fox: v(820, 740),
-        arrow: v(1236, 1280),
+        bubble: -110,
+        fox: -240,
+        arrow: 240,
       }),
       step({
-        shows: 'img_jzkt',
+        shows: 'img_parents_class',
         words: '我们还为家长准备了\n许多精品录播课程哦',
         down: true,
-        bubble: v(1326, 1342),
-        fox: v(900, 900),
-        arrow: v(1545, 1642),
+        bubble: 305,
+        fox: -180,
+        arrow: 305,
       }),
     ),
   )

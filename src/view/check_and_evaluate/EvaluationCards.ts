@@ -7,7 +7,6 @@ import { tween } from '../../engine/tween'
 import { tellWhy } from '../../model/ask'
 import type { Evaluation } from '../../model/evaluation/evaluations'
 import { fitLines } from '../fit_text'
-import { cardScale } from '../high_stage'
 
 /** What a list page gives for its cards. */
 interface Cards<Item, F> {
@@ -41,8 +40,6 @@ export class EvaluationCards<Item, F> {
   private items: readonly Item[] = []
 
   constructor(private readonly of: Cards<Item, F>) {
-    of.list.scale(cardScale())
-    of.list.width /= cardScale()
     of.list.onRender((cell, index) => this.draw(cell, index))
     if (of.arrows) this.wire(of.arrows)
   }

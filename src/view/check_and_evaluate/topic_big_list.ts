@@ -38,7 +38,8 @@ const PLACES = {
 /** Beyond the last flag, so that the arrow at the edge doesn't cover it. */
 const BEYOND = 100
 const SLIDE = 350
-const HIDDEN = -547
+/** With its tab. */
+const HIDDEN = -720
 const MOST = 200
 
 /** All topics of a category, the newest month first, on a sheet over the page of topics. */
@@ -61,6 +62,7 @@ export class topic_big_list extends Page(layout) {
       arrow.on('click', this, () => this.push(i ? 1000 : -1000))
     }
     this._boxAllTest.scale(cardScale())
+    this._boxAllTest.bottom = HIDDEN
     tween(this._boxAllTest, { bottom: 0 }, SLIDE)
     this.onPageUnfold()
     open.pagePrepared()

@@ -6,16 +6,18 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { Node } from '../../engine/node'
-import { stage } from '../../engine/stage'
 import type { AdviceList, AdviceScreen } from '../../model/home/advice_records'
 import { HomeData } from '../../model/home/HomeData'
 import { page_advice as layout } from '../../ui/home/page_advice'
 import { card_null } from './card/card_null'
 import { placeAlone, placeInRow } from './comp/advice_places'
 import { BoxAdvicePage } from './comp/BoxAdvicePage'
+import { fillHome } from './comp/fill_home'
 
 /** The screen with this number is in view first. */
 const CENTRE = 2
+/** Some room above and below them lets the next one be seen. */
+const AIR = 1.08
 /** Ms between the beginnings of two screens. */
 const APART = 60
 
@@ -42,7 +44,6 @@ export class page_advice extends Page(layout) {
     this.clearChildren()
     const screens = chooseDataByDevice(list)
     if (!screens.length) return this.showNothing()
-    if (HomeData.instance().isIponeX) this.fitLongPhone()
     this.screens = [...screens].sort((a, b) => a.pagePosition - b.pagePosition)
     if (screens.length === 1) this.creatSinglePage()
     else this.createMultePage()
@@ -54,6 +55,7 @@ export class page_advice extends Page(layout) {
   }
 
   private creatSinglePage() {
+    fillHome(this.view_content, this.view_content.height)
     const { width, height } = this.view_content
     const [screen] = this.screens
     const place = placeAlone(screen, width, height, getIsPc())
@@ -65,7 +67,9 @@ export class page_advice extends Page(layout) {
 
   private createMultePage() {
     const { view_content: panel, screens } = this
-    const places = placeInRow(screens, panel.height * (HomeData.instance().isIpad ? 0.8 : 0.9))
+    const rows = panel.height * (HomeData.instance().isIpad ? 0.8 : 0.9)
+    fillHome(panel, rows * AIR)
+    const places = placeInRow(screens, rows)
     const centre = screens.findLastIndex(({ pagePosition }) => pagePosition === CENTRE)
     for (const [i, place] of places.entries()) {
       const box = this.addScreen(`bigBox${i}`, place)
@@ -105,7 +109,7 @@ export class page_advice extends Page(layout) {
   }
 
   private onScrollChange() {
-    this.sendSensors(Math.ceil(this.view_content.scroll.value / stage.width))
+    this.sendSensors(Math.ceil(this.view_content.scroll.value / this.view_content.width))
   }
 
   /** Reports what is on a screen when it is first seen. */
@@ -123,11 +127,6 @@ export class page_advice extends Page(layout) {
       if (content) names = { resource_name: content.contentName, strategy_resource: content.strategyName }
       SENSOR.HOME['资源位-推荐页-曝光']({ resource_page: pageName, screen_number: pagePosition, ...names })
     }
-  }
-
-  /** On a long phone the strip ends above the tabs. */
-  private fitLongPhone() {
-    this.view_content.height = (stage.height / 2 - this.box_top.height) * 2 * 0.9
   }
 }
 

@@ -6,7 +6,6 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
-import { getIsSmall } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { HomeData } from '../../model/home/HomeData'
@@ -15,10 +14,11 @@ import { HomeModel } from '../../model/home/HomeModel'
 import type { EnglishUser, HomeCards } from '../../model/home/home_records'
 import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { CARD } from '../../ui/home/card_parts'
 import { page_class as layout } from '../../ui/home/page_class'
-import { cardScale } from '../high_stage'
 import { BoxCouresTabComp } from './comp/BoxCouresTabComp'
 import { CardsPanelComp } from './comp/CardsPanelComp'
+import { fillHome } from './comp/fill_home'
 import { LessonEntries } from './comp/LessonEntries'
 
 const { MATHEMATICS, CHINESE, ART } = E_SUBJECT_TYPE
@@ -50,8 +50,7 @@ export class page_class extends Page(layout) {
 
   constructor() {
     super()
-    if (HomeData.instance().isIponeX) this.panel_list.scale(0.9)
-    else if (getIsSmall() && cardScale() > 1) this.panel_list.scale(1.2)
+    fillHome(this.panel_list, HomeData.instance().isIpad ? CARD.pad : CARD.wide)
     const bus = EventNotice.instance()
     const reload = () => this.isShown && this.updateCardList()
     bus.AddNotice(EVENT_FLUSH_MAIN_PAGE_CARDS, this, reload)

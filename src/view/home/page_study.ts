@@ -24,6 +24,7 @@ import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { page_study as layout } from '../../ui/home/page_study'
+import { fillHome } from './comp/fill_home'
 import { SIDE_ENTRIES, type SideEntry } from './comp/side_entries'
 
 const CLOSED_SOUND = './pages/audio/mainui_zinnySprite.wav'
@@ -46,8 +47,8 @@ export class page_study extends Page(layout) {
     this.btn_playGround.on('click', this, () => this.openLoadRes(E_GAME_PAGE.GAME_MAINCITY))
     this.btn_nibosMall.on('click', this, () => this.openLoadRes(E_GAME_PAGE.NIBOS_MALL))
     this.lab_more.bold = !getIsPc()
-    // A long phone has no room for the whole height.
-    if (HomeData.instance().isIponeX) this.content.scale(0.9, 0.9)
+    // A pad shows the playground, and where the next room begins.
+    fillHome(this.content, this.content.height, HomeData.instance().isIpad ? 1780 : undefined)
   }
 
   /** Applies the service's switches and fills the frame of further entries; once, right after it was built. */

@@ -16,7 +16,6 @@ import { UIHelper } from '../../model/lesson/UIHelper'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons as layout } from '../../ui/homepage/missedlessons'
 import { closePage } from '../close_page'
-import { cardScale } from '../high_stage'
 import { dress } from '../main_ui/strip/button_look'
 import { reportOf } from '../main_ui/strip/lesson_actions'
 import { NoCards } from '../main_ui/strip/NoCards'
@@ -65,7 +64,6 @@ export class missedlessons extends Page(layout) {
     this.btnBk.on('click', this, () => openKnown('bk_tip'))
     this.btn_select.on('click', this, this.onSelect)
     this.lab_select.text = '不限,不限,待补课'
-    this.list.scale(cardScale())
     this.list.onRender((cell, index) => {
       const lesson = this.lessons[index]
       const { text, act } = ACTIONS[lesson.missedLessonStatus] ?? ACTIONS[LOST]

@@ -18,7 +18,6 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { my_live_couse as layout } from '../../ui/live_lesson/my_live_couse'
 import { closePage } from '../close_page'
-import { cardScale } from '../high_stage'
 import { suggestions } from '../new_main/suggestions'
 
 /** The way to all of the child's lessons. */
@@ -36,7 +35,6 @@ export class my_live_couse extends Page(layout) {
     this.lab_noC.visible = !this.hasCourses
     this.box_c.visible = this.hasCourses
     if (!this.hasCourses) return
-    this.box_c.scale(cardScale())
     suggestions.instance().show(this, 'myCourses')
     CPopTool.reqActivityPop(E_PAGE_TYPE.MY_COURSES, this)
     this.reqCourseTypeStates()

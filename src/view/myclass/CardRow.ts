@@ -1,3 +1,4 @@
+import { builtIn } from '../../core/layout/legible'
 import type { Node } from '../../engine/node'
 import type { Panel } from '../../engine/nodes/panel'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
@@ -32,7 +33,8 @@ export class CardRow<R> {
     if (!records.length) return void panel.addChild(createNoCourseImg())
     let x = CardRow.space
     work.start(records.length, (i) => {
-      const card = panel.addChild(Object.assign(this.make(records[i], i), { x, centerY: 0 }))
+      const made = builtIn(panel, () => this.make(records[i], i))
+      const card = panel.addChild(Object.assign(made, { x, centerY: 0 }))
       x += card.width + CardRow.space
     })
   }

@@ -12,7 +12,6 @@ import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { myclass_child as layout } from '../../ui/myclass/myclass_child'
 import { closePage } from '../close_page'
-import { cardScale } from '../high_stage'
 import { suggestions } from '../new_main/suggestions'
 import { CardRow } from './CardRow'
 import { card } from './card'
@@ -41,7 +40,6 @@ export class myclass_child extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
-    this.view_content.scale(cardScale())
     this.params = params
     const { viewType } = params
     for (const node of [this.box_select_top, this.img_rules, this.lab_rules]) node.visible = viewType === TYPE_MISSION

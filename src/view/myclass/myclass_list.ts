@@ -11,7 +11,6 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { GRADES, myclass_list as layout } from '../../ui/myclass/myclass_list'
 import { subjectIcon } from '../../ui/myclass/parts'
 import { closePage } from '../close_page'
-import { cardScale } from '../high_stage'
 import { LeafStrip } from './LeafStrip'
 
 const LONGEST = 10
@@ -28,7 +27,6 @@ export class myclass_list extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { cardInfo }: { cardInfo: MyClassCategory }) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
-    this.view_content.scale(cardScale())
     const { id, gradeList, subjectType = 0, name } = cardInfo
     this.grades = gradeList ?? []
     Object.assign(this.course, { id, grade: this.grades[0]?.id })

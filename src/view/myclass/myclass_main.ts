@@ -19,7 +19,6 @@ import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { myclass_main as layout } from '../../ui/myclass/myclass_main'
 import { closePage } from '../close_page'
-import { cardScale, padScale } from '../high_stage'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { suggestions } from '../new_main/suggestions'
 import { CardRow } from './CardRow'
@@ -51,7 +50,6 @@ export class myclass_main extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { subject }: { subject?: E_SUBJECT_TYPE | null }) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
-    this.content_vip.scale(cardScale() * padScale())
     this.subject = subject
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents

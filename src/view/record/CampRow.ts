@@ -24,7 +24,7 @@ export class CampRow {
   constructor(protected readonly nodes: Nodes) {
     const { btn_left, btn_right, btn_start } = nodes
     this.list = nodes.list as List
-    this.width = this.list.width
+    this.width = this.list.parent!.width
     btn_start.visible = false
     if (getIsAndroid()) btn_start.right = btn_right.right
     btn_left.on('click', this, () => this.step(-1))

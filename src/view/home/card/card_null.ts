@@ -1,7 +1,7 @@
 import { CARD_NULL, CardConst } from '../../../common/lessons/home_cards'
 import { Page } from '../../../core/layout/page'
-import { HomeData } from '../../../model/home/HomeData'
 import { card_null as layout } from '../../../ui/home/card_null'
+import { fillHome } from '../comp/fill_home'
 
 /** Stands in the middle of a tab that has nothing to show, and says so. */
 export class card_null extends Page(layout) {
@@ -10,9 +10,7 @@ export class card_null extends Page(layout) {
     this.name = 'card_null'
     this.lab_desc.text = CardConst.CARD_NULL_DESC[tab]
     this.lab_tip.visible = tab === CARD_NULL.CLASS
-    // Very wide screens are low: like the strip, it leaves the tab bar free.
-    if (HomeData.instance().isIponeX) this.scale(0.9)
     this.centerX = 0
-    this.centerY = -20
+    fillHome(this, this.height)
   }
 }

@@ -8,11 +8,12 @@ import { openBooking } from '../../../model/home/openers/booking'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { self_guide as layout } from '../../../ui/main_ui/guide/self_guide'
 import { closePage } from '../../close_page'
-import { cardScale } from '../../high_stage'
 
 interface Params {
   /** Where on the stage the card lies that this one copies. */
   pos?: { x: number; y: number }
+  /** How large it is there. */
+  scale?: number
   cardData?: Appointment | null
   /** Whether the family sees it for the first or the second time. */
   count?: number
@@ -24,9 +25,9 @@ export class self_guide extends Page(layout) {
   private cardData: Appointment = {}
   private isAsking = false
 
-  override setPageData(open: ParamRespOpenUI, { pos, cardData, count = 1 }: Params) {
+  override setPageData(open: ParamRespOpenUI, { pos, scale = 1, cardData, count = 1 }: Params) {
     this.count = count
-    if (pos) this.stand(pos)
+    if (pos) this.stand(pos, scale)
     if (cardData) this.changeUI(cardData)
     this.imgPoint.motion = true
     this.bg.on('click', this, () => closePage(open))
@@ -34,10 +35,9 @@ export class self_guide extends Page(layout) {
   }
 
   /** Where the card lies, and as large. What is said about it stands where there is room. */
-  private stand(pos: { x: number; y: number }) {
+  private stand(pos: { x: number; y: number }, scale: number) {
     const { boxGuide, tipsBox } = this
     const { x, y } = this.fromStage(pos.x, pos.y)
-    const scale = cardScale()
     boxGuide.scale(scale)
     boxGuide.pos(x, y)
     if (x + (tipsBox.x + tipsBox.width) * scale > this.width) tipsBox.x = -tipsBox.width

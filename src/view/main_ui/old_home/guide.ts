@@ -1,3 +1,4 @@
+import { scaleIn } from '../../../core/layout/legible'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPc } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
@@ -30,8 +31,10 @@ export async function guideToBooking(strip: List) {
   const key = `showSelfCardGuide${user}`
   const count = (Number.parseInt(`${(await keptOnDisk(key)) ?? 0}`, 10) || 0) + 1
   if (count > MOST) return debug('已显示超过2次')
-  const pos = isWanted() ? strip.getCell(PLACE)?.toStage(0, 0) : undefined
-  if (!pos || !(await openPage({ ...GUIDE, params: { pos, cardData, count } }))) return
+  const card = isWanted() ? strip.getCell(PLACE) : undefined
+  if (!card) return
+  const params = { pos: card.toStage(0, 0), scale: scaleIn(card), cardData, count }
+  if (!(await openPage({ ...GUIDE, params }))) return
   terrok.saveJsonDataToRam({ key: `once_enter_page${user}`, value: true }).catch(debug)
   terrok.saveJsonDataToHardDisk({ key, value: count }).catch(debug)
 }

@@ -3,7 +3,6 @@ import { builtIn } from '../../../core/layout/legible'
 import type { List } from '../../../engine/nodes/list'
 import type { Places } from '../../../model/cards/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { cardScale } from '../../high_stage'
 import type { CardFactory, CardView } from './card_factory'
 
 /** One record on a strip, with its card while it has one. */
@@ -55,7 +54,8 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     private readonly kinds: Readonly<Record<number, CardFactory<never>>>,
   ) {
     mList.selectEnable = true
-    enlarge(mList, cardScale())
+    // Larger screens show fewer of the larger cards.
+    mList.repeatX = Math.ceil(mList.width / mList.pitch)
     Object.assign(mList.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
     mList.scroll.on('change', this, this.showCards)
   }
@@ -216,14 +216,6 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     this.shown.delete(card)
     if (this.mCardHideRelease) this.letGo(card)
   }
-}
-
-/** The strip stays as wide as it is, so it shows fewer of the larger cards: three where there were four. */
-function enlarge(strip: List, scale: number) {
-  if (scale === 1) return
-  strip.width /= scale
-  strip.scale(scale)
-  strip.repeatX--
 }
 
 export const kindsOf = (lists: StripLists<unknown>) => Object.keys(lists).map(Number)
