@@ -75,7 +75,11 @@ export const choice = <const N extends string, const L extends string = never>(
 export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>) => {
   const u = cardSized(v)
   return box(
-    { runtime: FillBox, room: { above: v(154, 200), below: v(126, 350), rows: u(CARD.height) } },
+    {
+      runtime: FillBox,
+      // Three of them stand there whole; if there are more, the third one ends a little behind the edge.
+      room: { above: v(154, 200), below: v(126, 350), rows: u(CARD.height), columns: u(CARD.width * 3 + 150) },
+    },
     list({ var: name, ...FULL, repeatY: 1, spaceX: u(60), hScrollBarSkin: '', visible: false }, cell),
   )
 }

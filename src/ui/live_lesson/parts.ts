@@ -27,13 +27,12 @@ export const cards = (v: Pick) => {
       {
         var: 'boxCards',
         ...FULL,
-        left: v(20, 24),
         repeatX: v(WHOLE.wide, WHOLE.pad) + 1,
         repeatY: 1,
         hScrollBarSkin: '',
         visible: false,
       },
-      box({ y: above, width: v(455, 650), height: v(581, 830), mouseThrough: true }),
+      box({ x: v(20, 24), y: above, width: v(455, 650), height: v(581, 830), mouseThrough: true }),
     ),
   )
 }

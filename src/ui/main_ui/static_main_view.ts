@@ -264,8 +264,8 @@ export const static_main_view = layout((v) => {
     box(
       { runtime: FillBox, room: { above: v(126, 190), below: v(206, 290), rows: cell.height + above } },
       list(
-        { var: 'boxCards', ...FULL, left: v(20, 24), hScrollBarSkin: '', repeatY: 1, repeatX: v(5, 4) },
-        view({ y: above, ...cell }),
+        { var: 'boxCards', ...FULL, hScrollBarSkin: '', repeatY: 1, repeatX: v(5, 4) },
+        view({ x: v(20, 24), y: above, ...cell }),
       ),
     ),
 

@@ -36,6 +36,13 @@ export class CardRow<R> {
       const made = builtIn(panel, () => this.make(records[i], i))
       const card = panel.addChild(Object.assign(made, { x, centerY: 0 }))
       x += card.width + CardRow.space
+      if (i === records.length - 1) this.centre(x)
     })
+  }
+
+  /** Few cards stand in the middle. */
+  private centre(width: number) {
+    const free = this.panel.width - width
+    if (free > 0) for (const card of this.panel.children) card.x += free / 2
   }
 }

@@ -2,7 +2,8 @@ import { stretched } from '../../../component/look/controls'
 import { FULL, sized, stageOf } from '../../../component/look/page'
 import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { layout, type Pick } from '../../../core/layout/layout'
-import { image, label, view } from '../../../core/layout/makers'
+import { box, image, label, view } from '../../../core/layout/makers'
+import { FillBox } from '../../../runtime/FillBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { testPage } from './test_parts'
 
@@ -68,7 +69,10 @@ export const en_assessment_center = layout((v) =>
   view(
     { ...stageOf(v), ...FULL },
     ...testPage(v, '测评中心'),
-    ...entry(v, 'btnPhase', 'imgPhase', 'labPhase', '阶段测评', -1),
-    ...entry(v, 'btnMonth', 'imgMonth', 'labMonth', '月度测评', 1),
+    box(
+      { runtime: FillBox, room: { above: v(130, 190), below: v(30, 90), rows: v(660, 920), columns: v(1300, 1800) } },
+      ...entry(v, 'btnPhase', 'imgPhase', 'labPhase', '阶段测评', -1),
+      ...entry(v, 'btnMonth', 'imgMonth', 'labMonth', '月度测评', 1),
+    ),
   ),
 )
