@@ -77,8 +77,8 @@ export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>
   return box(
     {
       runtime: FillBox,
-      // Three of them stand there whole; if there are more, the third one ends a little behind the edge.
-      room: { above: v(154, 200), below: v(126, 350), rows: u(CARD.height), columns: u(CARD.width * 3 + 150) },
+      // Three of them stand there whole, and of a fourth one the edge can be seen.
+      room: { above: v(154, 200), below: v(126, 350), rows: u(CARD.height), columns: u(CARD.width * 3 + 280) },
     },
     list({ var: name, ...FULL, repeatY: 1, spaceX: u(60), hScrollBarSkin: '', visible: false }, cell),
   )

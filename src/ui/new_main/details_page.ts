@@ -54,7 +54,8 @@ const title = (v: Pick) =>
   box(
     { width: v(1760, 1900), height: v(130, 180) },
     box(
-      { var: 'box_names', x: 70, width: v(1620, 1760), height: v(130, 180) },
+      // The way back lies beside them.
+      { var: 'box_names', x: v(110, 165), width: v(1540, 1570), height: v(130, 180) },
       hbox(
         { var: 'box_title', centerX: 0, y: v(6, 10), space: 14 },
         badge(v, 'img_classType'),

@@ -26,7 +26,7 @@ interface Cards<Item, F> {
 
 const STEP = 1111
 /** Beside the first and the last card of a long strip. */
-const EDGE = 60
+const EDGE = 30
 
 /** What a card of an evaluation that finds a child's grade shows. */
 export const gradeRow = ({ testImgUrl, name, isRecommend }: Evaluation) => ({

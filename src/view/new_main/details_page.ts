@@ -12,13 +12,13 @@ import { getNowTime } from '../../core/tools/now'
 import { onShowLoading, onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl } from '../../core/tools/texts'
 import type { Node } from '../../engine/node'
-import { stage } from '../../engine/stage'
 import { DataPoolEx } from '../../model/cards/DataPoolEx'
 import { E_DETAIL_PLAYBACK } from '../../model/lesson/DetailStates'
 import type { LessonDetail } from '../../model/lesson/detail_record'
 import { type DetailParams, NewMainControl } from '../../model/lesson/NewMainControl'
 import type { LessonCard } from '../../model/lesson/study_info'
 import { E_HOMEWORK, UIHelper } from '../../model/lesson/UIHelper'
+import { fillRoom } from '../../runtime/room'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { details_page as layout } from '../../ui/new_main/details_page'
@@ -95,10 +95,9 @@ export class details_page extends Page(layout) {
     control().closeDetailPage()
   }
 
-  /** Long phones are lower than the boards. */
   private fit() {
-    const { box_center: center } = this
-    center.scale(Math.min(1, (stage.height - 30) / center.height))
+    const { width, height } = this.box_center
+    fillRoom(this.box_center, { above: 15, below: 15, rows: height, columns: width + 40 })
   }
 
   private showLesson({ chapter, liveInfo, totalScore }: LessonDetail) {

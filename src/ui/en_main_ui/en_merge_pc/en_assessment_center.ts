@@ -70,7 +70,7 @@ export const en_assessment_center = layout((v) =>
     { ...stageOf(v), ...FULL },
     ...testPage(v, '测评中心'),
     box(
-      { runtime: FillBox, room: { above: v(130, 190), below: v(30, 90), rows: v(660, 920), columns: v(1300, 1800) } },
+      { runtime: FillBox, room: { above: v(130, 190), below: v(30, 90), rows: v(660, 920), columns: v(1420, 1900) } },
       ...entry(v, 'btnPhase', 'imgPhase', 'labPhase', '阶段测评', -1),
       ...entry(v, 'btnMonth', 'imgMonth', 'labMonth', '月度测评', 1),
     ),

@@ -1,6 +1,7 @@
 import { back, FULL, heading, sized } from '../../../component/look/page'
 import type { Pick } from '../../../core/layout/layout'
 import { box, image, panel } from '../../../core/layout/makers'
+import { FillBox } from '../../../runtime/FillBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 
 /** The sea, the way back, a name, and a button that looks for news. */
@@ -27,11 +28,21 @@ export const testPage = (v: Pick, title: string) => {
 
 /** Boxes between somebody who leads to them and room for a finger. */
 export const strip = (height: number) =>
-  panel(
-    { var: 'panOne', direction: 'x', hScrollBarSkin: '', left: 0, right: 0, height, centerY: 20, elasticEnabled: true },
-    image({ var: 'imgOctopus', skin: 'en_student_res/main_view_ui/friend.png', x: 30, y: 60, width: 267, height: 300 }),
-    box(
-      { var: 'boxPanelEnd', width: 400, height },
-      image({ skin: 'en_student_res/en_merge_pc/end.png', x: 30, y: (height - 340) / 2, width: 340, height: 340 }),
+  box(
+    { runtime: FillBox, room: { above: 140, below: 100, rows: height, columns: 1250 } },
+    panel(
+      { var: 'panOne', direction: 'x', hScrollBarSkin: '', elasticEnabled: true, ...FULL },
+      image({
+        var: 'imgOctopus',
+        skin: 'en_student_res/main_view_ui/friend.png',
+        x: 30,
+        y: 60,
+        width: 267,
+        height: 300,
+      }),
+      box(
+        { var: 'boxPanelEnd', width: 400, height },
+        image({ skin: 'en_student_res/en_merge_pc/end.png', x: 30, y: (height - 340) / 2, width: 340, height: 340 }),
+      ),
     ),
   )
