@@ -4,6 +4,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
+import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { art } from './parts'
 
@@ -37,17 +38,20 @@ export const assessment_center = layout((v) => {
     )
   return view(
     stageOf(v),
-    panel(
-      { var: 'panel', left: 0, right: 0, centerY: v(0, -40), height: 480, hScrollBarSkin: '', scaleY: 1 },
-      box(
-        { var: 'boxType', width: 2340, height: 460, x: v(0, 34), y: 14 },
-        link('imgCircle1', LINKS[0]),
-        link('imgCircle2', LINKS[1]),
-        link('imgCircle3', LINKS[2]),
-        kind('imgAss1', KINDS[0]),
-        kind('imgAss2', KINDS[1]),
-        kind('imgAss3', KINDS[2]),
-        kind('imgAss4', KINDS[3]),
+    box(
+      { runtime: FillBox, room: { above: v(140, 190), below: v(60, 140), rows: 480, columns: 1420 } },
+      panel(
+        { var: 'panel', ...FULL, hScrollBarSkin: '' },
+        box(
+          { var: 'boxType', width: 2340, height: 460, x: v(0, 34), y: 14 },
+          link('imgCircle1', LINKS[0]),
+          link('imgCircle2', LINKS[1]),
+          link('imgCircle3', LINKS[2]),
+          kind('imgAss1', KINDS[0]),
+          kind('imgAss2', KINDS[1]),
+          kind('imgAss3', KINDS[2]),
+          kind('imgAss4', KINDS[3]),
+        ),
       ),
     ),
     back(v),

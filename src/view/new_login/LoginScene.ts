@@ -60,6 +60,9 @@ const FEW: Name[] = ['panel', 'leave', 'brand']
 /** Those whose rounds are waited for after a sign-in. */
 const COUNTED: Name[] = ['balloon', 'bear', 'rabbit']
 
+/** Rows of a long phone, for which the small scene is drawn. */
+const LOW = 887
+
 /** Ms after which the scene begins: figures that are still on their way join it. */
 const PATIENCE = 300
 /** Ms after which the form shows, the figures leave, and the child is let in, whatever became of those who should act. */
@@ -85,6 +88,8 @@ export class LoginScene {
     const isLow = CPlayerInfo.instance().getMachinePerformance() === E_PERFORMANCE.E_LOW
     this.isRich = !isLow && !AreaConfig.instance().isAbroad
     if (!this.isRich) this.mAniPlayedNum = 2
+    // The form hangs in the middle of what a higher screen has.
+    page.imgInfoBg.y += deeper() / 2
     this.paint(`pages/main_ui/bg/${this.isRich ? 'img_login_bg' : 'bg_login_static'}${getIsOther() ? '' : '_ipad'}.jpg`)
     const names = this.isRich ? (Object.keys(FIGURES) as Name[]) : FEW
     const loads = names.map((name) => this.load(name))
@@ -221,16 +226,16 @@ export class LoginScene {
         return set(x + 60, y + 60, isPad ? 1.2 : 1)
       case 'bear':
       case 'rabbit':
-        return isPad ? set(x, y) : isPhone ? set(x - 150, y - 100, 0.8) : set(x, y, 0.8)
+        return isPad ? set(x, y) : isPhone ? set(x - 150, y - 100 + deeper(), 0.8) : set(x, y, 0.8)
       case 'brand':
         if (isPad) return set(x, y)
         if (!isPhone) return set(x - 100, y - 25)
-        set(x - 200, y, 1.2)
+        set(x - 200, y + deeper() / 4, 1.2)
         return clock.onceTicks(50, figure, () => tween(figure, { x: x - 50 }, 600))
       case 'panel':
         if (isPad) return set(x - 82, y)
         if (!isPhone) return set(x - 100, y - 25)
-        return set(1050 - 325.5, 317 + 110, 1.38, 1.36)
+        return set(1050 - 325.5, 317 + 110 + deeper() / 2, 1.38, 1.36)
     }
   }
 
@@ -242,3 +247,6 @@ export class LoginScene {
     }
   }
 }
+
+/** How much lower the meadow lies than on a long phone. */
+const deeper = () => (getIsSmall() ? Math.max(0, stage.height - LOW) : 0)
