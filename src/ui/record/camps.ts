@@ -85,9 +85,10 @@ const row = (v: Pick, cell: Tree) => {
     box(
       {
         runtime: FillBox,
-        room: { above: v(140, 190), below: v(130, 200), rows: height, columns: width * v(2.5, 2.3) },
+        // On long phones three of them are seen whole.
+        room: { above: v(140, 190), below: v(130, 200), rows: height + 25, columns: width * v(2.5, 2.3) },
       },
-      list({ var: 'list', centerX: 0, height, repeatY: 1, hScrollBarSkin: '', visible: false }, cell),
+      list({ var: 'list', centerX: 0, centerY: 0, height, repeatY: 1, hScrollBarSkin: '', visible: false }, cell),
     ),
     turn('btn_start', 'btn_start', 2),
     turn('btn_left', 'btn_left', 1),

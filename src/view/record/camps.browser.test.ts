@@ -64,10 +64,10 @@ test.each([
 })
 
 test('there are buttons to turn a row only where more cards are to come', async () => {
-  has(camps(3))
+  has(camps(2))
   const page = await client.open<ai_view>('ai_view', E_UI_TYPE.LAYER_2, [null, false, AI])
   await settle()
   expect(page.btn_right.visible).toBe(false)
-  page.refreshWnd(camps(4) as never, true)
+  page.refreshWnd(camps(3) as never, true)
   expect(page.btn_right.visible).toBe(true)
 })
