@@ -66,7 +66,8 @@ test('a chapter is found, a locked one says when it opens, and a camp that is ov
   open,
 }) => {
   const flow = await atList(open, 'pad')
-  await flow.tapFor('ai_view/list/2', 'publicity/btnClose')
+  // The beginning of the third camp is in view.
+  await flow.tapFor('ai_view/list/2/img_ft', 'publicity/btnClose')
   await flow.step(1500)
   await flow.tap('publicity/btnClose')
   await flow.gone('publicity')

@@ -8,27 +8,47 @@ import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { art } from './parts'
 
-/** Where the kinds hang, on a wave; the fourth lies beyond the edge. */
-const KINDS = [
-  [421, 198],
-  [980, 235],
-  [1532, 193],
-  [2096, 238],
-] as const
-const LINKS = [
-  [678, 222, 0],
-  [1258, 222, -8],
-  [1815, 222, 0],
-] as const
+/** Where the kinds hang: on a wave, and up and down on the high page of a pad. The fourth lies beyond the edge. */
+const KINDS = {
+  wide: [
+    [421, 198],
+    [980, 235],
+    [1532, 193],
+    [2096, 238],
+  ],
+  pad: [
+    [300, 210],
+    [690, 650],
+    [1080, 210],
+    [1470, 650],
+  ],
+} as const
+/** What joins them, with its angle. */
+const LINKS = {
+  wide: [
+    [678, 222, 0],
+    [1258, 222, -8],
+    [1815, 222, 0],
+  ],
+  pad: [
+    [495, 430, 45],
+    [885, 430, -45],
+    [1275, 430, 45],
+  ],
+} as const
 
 /** Where a child finds out what it can do: a picture for each kind of evaluation. */
 export const assessment_center = layout((v) => {
   const u = sized(v)
   const size = { width: 500, height: 400 }
-  const kind = <const N extends string>(name: N, [x, y]: readonly [number, number]) =>
-    image({ var: name, runtime: ImageRunTime, x, y, ...size, visible: false })
-  const link = <const N extends string>(name: N, [x, y, rotation]: readonly [number, number, number]) =>
-    image({ var: name, skin: art('xz727'), x, y, anchorX: 0.5, anchorY: 0.5, width: 110, height: 50, rotation })
+  const kind = <const N extends string>(name: N, place: number) => {
+    const [x, y] = v(KINDS.wide, KINDS.pad)[place]
+    return image({ var: name, runtime: ImageRunTime, x, y, ...size, visible: false })
+  }
+  const link = <const N extends string>(name: N, place: number) => {
+    const [x, y, rotation] = v(LINKS.wide, LINKS.pad)[place]
+    return image({ var: name, skin: art('xz727'), x, y, anchorX: 0.5, anchorY: 0.5, width: 110, height: 50, rotation })
+  }
   const option = (text: string, y: number) =>
     box(
       { x: u(60), y: u(y), width: u(780), height: u(140), mouseEnabled: true },
@@ -39,18 +59,18 @@ export const assessment_center = layout((v) => {
   return view(
     stageOf(v),
     box(
-      { runtime: FillBox, room: { above: v(140, 190), below: v(60, 140), rows: 480, columns: 1420 } },
+      { runtime: FillBox, room: { above: v(140, 190), below: v(60, 90), rows: v(480, 870), columns: v(1640, 1400) } },
       panel(
         { var: 'panel', ...FULL, hScrollBarSkin: '' },
         box(
-          { var: 'boxType', width: 2340, height: 460, x: v(0, 34), y: 14 },
-          link('imgCircle1', LINKS[0]),
-          link('imgCircle2', LINKS[1]),
-          link('imgCircle3', LINKS[2]),
-          kind('imgAss1', KINDS[0]),
-          kind('imgAss2', KINDS[1]),
-          kind('imgAss3', KINDS[2]),
-          kind('imgAss4', KINDS[3]),
+          { var: 'boxType', width: v(2340, 1980), height: v(460, 850), y: 14 },
+          link('imgCircle1', 0),
+          link('imgCircle2', 1),
+          link('imgCircle3', 2),
+          kind('imgAss1', 0),
+          kind('imgAss2', 1),
+          kind('imgAss3', 2),
+          kind('imgAss4', 3),
         ),
       ),
     ),

@@ -39,6 +39,9 @@ interface Kind {
   imgUrl: string
 }
 
+/** From the middle of one picture to that of its neighbour, at least. */
+const APART = 550
+
 /** Where a child finds out what it can do. Each kind of evaluation has a list of its own. */
 export class assessment_center extends Page(layout) {
   private chosen: (typeof CATEGORIES)[number] = CATEGORIES[0]
@@ -100,7 +103,7 @@ export class assessment_center extends Page(layout) {
     if (shown.length === 1) left.x = second.x
     this.links[0].x = (first.x + second.x) / 2
     if (shown.length !== 2) return
-    const half = (second.x - first.x) / 2
+    const half = Math.max(APART, second.x - first.x) / 2
     left.x = second.x - half
     right.pos(second.x + half, first.y)
     this.links[0].x = second.x
