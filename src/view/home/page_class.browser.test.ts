@@ -181,15 +181,16 @@ test('a finger scrolls the strip from every card, gap and button, and presses no
     { cardType: KIND.ENTER_TASK, cardData: {} },
     { cardType: KIND.ENTER_TRAIN, cardData: {} },
   ])
-  const { scroll } = page.panel_list
+  const { scroll, scaleX } = page.panel_list
   const { btnGo } = cards[1] as card_audition_home
   const middle = (node: Node) => node.toStage(node.width / 2, node.height / 2)
   const besides = cards.map((card) => card.toStage(-20, 300))
   for (const { x, y } of [...cards.map(middle), ...besides, middle(btnGo)]) {
     // Wherever it lies, it is brought to where a finger can reach it.
-    const before = Math.max(0, x - 1500)
+    const before = Math.max(0, x - 1500) / scaleX
     scroll.value = before
-    finger.swipe({ x: x - before, y }, { x: x - before - 200, y })
+    const at = x - before * scaleX
+    finger.swipe({ x: at, y }, { x: at - 200, y })
     expect(scroll.value).toBeGreaterThan(before + 100)
     clock.advance(3 * SECOND)
     scroll.value = 0
