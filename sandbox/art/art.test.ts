@@ -52,6 +52,11 @@ describe('recipes', () => {
   })
 })
 
+test('an atlas leaves out what a skeleton is cut from', () => {
+  const { frames } = atlasOf('pages/home.atlas').file
+  expect(['bg_1.png', 'sprite.png'].map((name) => name in frames)).toEqual([true, false])
+})
+
 function skeletonFaults({ parts, skins, clips }: SkeletonFile, [width, height]: number[]) {
   const names = parts.map(({ name }) => name)
   return [

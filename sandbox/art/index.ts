@@ -84,7 +84,6 @@ const makers: Partial<Record<string, Maker>> = {
 function textureAt(path: string): Picture | undefined {
   if (book.has(path)) return undefined
   const beside = path.replace(/\.\w+$/, '')
-  const known = (name: string) => book.has(name) || sources().uses.has(name)
   if (known(`${beside}.sk`) || /spine\w*\/[^/]+$/i.test(path)) return skeletonOf(`${beside}.sk`).texture
   if (known(`${beside}.atlas`) || [...pictures().keys()].some((name) => name.startsWith(`${beside}/`)))
     return atlasOf(`${beside}.atlas`).texture
@@ -103,5 +102,9 @@ function pictures(): Map<string, Picture> {
   return gathered.pictures
 }
 
+/** A skeleton's picture is cut by its own file: in an atlas it would be another one. */
 const isTexture = (path: string) =>
-  !book.has(path) && (/spine\w*\/[^/]+$/i.test(path) || sources().uses.has(path.replace(/\.png$/, '.atlas')))
+  !book.has(path) &&
+  (/spine\w*\/[^/]+$/i.test(path) || ['.atlas', '.sk'].some((kind) => known(path.replace(/\.png$/, kind))))
+
+const known = (path: string) => book.has(path) || sources().uses.has(path)
