@@ -1,4 +1,4 @@
-import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 
 /** Questions of each level, by level from 1; a match draws among them. */
 export const LEVEL = [
@@ -31,10 +31,10 @@ export const titleVoice = (level: number, index: number) =>
 
 /** Where a level is played: blackboard, floor, homework or table. */
 const SCENES = [
-  { prefix: 'calculation_blackboard_', background: 'jsdr_bg_heiban.jpg', x: 639, y: 1321 },
-  { prefix: 'calculation_floor_', background: 'jsdr_db_bg.jpg', x: 247, y: 1171 },
-  { prefix: 'calculation_homework_', background: 'jsdr_kz_bg.jpg', x: 226, y: 1318 },
-  { prefix: 'calculation_table_', background: 'jsdr_cz_bg.jpg', x: 200, y: 935 },
+  { prefix: 'calculation_blackboard_', background: 'jsdr_bg_heiban.jpg' },
+  { prefix: 'calculation_floor_', background: 'jsdr_db_bg.jpg' },
+  { prefix: 'calculation_homework_', background: 'jsdr_kz_bg.jpg' },
+  { prefix: 'calculation_table_', background: 'jsdr_cz_bg.jpg' },
 ]
 
 export const sceneOf = (level: number) => SCENES[(level - 1) % SCENES.length]
@@ -71,7 +71,6 @@ export const questionPage = (page: string): ParamReqOpenUI => ({
   model: 'mini_game.arena.gameMode',
   page,
   type: E_UI_TYPE.TIPS,
-  resolution: E_RESOLUTION_TYPE.RATIO_PAD,
   atlas: [
     'game_res/game_public/page.atlas',
     'game_res/game_calculate/pages.atlas',

@@ -1,27 +1,24 @@
 import { layout } from '../../../core/layout/layout'
 import { box, view } from '../../../core/layout/makers'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
-import { PAD } from './frame'
+import { PAGE } from '../common_win/parts'
 
-/** The companion in the scene of a match. */
+/** The companion in the bar of a match, where no question lies beneath it. */
 export const spirit_tip = layout({
   pad: () =>
     view(
-      { ...PAD, mouseThrough: true },
-      box(
-        { var: 'all', ...PAD, mouseThrough: true },
-        box({
-          var: 'sk',
-          runtime: QoSkeleton,
-          url: 'game_res/game_calculate/spine/qingli_calculation.sk',
-          skeX: 0,
-          skeY: 0,
-          x: 639,
-          y: 1321,
-          scaleX: 0.25,
-          scaleY: 0.25,
-          mouseEnabled: false,
-        }),
-      ),
+      { ...PAGE, mouseThrough: true },
+      box({
+        var: 'sk',
+        runtime: QoSkeleton,
+        url: 'game_res/game_calculate/spine/qingli_calculation.sk',
+        skeX: 0,
+        skeY: 0,
+        x: 282,
+        y: 156,
+        scaleX: 0.16,
+        scaleY: 0.16,
+        mouseEnabled: false,
+      }),
     ),
 })

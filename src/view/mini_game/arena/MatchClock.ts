@@ -1,15 +1,17 @@
 import { clock } from '../../../clock/clock'
 import { TIME_PAD } from '../../../common/time'
-import { getNowTime } from '../../../core/tools/now'
 
 const SECOND = 1000
 
-/** Counts a match's time down by whole seconds. What passes while it is paused isn't charged. */
+/**
+ * Counts a match's time down by whole seconds. What passes while it is paused isn't charged; what passes while the client
+ * is hidden is, though nothing ticks there. It goes by the device's time: the server's may leap with any answer.
+ */
 export class MatchClock {
   /** What was left in ms when it began to run. */
   private time: number
-  private endTime = 0
-  private ticks = 0
+  /** When that was; not set while it is paused. */
+  private began: number | undefined
 
   constructor(
     private readonly seconds: number,
@@ -20,14 +22,15 @@ export class MatchClock {
   }
 
   run() {
-    this.endTime = getNowTime().getTime() + this.time
+    this.pause()
+    this.began = clock.now()
     clock.loop(SECOND, this, this.tick)
   }
 
   pause() {
     clock.clear(this, this.tick)
-    this.time -= this.ticks * SECOND
-    this.ticks = 0
+    this.time = Math.max(0, this.time - Math.floor(this.passed / SECOND) * SECOND)
+    this.began = undefined
   }
 
   /** For good. */
@@ -41,13 +44,16 @@ export class MatchClock {
     return this.seconds - this.time / SECOND
   }
 
+  private get passed() {
+    return this.began === undefined ? 0 : clock.now() - this.began
+  }
+
   private tick() {
-    const left = this.endTime - getNowTime().getTime()
+    const left = this.time - this.passed
     if (left <= SECOND) {
       this.stop()
       return this.over()
     }
-    this.ticks++
     const seconds = Math.floor(left / SECOND)
     this.show(TIME_PAD[Math.floor(seconds / 60) % 60], TIME_PAD[seconds % 60])
   }

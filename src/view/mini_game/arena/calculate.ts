@@ -12,7 +12,6 @@ import {
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { getIsSmall } from '../../../core/tools/device'
 import { debug, log, warn } from '../../../core/tools/log'
 import { getUIByName } from '../../../core/tools/windows'
 import type { FontClip } from '../../../engine/nodes/font_clip'
@@ -74,7 +73,6 @@ export class calculate extends Page(layout) {
     super()
     fillStage(this.all)
     this.closeBtn.on('click', this, this.openQuitWin)
-    if (getIsSmall()) this.itemBox.scale(0.7)
     EventNotice.instance().AddNotices(this, this.notices)
   }
 
@@ -193,7 +191,7 @@ export class calculate extends Page(layout) {
   // The end
 
   /** `times` in seconds. */
-  private openStatistics(times: number) {
+  private async openStatistics(times: number) {
     this.isOver = true
     this.time.stop()
     EventNotice.instance().Emit(EVENT_TYPE.HIDE_BOARD)
@@ -203,7 +201,8 @@ export class calculate extends Page(layout) {
     const { t, s } = this.cal
     const numScore = this.count && Math.floor((this.count * 120) / (t / s) + 20)
     const result: MatchResult = { type: COUNT, numScore, cross: this.count, times, dif: this.dif }
-    openGamePage('pk_settle', result)
+    // Without it nothing would lead out of the match.
+    if (!(await openGamePage('pk_settle', result))) this.closeGame(false, true)
   }
 
   /** If it is refused, the match's own model tells the child, and closes all. */

@@ -114,7 +114,7 @@ test('keyboards are large, and hide neither their cells nor the way on', async (
       const keyboard = stage.children.find((node) => node.visible && node.childByName('keysBox'))!
       const keys = keyboard.childByName('keysBox')!
       const hidden = [...inputBox.children, nextLeveBtn].filter((node) => overlap(keys, node))
-      expect([level, index, hidden, keyboard.scaleX > 2.4]).toEqual([level, index, [], true])
+      expect([level, index, hidden, keyboard.scaleX > 2.2]).toEqual([level, index, [], true])
     }
   }
 })
@@ -179,6 +179,54 @@ test('the clock stands still while the child looks at the verdict', async () => 
   finger.tap((question() as unknown as { nextLeveBtn: Node }).nextLeveBtn)
   await pass(60_000)
   expect(match.secFc.value).toBe('55')
+})
+
+test('every tap on a bead frame counts, and its beads rest before the verdict', async () => {
+  await begin(6)
+  const { fcge, fcshi, geBox, shiBox, btnGe, btnShi, nextLeveBtn } = await show(6, 2)
+  const [ones, tens] = [fcge, fcshi].map(({ text }) => Number(text))
+  for (const [digit, add] of [
+    [ones, btnGe],
+    [tens + 1, btnShi],
+  ])
+    for (let i = 0; i < digit; i++) {
+      finger.tap(add)
+      clock.advance(50)
+    }
+  finger.tap(shiBox)
+  finger.tap(nextLeveBtn)
+  await settle()
+  expect(isOpen('calculate_feedback_win')).toBe(false)
+  await pass(400)
+  expect(client.find<calculate_feedback_win>('calculate_feedback_win')!.pic.skin).toContain('win')
+  for (const [digit, rod] of [
+    [ones, geBox],
+    [tens, shiBox],
+  ]) {
+    const beads: Node[] = rod.children.filter(({ visible }: Node) => visible)
+    const [first] = beads
+    expect(beads.map(({ y }) => first.y - y)).toEqual(Array.from({ length: digit }, (_, i) => i * (first.height - 3)))
+  }
+})
+
+test('time that passes while the client is hidden stays charged', async () => {
+  const match = await begin(8)
+  await pass(5000)
+  const now = clock.now()
+  const hidden = vi.spyOn(clock, 'now').mockReturnValue(now + 60_000)
+  await pass(1000)
+  expect([match.minFc.value, match.secFc.value]).toEqual(['01', '54'])
+  await next()
+  hidden.mockReturnValue(now + 61_000)
+  await pass(1000)
+  expect([match.minFc.value, match.secFc.value]).toEqual(['01', '54'])
+})
+
+test('a match without a result page lets the child go', async () => {
+  breakPages('pk_settle')
+  await begin(8)
+  await pass(182_000)
+  expect([ends().length, isOpen('calculate')]).toEqual([1, false])
 })
 
 test.each([

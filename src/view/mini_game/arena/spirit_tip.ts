@@ -6,7 +6,6 @@ import { SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { spirit_tip as layout } from '../../../ui/mini_game/arena/spirit_tip'
 import { closePage } from '../../close_page'
-import { fitStage } from '../fill_stage'
 
 const CHEERS: Partial<Record<SPIRITA_STATE, string>> = {
   [SPIRITA_STATE.RIGHT1]: 'right1',
@@ -19,26 +18,23 @@ export class spirit_tip extends Page(layout) {
 
   constructor() {
     super()
-    fitStage(this.all)
     EventNotice.instance().AddNotice(EVENT_SPIRIT_ANI, this, this.changeSpiritAni)
-    EventNotice.instance().AddNotice(EVENT_CUT_LEVEL, this, this.changePos)
+    EventNotice.instance().AddNotice(EVENT_CUT_LEVEL, this, this.changeLook)
   }
 
   override setPageData(open: ParamRespOpenUI, level?: unknown) {
-    if (typeof level === 'number') return this.changePos(level)
+    if (typeof level === 'number') return this.changeLook(level)
     onShowTips('精灵打开失败')
     closePage(open)
   }
 
   override onPageClose() {
     EventNotice.instance().RemoveNotice(EVENT_SPIRIT_ANI, this, this.changeSpiritAni)
-    EventNotice.instance().RemoveNotice(EVENT_CUT_LEVEL, this, this.changePos)
+    EventNotice.instance().RemoveNotice(EVENT_CUT_LEVEL, this, this.changeLook)
   }
 
-  private changePos(level: number) {
+  private changeLook(level: number) {
     this.dif = level
-    const { x, y } = sceneOf(level)
-    this.sk.pos(x, y)
     this.rest()
   }
 

@@ -3,20 +3,20 @@ import { pressable } from '../../../../component/look/pressable'
 import { SOFT } from '../../../../component/look/words'
 import { layout } from '../../../../core/layout/layout'
 import { box, image, label } from '../../../../core/layout/makers'
-import { digits, operator, options, plate, question, typed } from '../frame'
+import { answers, asked, calculate, cells, digits, keys, operator, options, plate, question } from '../frame'
 
-const [TENS, ONES] = [670, 830]
-const ROWS = [597, 716, 880]
+const [TENS, ONES] = [260, 420]
+const ROWS = [79, 198, 362]
 /** Under what is counted together. */
-const LINE = 786
+const LINE = 268
 
 /** Two numbers below each other, tens under tens, and a line. */
 const sum = () =>
   box(
     { mouseThrough: true },
-    plate(410, 518, 580, 472),
-    digits('fc1', TENS, ROWS[0], 120),
-    digits('fc2', ONES, ROWS[0], 120),
+    plate(0, 0, 580, 472),
+    digits('fc1', TENS, ROWS[0], 130),
+    digits('fc2', ONES, ROWS[0], 130),
     image({
       var: 'board',
       ...stretched('row', 'white'),
@@ -26,21 +26,20 @@ const sum = () =>
       height: 132,
       alpha: 0,
     }),
-    digits('fc3', TENS, ROWS[1], 120),
-    digits('fc4', ONES, ROWS[1], 120),
-    operator('eqa1', 520, ROWS[1], 84),
-    image({ skin: 'game_res/game_calculate/pages/column_line.png', x: 460, y: LINE - 5, width: 480, height: 10 }),
+    digits('fc3', TENS, ROWS[1], 130),
+    digits('fc4', ONES, ROWS[1], 130),
+    operator('eqa1', 110, ROWS[1], 84),
+    image({ skin: calculate('column_line.png'), x: 50, y: LINE - 5, width: 480, height: 10 }),
   )
 
 /** The result is typed; a mark helps to remember what was carried. */
-export const column = layout({
-  pad: () =>
-    question(
+export const column = layout(() =>
+  question(
+    asked(
+      900,
+      472,
       sum(),
-      typed(6, [
-        { x: TENS, y: ROWS[2] },
-        { x: ONES, y: ROWS[2] },
-      ]),
+      cells(6, { x: TENS, y: ROWS[2] }, { x: ONES, y: ROWS[2] }),
       label({
         var: 'fc5',
         text: '•',
@@ -49,32 +48,34 @@ export const column = layout({
         color: '#EF713A',
         anchorX: 0.5,
         anchorY: 0.5,
-        x: 750,
+        x: (TENS + ONES) / 2,
         y: LINE + 11,
       }),
       pressable('btnJinwei', '进位点', {
         colour: 'orange',
         label: 'labJinwei',
-        x: 1170,
-        y: 680,
-        width: 310,
-        height: 150,
+        x: 750,
+        y: 150,
+        width: 300,
+        height: 140,
       }),
-      pressable('btnBujinwei', '不用点', { colour: 'white', x: 1170, y: 860, width: 310, height: 150 }),
+      pressable('btnBujinwei', '不用点', { colour: 'white', x: 750, y: 320, width: 300, height: 140 }),
     ),
-})
+    answers(451, 506, keys(6, 451, 506)),
+  ),
+)
 
 /** The result is chosen among four. */
-export const column_choice = layout({
-  pad: () =>
-    question(
-      box(
-        { x: 110, mouseThrough: true },
-        sum(),
-        digits('answerPic1', TENS, ROWS[2], 120, '#EF713A'),
-        digits('answerPic2', ONES, ROWS[2], 120, '#EF713A'),
-        digits('tip', 750, ROWS[2], 120, SOFT, '?'),
-      ),
-      options(1310, 700, 2),
+export const column_choice = layout(() =>
+  question(
+    asked(
+      580,
+      472,
+      sum(),
+      digits('answerPic1', TENS, ROWS[2], 130, '#EF713A'),
+      digits('answerPic2', ONES, ROWS[2], 130, '#EF713A'),
+      digits('tip', (TENS + ONES) / 2, ROWS[2], 130, SOFT, '?'),
     ),
-})
+    options(),
+  ),
+)

@@ -4,7 +4,7 @@ import { DragView } from '../../../../component/script/DragView'
 import { DropObj } from '../../../../component/script/DropObj'
 import { layout } from '../../../../core/layout/layout'
 import { box, image } from '../../../../core/layout/makers'
-import { PAD, plate, question, typed } from '../frame'
+import { answers, asked, cells, keys, PAD, plate, question } from '../frame'
 
 const row = <const F extends string, const P extends string>(
   frames: F,
@@ -13,7 +13,7 @@ const row = <const F extends string, const P extends string>(
   colour: 'orange' | 'green',
 ) =>
   box(
-    { x: 80, y, scaleX: 1.44, scaleY: 1.44, mouseThrough: true },
+    { x: 32, y, scaleX: 1.44, scaleY: 1.44, mouseThrough: true },
     box(
       { var: frames },
       ...Array.from({ length: 10 }, (_, i) =>
@@ -27,15 +27,18 @@ const row = <const F extends string, const P extends string>(
   )
 
 /** Two rows of things, and a cell for how many more there are in one of them. */
-export const difference = layout({
-  pad: () =>
-    question(
-      plate(48, 504, 1952, 436),
-      row('topBox', 'topItemBox', 528, 'orange'),
-      row('buttomBox', 'buttomItemBox', 724, 'green'),
-      typed(1, [{ x: 560, y: 1050 }], { x: 670, y: 955, width: 900, height: 335 }),
+export const difference = layout(() =>
+  question(
+    asked(
+      1952,
+      436,
+      plate(0, 0, 1952, 436),
+      row('topBox', 'topItemBox', 24, 'orange'),
+      row('buttomBox', 'buttomItemBox', 220, 'green'),
     ),
-})
+    answers(962, 264, cells(1, { x: 80, y: 132 }), keys(1, 772, 264, 190)),
+  ),
+)
 
 const PIECES = 10
 const HALF = { scaleX: 0.5, scaleY: 0.5 }
@@ -44,12 +47,13 @@ const HALF = { scaleX: 0.5, scaleY: 0.5 }
 const at = (i: number, x: number, y: number) => ({ x: x + (i % 5) * 112, y: y + Math.floor(i / 5) * 112 })
 
 /** Things of two kinds, and two boards to sort them onto. */
-export const sorting = layout({
-  pad: () =>
-    question(
-      // Pads show it larger: it grows from its foot.
+export const sorting = layout(() =>
+  question(
+    asked(
+      1196,
+      501,
       box(
-        { var: 'boards', x: 1024, y: 1134, scaleX: 1.27, scaleY: 1.27, mouseThrough: true },
+        { x: 598, y: 501, mouseThrough: true },
         plate(-296, -501, 592, 247, 'yellow'),
         plate(-598, -249, 592, 249, 'blue'),
         plate(6, -249, 592, 249, 'orange'),
@@ -89,4 +93,5 @@ export const sorting = layout({
         ),
       ),
     ),
-})
+  ),
+)

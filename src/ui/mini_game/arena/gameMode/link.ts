@@ -4,23 +4,24 @@ import { matching_item } from '../../../../component/script/matching_item'
 import { layout } from '../../../../core/layout/layout'
 import { box, image, label } from '../../../../core/layout/makers'
 import type { Tree } from '../../../../core/layout/tree'
-import { calculate, digits, operator, PAD, question } from '../frame'
+import { asked, calculate, digits, operator, question } from '../frame'
 
-/** Three cards in a row, and how far they are from each other. */
+/** Cards below each other, with their numbers at the right. Lines run between them. */
 interface Cards {
   width: number
   height: number
-  step: number
 }
 
-/** On some levels the companion stands beside them. */
-const EQUATIONS: Cards = { width: 530, height: 205, step: 545 }
-const THINGS: Cards = { width: 575, height: 290, step: 587 }
+const LINES = 260
+const BETWEEN = 24
+const NUMBER = 230
+
+const EQUATIONS: Cards = { width: 560, height: 215 }
 
 const item = <const N extends string, const C extends readonly Tree[]>(
   name: N,
   place: number,
-  cards: Cards,
+  { width, height }: Cards,
   isQuestion: boolean,
   ...content: C
 ) =>
@@ -31,10 +32,10 @@ const item = <const N extends string, const C extends readonly Tree[]>(
       camp: isQuestion ? 1 : 2,
       connectableCamps: isQuestion ? '2' : '1',
       filterColor: '#FF9A3C',
-      x: 1024 + (place - 1) * cards.step - (isQuestion ? cards.width : 220) / 2,
-      y: isQuestion ? 525 : 920,
-      width: isQuestion ? cards.width : 220,
-      height: isQuestion ? cards.height : 200,
+      x: isQuestion ? 0 : width + LINES,
+      y: place * (height + BETWEEN),
+      width: isQuestion ? width : NUMBER,
+      height,
     },
     image({
       ...stretched(isQuestion ? 'board' : 'button', isQuestion ? 'white' : 'blue'),
@@ -59,57 +60,75 @@ const number = <const N extends string>(name: N) =>
     centerY: -6,
   })
 
-const board = <const C extends readonly Tree[]>(...items: C) =>
-  box(
-    {
-      var: 'mathingGame',
-      runtime: matching_game,
-      direction: 1,
-      lineSkin: calculate('jsdr_line_xian.png'),
-      lineWidth: 18,
-      mouseThrough: true,
-      ...PAD,
-    },
-    ...items,
+const board = <const C extends readonly Tree[]>({ width, height }: Cards, ...items: C) => {
+  const size = { width: width + LINES + NUMBER, height: 3 * height + 2 * BETWEEN }
+  return asked(
+    size.width,
+    size.height,
+    box(
+      {
+        var: 'mathingGame',
+        runtime: matching_game,
+        direction: 0,
+        lineSkin: calculate('jsdr_line_xian.png'),
+        lineWidth: 18,
+        mouseThrough: true,
+        ...size,
+      },
+      ...items,
+    ),
   )
+}
 
 const equation = <const A extends string, const S extends string, const B extends string>(a: A, sign: S, b: B) =>
-  box({ y: -6 }, digits(a, 122, 102, 130), operator(sign, 265, 102, 94), digits(b, 408, 102, 130))
+  box({ y: -6 }, digits(a, 130, 107, 150), operator(sign, 280, 107, 96), digits(b, 430, 107, 150))
 
-/** Three equations, and their results below in another order. */
-export const link = layout({
-  pad: () =>
-    question(
-      board(
-        item('item1', 0, EQUATIONS, true, equation('fc1', 'pic1', 'fc2')),
-        item('item2', 1, EQUATIONS, true, equation('fc3', 'pic2', 'fc4')),
-        item('item3', 2, EQUATIONS, true, equation('fc5', 'pic3', 'fc6')),
-        item('item4', 0, EQUATIONS, false, number('answer1')),
-        item('item5', 1, EQUATIONS, false, number('answer2')),
-        item('item6', 2, EQUATIONS, false, number('answer3')),
-      ),
+/** Three equations, and their results beside them in another order. */
+export const link = layout(() =>
+  question(
+    board(
+      EQUATIONS,
+      item('item1', 0, EQUATIONS, true, equation('fc1', 'pic1', 'fc2')),
+      item('item2', 1, EQUATIONS, true, equation('fc3', 'pic2', 'fc4')),
+      item('item3', 2, EQUATIONS, true, equation('fc5', 'pic3', 'fc6')),
+      item('item4', 0, EQUATIONS, false, number('answer1')),
+      item('item5', 1, EQUATIONS, false, number('answer2')),
+      item('item6', 2, EQUATIONS, false, number('answer3')),
     ),
-})
+  ),
+)
 
-const things = <const N extends string>(name: N) =>
+/** Ten things in a row; on pads, which are higher, in two. */
+const THINGS = { wide: { width: 1080, height: 150, inRow: 10 }, pad: { width: 580, height: 270, inRow: 5 } }
+const THING = 104
+
+const things = <const N extends string>(name: N, inRow: number) =>
   box(
-    { var: name, x: 23, y: 23, scaleX: 1.4, scaleY: 1.4 },
+    { var: name, x: 24, y: 20 },
     ...Array.from({ length: 10 }, (_, i) =>
-      image({ x: (i % 5) * 76, y: Math.floor(i / 5) * 88, width: 74, height: 74, visible: false }),
+      image({
+        x: (i % inRow) * THING,
+        y: Math.floor(i / inRow) * (THING + 12),
+        width: THING - 6,
+        height: THING - 6,
+        visible: false,
+      }),
     ),
   )
 
-/** Three pictures with things to count, and the numbers below. */
-export const link_counts = layout({
-  pad: () =>
-    question(
-      board(
-        item('item1', 0, THINGS, true, things('imgBox1')),
-        item('item2', 1, THINGS, true, things('imgBox2')),
-        item('item3', 2, THINGS, true, things('imgBox3')),
-        item('item4', 0, THINGS, false, number('fc1')),
-        item('item5', 1, THINGS, false, number('fc2')),
-        item('item6', 2, THINGS, false, number('fc3')),
-      ),
+/** Three pictures with things to count, and the numbers beside them. */
+export const link_counts = layout((v) => {
+  const cards = v(THINGS.wide, THINGS.pad)
+  const { inRow } = cards
+  return question(
+    board(
+      cards,
+      item('item1', 0, cards, true, things('imgBox1', inRow)),
+      item('item2', 1, cards, true, things('imgBox2', inRow)),
+      item('item3', 2, cards, true, things('imgBox3', inRow)),
+      item('item4', 0, cards, false, number('fc1')),
+      item('item5', 1, cards, false, number('fc2')),
+      item('item6', 2, cards, false, number('fc3')),
     ),
+  )
 })

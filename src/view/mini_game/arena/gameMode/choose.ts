@@ -17,6 +17,6 @@ export const choose = (asked: Omit<Asked, 'title'> & { level: keyof typeof chose
         this.fc3.text = `${value}`
         this.tip.visible = false
       })
-      ask(this, { ...asked, title: '请你计算以下算式，选择正确的答案吧。' }, () => pick.value === equation.result)
+      ask(this, { ...asked, title: '请你计算以下算式，选择正确的答案吧。' }, () => pick.value === equation.result, pick)
     }
   }

@@ -58,6 +58,6 @@ export const columnOptions = (level: 8 | 9) =>
         this.answerPic2.text = `${value % 10}`
         this.tip.visible = false
       })
-      ask(this, { level, index: 2, title }, () => pick.value === equation.result)
+      ask(this, { level, index: 2, title }, () => pick.value === equation.result, pick)
     }
   }

@@ -1,7 +1,6 @@
 import type { DragObj } from '../../../../component/script/DragObj'
 import type { DropObj } from '../../../../component/script/DropObj'
 import { Page } from '../../../../core/layout/page'
-import { getIsOther } from '../../../../core/tools/device'
 import type { Image } from '../../../../engine/nodes/image'
 import { kinds } from '../../../../model/arena/compare'
 import { from } from '../../../../model/arena/draw'
@@ -23,11 +22,6 @@ export class gameMode1_1 extends Page(layout) {
     for (const [i, kind] of kinds(this.itemCountNum).entries()) {
       Object.assign(pieces[i], { cusAttribute: kind, visible: true })
       pieces[i].childByName<Image>('picture')!.skin = skins[kind - 1]
-    }
-    // Pads have more rows than other screens.
-    if (!getIsOther()) {
-      this.head.y = -120
-      this.boards.scale(1.48)
     }
     const title = '请你将图中物品按种类分成两堆吧。'
     ask(this, { level: 1, index: 1, title }, () => this.isSorted())

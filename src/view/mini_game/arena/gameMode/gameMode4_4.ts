@@ -3,7 +3,7 @@ import { from } from '../../../../model/arena/draw'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { beads_three as layout } from '../../../../ui/mini_game/arena/gameMode/beads'
 import { ask } from './ask'
-import { Rod } from './rod'
+import { Rod, untilRest } from './rod'
 
 /** A number of three digits, set on a bead frame. No match draws it: administrators can jump here. */
 export class gameMode4_4 extends Page(layout) {
@@ -16,6 +16,7 @@ export class gameMode4_4 extends Page(layout) {
       new Rod(this, this.baiBox, this.btnBai),
     ]
     const title = '请根据数字，把数位器上的珠子拨动到相应的数量。'
-    ask(this, { level: 4, index: 4, title }, () => rods.every(({ count }, i) => count === asked[i]))
+    const isRight = () => rods.every(({ count }, i) => count === asked[i])
+    ask(this, { level: 4, index: 4, title }, isRight, { moves: untilRest(rods) })
   }
 }

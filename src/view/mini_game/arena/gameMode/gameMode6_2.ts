@@ -3,7 +3,7 @@ import { from } from '../../../../model/arena/draw'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { beads_two as layout } from '../../../../ui/mini_game/arena/gameMode/beads'
 import { ask } from './ask'
-import { Rod } from './rod'
+import { Rod, untilRest } from './rod'
 
 /** A number of two digits, set on a bead frame. */
 export class gameMode6_2 extends Page(layout) {
@@ -13,6 +13,7 @@ export class gameMode6_2 extends Page(layout) {
     this.fcshi.text = `${shiNum}`
     const [ones, tens] = [new Rod(this, this.geBox, this.btnGe), new Rod(this, this.shiBox, this.btnShi)]
     const title = '请根据数字，把数位器上的珠子拨动到相应的数量吧。'
-    ask(this, { level: 6, index: 2, title }, () => ones.count === geNum && tens.count === shiNum)
+    const isRight = () => ones.count === geNum && tens.count === shiNum
+    ask(this, { level: 6, index: 2, title }, isRight, { moves: untilRest([ones, tens]) })
   }
 }
