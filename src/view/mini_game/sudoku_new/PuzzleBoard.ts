@@ -9,7 +9,7 @@ import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
-import { fitBoard, PLAIN_NINE } from './fit_board'
+import { fitBoard, plainNine } from './fit_board'
 
 /** Where something lies on a board: the letters of its rows are at its left, its pieces at its right. */
 const SMALL = { left: 381, right: 1632, top: 290, bottom: 1205 }
@@ -44,8 +44,9 @@ export class PuzzleBoard {
     if (!CLASSIC_KINDS.includes(kind)) board.zOrder = scene
     this.rules = createRules(kind, board, size, rank)
     this.map.addChild(board)
-    const extent = kind === NINE ? PLAIN_NINE : size === 9 ? LARGE : SMALL
-    fitBoard(board, { ...extent, right: extent.right + (board.btnSkip.visible ? BADGE : 0) })
+    const extent = kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL
+    const right = extent.right + (board.btnSkip.visible ? BADGE : 0)
+    fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
     return board
   }
 

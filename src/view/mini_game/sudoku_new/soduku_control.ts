@@ -150,7 +150,7 @@ export class soduku_control extends Page(layout) {
       .catch(() => {})
   }
 
-  private openSeltFen(credit?: number) {
+  private async openSeltFen(credit?: number) {
     onHideLoading()
     const result: MatchResult = {
       type: E_PK_GAME_TYPE.NEWSUDOKU,
@@ -159,7 +159,8 @@ export class soduku_control extends Page(layout) {
       times: Math.floor(this.timeArray.reduce((sum, ms) => sum + ms, 0) / 1000),
       dif: sudokuGame.mNewSudoRankEnum,
     }
-    openGamePage('pk_settle', result)
+    // Without it nothing would lead out of the match.
+    if (!(await openGamePage('pk_settle', result))) this.closeGame2()
   }
 
   private hideAllImg() {

@@ -42,7 +42,6 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
   layout((v) =>
     tree(kind, size, row, {
       below: v(CLOCK, 0),
-      scale: kind === 'nine' ? v(1, 1, LOW) : 1,
       badge: v(1, 1, 1.3),
       sums: v(SUM, SUM, LARGE_SUM),
     }),
@@ -50,27 +49,24 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
 
 /** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
 const CLOCK = 416
-/** Phones are lower than other wide screens: the highest board is smaller there. */
-const LOW = 0.9
 
 interface Room {
   /** Nothing but the board stands above this height. */
   below: number
-  scale: number
   /** Of the badge for the tournament, which phones show small. */
   badge: number
   /** Where cages have their sums, and how large. */
   sums: typeof SUM
 }
 
-function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, scale, badge, sums }: Room) {
+function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, badge, sums }: Room) {
   const look: Theme = THEMES[theme]
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
   const of: Marked = { size, grid, theme }
   const dividers = boxes ? boxLines(look, grid, size) : []
   return view(
-    { width: 2048, height: 1536, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale, mouseThrough: true },
+    { width: 2048, height: 1536, mouseThrough: true },
     image({ skin: look.background, ...full }),
     frame({ size, look, grid, tray, below, badge, skip: row.skip, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),

@@ -12,7 +12,7 @@ import {
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
-import { getIsPc, getIsSmall } from '../../../../core/tools/device'
+import { getIsOther, getIsPc, getIsSmall } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { FontClip } from '../../../../engine/nodes/font_clip'
 import { sound } from '../../../../engine/sound/sound'
@@ -31,8 +31,7 @@ import {
   hasBoxes,
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { closePage } from '../../../close_page'
-import { fitStage } from '../../fill_stage'
-import { fitBoard, PLAIN_NINE } from '../../sudoku_new/fit_board'
+import { fitBoard, plainNine } from '../../sudoku_new/fit_board'
 import { fitVerdict } from '../../sudoku_new/fit_verdict'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 
@@ -43,6 +42,8 @@ const SIZES: Record<number, E_PK_TYPE> = { 3: ONE, 4: TWO, 5: THREE, 6: FOUR, 9:
 const LAST = 3
 /** Where something lies on a board; its title is above it. */
 const SMALL = { left: 390, right: 1640, top: 63, bottom: 1222 }
+/** On wide screens the title lies on the board's edge. */
+const WIDE_TOP = 300
 /** The finger that shows how to play is lifted for so long, and slides for so long. */
 const [LIFTED, SLIDES] = [300, 1300]
 
@@ -66,9 +67,7 @@ export const boardPage = (name: BoardName) => {
 
     constructor() {
       super()
-      // Phones are lower than other wide screens.
-      fitStage(this.all, row.size === 9 && getIsSmall() ? 0.9 : 1)
-      fitBoard(this.all, row.size === 9 ? PLAIN_NINE : SMALL)
+      fitBoard(this.all, row.size === 9 ? plainNine() : { ...SMALL, top: getIsOther() ? WIDE_TOP : SMALL.top })
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)

@@ -195,7 +195,7 @@ export class pk_game_main extends Page(layout) {
       .catch(debug)
   }
 
-  private openSeltFen(credit?: number) {
+  private async openSeltFen(credit?: number) {
     onHideLoading()
     const { typeDif: dif, timeArray } = this
     const cross = timeArray.length
@@ -203,7 +203,8 @@ export class pk_game_main extends Page(layout) {
     const times = Math.floor(timeArray.reduce((sum, ms) => sum + ms, 0) / ONE_SECOND_TICK)
     const numScore = credit === undefined ? credit : Math.floor(credit) || 0
     const result: MatchResult = { type: E_PK_GAME_TYPE.SUDOKU, numScore, cross, times, dif }
-    openGamePage('pk_settle', result)
+    // Without it nothing would lead out of the match.
+    if (!(await openGamePage('pk_settle', result))) this.closeGame2()
   }
 
   private hideAllImg() {
