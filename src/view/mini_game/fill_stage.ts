@@ -32,6 +32,23 @@ export function fitWindow(board: Node) {
   if (getIsOther()) board.scale(0.86)
 }
 
+/** So far a board stays from the stage's edges; its cross stands out at its side. */
+const [SIDE, AIR] = [40, 20]
+const MOST = 1.5
+
+/**
+ * Gives a board with a list what room the stage has. On pads it becomes higher, too, so that more rows show: by so many
+ * pixels as are told.
+ */
+export function fillBoard(board: Node): number {
+  const [width, height] = [stage.width - 2 * SIDE, stage.height - 2 * AIR]
+  const scale = Math.min(MOST, width / board.width, height / board.height)
+  const more = Math.floor(height / scale - board.height)
+  board.scale(scale)
+  board.height += more
+  return more
+}
+
 /** The end of a match on phones: with the star on its board's edge it needs so many rows. */
 export function fitMatchEnd(all: Node) {
   if (getIsSmall()) all.scale(Math.min(0.95, stage.height / 1000))

@@ -79,7 +79,7 @@ export const new_pk_rank = layout({
         ),
         image({ var: 'imgNull', skin: art('pk_pic_sj'), x: 597, y: 250, width: 360, height: 400, visible: false }),
         box(
-          { x: 240, y: 772, width: 1074, height: 96 },
+          { x: 240, bottom: 38, width: 1074, height: 96 },
           image({ ...stretched('row', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
           own('labMyRank', 0, 260),
           own('labMyName', 260, 514),
@@ -101,7 +101,7 @@ export const new_pk_rank = layout({
         ),
         image({ skin: art('halo'), x: -6, y: 232, width: 260, height: 260 }),
         image({ skin: art('cup'), x: 60, y: 286, width: 140, height: 146 }),
-        image({ skin: art('podium_yellow'), x: 26, y: 748, width: 206, height: 74 }),
+        image({ skin: art('podium_yellow'), x: 26, bottom: 84, width: 206, height: 74 }),
         box(
           { var: 'starAniBox', mouseEnabled: false, width: 220, height: 260 },
           star(76, 150, 1),
@@ -111,7 +111,7 @@ export const new_pk_rank = layout({
           star(90, 240, 0.5),
         ),
         box(
-          { var: 'skBox', x: 10, y: 270, width: 220, height: 577 },
+          { var: 'skBox', x: 10, bottom: 59, width: 220, height: 577 },
           box({
             var: 'sk',
             runtime: QoSkeleton,

@@ -13,13 +13,32 @@ const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
 const GATE = { width: 400, height: 480 }
+/** They are drawn so much larger: all that children come for. */
+const LARGE = 1.17
 
 /** The way into a game. Light passes behind the opening of its arch now and then. */
 const gate = <const N extends string>(name: N, skin: string, place: number) =>
   image(
-    { var: name, runtime: ImageRunTime, mCanScale: false, skin: art(skin), ...GATE, x: 270 + place * 420, y: 650 },
+    {
+      var: name,
+      runtime: ImageRunTime,
+      mCanScale: false,
+      skin: art(skin),
+      width: GATE.width * LARGE,
+      height: GATE.height * LARGE,
+      x: 293 + place * 487,
+      y: 664,
+    },
     box(
-      { name: 'aniBox', x: 100, y: 60, mouseEnabled: false, visible: false },
+      {
+        name: 'aniBox',
+        x: 100 * LARGE,
+        y: 60 * LARGE,
+        scaleX: LARGE,
+        scaleY: LARGE,
+        mouseEnabled: false,
+        visible: false,
+      },
       image({ renderType: 'mask', skin: art('gate_opening'), x: -100, y: -60, ...GATE }),
       image({ name: 'light', skin: art('beam'), ...MIDDLE, x: 79, y: -249, rotation: 38 }),
     ),
@@ -33,15 +52,15 @@ export const new_pkmain = layout({
       image({ var: 'ground', skin: 'game_res/start_pk/arena.jpg', width: 2048, height: 1536 }),
       box(
         { var: 'map', width: 2048, height: 1536 },
-        image({ var: 'led', skin: art('led'), x: 640, y: 266 }),
-        image({ skin: art('title'), x: 660, y: 284 }),
+        image({ var: 'led', skin: art('led'), x: 640, y: 246 }),
+        image({ skin: art('title'), x: 660, y: 264 }),
         gate('btnSodoku', 'gate_sudoku', 0),
         gate('btnObserve', 'gate_watch', 1),
         gate('btnCalculate', 'gate_count', 2),
         gate('btnMemory', 'gate_memory', 3),
 
         image(
-          { var: 'btnBuy', runtime: ImageRunTime, skin: art('booth'), x: 260, y: 1062, width: 320, height: 350 },
+          { var: 'btnBuy', runtime: ImageRunTime, skin: art('booth'), x: 260, y: 1118, width: 320, height: 350 },
           image(
             { skin: art('count'), x: -16, y: 230, width: 330, height: 110 },
             ...count('ticketNum', 'ticket', ''),
@@ -49,15 +68,15 @@ export const new_pkmain = layout({
           ),
         ),
 
-        image({ var: 'spineLight', skin: art('halo'), x: 900, y: 1046, ...MIDDLE, alpha: 0 }),
-        image({ skin: art('podium_green'), x: 736, y: 1108 }),
+        image({ var: 'spineLight', skin: art('halo'), x: 900, y: 1096, ...MIDDLE, alpha: 0 }),
+        image({ skin: art('podium_green'), x: 736, y: 1158 }),
         box({
           var: 'sk',
           runtime: QoSkeleton,
           url: 'game_res/start_pk/spine/pk_ui.sk',
           curAniName: 'in',
           x: 900,
-          y: 1144,
+          y: 1194,
           skeX: 0,
           skeY: 0,
           visible: false,
@@ -66,7 +85,7 @@ export const new_pkmain = layout({
           var: 'imgTalk',
           skin: art('talk'),
           x: 1040,
-          y: 1030,
+          y: 1080,
           anchorX: 0.1,
           anchorY: 1,
           scaleX: 0,
@@ -74,14 +93,14 @@ export const new_pkmain = layout({
           alpha: 0,
         }),
 
-        image({ skin: art('podium_yellow'), x: 1466, y: 1108 }),
-        image({ var: 'btnList', runtime: ImageRunTime, skin: art('cup'), x: 1630, y: 1022, width: 240, height: 250 }),
+        image({ skin: art('podium_yellow'), x: 1466, y: 1148 }),
+        image({ var: 'btnList', runtime: ImageRunTime, skin: art('cup'), x: 1630, y: 1068, width: 240, height: 250 }),
         image({
           var: 'btnList2',
           runtime: ImageRunTime,
           skin: art('rankings'),
           x: 1630,
-          y: 1180,
+          y: 1220,
           width: 220,
           height: 92,
         }),

@@ -13,8 +13,8 @@ import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pk_rank as layout } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
-import { padScale } from '../../high_stage'
 import { closer } from '../common_win/window'
+import { fillBoard } from '../fill_stage'
 
 const { COUNT, NEWSUDOKU, SUDOKU, WATCH } = E_PK_GAME_TYPE
 
@@ -37,7 +37,9 @@ export class new_pk_rank extends Page(layout) {
 
   constructor() {
     super()
-    this.all.scale(padScale())
+    const more = fillBoard(this.all)
+    this.rankList.height += more
+    this.scrollBoard.height += more
   }
 
   override setPageData(open: ParamRespOpenUI, { type }: { type?: E_PK_GAME_TYPE }) {

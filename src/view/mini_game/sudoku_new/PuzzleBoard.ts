@@ -9,11 +9,13 @@ import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
-import { fitBoard, plainNine } from './fit_board'
+import { fitBoard, isLow, plainNine } from './fit_board'
 
 /** Where something lies on a board: the letters of its rows are at its left, its pieces at its right. */
 const SMALL = { left: 381, right: 1632, top: 290, bottom: 1205 }
 const LARGE = { left: 290, right: 1764, top: 290, bottom: 1252 }
+/** Without its name a board begins with the numbers of its columns. */
+const UNNAMED = 428
 /** The tournament's badge stands at the right of that. */
 const BADGE = 210
 
@@ -44,7 +46,11 @@ export class PuzzleBoard {
     if (!CLASSIC_KINDS.includes(kind)) board.zOrder = scene
     this.rules = createRules(kind, board, size, rank)
     this.map.addChild(board)
-    const extent = kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL
+    const extent = { ...(kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL) }
+    if (isLow() && kind !== NINE) {
+      extent.top = UNNAMED
+      board.imgMu.visible = board.labMu.visible = false
+    }
     const right = extent.right + (board.btnSkip.visible ? BADGE : 0)
     fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
     return board

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import type { Bank } from '../../../../sandbox/data/sudoku/banks'
 import { puzzleOf, type Written } from '../../../../sandbox/data/sudoku/read'
@@ -6,6 +6,8 @@ import { solutions } from '../../../../sandbox/data/sudoku/solve'
 import { EVENT_RESET_TIPE_YES_SUDOKU } from '../../../common/playground/game_events'
 import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE, SUDOKU_KINDS } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { setVariant } from '../../../core/layout/page'
+import { updateIsOther } from '../../../core/tools/device'
 import { Node } from '../../../engine/node'
 import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
@@ -19,6 +21,7 @@ import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
+import { fillStage } from '../fill_stage'
 import { PuzzleBoard } from './PuzzleBoard'
 
 const { OLDSUDO, JUCHI, SHASHOU, DUIJIAOXIAN } = E_NEW_SUDOKU_TYPE
@@ -184,34 +187,47 @@ test.each([4, 6])(
   },
 )
 
+type Box = readonly [left: number, top: number, right: number, bottom: number]
+const BUTTONS: Box = [43, 39, 193, 357]
+
 test.each([
-  ['', false],
-  [' of the tournament', true],
-])('on pads a board%s takes the room between the corners', (_, isKing) => {
+  // screen, its size, whose layouts it has, where the clock is, how much of its height the smallest grid takes
+  ['a pad', [2048, 1536], 'pad', [1432, 56, 2048, 178], 0.46],
+  ['a phone', [1920, 887], 'small', [1458, 2, 1920, 94], 0.7],
+  ['a cheap tablet', [1920, 1200], 'small', [1304, 14, 1920, 136], 0.56],
+  ['a PC', [1920, 1080], 'wide', [1458, 2, 1920, 94], 0.66],
+] as const)('on %s every board takes the room between the corners', (_, [width, height], variant, clock, share) => {
+  updateIsOther(variant !== 'pad')
+  setVariant(variant)
+  stage.size(width, height)
+  onTestFinished(() => {
+    updateIsOther(false)
+    setVariant('pad')
+    stage.fill()
+    kingGame.mIsKingSud = false
+  })
   const map = stage.addChild(Object.assign(new Node(), { width: 2048, height: 1536 }))
-  kingGame.mIsKingSud = isKing
-  const corners = [
-    [43, 39, 193, 357],
-    [1432, 56, 2048, 178],
-  ]
-  for (const { kind, entries } of SUDOKU_KINDS)
-    for (const { size, rank } of entries)
-      for (const world of [1, 2, 3]) {
-        const puzzle = new PuzzleBoard(map)
-        const board = puzzle.lay({ kind, size, rank, world, scene: sceneOf(kind, world) }) as ReturnType<
-          typeof createBoard
-        >
-        const badge = isKing ? [board.btnSkip] : []
-        const outside = [...cellsOf(board), ...piecesOf(board), ...badge].filter((node) => {
-          const [from, to] = [node.toStage(0, 0), node.toStage(node.width, node.height)]
-          const isCovered = corners.some(([l, t, r, b]) => from.x < r && to.x > l && from.y < b && to.y > t)
-          return isCovered || from.x < 0 || from.y < 0 || to.x > 2048 || to.y > 1536
-        })
-        expect([kind, size, world, outside]).toEqual([kind, size, world, []])
-        expect(board.scaleX).toBeGreaterThan(size === 9 ? 1.05 : 1.35)
-        puzzle.clear()
-      }
-  kingGame.mIsKingSud = false
+  fillStage(map)
+  for (const isKing of [false, true])
+    for (const { kind, entries } of SUDOKU_KINDS)
+      for (const { size, rank } of entries)
+        for (const world of [1, 2, 3]) {
+          kingGame.mIsKingSud = isKing
+          const puzzle = new PuzzleBoard(map)
+          const board = puzzle.lay({ kind, size, rank, world, scene: sceneOf(kind, world) }) as ReturnType<
+            typeof createBoard
+          >
+          const cells = cellsOf(board)
+          const outside = [...cells, ...piecesOf(board), ...(isKing ? [board.btnSkip] : [])].filter((node) => {
+            const [from, to] = [node.toStage(0, 0), node.toStage(node.width, node.height)]
+            const isCovered = [BUTTONS, clock].some(([l, t, r, b]) => from.x < r && to.x > l && from.y < b && to.y > t)
+            return isCovered || from.x < 0 || from.y < 0 || to.x > width || to.y > height
+          })
+          const [first, last] = [cells[0].toStage(0, 0), cells.at(-1)!.toStage(cells.at(-1)!.width, 0)]
+          expect([kind, size, world, isKing, outside]).toEqual([kind, size, world, isKing, []])
+          expect([kind, size, world, (last.x - first.x) / height > share]).toEqual([kind, size, world, true])
+          puzzle.clear()
+        }
 })
 
 test('without a puzzle there is nothing to judge', () => {

@@ -9,6 +9,10 @@ export type Extent = Readonly<Record<'left' | 'right' | 'top' | 'bottom', number
 export const plainNine = (): Extent =>
   getIsOther() ? { left: 247, right: 1725, top: 255, bottom: 1282 } : { left: 90, right: 1725, top: 125, bottom: 1282 }
 
+/** Wide stages with fewer rows need them for the board: it goes without its name, and the clock is smaller. */
+const NAMED = 1100
+export const isLow = () => !!getIsOther() && stage.height < NAMED
+
 /** Boards are drawn on such a page, whose ground covers the stage. */
 const PAGE = { width: 2048, height: 1536 }
 /** So much larger they are at most. */

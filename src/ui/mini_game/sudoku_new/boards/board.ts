@@ -42,6 +42,7 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
   layout((v) =>
     tree(kind, size, row, {
       below: v(CLOCK, 0),
+      trayTop: v(0, 0, LOW_TRAY),
       badge: v(1, 1, 1.3),
       sums: v(SUM, SUM, LARGE_SUM),
     }),
@@ -49,17 +50,26 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
 
 /** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
 const CLOCK = 416
+/** On phones the clock stands above the tray, which begins just over its pieces. */
+const LOW_TRAY = 522
 
 interface Room {
   /** Nothing but the board stands above this height. */
   below: number
+  /** The tray begins no higher. */
+  trayTop: number
   /** Of the badge for the tournament, which phones show small. */
   badge: number
   /** Where cages have their sums, and how large. */
   sums: typeof SUM
 }
 
-function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, badge, sums }: Room) {
+function tree(
+  kind: BoardKind,
+  size: number,
+  { theme, digits, ...row }: BoardRow,
+  { below, trayTop, badge, sums }: Room,
+) {
   const look: Theme = THEMES[theme]
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
@@ -68,7 +78,7 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
   return view(
     { width: 2048, height: 1536, mouseThrough: true },
     image({ skin: look.background, ...full }),
-    frame({ size, look, grid, tray, below, badge, skip: row.skip, grounds: groundsOf(kind, of) }),
+    frame({ size, look, grid, tray, below, trayTop, badge, skip: row.skip, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
     title(kind, look),
     image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),

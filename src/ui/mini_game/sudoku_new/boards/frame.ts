@@ -16,6 +16,8 @@ interface Framed {
   tray: Tray
   /** The friend only comes if it stands below this height. */
   below?: number
+  /** The plate under the pieces begins no higher. */
+  trayTop?: number
   /** Grounds of cells that belong to the frame. */
   grounds?: readonly Tree[]
 }
@@ -25,7 +27,7 @@ export const frame = ({ skip: [x, y], badge, ...framed }: Framed & { skip: Point
   box({}, box({}, ...framing(framed)), skipBadge(FRAME.x + x, FRAME.y + y, badge))
 
 /** The plates under cells and pieces, and the numbers of rows and columns. */
-export function framing({ size, look, grid, tray, below = 0, grounds = [] }: Framed): Tree[] {
+export function framing({ size, look, grid, tray, below = 0, trayTop = 0, grounds = [] }: Framed): Tree[] {
   const [under, beside] = platesOf(look, size)
   const friendY = FRAME.y + beside[1] - 112
   return [
@@ -33,7 +35,7 @@ export function framing({ size, look, grid, tray, below = 0, grounds = [] }: Fra
       ? [image({ skin: look.friend, x: FRAME.x + beside[0] + (size === 9 ? 0 : 90), y: friendY })]
       : []),
     plate(look.grid, under),
-    plate(look.tray, beside),
+    plate(look.tray, cutTo(trayTop - FRAME.y, beside)),
     ...tray.spots.map(([x, y]) => slot(look.slot, x, y, tray.slot)),
     ...grounds,
     ...numbers(look, grid, size),
@@ -43,6 +45,12 @@ export function framing({ size, look, grid, tray, below = 0, grounds = [] }: Fra
 function platesOf({ plates }: Framing, size: number) {
   const next = Object.keys(plates).find((known) => Number(known) >= size)
   return plates[Number(next) || 6]!
+}
+
+/** The lower part of a plate. */
+const cutTo = (top: number, [x, y, width, height, scale = 1]: Plate): Plate => {
+  const cut = Math.max(0, top - y)
+  return [x, y + cut, width, height - cut / scale, scale]
 }
 
 const plate = ([skin, sizeGrid]: Art, [x, y, width, height, scale = 1]: Plate) =>

@@ -109,7 +109,7 @@ export const king_rank = layout({
         visible: false,
       }),
       box(
-        { x: 90, y: 866, width: ROW.width, height: 120 },
+        { x: 90, bottom: 64, width: ROW.width, height: 120 },
         image({ ...stretched('row', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
         own('labRank'),
         own('labName'),

@@ -4,7 +4,7 @@ import { E_SUDO_RANKTYPE, reqLimit } from '../../../../common/playground/tournam
 import type { SelectableObj } from '../../../../component/script/SelectableObj'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
-import { getIsOther, getIsPc } from '../../../../core/tools/device'
+import { getIsPc } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { listOf, loading } from '../../../../model/ask'
@@ -17,6 +17,7 @@ import type { ParamRespProto } from '../../../../terrok/request/envelope'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_rank as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_rank'
 import { closePage } from '../../../close_page'
+import { fillBoard } from '../../fill_stage'
 import { myRow, rowOf } from './rank_rows'
 
 const { ALL, RISE, VOTE, WEEK } = E_SUDO_RANKTYPE
@@ -46,7 +47,9 @@ export class king_rank extends Page(layout) {
     scroll.elasticDistance = getIsPc() ? 0 : 60
     scroll.elasticTime = 200
     for (const tab of [...this.boxSelect.children, ...this.boxSelectAll.children]) showHand(tab)
-    if (getIsOther()) this.boxAll.scale(0.8)
+    const more = fillBoard(this.boxAll)
+    this.listRank.height += more
+    this.btnSign.y += more
     EventNotice.instance().AddNotice(EVENT_CLOSE_RANK_KING, this, this.closeMyUi)
   }
 
