@@ -13,29 +13,29 @@ const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
 const GATE = { width: 400, height: 480 }
-/** They are drawn so much larger: all that children come for. */
-const LARGE = 1.17
+/** How large gates are drawn, and where the middle of each stands: what is still shut needs less room. */
+const GATES = [
+  { scale: 1.17, x: 262 },
+  { scale: 1.17, x: 744 },
+  { scale: 1.17, x: 1226 },
+  { scale: 0.85, x: 1644 },
+] as const
+/** Where they stand on the ground. */
+const FOOT = 945
 
 /** The way into a game. Light passes behind the opening of its arch now and then. */
-const gate = <const N extends string>(name: N, skin: string, place: number) =>
-  image(
-    {
-      var: name,
-      runtime: ImageRunTime,
-      mCanScale: false,
-      skin: art(skin),
-      width: GATE.width * LARGE,
-      height: GATE.height * LARGE,
-      x: 293 + place * 487,
-      y: 664,
-    },
+const gate = <const N extends string>(name: N, skin: string, place: 0 | 1 | 2 | 3) => {
+  const { scale, x } = GATES[place]
+  const [width, height] = [GATE.width * scale, GATE.height * scale]
+  return image(
+    { var: name, runtime: ImageRunTime, mCanScale: false, skin: art(skin), width, height, x, y: FOOT - height / 2 },
     box(
       {
         name: 'aniBox',
-        x: 100 * LARGE,
-        y: 60 * LARGE,
-        scaleX: LARGE,
-        scaleY: LARGE,
+        x: 100 * scale,
+        y: 60 * scale,
+        scaleX: scale,
+        scaleY: scale,
         mouseEnabled: false,
         visible: false,
       },
@@ -43,6 +43,7 @@ const gate = <const N extends string>(name: N, skin: string, place: number) =>
       image({ name: 'light', skin: art('beam'), ...MIDDLE, x: 79, y: -249, rotation: 38 }),
     ),
   )
+}
 
 /** The arena: a gate into each game, tickets, rankings, and somebody who cheers. */
 export const new_pkmain = layout({

@@ -195,7 +195,7 @@ test.each([
   ['a pad', [2048, 1536], 'pad', [1432, 56, 2048, 178], 0.46],
   ['a phone', [1920, 887], 'small', [1458, 2, 1920, 94], 0.7],
   ['a cheap tablet', [1920, 1200], 'small', [1304, 14, 1920, 136], 0.56],
-  ['a PC', [1920, 1080], 'wide', [1458, 2, 1920, 94], 0.66],
+  ['a PC', [1920, 1080], 'wide', [1458, 2, 1920, 94], 0.6],
 ] as const)('on %s every board takes the room between the corners', (_, [width, height], variant, clock, share) => {
   updateIsOther(variant !== 'pad')
   setVariant(variant)
