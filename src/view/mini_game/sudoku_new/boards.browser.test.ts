@@ -193,9 +193,9 @@ const BUTTONS: Box = [43, 39, 193, 357]
 test.each([
   // screen, its size, whose layouts it has, where the clock is, how much of its height the smallest grid takes
   ['a pad', [2048, 1536], 'pad', [1432, 56, 2048, 178], 0.46],
-  ['a phone', [1920, 887], 'small', [1458, 2, 1920, 94], 0.7],
-  ['a cheap tablet', [1920, 1200], 'small', [1304, 14, 1920, 136], 0.56],
-  ['a PC', [1920, 1080], 'wide', [1458, 2, 1920, 94], 0.6],
+  ['a phone', [1920, 887], 'small', [1458, 4, 1920, 96], 0.7],
+  ['a cheap tablet', [1920, 1200], 'small', [1458, 14, 1920, 106], 0.56],
+  ['a PC', [1920, 1080], 'wide', [1458, 4, 1920, 96], 0.6],
 ] as const)('on %s every board takes the room between the corners', (_, [width, height], variant, clock, share) => {
   updateIsOther(variant !== 'pad')
   setVariant(variant)

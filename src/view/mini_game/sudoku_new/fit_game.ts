@@ -7,7 +7,11 @@ import { isLow } from './fit_board'
 /** Lays the board's map and the clock out for the screen. */
 export function fitGame({ map, boxTime }: { map: Node; boxTime: Node }) {
   fillStage(map)
-  // Boards reach high on wide screens.
-  boxTime.pos(stage.width, isLow() ? 2 : getIsOther() ? 14 : 56)
-  if (isLow()) boxTime.scale(0.75)
+  fitClock(boxTime)
+}
+
+/** Boards reach high on wide screens, and far to the right: the clock has the corner beside them. */
+export function fitClock(boxTime: Node) {
+  boxTime.pos(stage.width, isLow() ? 4 : getIsOther() ? 14 : 56)
+  if (getIsOther()) boxTime.scale(0.75)
 }

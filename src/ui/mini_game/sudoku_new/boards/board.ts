@@ -51,7 +51,7 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
 /** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
 const CLOCK = 416
 /** On phones the clock stands above the tray, which begins just over its pieces. */
-const LOW_TRAY = 522
+const LOW_TRAY = 506
 
 interface Room {
   /** Nothing but the board stands above this height. */

@@ -17,7 +17,7 @@ import { ONE_SECOND_TICK, TIME_PAD } from '../../../../common/time'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
-import { getIsPc } from '../../../../core/tools/device'
+import { getIsOther } from '../../../../core/tools/device'
 import { debug, warn } from '../../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
@@ -37,6 +37,7 @@ import { closePage } from '../../../close_page'
 import { fillStage } from '../../fill_stage'
 import { anyBackground } from '../../sudoku_new/background'
 import { cupGoal, lightCup } from '../../sudoku_new/cups'
+import { fitClock } from '../../sudoku_new/fit_game'
 
 const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
 /** Boards of a match. */
@@ -88,7 +89,7 @@ export class pk_game_main extends Page(layout) {
     super()
     this.btnAllBack.on('click', this, this.exitGameFun)
     fillStage(this.map)
-    this.boxTime.pos(stage.width, getIsPc() ? 34 : 56)
+    fitClock(this.boxTime)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }
@@ -130,8 +131,8 @@ export class pk_game_main extends Page(layout) {
     if (this.isOver) return terrok.closeUI(board).catch(debug)
     this.imgBg.skin = start(background)
     this.btnMu.skin = start(folder ? `${folder}/shudu_pic_title.png` : 'startimg/sudu_pic_title.png')
-    // Most boards have their own.
-    this.btnMu.visible = !(BOARDS[board.page as BoardName] as BoardRow).title
+    // Most boards have their own, and on wide screens the others need its room.
+    this.btnMu.visible = !getIsOther() && !(BOARDS[board.page as BoardName] as BoardRow).title
     this.setDataji()
   }
 
