@@ -182,7 +182,7 @@ test('the clock stands still while the child looks at the verdict', async () => 
 })
 
 test('every tap on a bead frame counts, and its beads rest before the verdict', async () => {
-  await begin(6)
+  await begin(9)
   const { fcge, fcshi, geBox, shiBox, btnGe, btnShi, nextLeveBtn } = await show(6, 2)
   const [ones, tens] = [fcge, fcshi].map(({ text }) => Number(text))
   for (const [digit, add] of [
