@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { clock } from '../../../clock/clock'
 import { EVENT_CHILD_LEFT } from '../../../common/events'
@@ -8,6 +8,7 @@ import type { Node } from '../../../engine/node'
 import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
 import { noteBest } from '../../../model/arena/best'
+import { LEVEL } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { fillControls } from '../../../start/controls'
 import { fillRegistry } from '../../../start/registry'
@@ -130,6 +131,30 @@ test('ten things to sort or to count are large, and none lies over another', asy
       expect(things.slice(i + 1).filter((other) => overlap(thing, other))).toEqual([])
     }
   }
+})
+
+test.each([
+  ['a phone', 1920, 887],
+  ['a cheap tablet', 1920, 1200],
+  ['a pad', 2048, 1536],
+])('on %s what is asked has the most room, and covers nothing', async (_, width, height) => {
+  await begin(9)
+  stage.size(width, height)
+  onTestFinished(() => stage.fill())
+  for (const [i, indexes] of LEVEL.entries())
+    for (const index of indexes) {
+      const question = await show(i + 1, index)
+      const { asked } = question
+      const parts = ['head', 'asked', 'answers', 'nextLeveBtn'].filter((name) => question[name])
+      const wrong = parts.filter((name, at) => {
+        const part: Node = question[name]
+        const [from, to] = [part.toStage(0, 0), part.toStage(part.width, part.height)]
+        const isOut = from.x < 0 || from.y < 0 || to.x > width || to.y > height
+        return isOut || parts.slice(at + 1).some((other) => overlap(part, question[other]))
+      })
+      const share = (asked.width * asked.height * asked.scaleX ** 2) / (width * height)
+      expect([i + 1, index, wrong, share > 0.27]).toEqual([i + 1, index, [], true])
+    }
 })
 
 /** What the match told the server about its end. */

@@ -54,6 +54,7 @@ export function arrange<S extends Shape>({ asked, answers, nextLeveBtn: next }: 
     .filter((way) => way.asked >= largest * ALIKE)
     .reduce((one, other) => (other.answers > one.answers ? other : one))
   asked.scale(best.asked)
+  answers?.size(best.shape.width, best.shape.height)
   answers?.scale(best.answers)
   const [askedWidth, askedHeight] = [asked.width * best.asked, asked.height * best.asked]
   const [wide, high] = [best.shape.width * best.answers, best.shape.height * best.answers]
