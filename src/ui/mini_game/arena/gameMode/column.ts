@@ -3,7 +3,7 @@ import { pressable } from '../../../../component/look/pressable'
 import { SOFT } from '../../../../component/look/words'
 import { layout } from '../../../../core/layout/layout'
 import { box, image, label } from '../../../../core/layout/makers'
-import { answers, asked, calculate, cells, digits, keys, operator, options, plate, question } from '../frame'
+import { asked, calculate, cells, digitKeys, digits, operator, options, plate, question } from '../frame'
 
 const [TENS, ONES] = [260, 420]
 const ROWS = [79, 198, 362]
@@ -33,7 +33,7 @@ const sum = () =>
   )
 
 /** The result is typed; a mark helps to remember what was carried. */
-export const column = layout(() =>
+export const column = layout((v) =>
   question(
     asked(
       900,
@@ -61,7 +61,7 @@ export const column = layout(() =>
       }),
       pressable('btnBujinwei', '不用点', { colour: 'white', x: 750, y: 320, width: 300, height: 140 }),
     ),
-    answers(451, 506, keys(6, 451, 506)),
+    digitKeys(v),
   ),
 )
 

@@ -42,7 +42,7 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
   layout((v) =>
     tree(kind, size, row, {
       below: v(CLOCK, 0),
-      trayTop: v(0, 0, LOW_TRAY),
+      trayTop: v(LOW_TRAY, 0),
       badge: v(1, 1, 1.3),
       sums: v(SUM, SUM, LARGE_SUM),
     }),
@@ -50,7 +50,7 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
 
 /** On wide screens the clock reaches down to here, and would hide who looks over a high tray. */
 const CLOCK = 416
-/** On phones the clock stands above the tray, which begins just over its pieces. */
+/** On wide screens the clock stands above the tray, which begins just over its pieces. */
 const LOW_TRAY = 506
 
 interface Room {
