@@ -44,7 +44,7 @@ export default {
     at(330, 730, 330, 186, bush('fresh', '#FF8FA3')),
     at(1290, 580, 240, 270, character('hamster', { mood: 'laughing' })),
     at(1240, 750, 320, 180, bush('lime')),
-    at(800, 480, 420, 473, character('fox', { pose: 'point', mood: 'happy' })),
+    at(800, 400, 420, 473, character('fox', { pose: 'point', mood: 'happy' })),
     at(1640, 800, 240, 135, bush('deep', '#FFF1DA')),
     at(80, 860, 150, 84, flowers('#fff', '#FF8FA3', '#fff')),
     at(700, 960, 150, 84, flowers('#FF8FA3', '#fff', '#B79BFF')),

@@ -3,8 +3,8 @@ import { layout } from '../../../core/layout/layout'
 import { box, image } from '../../../core/layout/makers'
 import { figure, game, judgeButton, page, slidingFinger, spine } from './parts'
 
-const CARD = { width: 260, height: 300 }
-const PLACES = [1000, 1280, 1560]
+const CARD = { width: 370, height: 427 }
+const PLACES = [1045, 1432, 1819]
 
 /** The three friends of a topic. */
 const choices = <const N extends string>(name: N) =>
@@ -12,9 +12,9 @@ const choices = <const N extends string>(name: N) =>
     { var: name, visible: false },
     ...PLACES.map((x, i) =>
       box(
-        { name: `answer${i + 1}`, x: x - 130, y: 560, ...CARD },
+        { name: `answer${i + 1}`, x: x - 185, y: 490, ...CARD },
         image({ ...stretched('board', 'white'), ...CARD }),
-        image({ name: 'answerImg', x: 22, y: 22, width: 216, height: 243 }),
+        image({ name: 'answerImg', x: 31, y: 31, width: 308, height: 346 }),
       ),
     ),
   )
@@ -24,6 +24,7 @@ export const game_1 = layout({
   pad: () =>
     game(
       'gc1_pic_bj.png',
+      [70, 480, 1940, 750],
       image({ skin: page('gc1_screen'), x: 80, y: 480, width: 740, height: 750 }),
       box({ var: 'topicAniBox' }, figure({ url: spine('012'), curAniName: 'idle', bLoop: true }, 1290, 1190)),
       figure({ var: 'sk', url: spine('01') }, 450, 1090),
@@ -36,7 +37,7 @@ export const game_1 = layout({
       judgeButton(),
       box(
         { var: 'drag', visible: false, mouseEnabled: false },
-        image({ var: 'dragImg', x: -130, y: -146, width: 260, height: 292 }),
+        image({ var: 'dragImg', x: -154, y: -173, width: 308, height: 346 }),
       ),
       slidingFinger(PLACES[0], 700),
     ),

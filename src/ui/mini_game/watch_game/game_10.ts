@@ -13,6 +13,7 @@ export const game_10 = layout({
   pad: () =>
     game(
       'gc9_pic_bj.jpg',
+      [54, 300, 1552, 930],
       image({ skin: page('gc9_pic_c2'), x: 60, y: 560, width: 380, height: 300 }),
       image({ skin: page('gc9_pic_c1'), x: 350, y: 730, width: 440, height: 170 }),
       figure({ var: 'sk', url: spine('09'), curAniName: 'daiji' }, 570, 790),

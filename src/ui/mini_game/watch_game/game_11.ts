@@ -14,6 +14,7 @@ export const game_11 = layout({
   pad: () =>
     game(
       'gc11_pic_bj.png',
+      [625, 490, 895, 605],
       box(
         { var: 'ui' },
         ...COLUMNS.map((x) => image(board(x, LOWER))),

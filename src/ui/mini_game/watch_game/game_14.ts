@@ -6,16 +6,25 @@ import { game, judgeButton } from './parts'
 
 const CARD = { width: 270, height: 216 }
 
-/** Four things in a row, two of them alike. */
+/** In two rows, which are larger than one of four. */
+const PLACES = [
+  [216, 173],
+  [668, 173],
+  [216, 539],
+  [668, 539],
+]
+
+/** Four things, two of them alike. */
 export const game_14 = layout({
   pad: () =>
     game(
       'gc14_pic_bj.png',
+      [380, 490, 884, 712],
       box(
-        { var: 'selectBox', runtime: SelectBox, selCount: 2, x: 156, y: 440, width: 1736, height: 565 },
-        ...[225, 653, 1083, 1511].map((x) =>
+        { var: 'selectBox', runtime: SelectBox, selCount: 2, x: 380, y: 490, width: 884, height: 712 },
+        ...PLACES.map(([x, y]) =>
           box(
-            { runtime: SelectableObj, x, y: 327, scaleX: 1.6, scaleY: 1.6, ...CARD },
+            { runtime: SelectableObj, x, y, scaleX: 1.6, scaleY: 1.6, ...CARD },
             image({ name: 'bg', ...CARD }),
             image({ name: 'fg', ...CARD }),
           ),

@@ -32,6 +32,7 @@ export const game_15 = layout({
       { left: 0, right: 0, top: 0, bottom: 0, coversStage: true },
       game(
         'gc15_pic_bj.png',
+        [70, 500, 1350, 720],
         image({ skin: page('gc15_board'), x: 70, y: 570, width: 420, height: 620 }),
         image({ ...HOLE, x: 280, y: 930 }),
         box({
@@ -58,8 +59,8 @@ export const game_15 = layout({
           valign: 'middle',
         }),
         box(
-          { var: 'selectBox', runtime: SelectBox, selCount: 1, x: 620, y: 540, width: 1270, height: 660 },
-          ...[120, 350, 580].flatMap((y) => [200, 620, 1040].map((x) => hole(x, y))),
+          { var: 'selectBox', runtime: SelectBox, selCount: 1, x: 530, y: 540, width: 900, height: 660 },
+          ...[120, 350, 580].flatMap((y) => [140, 450, 760].map((x) => hole(x, y))),
         ),
       ),
       box(

@@ -12,6 +12,7 @@ export const game_16 = layout({
   pad: () =>
     game(
       'gc16_pic_bj.png',
+      [75, 495, 1520, 730],
       image({ skin: page('gc16_glass'), x: 80, y: 500, width: 560, height: 690 }),
       image({ var: 'item', x: 150, y: 568, width: 330, height: 330 }),
       box(

@@ -13,6 +13,7 @@ export const game_17 = layout({
   pad: () =>
     game(
       'gc17_pic_bj.png',
+      [560, 450, 880, 760],
       ...ROWS.map((y) => image({ skin: page('gc17_shelf'), x: 560, y: y - 118, width: 880, height: 244 })),
       box({ var: 'answerBox' }, ...ROWS.map((y) => image({ x: OUTLINES, y, ...PICTURE, ...MIDDLE }))),
       dragBoard(

@@ -18,6 +18,7 @@ export const game_18 = layout({
   pad: () =>
     game(
       'gc12_pic_bj.png',
+      [300, 445, 1550, 590],
       box(
         { var: 'selectBox', runtime: SelectBox, selCount: 2, x: 274, y: 393, width: 1555, height: 665 },
         ...PLACES.map(([x, y]) =>

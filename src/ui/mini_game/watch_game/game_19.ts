@@ -22,6 +22,7 @@ export const game_19 = layout({
   pad: () =>
     game(
       'gc12_pic_bj.png',
+      [185, 395, 1300, 850],
       box(
         { var: 'pictures', ...FOOT, pivotX: FOOT.x, pivotY: FOOT.y, mouseThrough: true },
         image({ skin: page('gc19_board'), x: 190, y: 400, width: 1290, height: 842 }),

@@ -15,6 +15,7 @@ export const game_2 = layout({
   pad: () =>
     game(
       'gc2_pic_bj.png',
+      [40, 480, 1580, 750],
       box(
         { var: 'topicAniBox' },
         ...['pph_f', 'dlxf', 'cmlf'].map((name, i) =>

@@ -23,6 +23,7 @@ export const game_20 = layout({
   pad: () =>
     game(
       'gc12_pic_bj.png',
+      [610, 430, 830, 810],
       image({ ...stretched('board', 'blue'), x: 614, y: 434, width: 820, height: 800 }),
       box({ var: 'itemBox', ...FIELD }, ...ROWS.flatMap((y) => COLUMNS.map((x) => card(x, y)))),
       box({ var: 'lineBox', ...FIELD, mouseThrough: true }),

@@ -12,13 +12,14 @@ const IN_BIN = 846
 const MARKS = ['gc5_pic_cyljt', 'gc5_pic_qtljt', 'gc5pic_yhljt', 'gc5_pic_khsljt']
 const bin = (name: string, x: number) => ({ skin: page(name), x: x - 160, y: 840, width: 320, height: 390 })
 
-/** Three things and four bins. */
+/** Three things and four bins; two friends look over the outer ones. */
 export const game_5 = layout({
   pad: () =>
     game(
       'gc5_pic_bj.png',
-      image({ skin: page('gc5_pic_pph'), x: 1590, y: 600, width: 220, height: 390 }),
-      image({ skin: page('gc5_pic_dlx'), x: 1800, y: 610, width: 230, height: 380 }),
+      [60, 480, 1450, 750],
+      image({ skin: page('gc5_pic_pph'), x: 120, y: 540, width: 220, height: 390 }),
+      image({ skin: page('gc5_pic_dlx'), x: 1225, y: 550, width: 230, height: 380 }),
       dragBoard(
         [
           ...cells(

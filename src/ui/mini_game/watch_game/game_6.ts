@@ -9,6 +9,7 @@ export const game_6 = layout({
   pad: () =>
     game(
       'gc2_pic_bj.png',
+      [40, 480, 1580, 750],
       changing(spine('maomao'), 830, 850, 3.5),
       row({ ...CARD, count: 5, pitch: 318, selCount: 2 }, pictures(CARD.width, CARD.height), tappingFinger(170, 280)),
       judgeButton(),

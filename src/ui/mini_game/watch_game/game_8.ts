@@ -10,6 +10,7 @@ export const game_8 = layout({
   pad: () =>
     game(
       'gc8_pic_bj.png',
+      [150, 450, 1860, 780],
       image({ var: 'leftHand', skin: page('gc8_pic_cmls'), x: 1650, y: 620, width: 350, height: 330 }),
       image({ var: 'rightHand', skin: page('gc8_pic_board_dk'), x: 150, y: 1120, width: 1360, height: 110 }),
       box({ var: 'topicAniBox', mouseThrough: true }, ...COLUMNS.map((x) => figure({ url: spine('pph_08') }, x, 1180))),

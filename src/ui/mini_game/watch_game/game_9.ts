@@ -14,6 +14,7 @@ export const game_9 = layout({
   pad: () =>
     game(
       'gc9_pic_bj.jpg',
+      [60, 300, 1480, 930],
       image({ skin: page('gc9_pic_c1'), x: 560, y: 560, width: 300, height: 116 }),
       figure({ var: 'sk', url: spine('09'), curAniName: 'daiji', scale: 0.72 }, 710, 600),
       image(
@@ -37,7 +38,7 @@ export const game_9 = layout({
               ...FISH,
             },
             image({ skin: 'game_res/game_public/page/img_mask.png', ...FISH, alpha: 0 }),
-            figure({ url: spine('yu'), curAniName: 'l', bLoop: true }, 165, 100),
+            figure({ url: spine('yu'), curAniName: 'l', bLoop: true, scale: 1.3 }, 165, 100),
             ...(i === 1 ? [tappingFinger(195, 150)] : []),
           ),
         ),

@@ -12,22 +12,26 @@ import { QoSkeleton } from '../../../runtime/QoSkeleton'
 export const page = (name: string) => `watch_game/page/${name}.png`
 export const spine = (name: string) => `watch_game/spine/${name}.sk`
 
+/** Left, top, width and height of all that the child looks at and touches, but for the judge button. */
+export type Work = readonly [x: number, y: number, width: number, height: number]
+
 /**
  * A game's page: its background, and all that is on it.
  *
  * What the child needs lies between 310 and 1226 from the top, as long phones show no more, and below 510 at both sides,
- * where the host has its buttons.
+ * where the host has its buttons. Where there is more room, `work` is shown larger.
  */
 export const game = <const C extends readonly Tree[]>(
   background: string,
+  [x, y, width, height]: Work,
   ...children: C
-): Tree<Named<'all', CZinnyBox> & Named<'bg', CZinnyImage> & All<C>> =>
+): Tree<Named<'all', CZinnyBox> & Named<'bg', CZinnyImage> & Named<'work', CZinnyBox> & All<C>> =>
   view(
     { ...FULL, coversStage: true },
     box(
       { var: 'all', width: 2048, height: 1536 },
       image({ var: 'bg', skin: `watch_game/page/${background}`, ...FULL }),
-      ...children,
+      box({ var: 'work', x, y, width, height }, box({ x: -x, y: -y, width: 2048, height: 1536 }, ...children)),
     ),
   ) as never
 

@@ -21,12 +21,15 @@ import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { closePage } from '../../close_page'
 import { fillStage } from '../fill_stage'
+import { fitWork } from './fit_work'
 import { keepPictures } from './keep_pictures'
 
 /** Nodes that the games share. */
 export interface GameNodes {
   /** Everything on the page. */
   readonly all: Node
+  /** What the child looks at and touches. */
+  readonly work: Node
   readonly btnJudge?: Node
   /** Shows in the first topic what to do: it taps a place, or slides from one to another. */
   readonly guideFinger?: QoSkeleton | guideFingerRuntime
@@ -115,6 +118,7 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
 
     protected changResolution() {
       fillStage(this.all)
+      fitWork(this)
     }
 
     protected initLevel() {

@@ -14,6 +14,7 @@ import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
 import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -36,6 +37,10 @@ const scoreBoardRes = [main('board'), main('board_lock')] as const
 const starRes = [main('xin'), main('kongxin')] as const
 
 const MUSIC = 'watch_game/music/bgm.mp3'
+/** Rows above the levels, where friends look over them, and so many times their size they have at most. */
+const ABOVE = 330
+const LARGEST = 1.7
+
 /** Scores from here on are written smaller. */
 const LONG_SCORE = 100_000
 
@@ -57,6 +62,7 @@ export class difficult_select extends Page(layout) {
   constructor() {
     super()
     fillStage(this.all)
+    this.fitStrip()
     this.btnLeft.on('click', this, () => this.scrollListByBtn(-1))
     this.btnRight.on('click', this, () => this.scrollListByBtn(1))
     this.btnBuy.on('click', this, () => openTickets(false))
@@ -91,6 +97,19 @@ export class difficult_select extends Page(layout) {
 
   // The strip
 
+  /** The levels are what the child came for: they take what room there is. */
+  private fitStrip() {
+    const { levelList, boards, btnLeft, btnRight } = this
+    const { height, width, bottom = 0 } = levelList
+    const scale = Math.min(LARGEST, (stage.height - ABOVE - bottom) / height)
+    levelList.scale(scale)
+    // Only whole ones are seen.
+    const { pitch, spaceX } = levelList
+    levelList.width = Math.floor((width / scale + spaceX) / pitch) * pitch - spaceX
+    boards.height += height * (scale - 1)
+    btnLeft.y = btnRight.y = boards.height - bottom - (height / 2) * scale
+  }
+
   private show(levels: readonly WatchLevel[]) {
     this.currentData = levels
     this.calculateIndex()
@@ -109,7 +128,7 @@ export class difficult_select extends Page(layout) {
       const star = (number: number) => ({ skin: starRes[bestMark >= number ? 0 : 1], visible: !isLocked })
       return {
         star: { visible: i > 0 },
-        level: { text: `${i + 1}`, visible: !isLocked, x: !i && !getIsOther() ? 149 : 157 },
+        level: { text: `${i + 1}`, visible: !isLocked, x: !i && !getIsOther() ? 110 : 118 },
         score: { text: `得分:${credit}`, fontSize: legible(credit >= LONG_SCORE ? 26 : 28) },
         board: boardRes[isLocked ? 1 : 0],
         scoreBoard: scoreBoardRes[isLocked ? 1 : 0],

@@ -45,9 +45,9 @@ let told: string[]
 
 const screen = document.createElement('div')
 /** Long phones show no more than the middle of what is laid out for pads. */
-function useDevice(device: 'pad' | 'phone') {
-  screen.style.cssText = `width:1200px;height:${device === 'pad' ? 900 : 540}px`
-  updateIsOther(device === 'phone')
+function useDevice(device: 'pad' | 'tablet' | 'phone') {
+  screen.style.cssText = `width:1200px;height:${{ pad: 900, tablet: 750, phone: 540 }[device]}px`
+  updateIsOther(device !== 'pad')
   stage.fill()
 }
 
@@ -89,6 +89,7 @@ const finger = {
 
 /** Nodes that the games have, each some of them. */
 interface Parts {
+  work: Node
   btnJudge: Node
   selectBox: SelectBox
   dv: DragView
@@ -238,6 +239,26 @@ test('a friend that is let go over one of the host’s buttons stays behind', as
   anyFinger.move(host.btnBack)
   anyFinger.release(host.btnBack)
   expect(drag.visible).toBe(false)
+})
+
+test.each([
+  // Where the judge button is: beside what the child works with, or below it.
+  ['phone', 11, 'beside'],
+  ['tablet', 11, 'beside'],
+  ['tablet', 12, 'below'],
+  ['pad', 3, 'beside'],
+  ['pad', 6, 'below'],
+] as const)('the work has the room that a %s has: game %d', async (device, number, place) => {
+  useDevice(device)
+  const { host, game } = await begin(number)
+  const [work, button, hearts] = [game.work, game.btnJudge, host.heartBox].map((node) => {
+    const [from, to] = [node.toStage(0, 0), node.toStage(node.width, node.height)]
+    return { left: from.x, top: from.y, right: to.x, bottom: to.y }
+  })
+  expect(game.work.scaleX).toBeGreaterThan(1.1)
+  expect(work.top).toBeGreaterThan(hearts.bottom)
+  expect([work.left >= 0, work.right <= stage.width, work.bottom <= stage.height]).toEqual([true, true, true])
+  expect(place === 'beside' ? work.right <= button.left : work.bottom <= button.top).toBe(true)
 })
 
 test('each thought is nearest to the friend who has it', async () => {

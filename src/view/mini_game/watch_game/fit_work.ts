@@ -1,0 +1,38 @@
+import type { Node } from '../../../engine/node'
+import { stage } from '../../../engine/stage'
+
+/** What is free of the host's buttons at the stage's top, and so far the work stays from the other edges. */
+const CORNERS = 190
+const AIR = 30
+/** Less isn't worth another place. */
+const LEAST = 1.05
+/** What the judge button needs, beside the work or below it. */
+const BESIDE = 440
+const BELOW = 220
+
+/**
+ * Games are laid out for the lowest phones. Where the stage shows more of them, what the child works with is as large as
+ * it can be: beside the judge button, or above it.
+ */
+export function fitWork({ all, work, btnJudge }: { all: Node; work: Node; btnJudge?: Node }) {
+  const rows = stage.height / all.scaleY
+  const top = -all.y / all.scaleY + CORNERS
+  const width = all.width - 2 * AIR
+  const height = rows - CORNERS - AIR
+  const rooms = btnJudge
+    ? [
+        { width: width - BESIDE, height },
+        { width, height: height - BELOW },
+      ]
+    : [{ width, height }]
+  const scales = rooms.map((room) => Math.min(room.width / work.width, room.height / work.height))
+  const scale = Math.max(...scales)
+  // The button has a place of its own, and its own size.
+  if (btnJudge) all.addChild(btnJudge)
+  if (scale < LEAST) return
+  const at = scales.indexOf(scale)
+  const room = rooms[at]
+  work.scale(scale)
+  work.pos(AIR + (room.width - work.width * scale) / 2, top + (room.height - work.height * scale) / 2)
+  if (btnJudge && at) btnJudge.pos(all.width / 2, top + height - BELOW / 2)
+}
