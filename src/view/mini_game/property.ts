@@ -35,6 +35,8 @@ const SETTLED = 1500
 
 /** So much larger are the buildings' names on phones. */
 const PHONE_NAMES = 1.16
+/** No phone shows the map larger than so. Tablets of their shape do, and the purse would cover a name. */
+const PHONE_MAP = 0.72
 
 /** How the map is opened: by day or night, and whether the pet has just moved here. */
 type Params = [day?: E_DAY, bPlay?: boolean, name?: string | null, unused?: unknown, isMigrated?: boolean]
@@ -132,7 +134,7 @@ export class property extends ParkNews {
 
   /** The buildings' names are pictures, which phones show small. News stand at their right ends. */
   private enlargeNames() {
-    if (!getIsSmall()) return
+    if (!getIsSmall() || this.map.scaleX > PHONE_MAP) return
     for (const name of this.names.children) {
       name.x -= name.width * (PHONE_NAMES - 1)
       name.scale(PHONE_NAMES)
