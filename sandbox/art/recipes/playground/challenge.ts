@@ -60,7 +60,7 @@ export default {
     LAND.height,
     road,
     ...[60, 480, 980, 1500, 2060, 2520].map((x, i) => at(x, 120 + (i % 2) * 40, 170, 210, tree())),
-    ...[320, 900, 1700, 2300].map((x) => at(x, 700, 120, 60, flowers('#FF8FA3', '#FED836', '#fff'))),
+    ...[320, 1210, 1700, 2560].map((x) => at(x, 700, 120, 60, flowers('#FF8FA3', '#FED836', '#fff'))),
     at(2600, 130, 220, 220, pictogram('school')),
   ),
   [page('yxxj_icon_guanka_weijiesuo')]: level('shut', 'locked'),

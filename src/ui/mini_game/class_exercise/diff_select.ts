@@ -4,7 +4,8 @@ import { FULL } from '../../../component/look/page'
 import { pressable } from '../../../component/look/pressable'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
-import { image, label, list, view } from '../../../core/layout/makers'
+import { box, image, label, list, view } from '../../../core/layout/makers'
+import { RoomyBox } from '../../../runtime/RoomyBox'
 import { PAGE } from '../common_win/parts'
 
 const CARD = { width: 700, height: 640 }
@@ -15,38 +16,41 @@ export const diff_select = layout({
     view(
       PAGE,
       image(veil),
-      list(
-        {
-          var: 'cardList',
-          width: CARD.width * 2 + 40,
-          height: CARD.height,
-          spaceX: 40,
-          repeatY: 1,
-          centerX: 0,
-          centerY: -60,
-        },
-        view(
-          CARD,
-          image({ var: 'img_light', skin: 'class_exercise/page/win/img_difKuang.png', visible: false, ...FULL }),
-          image({ ...stretched('board', 'white'), x: 16, y: 16, width: CARD.width - 32, height: CARD.height - 32 }),
-          image({ var: 'img_pic', x: 56, y: 58, width: 588, height: 340 }),
-          label({
-            var: 'lab_doc',
-            text: '',
-            x: 56,
-            y: 410,
-            width: 588,
-            height: 170,
-            wordWrap: true,
-            leading: 12,
-            font: FONT,
-            fontSize: 42,
-            color: INK,
-            align: 'center',
-            valign: 'middle',
-          }),
+      box(
+        { runtime: RoomyBox, width: CARD.width * 2 + 40, height: 800, centerX: 0, centerY: 0 },
+        list(
+          {
+            var: 'cardList',
+            width: CARD.width * 2 + 40,
+            height: CARD.height,
+            spaceX: 40,
+            repeatY: 1,
+            centerX: 0,
+            centerY: -80,
+          },
+          view(
+            CARD,
+            image({ var: 'img_light', skin: 'class_exercise/page/win/img_difKuang.png', visible: false, ...FULL }),
+            image({ ...stretched('board', 'white'), x: 16, y: 16, width: CARD.width - 32, height: CARD.height - 32 }),
+            image({ var: 'img_pic', x: 56, y: 58, width: 588, height: 340 }),
+            label({
+              var: 'lab_doc',
+              text: '',
+              x: 56,
+              y: 410,
+              width: 588,
+              height: 170,
+              wordWrap: true,
+              leading: 12,
+              font: FONT,
+              fontSize: 42,
+              color: INK,
+              align: 'center',
+              valign: 'middle',
+            }),
+          ),
         ),
+        pressable('btnGo', '选择', { colour: 'orange', centerX: 0, centerY: 314, width: 480, height: 170 }),
       ),
-      pressable('btnGo', '选择', { colour: 'orange', centerX: 0, centerY: 330, width: 480, height: 170 }),
     ),
 })

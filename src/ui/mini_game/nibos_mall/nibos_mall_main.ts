@@ -6,6 +6,7 @@ import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../../core/layout/makers'
+import { stage } from '../../../engine/stage'
 import { boxRunTime } from '../../../runtime/boxRunTime'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PhoneBox } from '../../../runtime/PhoneBox'
@@ -352,13 +353,21 @@ const shelf = (v: Pick, frame = 0) => ({
   bottom: v(-60, 60, 44) - frame,
 })
 
+/** A small stage so high, as cheap tablets have it, shows two rows of things, where phones have one long one. */
+const TWO_ROWS = 1180
+
 const goods = (v: Pick) => {
   const place = { var: 'listOne', ...shelf(v), visible: false, elasticEnabled: true } as const
   const bar = { vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png' }
   return v(
     list({ ...place, ...bar, repeatX: 4, spaceX: -86, spaceY: -115 }, thing({ width: 387, height: 437, scale: 0.675 })),
     list({ ...place, ...bar, repeatX: 3, spaceX: 39, spaceY: 42 }, thing({ width: 387, height: 437 })),
-    list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 20 }, thing({ width: 380, height: 540 })),
+    stage.height < TWO_ROWS
+      ? list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 20 }, thing({ width: 380, height: 540 }))
+      : list(
+          { ...place, ...bar, repeatX: 3, spaceX: -84, spaceY: -106 },
+          thing({ width: 387, height: 437, scale: 0.72 }),
+        ),
   )
 }
 

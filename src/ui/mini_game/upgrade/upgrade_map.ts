@@ -8,6 +8,8 @@ import { art, said } from './parts'
 import { LAND, PLACES } from './road'
 
 const WIDTH = 1760
+/** A level along the road. */
+const STATION = 240
 
 const count = <const N extends string>(name: N, skin: string, x: number) =>
   [
@@ -33,16 +35,16 @@ export const upgrade_map = layout({
                 final: true,
                 skin: art('yxxj_icon_guanka_weijiesuo'),
                 ...place,
-                width: 190,
-                height: 190,
+                width: STATION,
+                height: STATION,
               },
               box({
                 runtime: QoSkeleton,
                 url: 'game_res/upgrade/spine/xing.sk',
                 curAniName: 'idle',
                 bLoop: true,
-                x: 95,
-                y: 80,
+                x: STATION / 2,
+                y: STATION * 0.42,
                 skeX: 0,
                 skeY: 0,
                 visible: false,
@@ -50,10 +52,10 @@ export const upgrade_map = layout({
               }),
               label({
                 text: `${i + 1}`,
-                ...said(56),
+                ...said(68),
                 x: 0,
-                y: 190,
-                width: 190,
+                y: STATION - 6,
+                width: STATION,
                 align: 'center',
                 stroke: 10,
                 strokeColor: '#FFFFFF',

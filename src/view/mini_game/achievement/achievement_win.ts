@@ -9,8 +9,10 @@ import { closer, darken } from '../common_win/window'
 /** Characters of a text that have room, and how many are left of a longer one. */
 const ROOM = 14
 const SHORT = 10
-/** Where fewer than four levels begin, so that they stand in the middle. */
-const STARTS = [0, 496, 343, 189]
+/** Most medals have three levels or fewer, which have room to be larger. */
+const FEW = 3
+const LARGER = 1.28
+const LARGER_TOP = 228
 
 /** A medal with all its levels. */
 export class achievement_win extends Page(layout) {
@@ -19,7 +21,12 @@ export class achievement_win extends Page(layout) {
     if (asksAgain(this, open, () => achievement.reqAchievementItemData(id))) return
     const levels = achievement.getmAchievementItemData() as MedalLevel[]
     this.btnClose.on('click', this, closer(open, this.board, this.bg))
-    this.itemList.x = STARTS[levels.length] || this.itemList.x
+    if (levels.length && levels.length <= FEW) {
+      const { itemList, board } = this
+      itemList.width = levels.length * itemList.pitch
+      itemList.scale(LARGER)
+      itemList.pos((board.width - itemList.width * LARGER) / 2, LARGER_TOP)
+    }
     this.itemList.array = levels.map(({ desc = '', iconUrl, medalExper }, i) => ({
       icon: iconUrl,
       lab: desc.length > ROOM ? `${desc.slice(0, SHORT)}...` : desc,

@@ -110,7 +110,7 @@ export class upgrade_map extends Page(layout) {
     const at = items.childAt(next)
     arrow.visible = levels.length > 0 && !!at
     if (!at) return
-    arrow.pos(at.x, at.y - 100)
+    arrow.pos(at.x, at.y - at.height / 2)
     const y = arrow.y
     chain(
       arrow,

@@ -1,5 +1,5 @@
 import type { NodesOf } from '../../../../../core/layout/layout'
-import { getIsOther, getIsPc, getIsSmall } from '../../../../../core/tools/device'
+import { getIsOther, getIsSmall } from '../../../../../core/tools/device'
 import type { Node } from '../../../../../engine/node'
 import { stage } from '../../../../../engine/stage'
 import type { eatMode } from '../../../../../ui/mini_game/qlSprite/care/eatMode'
@@ -15,6 +15,11 @@ const PHONE_TABS = 1.2
 const ROWS = 1100
 /** On a low one a larger tray would hide the pet. */
 const LEAST = 0.8
+/** On a high one what the pet is given is larger. */
+const MOST = 1.2
+/** Where the shop ends, from the tray's left, and where the buttons at the stage's right edge begin. */
+const SHOP = 1410
+const BUTTONS = 170
 
 type Nodes = Pick<NodesOf<typeof eatMode>, 'map' | 'boxS' | 'boxS1' | 'selBox' | 'imgBox'>
 
@@ -29,14 +34,15 @@ export function fitRoom(page: Node & Nodes) {
   }
   const size = trayScale() / Math.min(scale, 1)
   const tabs = getIsSmall() ? size * PHONE_TABS : size
+  const right = boxS.fromStage(stage.width - BUTTONS, 0).x
   const foot = boxS.fromStage(0, stage.height - FOOT).y
   imgBox.scale(size)
   selBox.scale(tabs)
-  imgBox.pos((map.width - TRAY.width * size) / 2, foot - TRAY.height * size)
-  selBox.pos((map.width - selBox.width * tabs) / 2, imgBox.y - selBox.height * tabs + OVERLAP * size)
+  imgBox.pos(Math.min((map.width - TRAY.width * size) / 2, right - SHOP * size), foot - TRAY.height * size)
+  selBox.pos(imgBox.x + (TRAY.width * size - selBox.width * tabs) / 2, imgBox.y - selBox.height * tabs + OVERLAP * size)
 }
 
 function trayScale(): number {
-  if (getIsSmall()) return Math.min(1, Math.max(LEAST, stage.height / ROWS))
-  return getIsOther() && !getIsPc() ? LEAST : 1
+  if (getIsSmall()) return Math.min(MOST, Math.max(LEAST, stage.height / ROWS))
+  return getIsOther() ? 1 : MOST
 }
