@@ -14,30 +14,30 @@ const star = <const N extends string>(name: N, x: number) =>
 
 /** A level: its number, the stars that were won, and the best score. Small stars lead to it from the one before. */
 const level = box(
-  { width: 236, height: 350, final: true },
+  { width: 268, height: 350, final: true },
   box({
     var: 'lowLight',
     runtime: QoSkeleton,
     url: 'watch_game/spine/xh.sk',
     curAniName: 'idle',
     bLoop: true,
-    x: 118,
+    x: 134,
     y: 169,
     skeX: 0,
     skeY: 0,
   }),
   image(
-    { var: 'star', skin: main('lightStar'), x: -55, y: 156, width: 48, height: 48, ...MIDDLE },
-    image({ skin: main('lightStar'), x: -18, y: 38, width: 30, height: 30 }),
-    image({ skin: main('lightStar'), x: 36, y: 38, width: 30, height: 30 }),
+    { var: 'star', skin: main('lightStar'), x: -39, y: 156, width: 48, height: 48, ...MIDDLE },
+    image({ skin: main('lightStar'), x: -12, y: 38, width: 30, height: 30 }),
+    image({ skin: main('lightStar'), x: 30, y: 38, width: 30, height: 30 }),
   ),
-  image({ var: 'board', skin: main('level_open'), x: 118, y: 169, width: 236, height: 256, ...MIDDLE }),
-  label({ var: 'level', text: '1', x: 118, y: 130, ...MIDDLE, font: FONT, fontSize: 100, color: '#EF713A' }),
-  star('h1', 58),
-  star('h2', 118),
-  star('h3', 178),
-  image({ var: 'scoreBoard', skin: main('board'), x: 118, y: 302, width: 200, height: 70, ...MIDDLE }),
-  label({ var: 'score', text: '得分:0', x: 118, y: 299, font: FONT, fontSize: 28, color: INK, ...MIDDLE }),
+  image({ var: 'board', skin: main('level_open'), x: 134, y: 169, width: 236, height: 256, ...MIDDLE }),
+  label({ var: 'level', text: '1', x: 134, y: 130, ...MIDDLE, font: FONT, fontSize: 100, color: '#EF713A' }),
+  star('h1', 74),
+  star('h2', 134),
+  star('h3', 194),
+  image({ var: 'scoreBoard', skin: main('board'), x: 134, y: 302, width: 200, height: 70, ...MIDDLE }),
+  label({ var: 'score', text: '得分:0', x: 134, y: 299, font: FONT, fontSize: 28, color: INK, ...MIDDLE }),
 )
 
 /** The levels of the watch games, in a strip along the lower edge. */
@@ -57,7 +57,7 @@ export const difficult_select = layout({
             height: 350,
             direction: 'x',
             repeatY: 1,
-            spaceX: 110,
+            spaceX: 78,
           },
           level,
         ),

@@ -39,7 +39,9 @@ const starRes = [main('xin'), main('kongxin')] as const
 const MUSIC = 'watch_game/music/bgm.mp3'
 /** Rows above the levels, where friends look over them, and so many times their size they have at most. */
 const ABOVE = 330
-const LARGEST = 1.7
+const LARGEST = 1.6
+/** What the arrows at both sides need. */
+const ARROWS = 340
 
 /** Scores from here on are written smaller. */
 const LONG_SCORE = 100_000
@@ -100,13 +102,12 @@ export class difficult_select extends Page(layout) {
   /** The levels are what the child came for: they take what room there is. */
   private fitStrip() {
     const { levelList, boards, btnLeft, btnRight } = this
-    const { height, width, bottom = 0 } = levelList
+    const { height, bottom = 0 } = levelList
     const scale = Math.min(LARGEST, (stage.height - ABOVE - bottom) / height)
     levelList.scale(scale)
     // Only whole ones are seen.
     const { pitch, spaceX } = levelList
-    levelList.width = Math.floor((width / scale + spaceX) / pitch) * pitch - spaceX
-    boards.height += height * (scale - 1)
+    levelList.width = Math.floor(((stage.width - ARROWS) / scale + spaceX) / pitch) * pitch - spaceX
     btnLeft.y = btnRight.y = boards.height - bottom - (height / 2) * scale
   }
 
@@ -128,7 +129,7 @@ export class difficult_select extends Page(layout) {
       const star = (number: number) => ({ skin: starRes[bestMark >= number ? 0 : 1], visible: !isLocked })
       return {
         star: { visible: i > 0 },
-        level: { text: `${i + 1}`, visible: !isLocked, x: !i && !getIsOther() ? 110 : 118 },
+        level: { text: `${i + 1}`, visible: !isLocked, x: !i && !getIsOther() ? 126 : 134 },
         score: { text: `得分:${credit}`, fontSize: legible(credit >= LONG_SCORE ? 26 : 28) },
         board: boardRes[isLocked ? 1 : 0],
         scoreBoard: scoreBoardRes[isLocked ? 1 : 0],

@@ -6,9 +6,8 @@ const CORNERS = 190
 const AIR = 30
 /** Less isn't worth another place. */
 const LEAST = 1.05
-/** What the judge button needs, beside the work or below it. */
+/** What the judge button needs beside the work. */
 const BESIDE = 440
-const BELOW = 220
 
 /**
  * Games are laid out for the lowest phones. Where the stage shows more of them, what the child works with is as large as
@@ -19,10 +18,11 @@ export function fitWork({ all, work, btnJudge }: { all: Node; work: Node; btnJud
   const top = -all.y / all.scaleY + CORNERS
   const width = all.width - 2 * AIR
   const height = rows - CORNERS - AIR
+  const below = btnJudge ? btnJudge.height + AIR : 0
   const rooms = btnJudge
     ? [
         { width: width - BESIDE, height },
-        { width, height: height - BELOW },
+        { width, height: height - below },
       ]
     : [{ width, height }]
   const scales = rooms.map((room) => Math.min(room.width / work.width, room.height / work.height))
@@ -34,5 +34,5 @@ export function fitWork({ all, work, btnJudge }: { all: Node; work: Node; btnJud
   const room = rooms[at]
   work.scale(scale)
   work.pos(AIR + (room.width - work.width * scale) / 2, top + (room.height - work.height * scale) / 2)
-  if (btnJudge && at) btnJudge.pos(all.width / 2, top + height - BELOW / 2)
+  if (btnJudge && at) btnJudge.pos(all.width / 2, top + height - btnJudge.height / 2)
 }

@@ -19,7 +19,7 @@ const LEAST = 0.8
 const MOST = 1.2
 /** Where the shop ends, from the tray's left, and where the buttons at the stage's right edge begin. */
 const SHOP = 1410
-const BUTTONS = 170
+const BUTTONS = { wide: 150, pad: 250 }
 
 type Nodes = Pick<NodesOf<typeof eatMode>, 'map' | 'boxS' | 'boxS1' | 'selBox' | 'imgBox'>
 
@@ -34,7 +34,7 @@ export function fitRoom(page: Node & Nodes) {
   }
   const size = trayScale() / Math.min(scale, 1)
   const tabs = getIsSmall() ? size * PHONE_TABS : size
-  const right = boxS.fromStage(stage.width - BUTTONS, 0).x
+  const right = boxS.fromStage(stage.width - (getIsOther() ? BUTTONS.wide : BUTTONS.pad), 0).x
   const foot = boxS.fromStage(0, stage.height - FOOT).y
   imgBox.scale(size)
   selBox.scale(tabs)
