@@ -12,13 +12,14 @@ import { formatDate } from '../../../core/tools/dates'
 import { debug, log } from '../../../core/tools/log'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
+import { stage } from '../../../engine/stage'
 import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { Medal, MedalUser, StagePack } from '../../../model/game/medals'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
+import { CASE, achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
 import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { reportMedals } from './report'
@@ -29,6 +30,14 @@ const art = (name: string) => `game_res/achievement/page/${name}.png`
 
 /** Medals of a page. */
 const pageIndexNum = 8
+/** Stages with more rows, as pads and most tablets have them, show the medals so much larger. */
+const HIGH = 1180
+const LARGER = 1.15
+/** Below the page's name. */
+const LOWER = 24
+/** Between the case, the pet and the stage's edges. */
+const AIR = 30
+
 /** A swipe that is longer turns a page. */
 const SWIPE = 200
 
@@ -53,6 +62,11 @@ export class achievement_main extends Page(layout) {
 
   static override askAhead() {
     CGameInfo.instance().achievement.askAhead()
+  }
+
+  constructor() {
+    super()
+    this.fitCase()
   }
 
   override setPageData(open: ParamRespOpenUI, { messageUpGrade }: { messageUpGrade?: boolean }) {
@@ -91,6 +105,20 @@ export class achievement_main extends Page(layout) {
   override onPageClose() {
     sound.stopEffects()
     EventNotice.instance().Emit(EVENT_ACHIEVEMENT_BY_CLOSE)
+  }
+
+  /** On high stages the medals are larger, and the pet has a smaller place beside them. */
+  private fitCase() {
+    if (stage.height < HIGH) return
+    const { board, boxCase, boxPet } = this
+    const side = (stage.width - board.width) / 2
+    const scale = (LARGER * stage.width) / board.width
+    const left = board.width + side - AIR - CASE.width * scale
+    boxCase.scale(scale)
+    boxCase.pos(left - CASE.x * scale, (CASE.y + CASE.height / 2) * (1 - scale) + LOWER)
+    const petScale = (left + side - 2 * AIR) / (CASE.x - AIR)
+    boxPet.scale(petScale)
+    boxPet.pos(AIR - side - AIR * petScale, (CASE.y + CASE.height / 2) * (1 - petScale))
   }
 
   private get tabs() {
