@@ -1,4 +1,4 @@
-import { getIsSmall } from '../core/tools/device'
+import { getIsOther, getIsSmall } from '../core/tools/device'
 import type { Node } from '../engine/node'
 import { stage } from '../engine/stage'
 
@@ -29,9 +29,9 @@ export function phoneScale({ width, height, centerY = 0 }: Node, headroom = 0): 
 /**
  * How much of its size a board about its page's middle can have, with its cross and who looks over its edge. Phones are
  * lower than a high board. They also show everything smaller, so it takes what room it has there until it is as large
- * as on a pad.
+ * as on a pad. There it grows to so many times its size as its layout says.
  */
-export function roomShare(board: Node, headroom = 0): number {
+export function roomShare(board: Node, headroom = 0, onPads = 1): number {
   const { parent, centerY = 0, height, width, scaleX, scaleY } = board
   if (!parent) return 1
   // Light behind the board may be cut off.
@@ -39,7 +39,8 @@ export function roomShare(board: Node, headroom = 0): number {
   const half = parent.height / 2 - AIR
   const up = (height / 2 + Math.max(0, ...above)) * scaleY
   const down = (height / 2) * scaleY
-  const wanted = getIsSmall() ? Math.max(1, phoneScale(board, headroom) / scaleX) : 1
+  const onPad = getIsOther() ? 1 : Math.min(onPads, (parent.width - 2 * SIDE) / (width * scaleX))
+  const wanted = Math.max(1, getIsSmall() ? phoneScale(board, headroom) / scaleX : onPad)
   return Math.min(wanted, (half + centerY) / up, (half - centerY) / down)
 }
 

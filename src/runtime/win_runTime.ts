@@ -12,6 +12,8 @@ export abstract class Board extends CZinnyImage {
   private mScaleY = 0
   /** On phones it leaves so many of its rows free above it, for figures that come once it is open. */
   headroom = 0
+  /** On pads it takes what room it has up to so many times its size. */
+  onPads = 1
 
   constructor() {
     super()
@@ -45,7 +47,7 @@ export abstract class Board extends CZinnyImage {
 
   private sized(share: number) {
     if (!this.mScaleX) {
-      const room = this.centerY === undefined ? 1 : roomShare(this, this.headroom)
+      const room = this.centerY === undefined ? 1 : roomShare(this, this.headroom, this.onPads)
       this.mScaleX = this.scaleX * room
       this.mScaleY = this.scaleY * room
     }

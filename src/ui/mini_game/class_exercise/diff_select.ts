@@ -17,7 +17,7 @@ export const diff_select = layout({
       PAGE,
       image(veil),
       box(
-        { runtime: RoomyBox, width: CARD.width * 2 + 40, height: 800, centerX: 0, centerY: 0 },
+        { var: 'board', runtime: RoomyBox, width: CARD.width * 2 + 40, height: 800, centerX: 0, centerY: 0 },
         list(
           {
             var: 'cardList',

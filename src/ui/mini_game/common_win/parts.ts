@@ -38,6 +38,7 @@ export const popUp = <const C extends readonly Tree[], const N extends string = 
       {
         var: name ?? 'board',
         ...SPRINGING,
+        onPads: 1.2,
         skin: games('tanchuangkuang'),
         sizeGrid: gridOf('board'),
         centerX: 0,

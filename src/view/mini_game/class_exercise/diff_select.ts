@@ -3,6 +3,7 @@ import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { getIsOther } from '../../../core/tools/device'
 import { onShowTips } from '../../../core/tools/overlays'
 import { difficultyOf } from '../../../model/exercise/DAILY_PRACTICE'
 import { mark } from '../../../model/game/marks'
@@ -23,12 +24,15 @@ const DIF_LIST = [
   },
 ]
 const NONE = -1
+/** Pads have room for larger cards. */
+const ON_PADS = 1.25
 
 /** How hard the daily practice shall be. There is no way out but a choice. */
 export class diff_select extends Page(layout) {
   private chosen = NONE
 
   override setPageData(open: ParamRespOpenUI, { show }: { show?: number }) {
+    if (!getIsOther()) this.board.scale(ON_PADS)
     if (show === 1 || show === 2) this.chosen = show - 1
     this.cardList.onPointer(({ type }, index) => {
       if (type === 'click') this.choose(index)

@@ -3,7 +3,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
-import { getIsAndroid, getIsOther, getIsSmall } from '../../../core/tools/device'
+import { getIsOther, getIsSmall } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
@@ -48,7 +48,7 @@ export class select_win extends Page(layout) {
     this.currentMapCode = mapCode
     this.board.x = stage.width / 2
     if (getIsSmall()) takeRoom(this.board)
-    else if (getIsAndroid() || getIsOther()) this.board.scale(0.8)
+    else if (getIsOther()) this.board.scale(0.8)
     this.btnClose.on('click', this, this.closeThis)
     this.btnHelp.on('click', this, () => openGamePage('class_help'))
     this.cardList.onPointer(({ type }, index) => {
