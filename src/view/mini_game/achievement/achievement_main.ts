@@ -32,7 +32,7 @@ const art = (name: string) => `game_res/achievement/page/${name}.png`
 const pageIndexNum = 8
 /** Stages with more rows, as pads and most tablets have them, show the medals so much larger. */
 const HIGH = 1180
-const LARGER = 1.15
+const LARGER = 1.1
 /** Below the page's name. */
 const LOWER = 24
 /** Between the case, the pet and the stage's edges. */
