@@ -32,6 +32,13 @@ const { EVENT_CUT_DIF, EVENT_COMPLETE_TIP, EVENT_UPDATEMAP } = E_DAILY_EVENT
 /** The way has room for so many levels. */
 const LEVELS = 28
 
+/** The map, which a finger draws aside, is as wide as a pad. */
+const WIDTH = 2048
+/** Rows that the way takes, and its middle. High stages show it larger, below what lies in their corners. */
+const WAY = { rows: 840, middle: 735 }
+const LARGEST = 1.3
+const CORNERS = 150
+
 /** The map of the daily practice: up to 28 levels at one of two difficulties. */
 export class daily_map extends Page(layout) {
   private readonly model = CGameInfo.instance().dailyInfo
@@ -76,10 +83,17 @@ export class daily_map extends Page(layout) {
   }
 
   private fit() {
-    fillStage(this.pan)
+    const { pan } = this
+    pan.width = WIDTH
+    fillStage(pan)
+    const scale = Math.min(LARGEST * pan.scaleY, (stage.height - CORNERS) / WAY.rows)
+    if (scale > pan.scaleY) {
+      pan.scale(scale)
+      pan.width = stage.width / scale
+      pan.pos(0, (stage.height + CORNERS) / 2 - WAY.middle * scale)
+    } else if (getIsOther()) pan.y += 80
     // Wide stages are low: in the middle, where the figure stands, the button would cover the next level's arrow.
     if (getIsOther()) {
-      this.pan.y += 80
       this.btnDif.y = 80
       this.btnDif.centerX = stage.width / 2 - 210
     }
