@@ -19,6 +19,8 @@ interface Board<N extends string> {
   height: number
   /** How far below the stage's middle it stands: whoever looks over a high board needs room above. */
   centerY?: number
+  /** How much larger it may be on pads. */
+  onPads?: number
   /** Who looks over its upper edge. */
   peeks?: 'panda' | 'fox' | 'koala'
   /** Another picture than the family's white board, with borders if it stretches. */

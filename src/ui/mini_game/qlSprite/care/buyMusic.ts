@@ -9,7 +9,7 @@ import { pets } from './parts'
 export const buyMusic = layout({
   pad: () =>
     popUp(
-      { width: 940, height: 780, peeks: 'fox', centerY: 60 },
+      { width: 940, height: 780, peeks: 'fox', centerY: 60, onPads: 1 },
       box(
         { var: 'boxChange', x: 470, y: 330, width: 780, height: 520, anchorX: 0.5, anchorY: 0.5 },
         image({ skin: 'ql_sprite/voicebox/cover.png', x: 250, y: 0, width: 280, height: 250 }),

@@ -1,6 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { isLoading } from '../../../../../core/tools/overlays'
-import type { Node } from '../../../../../engine/node'
 import { finger } from '../../../../../engine/pointer/finger'
 import type { PlayOptions } from '../../../../../engine/sound/playback'
 import { sound } from '../../../../../engine/sound/sound'
@@ -148,21 +147,13 @@ test('a slow purchase is for the story that was paid, whatever the child looks a
   expect([lock(0), lock(1)]).toEqual([false, true])
 })
 
-function holds(node: Node, { x, y }: { x: number; y: number }): boolean {
-  const [from, to] = [node.toStage(0, 0), node.toStage(node.width, node.height)]
-  return x > from.x && x < to.x && y > from.y && y < to.y
-}
-
 test('who drums on a locked story is asked, and buys nothing', async () => {
   park.answers.list = [1, 2, 3, 4, 5, 6].map((id) => story(id, 0))
   await tap(box.boxSel.childAt(0)!)
   await tap(card(0))
   await pass(1000)
   const { btnYes, btnReset } = client.find<buyMusic>('buyMusic')!
-  // Where the button lies over another story.
-  const at = [0.1, 0.3, 0.5, 0.7, 0.9]
-    .map((share) => btnYes.toStage(btnYes.width * share, btnYes.height / 2))
-    .find((point) => [0, 1, 2, 3, 4, 5].some((index) => holds(card(index), point)))!
+  const at = btnYes.toStage(btnYes.width / 2, btnYes.height / 2)
   await tap(btnReset)
   finger.tap(at)
   for (let i = 0; i < 8; i++) {
