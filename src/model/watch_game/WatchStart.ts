@@ -1,4 +1,6 @@
+import { EVENT_WATCH_GAME_UPDATE } from '../../common/playground/game_events'
 import { E_RETURN_PICKET_TYPE } from '../../common/playground/tickets'
+import { EventNotice } from '../../core/event/EventNotice'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
 import { CGameInfo } from '../game/CGameInfo'
@@ -38,8 +40,9 @@ export class WatchStart extends TicketGate {
     }
   }
 
-  protected override open() {
+  protected override async open() {
     sound.stopMusic()
-    return openGamePage('game_main', this.number)
+    // The menu stays, and plays its music again.
+    if (!(await openGamePage('game_main', this.number))) EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
   }
 }

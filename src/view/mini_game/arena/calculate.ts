@@ -29,6 +29,7 @@ import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
 import { closePage } from '../../close_page'
 import { fillStage } from '../fill_stage'
+import { ARENA_MUSIC } from '../pk_sudoku/arena_music'
 import { MatchClock } from './MatchClock'
 
 const { COUNT } = E_PK_GAME_TYPE
@@ -58,8 +59,6 @@ export class calculate extends Page(layout) {
   private isOpening = false
   /** The child reads whether its answer was right. */
   private isJudging = false
-  /** What the arena plays. */
-  private music: string | undefined
 
   private readonly notices = {
     [EVENT_CALCULATE_ANSWER]: this.chengComboBox,
@@ -83,7 +82,6 @@ export class calculate extends Page(layout) {
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.dif = LEVEL[Number(level) - 1] ? Number(level) : 1
     this.boxS.size(stage.width, stage.height)
-    this.music = sound.music?.path
     sound.stopMusic()
     this.cal = CGameInfo.instance().pk.getPkData(COUNT)[this.dif - 1]?.cal ?? CAL
     this.changeBG(this.dif)
@@ -106,7 +104,7 @@ export class calculate extends Page(layout) {
     this.time?.pause()
     EventNotice.instance().RemoveNotices(this, this.notices)
     // On its layer the arena isn't told that it shows again.
-    if (this.music && !sound.music && getUIByName(E_UI_TYPE.LAYER_2, 'new_pkmain')) sound.playMusic(this.music)
+    if (!sound.music && getUIByName(E_UI_TYPE.LAYER_2, 'new_pkmain')) sound.playMusic(ARENA_MUSIC)
   }
 
   private get isAdmin() {

@@ -6,6 +6,7 @@ import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER, PK_SELT_YES } from '../../../com
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { Node } from '../../../engine/node'
 import { finger } from '../../../engine/pointer/finger'
+import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { noteBest } from '../../../model/arena/best'
 import { LEVEL } from '../../../model/arena/levels'
@@ -13,10 +14,11 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { fillControls } from '../../../start/controls'
 import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { calculate_feedback_win } from '../common_win/calculate_feedback_win'
 import { quit_win } from '../common_win/quit_win'
+import { ARENA_MUSIC } from '../pk_sudoku/arena_music'
 import { calculate } from './calculate'
 import { solve } from './testing'
 
@@ -184,6 +186,20 @@ test('who leaves in the middle has its answers counted, wrong ones too, and noth
   expect(ends()).toEqual([{ finished: false, right_count: 1, wrong_count: 1 }])
   expect(disk()).toEqual([{ cal: { maxLevel: 9, currentScore: 1 } }])
   expect([isOpen('calculate'), !!question(), isOpen('quit_win')]).toEqual([false, false, false])
+})
+
+test('no match has the arena’s music, which comes back with the arena, also after a restart', async () => {
+  await client.open('new_pkmain', E_UI_TYPE.LAYER_2)
+  await begin(8)
+  expect(sound.music).toBeUndefined()
+  EventNotice.instance().Emit(PK_SELT_YES, false)
+  await pass(500)
+  expect(sound.music?.path).toBe(ARENA_MUSIC)
+  sound.stopMusic()
+  const paramsPassType = E_PARAM_PASS_TYPE.RECOVER
+  await terrok.openUI({ model: 'mini_game.arena', page: 'calculate', type: E_UI_TYPE.LAYER_2, paramsPassType })
+  await pass(500)
+  expect([isOpen('calculate'), sound.music?.path]).toEqual([false, ARENA_MUSIC])
 })
 
 test('when time is up the result comes, and the question whether to leave goes', async () => {
