@@ -69,10 +69,10 @@ export function sandbox(): Plugin {
         ? [{ tag: 'script', children: 'parent.lendHostClasses?.(window)', injectTo: 'head-prepend' }]
         : [],
     async generateBundle() {
-      // Tests get what they ask for from the sandbox: drawing all of the art takes far longer than building the code.
-      if (!draws) return
       const texts = await Promise.all(LICENSES.map((path) => readFile(path, 'utf8')))
       this.emitFile({ type: 'asset', fileName: 'art_licenses.txt', source: texts.join('\n\n') })
+      // Tests get what they ask for from the sandbox: drawing all of the art takes far longer than building the code.
+      if (!draws) return
       const { artFile, artPaths } = await workshop.load<Art>('sandbox/art/index.ts')
       for (const fileName of artPaths()) {
         const file = await artFile(fileName)
