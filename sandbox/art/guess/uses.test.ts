@@ -87,3 +87,13 @@ test('what can’t be told before the client runs is a gap', () => {
   })
   expect([uses.size, gaps]).toEqual([0, ['a/lives_….png', 'a/…/….wav']])
 })
+
+test('a file’s name of which the folder can’t be told, or that can’t be drawn, isn’t left out in silence', () => {
+  const { uses, gaps } = read({
+    'page.ts': `import * as Places from './places'
+    image.skin = \`\${Places.ICONS}go.png\`
+    image.skin = [folder, 'stay.png'].join('/')
+    image.skin = 'a/go.webp'`,
+  })
+  expect([uses.size, gaps]).toEqual([0, ['…go.png', 'stay.png', 'a/go.webp']])
+})

@@ -20,7 +20,10 @@ export interface Use {
   sheet?: string
 }
 
-/** A path of which a part can't be told before the client runs, `lives_….png`: it stands for those with recipes. */
+/**
+ * A path of which a part can't be told before the client runs, `lives_….png`: it stands for those with recipes. An end of
+ * which nothing tells the folder, `go.png`, stands for none.
+ */
 export interface Gap {
   path: RegExp
   text: string
@@ -80,7 +83,7 @@ export function readSources(...folders: string[]): Reading {
   const code = new Code()
   const asked: { node: Node; use?: Use; file: string }[] = []
   const clips = new Set<string>()
-  const found: Found = { uses: new Map(), gaps: new Map() }
+  const found: Found = { uses: new Map(), gaps: new Map(), ends: new Map() }
   for (const { name: file } of folders.flatMap(files)) {
     const text = readFileSync(file, 'utf8')
     if (file.endsWith('.json')) for (const [, path] of text.matchAll(/"([\w./-]+)"/g)) note(found, path, file)
@@ -93,24 +96,27 @@ export function readSources(...folders: string[]): Reading {
   }
   const texts = new Texts(code)
   for (const { node, use, file } of asked) for (const text of texts.of(node)) note(found, text, file, use)
-  dropEnds(found.uses)
-  dropEnds(found.gaps)
-  return { uses: found.uses, gaps: [...found.gaps.values()], clips: [...clips] }
+  const { uses, gaps, ends } = found
+  for (const whole of [uses, gaps]) for (const all of [whole, ends]) dropEnds(all, whole)
+  return { uses, gaps: [...gaps.values(), ...ends.values()], clips: [...clips] }
 }
 
 interface Found {
   uses: Map<string, Use>
   gaps: Map<string, Gap>
+  /** Names of files without a folder, and those that can't be made. */
+  ends: Map<string, Gap>
 }
 
-const FILE = /^\w[\w ./-]*\/[\w -]+\.(png|jpg|atlas|sk|wav|mp3|ttf)$/
+const FILE = /^\w[\w ./-]*\/[\w -]+\.(png|jpg|atlas|sk|wav|mp3|ttf|woff2)$/
 
 /** Where several nodes show one picture, the first that gives a size tells it. */
-function note({ uses, gaps }: Found, text: string, file: string, use: Use = {}) {
+function note({ uses, gaps, ends }: Found, text: string, file: string, use: Use = {}) {
   const path = text.replace(/^\.?\//, '')
   if (FILE.test(path)) uses.set(path, { ...use, ...definedOnly(uses.get(path)) })
   else if (path.includes(GAP) && FILE.test(path.replaceAll(GAP, '0').replace(/\/0$/, '/0.png')))
     gaps.set(path, gapOf({ text: path.replaceAll(GAP, '…'), file }))
+  else if (NAME.test(path)) ends.set(path, gapOf({ text: path.replaceAll(GAP, '…'), file }))
 }
 
 function gapOf({ text, file }: Omit<Gap, 'path'>): Gap {
@@ -119,8 +125,8 @@ function gapOf({ text, file }: Omit<Gap, 'path'>): Gap {
 }
 
 /** A text that only ends a path, `art('eat/go.png')`, looks like a path of its own. */
-function dropEnds(all: Map<string, unknown>) {
-  for (const path of [...all.keys()])
+function dropEnds(all: Map<string, unknown>, whole: Map<string, unknown>) {
+  for (const path of [...whole.keys()])
     for (let i = path.indexOf('/'); i > 0; i = path.indexOf('/', i + 1)) all.delete(path.slice(i + 1))
 }
 
@@ -142,7 +148,9 @@ function isPath(node: Node): boolean {
 }
 
 const isEnd = (node: Node) => node.type === 'Literal' && ENDING.test(String(node.value))
-const ENDING = /\.(png|jpg|atlas|sk|wav|mp3|ttf)$/
+const ENDING = /\.(png|jpe?g|webp|gif|svg|atlas|sk|wav|mp3|ogg|ttf|otf|woff2?)$/i
+/** `go.png`, but not `_2.png`, which is added to a name. */
+const NAME = new RegExp(`^[^._].*[^/]${ENDING.source}`, 'i')
 
 /** Reads the settings round a path: `image({ …, skin: 'x.png', width: 300, height: v(120, 90) })`. */
 function useIn({ key, parent }: ESTree.ObjectProperty): Use {

@@ -18,7 +18,7 @@ export class Lock {
     if (this.watched) return
     this.watched = true
     // With its first sound the library chooses its audio context and waits for a touch. This one is never loaded.
-    new Howl({ src: 'none.wav', preload: false })
+    new Howl({ src: 'none', preload: false })
     const context: AudioContext | null = Howler.ctx
     if (!context) {
       this.open = true

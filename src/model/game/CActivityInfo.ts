@@ -81,9 +81,8 @@ export class CActivityInfo {
 
   /** The cup of the first three. */
   getRankImgUrl(): string | null {
-    const rank = this.video?.allRank
-    const hasCup = typeof rank === 'number' && rank >= 1 && rank <= 3
-    return hasCup ? `game_res/activity_christmas/son_img/icon_jiangbei${rank}.png` : null
+    const cup = [1, 2, 3].find((rank) => rank === this.video?.allRank)
+    return cup ? `game_res/activity_christmas/son_img/icon_jiangbei${cup}.png` : null
   }
 
   setMyPoster({ poster }: { poster: string }) {
