@@ -16,8 +16,12 @@ import { terrok } from '../../src/terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../src/terrok/ui/open_request'
 import { Velth } from '../../src/velth/velth'
 
+/** The rows of the longest phones: what fits there fits all of them. */
+const LONG_PHONE = 860
+
 /**
- * A window on one page: `/?page=home/home_enter&stage=pad&params={"…":…}`. `page=sheet` shows every control.
+ * A window on one page: `/?page=home/home_enter&stage=pad&params={"…":…}`. `page=sheet` shows every control, and
+ * `stage=small&rows=1200` is a tablet.
  *
  * The page is opened as the client opens it, with the login that this browser keeps. One that needs a login leads to
  * the login page if there is none.
@@ -27,11 +31,12 @@ async function look() {
   const variant = (query.get('stage') ?? 'wide') as Variant
   if (!VARIANTS.includes(variant)) throw new Error(`There is no stage "${variant}", but ${VARIANTS.join(', ')}`)
   const design = variant === 'pad' ? { width: 2048, height: 1536 } : { width: 1920, height: 1000 }
+  const rows = Number(query.get('rows')) || (variant === 'small' ? LONG_PHONE : design.height)
   prepare()
-  updateIsOther(variant !== 'pad')
+  updateIsOther(variant !== 'pad', variant === 'small')
   updateStage(stage)
   setVariant(variant)
-  await stage.open(design, frame(design))
+  await stage.open(design, frame(design.width, rows))
   loadFonts((path) => `/${path}`)
   openInspection({ terrok })
   clock.start()
@@ -59,8 +64,8 @@ async function padOnly(page: string, variant: Variant) {
   return kind && !kind.layout.has(variant) ? { resolution: E_RESOLUTION_TYPE.RATIO_PAD } : {}
 }
 
-/** An area of the stage's shape, as large as the window allows. */
-function frame({ width, height }: { width: number; height: number }) {
+/** An area of the screen's shape, as large as the window allows. */
+function frame(width: number, height: number) {
   const area = document.createElement('div')
   document.body.style.cssText = 'margin:0;height:100vh;display:grid;place-items:center;background:#36515b'
   area.style.cssText = `position:relative;aspect-ratio:${width}/${height};width:min(100vw,${(100 * width) / height}vh)`

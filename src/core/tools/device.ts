@@ -6,10 +6,15 @@ export const phoneType = ['AphoneXStudent', 'AphoneStudent', 'IphoneStudent', 'I
 
 /** Whether the stage has the wide layout, not the pad's; not known before `updateIsOther`. */
 let wide: boolean | undefined
+let small: boolean | undefined
 
-/** Told at the start: whether the window is wide (more than 1.5 to 1). */
-export function updateIsOther(isWide: boolean) {
+/**
+ * Told at the start: whether the window is wide (more than 1.5 to 1). Whether it is a phone's, the host knows, or who
+ * shows a phone without one.
+ */
+export function updateIsOther(isWide: boolean, isSmall?: boolean) {
   wide = isWide
+  small = isSmall
 }
 
 export const getIsOther = () => wide
@@ -30,7 +35,7 @@ export function getIsLong(): boolean {
 /** The variant of the layouts that suits this device. */
 export function getUIType(): E_RESOLUTION_TYPE {
   if (!wide) return E_RESOLUTION_TYPE.RATIO_PAD
-  return getIsPc() ? E_RESOLUTION_TYPE.RATIO_OTHER : E_RESOLUTION_TYPE.RATIO_SMALL
+  return (small ?? !getIsPc()) ? E_RESOLUTION_TYPE.RATIO_SMALL : E_RESOLUTION_TYPE.RATIO_OTHER
 }
 
 /** A phone, or a tablet with a phone's shape. */
