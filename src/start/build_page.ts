@@ -15,7 +15,7 @@ const settled = new Map<Layout, Variant>()
 /** Loads a page's module if need be, and builds the page. Fails if it doesn't exist, or not for this kind of screen. */
 export async function buildPage({ page, zOrder, resolution }: ParamReqOpenUI): Promise<PageNode> {
   const kind = await pageClass(page)
-  if (!kind) throw new Error(`没有注册的页面:${page}`)
+  if (!kind) throw new Error(`没有注册的页面:${page} (no ${page}.ts in src/view/ exports a class ${page})`)
   const node = openAs(variantOf(kind, page, resolution), () => new kind())
   node.name = page
   if (zOrder) node.zOrder = zOrder

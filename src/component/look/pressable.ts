@@ -17,6 +17,11 @@ interface Look<L> {
   y?: number
   centerX?: number
   centerY?: number
+  /** How far its edges are from those of what it stands in. */
+  left?: number
+  right?: number
+  top?: number
+  bottom?: number
   visible?: boolean
   fontSize?: number
   /** It costs, books, deletes or hands in something. */
