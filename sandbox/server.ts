@@ -46,8 +46,9 @@ export function sandbox(): Plugin {
 
   const answerAt = ({ middlewares }: { middlewares: Connect.Server }) => {
     middlewares.use((request, response, next) => {
-      // Whoever left in the middle of a question needs no answer, and no page needs to hear of it.
-      const fail = (error: unknown) => (request.destroyed ? undefined : next(error))
+      // Whoever left in the middle of a question needs no answer, and no page needs to hear of it. A test's end is
+      // such a moment for everybody.
+      const fail = (error: unknown) => (request.destroyed || workshop.closed ? response.destroy() : next(error))
       answer(request, response).then((answered) => answered || next(), fail)
     })
   }

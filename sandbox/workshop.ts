@@ -6,6 +6,8 @@ import { createServer, isRunnableDevEnvironment, type ViteDevServer } from 'vite
  * runner changes all code that goes through the one that serves the client.
  */
 export class Workshop {
+  /** Nobody needs an answer any more. */
+  closed = false
   private server?: Promise<ViteDevServer>
 
   /** What a file exports; its path begins at the project's folder. */
@@ -23,6 +25,7 @@ export class Workshop {
   }
 
   async close() {
+    this.closed = true
     await (await this.server)?.close()
   }
 }
