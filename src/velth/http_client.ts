@@ -8,6 +8,12 @@ export const LONGEST_WAIT = 60_000
 
 export const defaultHeaders: Headers = { 'Content-Type': 'application/json' }
 
+/** The host reloads or closes the page. Its requests break off then, which tells nothing of what became of them. */
+let isLeaving = false
+// Tests of plain logic have no window.
+globalThis.window?.addEventListener('pagehide', () => (isLeaving = true))
+globalThis.window?.addEventListener('pageshow', () => (isLeaving = false))
+
 /**
  * Sends a request from the page itself, and returns the body of a good answer. Whatever else comes of it is a
  * failure whose text a screen may show, and which begins with the status, if there was one, as "[500]:".
@@ -26,6 +32,10 @@ export async function sendHttp(
     const response = await fetch(url, { method, body, headers: allHeaders(headers), signal: abort.signal })
     if (!response.ok) throw new Error(`[${response.status}]:服务器出错了，请稍后再试`)
     return await read(response, type)
+  } catch (error) {
+    // A page that only was away for a while has to know.
+    if (isLeaving) await new Promise((back) => window.addEventListener('pageshow', back, { once: true }))
+    throw error
   } finally {
     clock.clearAll(abort)
   }
