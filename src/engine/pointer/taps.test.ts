@@ -12,12 +12,13 @@ test.each<[string, Ground, times: number[], counted: number[], final: number[], 
   ['quick taps on another that was there', page(), [100, 200], [100, 200], [100]],
   ['a double tap that opens a page', page(CAME), [300], [], []],
   ['drumming on a page that came', page(CAME), drum(300), [], []],
-  ['slow drumming', page(CAME), drum(800, 10), drum(800, 10), []],
-  ['whoever insists', page(CAME), drum(750), drum(750), [8250]],
+  ['slow drumming', page(CAME), drum(800, 15), drum(800, 15), []],
+  ['whoever insists', page(CAME), drum(750, 18), drum(750, 18), [12_750]],
   ['drumming that stops', page(CAME), [300, 600, 1000, 1900], [1000, 1900], [1900]],
   ['whoever looks', page(CAME), [500, 1400], [500, 1400], [1400]],
   ['a second tap soon after a page that came late', page(3000), [3300, 3700, 4600], [3700, 4600], [4600]],
-  ['a tap elsewhere', page(CAME), [300], [300], [300], 50],
+  ['a tap elsewhere', page(CAME), [500], [500], [500], 50],
+  ['a tap elsewhere on what has just come', page(CAME), [300, 600, 1600], [300, 600, 1600], [1600], 50],
 ])('%s', (_, ground, times, counted, final, away = 0) => {
   const heard = (final?: object) => {
     const taps = new Taps()
@@ -59,5 +60,5 @@ test('whoever has swiped means what lies there', () => {
   const taps = new Taps()
   taps.take({ x: 0, y: 0, at: 0, ground: home })
   taps.swiped()
-  expect(taps.take({ x: 0, y: 0, at: 400, ground: page(300), final: {} })).toBe(true)
+  expect(taps.take({ x: 0, y: 0, at: 700, ground: page(300), final: {} })).toBe(true)
 })

@@ -25,8 +25,8 @@ export const REACH = 44
  * slower than a double tap; whoever waits for something taps on up to 800 ms apart, and must not pay for what comes.
  */
 const PAUSE = { any: 350, final: 900 }
-/** Ten slow taps are over by then: whoever still taps on what can't be undone does mean it. */
-const LONGEST = 7500
+/** Sixteen slow taps are over by then: whoever still taps on what can't be undone does mean it. */
+const LONGEST = 12_000
 /** What takes longer to come keeps the child from nothing else. */
 const LONGEST_WAY = 1000
 
@@ -48,6 +48,8 @@ export class Taps {
   private refused: Tap | undefined
   private held: { until: number } | undefined
   private replacedAt = -1
+  /** The next tap is known to be meant. */
+  private isSure = false
 
   /** Takes a tap, and tells whether it counts. */
   take(tap: Tap): boolean {
@@ -57,12 +59,13 @@ export class Taps {
     if (!this.isHeld(tap))
       for (const kind of ['any', 'final'] as const) if (this.isMeant(tap, kind)) this.meant[kind] = tap
     this.last = tap.at
+    this.isSure = false
     return counts
   }
 
   /** Whether a tap would. */
   counts(tap: Tap): boolean {
-    return !this.isHeld(tap) && this.isMeant(tap, tap.final ? 'final' : 'any')
+    return !this.isHeld(tap) && !this.isTooSoon(tap) && this.isMeant(tap, tap.final ? 'final' : 'any')
   }
 
   /** Whether a tap is for what lies there now. */
@@ -108,10 +111,16 @@ export class Taps {
   forget() {
     this.swiped()
     this.held = undefined
+    this.isSure = true
   }
 
   private isHeld({ at }: Tap): boolean {
     return !!this.held && at < this.held.until
+  }
+
+  /** A window may come by itself just where a finger comes down: that pays for nothing on it. */
+  private isTooSoon({ at, ground, final }: Tap): boolean {
+    return !!final && !this.isSure && at - ground.seenSince < PAUSE.any
   }
 
   private isInsisted({ at, final }: Tap): boolean {
