@@ -119,6 +119,29 @@ test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
   },
 )
 
+test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
+  '%s that was under way when the client ended is paid for once',
+  async (_, pay, purse, price) => {
+    const begin = async () => {
+      await pets().reqBaglist()
+      await pets().reqIndex()
+    }
+    await begin()
+    const before = purse()
+    trouble = 'is slow'
+    pay()
+    await settle()
+    // Nobody hears what became of it.
+    EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+    CGameInfo.destroy()
+    await begin()
+    const again = pay()
+    await settle()
+    act()
+    expect([await heard(again), before - purse()]).toEqual(['paid', price])
+  },
+)
+
 test('what the child has seen arrive late holds up no further use of it', async () => {
   const [, feed, rest, one] = uses[0]
   await pets().reqBaglist()

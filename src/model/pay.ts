@@ -81,6 +81,7 @@ class Till<Order> {
     const { name, shown } = this.payment
     const last = await whileStill(this.isHere, readUnconfirmed<Order>(name))
     if (!last || shown === undefined) return last
+    // The number may have sunk meanwhile, for another reason.
     if (shown <= last.before) return { ...last, before: shown }
     // The child has seen it arrive: this is another one.
     this.disk.forget(this.key)
@@ -106,10 +107,10 @@ class Till<Order> {
 
   /** Without an answer, what the child has tells whether the order arrived. If it hasn't yet, the device keeps it. */
   async send(before: number) {
-    const { order, send, shown, name } = this.payment
+    const { order, send, name } = this.payment
     const sent: Unconfirmed<Order> = { order, before, until: clock.now() + SLOWEST }
-    // The client may end while it waits. What the child sees all the time, it sees then, too.
-    if (shown === undefined) this.disk.write(this.key, sent)
+    // The client may end while it waits.
+    this.disk.write(this.key, sent)
     try {
       const sending = send(order).then(() => true)
       if (!(await this.briefly(LONGEST_SEND, sending))) throw new Error(`没有回答:${name}`)
