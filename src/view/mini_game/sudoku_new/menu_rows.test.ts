@@ -19,6 +19,13 @@ test.each([
   ['nothing that is shut', { 4: '1:3 0:0' }, undefined],
 ])('the finger shows %s', (_, rows, place) => expect(nextToTry(kinds(rows))).toEqual(place))
 
+test('entries that are empty, or have texts for numbers, shut nothing else', () => {
+  const entry = { subGameType: '4', status: '0', bestMark: '0', level: '1' }
+  const list = [null, entry, { ...entry, status: '1', bestMark: '2' }] as unknown as Progress[]
+  const [{ imgLock }, { imgLock: open, jiang2 }] = menuRows(grouped(list))[3].listAll.array
+  expect([imgLock.visible, open.visible, jiang2.visible]).toEqual([true, false, true])
+})
+
 test('the first difficulty that opened is found', () => {
   const before = kinds({ 4: '1:0 0:0', 5: '0:0', 6: '0:0' })
   expect(firstOpened(before, kinds({ 4: '1:3 0:0', 5: '1:0', 6: '1:0' }))).toEqual({ row: 4, entry: 0 })

@@ -1,4 +1,5 @@
 import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../../common/playground/sudoku'
+import { listOf } from '../../../model/ask'
 
 /** How far the child is with a difficulty, as the server says. */
 export interface Progress {
@@ -17,11 +18,11 @@ const KIND_ICONS = ['i3', 'i4', 'i5', 'ijuchi', 'img_17', 'img_27', 'img_0', 'im
 /** By rank, from 1 on. */
 const RANK_ICONS = ['', 'img_4', 'img_2', 'img_28', 'img_1', 'img_7'].map(art)
 
-/** The server's list by kind. The entries of a kind are in the menu's order. */
+/** The server's list by kind. The entries of a kind are in the menu's order; numbers may come as texts. */
 export const grouped = (list: readonly Progress[]): Progress[][] =>
-  SUDOKU_KINDS.map((_, row) => list.filter(({ subGameType }) => subGameType === row + 1))
+  SUDOKU_KINDS.map((_, row) => listOf(list).filter(({ subGameType }) => Number(subGameType) === row + 1))
 
-export const isShut = (entry: Progress | undefined) => !entry?.status
+export const isShut = (entry: Progress | undefined) => !Number(entry?.status)
 const isVariant = (row: number) => !CLASSIC_KINDS.includes(SUDOKU_KINDS[row].kind)
 
 /** What the list shows. */
