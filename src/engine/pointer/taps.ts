@@ -25,8 +25,8 @@ export const REACH = 44
  * slower than a double tap; whoever waits for something taps on up to 800 ms apart, and must not pay for what comes.
  */
 const PAUSE = { any: 350, final: 900 }
-/** Sixteen slow taps are over by then: whoever still taps on what can't be undone does mean it. */
-const LONGEST = 12_000
+/** Whoever taps in vain on what can't be undone for so many ms, and so often, does mean it: no drumming lasts longer. */
+const INSISTING = { ms: 7500, times: 15 }
 /** What takes longer to come keeps the child from nothing else. */
 const LONGEST_WAY = 1000
 
@@ -44,8 +44,8 @@ export class Taps {
   private meant: { [kind in Kind]?: Tap } = {}
   /** When the finger came down last. */
   private last = 0
-  /** The first tap in vain on something final, as long as the finger goes nowhere else. */
-  private refused: Tap | undefined
+  /** Taps in vain on something final, since the first one, as long as the finger goes nowhere else. */
+  private vain: { final: object; since: number; times: number } | undefined
   private held: { until: number } | undefined
   private replacedAt = -1
   /** The next tap is known to be meant. */
@@ -54,8 +54,9 @@ export class Taps {
   /** Takes a tap, and tells whether it counts. */
   take(tap: Tap): boolean {
     const counts = this.counts(tap)
-    if (counts || !tap.final) this.refused = undefined
-    else if (this.refused?.final !== tap.final) this.refused = tap
+    if (counts || !tap.final) this.vain = undefined
+    else if (this.vain?.final === tap.final) this.vain.times++
+    else this.vain = { final: tap.final, since: tap.at, times: 1 }
     if (!this.isHeld(tap))
       for (const kind of ['any', 'final'] as const) if (this.isMeant(tap, kind)) this.meant[kind] = tap
     this.last = tap.at
@@ -104,7 +105,7 @@ export class Taps {
   /** The finger has gone further than it is wide: whoever drums doesn't, and means what lies there next. */
   swiped() {
     this.meant = {}
-    this.refused = undefined
+    this.vain = undefined
   }
 
   /** The next tap counts, however soon it comes. */
@@ -124,7 +125,8 @@ export class Taps {
   }
 
   private isInsisted({ at, final }: Tap): boolean {
-    return !!final && final === this.refused?.final && at - this.refused.at >= LONGEST
+    const { vain } = this
+    return !!vain && vain.final === final && vain.times >= INSISTING.times && at - vain.since >= INSISTING.ms
   }
 }
 
