@@ -92,11 +92,13 @@ export async function askStudents<T>(proto: string, reqData?: object): Promise<P
 
 /**
  * Shows the loading animation as long as something takes, and the child stays on the screen that asked for it. A window
- * that waits for what it will show gives itself, so that nobody waits once it is closed.
+ * that waits for what it will show gives itself, so that nobody waits once it is closed; who may ask for something else
+ * meanwhile tells whether this is still wanted.
  */
-export function loading<T>(work: Promise<T>, window?: { readonly destroyed: boolean }): Promise<T> {
+export function loading<T>(work: Promise<T>, asker?: { readonly destroyed: boolean } | (() => boolean)): Promise<T> {
   const isOnScreen = whileOnScreen()
-  showLoadingFor(work, () => !window?.destroyed && isOnScreen())
+  const asks = typeof asker === 'function' ? asker : () => !asker?.destroyed
+  showLoadingFor(work, () => asks() && isOnScreen())
   return work
 }
 

@@ -3,7 +3,7 @@ import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
 import { atMost, pause } from '../core/tools/at_most'
-import { isLoading, onShowTips } from '../core/tools/overlays'
+import { onShowTips } from '../core/tools/overlays'
 import { isRefused, loading, replyOf } from './ask'
 import { whileSignedIn, whileStill } from './while_here'
 
@@ -90,7 +90,7 @@ class Till<Order> {
   /** What the child has tells. As long as the order may be on its way, the child waits with the next one. */
   async hasArrived(earlier: Unconfirmed<Order>): Promise<boolean> {
     if ((await this.look()) > earlier.before) return true
-    return this.isRetry(earlier) && !this.isSame(earlier) && shownWaiting(this.seeArrive(earlier))
+    return this.isRetry(earlier) && !this.isSame(earlier) && loading(this.seeArrive(earlier))
   }
 
   /** Whoever tries again soon, or sees the old number, wants what it ordered then. Later it may want another one. */
@@ -161,9 +161,6 @@ function mayArrive({ until = 0 }: Unconfirmed<unknown>, now = clock.now()): bool
   const left = until - now
   return left > 0 && left <= SLOWEST
 }
-
-/** Who shows the loading animation already also ends it. */
-const shownWaiting = <T>(work: Promise<T>) => (isLoading() ? work : loading(work))
 
 const keyOf = (name: string) => `open_payment_${name}`
 

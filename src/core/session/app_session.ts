@@ -7,7 +7,7 @@ import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { marvoly } from '../../terrok/config/marvoly'
 import { terrok } from '../../terrok/terrok'
 import { error, log } from '../tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../tools/overlays'
+import { onShowTips, showLoadingFor } from '../tools/overlays'
 import { above } from './above'
 import { type AppConfig, isOn } from './app_config'
 import { HomeSwitch } from './HomeSwitch'
@@ -57,14 +57,14 @@ export abstract class AppSession extends LoginSession {
 
   /** Waits for a configuration that lists the packages to download; fails without a reason. */
   async getAppConfigFault(): Promise<void> {
-    onShowLoading()
+    if (this.appConfig?.data?.res_list) return
+    const asking = this.reqAppConfig()
+    showLoadingFor(asking)
     try {
-      if (!this.appConfig?.data?.res_list) await this.reqAppConfig()
+      await asking
     } catch (reason) {
       error(`appconfig获取失败 ${reason}`)
       return Promise.reject()
-    } finally {
-      onHideLoading()
     }
   }
 

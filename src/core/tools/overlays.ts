@@ -60,8 +60,9 @@ export function showLoadingFor(work: Promise<unknown>, isWanted?: () => boolean)
 }
 
 /**
- * Shows the loading animation until the next `onHideLoading`, whoever calls that: `showLoadingFor` knows whose answer has
- * come. If the host can't show it, it counts as hidden again.
+ * Shows the loading animation until the next `onHideLoading`, whoever calls that. Only for who has nothing to wait for,
+ * such as a script that names these two in `CUtils`; all else uses `showLoadingFor`, which knows whose answer has come. If
+ * the host can't show it, it counts as hidden again.
  */
 export function onShowLoading(catchHide = true) {
   if (ring.has(anyone)) return

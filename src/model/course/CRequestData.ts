@@ -7,7 +7,6 @@ import {
   reqMap,
 } from '../../common/request_paths'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { getImageResizerUrl } from '../../core/tools/texts'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
@@ -34,8 +33,6 @@ const ALL_COURSES = 500
 const REVIEW = 2
 
 const dataOnly = { deliver: ({ respData }: ParamRespProto) => [respData, true] }
-/** The screen waits under the loading animation, until it knows that it shows the latest. */
-const waits = { hidesLoading: true, unchanged: onHideLoading }
 
 /**
  * The data of lessons and courses. The first operations tell a page at once what the client keeps, by calling its
@@ -47,28 +44,27 @@ export class CRequestData {
 
   static getCateList(entranceType: EENTRANCE_TYPE, caller: Receiver, funName?: string) {
     const request = { proto: `${INDEX}/record/cateList`, reqData: { entranceType } }
-    askAndRefresh(request, caller, funName, { ...dataOnly, hidesLoading: true, number: 2 })
+    return askAndRefresh(request, caller, funName, { ...dataOnly, number: 2 })
   }
 
   /** The camps of one kind of recorded lessons. The method gets their data alone. */
   static getNewCateList(entranceType: EENTRANCE_TYPE, caller: Receiver, funName?: string) {
     const request = { proto: `${INDEX}/record/newCateList`, reqData: { entranceType } }
-    askAndRefresh(request, caller, funName, { ...dataOnly, ...waits, number: 3 })
+    return askAndRefresh(request, caller, funName, { ...dataOnly, number: 3 })
   }
 
   /** The chapters of a camp. */
   static getChapterList(reqData: ChapterQuery, caller: Receiver, funName?: string) {
-    onShowLoading()
     const unchanged = latch(caller, 'mBRequestList', 'checkRequestFin')
     const request = { proto: `${INDEX}/record/chapterList`, reqData }
-    askAndRefresh(request, caller, funName, { unchanged, hidesLoading: true, number: 4 })
+    return askAndRefresh(request, caller, funName, { unchanged, number: 4 })
   }
 
   /** The evaluation of a camp. */
   static getEvaInfo(evaId: number, caller: Receiver, funName?: string) {
     const unchanged = latch(caller, 'mBRequestEvaData', 'checkRequestFin')
     const request = { proto: `${INDEX}/evaluation_center/getEvaInfo`, reqData: { userId: userId(), evaId } }
-    askAndRefresh(request, caller, funName, { unchanged, hidesLoading: true, number: 9 })
+    return askAndRefresh(request, caller, funName, { unchanged, number: 9 })
   }
 
   /** Whether lessons of a kind, an `E_EVALUATE_TYPE`, can be evaluated; 1 is yes. */
@@ -85,43 +81,43 @@ export class CRequestData {
     const deliver = (answer: ParamRespProto) => [answer, true, data, addSign]
     const unchanged = latch(caller, 'bRequestLiveCard', 'checkIsIniList')
     const request = { proto: REQ_COURSE_CENTER, reqData: data }
-    askAndRefresh(request, caller, funName, { deliver, unchanged, number: 5 })
+    return askAndRefresh(request, caller, funName, { deliver, unchanged, number: 5 })
   }
 
   static getTask(caller: Receiver, funName?: string) {
     const unchanged = latch(caller, 'bRequestRwCard', 'checkIsIniList')
-    askAndRefresh({ proto: REQ_TASK }, caller, funName, { unchanged, number: 6 })
+    return askAndRefresh({ proto: REQ_TASK }, caller, funName, { unchanged, number: 6 })
   }
 
   static getNewCouseList(type: number | undefined, caller: Receiver, funName?: string) {
     const request = { proto: REQ_NEW_COURSE_LIST, reqData: { courseType: type || 1 } }
-    askAndRefresh(request, caller, funName, { ...waits, number: 7 })
+    return askAndRefresh(request, caller, funName, { number: 7 })
   }
 
   /** The months in which there are lessons. */
   static getLiveMonth(catePid: number, caller: Receiver, funName?: string) {
     const unchanged = latch(caller, 'bRequestMonthList', 'checkIsIniList')
     const request = { proto: `${INDEX}/my/getLiveMonth`, reqData: { catePid } }
-    askAndRefresh(request, caller, funName, { unchanged, number: 11 })
+    return askAndRefresh(request, caller, funName, { unchanged, number: 11 })
   }
 
   // One lesson
 
   static getCourseDetail({ liveCnListId, liveStudentId }: LessonId, caller: Receiver, funName?: string) {
     const request = { proto: reqMap.getCourseDetail, reqData: { liveCnListId, liveStudentId } }
-    askAndRefresh(request, caller, funName, { ...waits, number: 8 })
+    return askAndRefresh(request, caller, funName, { number: 8 })
   }
 
   static getGuide({ liveCnListId, liveStudentId, liveId }: LessonId, caller: Receiver, funName?: string) {
     const reqData = { liveCnListId, liveStudentId, liveId }
     const request = { proto: `${INDEX}/evaluation_center/getGuide`, reqData }
-    askAndRefresh(request, caller, funName, { hidesLoading: true, number: 10 })
+    return askAndRefresh(request, caller, funName, { number: 10 })
   }
 
   /** The terms on which missed lessons are made up for. */
   static getStudentContent(caller: Receiver, funName?: string) {
     const request = { proto: REQ_GET_STUDENT_CONTENT, reqData: { title: '补课条款' } }
-    askAndRefresh(request, caller, funName, { ...waits, changed: onHideLoading, number: 1 })
+    return askAndRefresh(request, caller, funName, { number: 1 })
   }
 
   // What the service is told; nobody waits for it

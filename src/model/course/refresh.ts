@@ -1,5 +1,4 @@
 import { log, warn } from '../../core/tools/log'
-import { onHideLoading } from '../../core/tools/overlays'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
 import { toHash } from '../../terrok/request/hash'
 import { terrok } from '../../terrok/terrok'
@@ -13,33 +12,49 @@ interface Refresh<T> {
   deliver?: (answer: ParamRespProto<T>) => unknown[]
   /** What to do when the service has nothing newer than what the page was told. */
   unchanged?: () => void
-  /** What to do after newer data were delivered. */
-  changed?: () => void
-  /** Ends the loading animation when it fails. */
-  hidesLoading?: boolean
   /** Tells the operations apart in the log. */
   number: number
+}
+
+/** For pages that show the loading animation meanwhile. Neither fails. */
+export interface Asking {
+  /** Ends when the page was told something, be it that there is no answer. */
+  told: Promise<void>
+  /** Ends when the page has what the service has. */
+  current: Promise<void>
 }
 
 /**
  * Tells a page at once what the client keeps, then asks the service. The page is told a second time only if the
  * service has something else.
  */
-export async function askAndRefresh<T>(
+export function askAndRefresh<T>(
   request: ParamReqProto,
   caller: Receiver,
   funName: string | undefined,
-  { deliver = (answer) => [answer, true], unchanged, changed, hidesLoading, number }: Refresh<T>,
-) {
-  const tell = (args: unknown[]) => {
-    try {
-      if (!caller.destroyed) return funName && caller[funName]?.(...args)
-    } catch (error) {
-      warn(error)
+  refresh: Refresh<T>,
+): Asking {
+  let current!: Promise<void>
+  const told = new Promise<void>((heard) => {
+    const tell = (args: unknown[]) => {
+      try {
+        if (!caller.destroyed && funName) caller[funName]?.(...args)
+      } catch (error) {
+        warn(error)
+      }
+      heard()
     }
-    // The page would have ended the loading animation.
-    if (hidesLoading) onHideLoading()
-  }
+    current = askTwice(request, tell, refresh)
+  })
+  return { told, current }
+}
+
+async function askTwice<T>(
+  request: ParamReqProto,
+  tell: (args: unknown[]) => void,
+  { deliver = (answer) => [answer, true], unchanged, number }: Refresh<T>,
+) {
+  const fail = () => tell([null, true])
   let kept: ParamRespProto<T>
   let latest: ParamRespProto<T>
   try {
@@ -63,18 +78,12 @@ export async function askAndRefresh<T>(
   } else {
     log('新数据, 刷新UI')
     tell(deliver({ ...latest, isCache: false }))
-    changed?.()
-  }
-
-  function fail() {
-    tell([null, true])
-    if (hidesLoading) onHideLoading()
   }
 }
 
 /** Notes on the page that something is up to date, then has it look whether all is. Not every page can. */
 export const latch = (caller: Receiver, flag: string, check: string) => () => {
-  if (caller.destroyed) return onHideLoading()
+  if (caller.destroyed) return
   caller[flag] = true
   caller[check]?.()
 }

@@ -1,7 +1,7 @@
 import { log } from '../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
+import { loading } from '../ask'
 import { whileHere } from '../while_here'
 
 /**
@@ -13,38 +13,45 @@ export class KeptFirst {
 
   constructor(private readonly page: { readonly destroyed: boolean }) {}
 
-  async load<T>(request: ParamReqProto, draw: (data: T) => void, failed: (error: Error) => void = () => {}) {
+  load<T>(request: ParamReqProto, draw: (data: T) => void, failed: (error: Error) => void = () => {}): Promise<void> {
     const mine = (this.latest = {})
     const counts = () => mine === this.latest && !this.page.destroyed
-    let trouble: Error | undefined
-    let isShown = false
-    const show = ({ respData }: ParamRespProto<T>) => {
-      if (counts()) draw(respData)
-      trouble = undefined
-      isShown = true
-    }
-    onShowLoading()
-    try {
-      const kept = await ask<T>(request)
-      try {
-        show(kept)
-      } catch (error) {
-        // What makes no sense is kept, too: it must not keep the child from a better answer.
-        trouble = error as Error
-      }
-      if (kept.isCache && counts()) {
-        log('数据为缓存, 强制刷新数据')
-        const fresh = await ask<T>({ ...request, isForceRequest: true })
-        if (fresh.isCache) log('数据无变动, 不刷新UI')
-        else show(fresh)
-      }
-    } catch (error) {
-      // What the client keeps shows already.
-      if (!isShown) trouble = error as Error
-    }
-    if (trouble && counts()) failed(trouble)
-    if (mine === this.latest) onHideLoading()
+    return loading(showBoth(request, counts, draw, failed), counts)
   }
+}
+
+async function showBoth<T>(
+  request: ParamReqProto,
+  counts: () => boolean,
+  draw: (data: T) => void,
+  failed: (error: Error) => void,
+) {
+  let trouble: Error | undefined
+  let isShown = false
+  const show = ({ respData }: ParamRespProto<T>) => {
+    if (counts()) draw(respData)
+    trouble = undefined
+    isShown = true
+  }
+  try {
+    const kept = await ask<T>(request)
+    try {
+      show(kept)
+    } catch (error) {
+      // What makes no sense is kept, too: it must not keep the child from a better answer.
+      trouble = error as Error
+    }
+    if (kept.isCache && counts()) {
+      log('数据为缓存, 强制刷新数据')
+      const fresh = await ask<T>({ ...request, isForceRequest: true })
+      if (fresh.isCache) log('数据无变动, 不刷新UI')
+      else show(fresh)
+    }
+  } catch (error) {
+    // What the client keeps shows already.
+    if (!isShown) trouble = error as Error
+  }
+  if (trouble && counts()) failed(trouble)
 }
 
 const ask = <T>(request: ParamReqProto): Promise<ParamRespProto<T>> => whileHere(terrok.reqProto<T>(request))

@@ -6,9 +6,10 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { loading } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
 import { type GamePageName, gamePage, openGamePage } from '../game/openers/pages'
@@ -37,43 +38,41 @@ export async function goDailyWorkJudge(enter: () => unknown) {
   SENSOR.RURIRE.游乐园_每日一练_点击闯关入口({ park_time: `${clock.now()}` })
   if (!CPlayerInfo.instance().getStudentPayStatus())
     return void openGamePage('common_win', '每日一练还没开启，先去预约课程吧。')
-  const { dailyInfo } = CGameInfo.instance()
-  // A second tap would ask for everything again.
-  onShowLoading()
   try {
     const isWanted = newWish()
-    await dailyInfo.reqUserEva()
-    const { grade } = dailyInfo.getUserEvaStep()!
-    const note = NOTES[`${grade}`]
-    const isTold = !note || (await isMarked(note.flag, DAILY))
-    if (!isWanted()) onHideLoading()
-    else if (isTold) await enter()
-    else tell(note.page, enter)
+    const page = await loading(newNote())
+    if (!isWanted()) return
+    if (page) tell(page, enter)
+    else await enter()
   } catch (error) {
     debug(error)
     onShowTips('您的网络好像有问题')
   }
 }
 
+/** What this child should be told, if it wasn't yet. */
+async function newNote(): Promise<GamePageName | undefined> {
+  const { dailyInfo } = CGameInfo.instance()
+  await dailyInfo.reqUserEva()
+  const { grade } = dailyInfo.getUserEvaStep()!
+  const note = NOTES[`${grade}`]
+  return note && !(await isMarked(note.flag, DAILY)) ? note.page : undefined
+}
+
 function tell(page: GamePageName, enter: () => unknown) {
-  onHideLoading()
   gate.enter = enter
   EventNotice.instance().AddOnceNotice(EVENT_ENTER_GAME, gate, gate.pass)
   openGamePage(page)
 }
 
-/**
- * Opens the map as `open` does it; the map itself ends the loading animation. `closeSelf`: the way back out of the tower
- * leads to the page beneath it.
- */
+/** Opens the map as `open` does it. `closeSelf`: the way back out of the tower leads to the page beneath it. */
 export async function openDailyMap(open: (map: ParamReqOpenUI) => Promise<boolean>, closeSelf = false) {
   const isWanted = newWish()
-  onShowLoading()
   // If nobody knows, the child has seen the beginning.
-  const isPlay = !(await isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true))
-  if (!isWanted()) return onHideLoading()
+  const isPlay = !(await loading(isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true)))
+  if (!isWanted()) return
   const isFit = CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)
-  if (!isFit || !(await open(gamePage('daily_map', { isPlay })))) return onHideLoading()
+  if (!isFit || !(await open(gamePage('daily_map', { isPlay })))) return
   terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
   mark(E_FLAG.DAILY_GUIDE, TOWER)
   SENSOR.RURIRE.游乐园_每日一练_进入地图({ entrance: '智慧城堡', park_time: `${clock.now()}` })

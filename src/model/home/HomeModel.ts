@@ -11,7 +11,7 @@ import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseList, User } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -149,7 +149,6 @@ export class HomeModel extends HomeNews {
       const player = CPlayerInfo.instance()
       player.setCourseListData(respData as CourseList)
       player.setWebTime(time)
-      onHideLoading()
       return respData
     } catch (error) {
       this.failed('reqCardListInfo', error)
@@ -241,7 +240,6 @@ export class HomeModel extends HomeNews {
   /** Fetches how a daily practice was answered, for the page that shows it; `logId` names it. */
   async reqGetAnswerData(logId: number | string): Promise<true> {
     await this.ask('reqGetAnswerData', CGameInfo.instance().dailyInfo.reqGetAnswerData(logId))
-    onHideLoading()
     return true
   }
 

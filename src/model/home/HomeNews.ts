@@ -5,7 +5,7 @@ import { aic_proto } from '../../core/request/service_client'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { loading, replyOf } from '../ask'
 import { CEnOpenPage } from '../english/CEnOpenPage'
@@ -34,7 +34,6 @@ export abstract class HomeNews extends HomeRequests {
     const isWanted = newWish()
     try {
       await loading(whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH)))
-      onHideLoading()
       if (isWanted()) CEnOpenPage.openNewRegisted()
     } catch (error) {
       this.failed('reqLockOrvuUser', error)

@@ -4,7 +4,8 @@ import { fetchProto } from '../../core/request/fetchProto'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
+import { loading } from '../ask'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
 import { UIHelper } from '../lesson/UIHelper'
 import { whileHere } from '../while_here'
@@ -35,14 +36,11 @@ const getOffTime = ({ startTime }: LiveTask) =>
 
 /** The host can't take the child into a lesson that the device isn't made for, so it isn't told of those. */
 async function sendOffTime(ms: number, task: LiveTask) {
-  onShowLoading()
   try {
-    const ability = await loadAbility()
-    if (getAbilityBycamp(await whileHere(reqLiveVideoType(task.liveId)), ability)) UIHelper.sendNativeLiveTask(ms, task)
+    const [ability, needed] = await loading(Promise.all([loadAbility(), whileHere(reqLiveVideoType(task.liveId))]))
+    if (getAbilityBycamp(needed, ability)) UIHelper.sendNativeLiveTask(ms, task)
     else log('音视频能力不一致，不提醒上课')
   } catch (error) {
     warn(error)
-  } finally {
-    onHideLoading()
   }
 }

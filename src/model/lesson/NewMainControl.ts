@@ -4,7 +4,7 @@ import type { E_CARD_WHERE } from '../../common/lessons/states'
 import { SENSOR, type StudentEvent } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { urlIsImage } from '../../core/tools/texts'
 import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -81,7 +81,6 @@ export class NewMainControl extends DetailStates {
 
   /** The page is gone, and its lesson with it, which may still have been loading. */
   unregist() {
-    onHideLoading()
     this.page = undefined
     this.detail = undefined
   }
@@ -102,7 +101,6 @@ export class NewMainControl extends DetailStates {
     )
     const detail = isReady ? await asking : undefined
     if (page !== this.page) return false
-    onHideLoading()
     if (!detail) return false
     if (number < this.shown) return true
     this.shown = number

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { isLoading, onShowLoading } from '../../core/tools/overlays'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import type { LessonDetail } from './detail_record'
@@ -89,9 +88,7 @@ test("no page shows another lesson's record, nor an older one of its own", async
   host.service[DETAIL] = { code: 200, data: { totalScore: 1 } }
   host.holds.add('requestData')
   control.loadDetail({ liveStudentId: 1 })
-  onShowLoading()
   control.unregist()
-  expect(isLoading()).toBe(false)
   const other = { updateView: (detail: LessonDetail) => seen.push(detail) }
   control.regist(other)
   host.answerHeld()

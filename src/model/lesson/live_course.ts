@@ -4,9 +4,10 @@ import { SENSOR } from '../../core/analytics/sensor'
 import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { loading } from '../ask'
 import { newWish } from '../while_here'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from './ability'
 import { askHostPage } from './host_page'
@@ -82,7 +83,7 @@ const askForDetail = ({ liveCnListId = 0, liveStudentId, liveId }: LessonCard) =
     isForceRequest: true,
   })
 
-/** Has the host open its classroom with the lesson's record. */
+/** Has the host open its classroom with the lesson's record. Nobody waits with the loading animation for its answer. */
 async function reqClassGo(
   { liveId }: LessonCard,
   publicConfig: CourseConfig | undefined,
@@ -111,9 +112,8 @@ async function reqClassGo(
   const data = { ...detail, cardType: 0, status, businessCourseware: 2, userLevel }
   const opened = askHostPage('live_course', { data, publicConfig, studyInfoData })
   way.openDoor()
-  onHideLoading()
   report('成功')
-  await opened
+  return { opened }
 }
 
 /** Asks for an update of the app, because the device can't take part in a lesson. */
@@ -125,17 +125,20 @@ export function openUpdateAbility() {
 
 async function enter(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {
   try {
-    onShowLoading()
-    const asking = askForDetail(card)
-    asking.catch(() => {})
-    const needed = await reqLiveVideoType(card.liveId ?? 0).catch(() => {
-      log(`获取课堂信息getCpbUse接口失败, 改为默认声网${USUAL}`)
-      return USUAL
-    })
-    await loadRamAbility(needed, card, publicConfig, way, asking)
+    const { opened } = await loading(findClassroom(card, publicConfig, way))
+    await opened
   } catch (error) {
     way.end()
-    onHideLoading()
     throw error
   }
+}
+
+async function findClassroom(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {
+  const asking = askForDetail(card)
+  asking.catch(() => {})
+  const needed = await reqLiveVideoType(card.liveId ?? 0).catch(() => {
+    log(`获取课堂信息getCpbUse接口失败, 改为默认声网${USUAL}`)
+    return USUAL
+  })
+  return loadRamAbility(needed, card, publicConfig, way, asking)
 }

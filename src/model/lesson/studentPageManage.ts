@@ -1,7 +1,6 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { log, warn } from '../../core/tools/log'
-import { onHideLoading } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { openPage } from '../open_page'
@@ -47,8 +46,8 @@ export class studentPageManage {
     return UIHelper.openNativeReviweWareCourse({ chapterList: [unit as ChapterCard] }, TOPIC)
   }
 
-  static async openReviewClassReport(result: ReviewResult) {
-    if (await openPage({ ...EXPLORE, page: 'explore_mian', params: result })) onHideLoading()
+  static openReviewClassReport(result: ReviewResult): Promise<boolean> {
+    return openPage({ ...EXPLORE, page: 'explore_mian', params: result })
   }
 
   static openRelatedCourseDetails(lessons: readonly TopicLesson[]): Promise<boolean> {

@@ -5,11 +5,12 @@ import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { loading } from '../ask'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
 
@@ -83,9 +84,7 @@ export class LoginControl {
   /** Whether the child is in China; abroad, and while nobody can tell, it isn't. */
   async getIsChina(): Promise<boolean> {
     if (AreaConfig.instance().isAbroad) return false
-    onShowLoading()
-    const reply = await fetchProto[REGION]<{ isChina?: boolean } | null>({}).catch(() => undefined)
-    onHideLoading()
+    const reply = await loading(fetchProto[REGION]<{ isChina?: boolean } | null>({})).catch(() => undefined)
     return !!reply?.data?.isChina
   }
 

@@ -8,8 +8,8 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
+import { loading } from '../ask'
 import { askForLogin, replyOf } from './accounts'
 import type { SignedIn } from './signed_in'
 
@@ -99,16 +99,13 @@ export async function bind(
   const { name } = KINDS[type]
   const began = getNowTime().getTime()
   log(`绑定${name}请求参数：${JSON.stringify(hideSecrets(form))}`)
-  onShowLoading()
   try {
-    const answer = await askForLogin(proto, form as Record<string, unknown>)
+    const answer = await loading(askForLogin(proto, form as Record<string, unknown>))
     reportBound(type, getNowTime().getTime() - began)
     return answer
   } catch (error) {
     reportFailure(type, getNowTime().getTime() - began, error)
     throw error
-  } finally {
-    onHideLoading()
   }
 }
 

@@ -1,4 +1,4 @@
-import { onHideLoading } from '../../core/tools/overlays'
+import { endLoading } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { whileStill } from '../while_here'
 
@@ -13,7 +13,7 @@ export const door = {
   letIn() {
     door.waiting = new Set()
     // Whoever would have ended the loading animation waits no longer.
-    onHideLoading()
+    endLoading()
   },
 }
 

@@ -5,8 +5,9 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
+import { loading } from '../ask'
 import { askForLogin, replyOf } from './accounts'
 import { LoginModel } from './LoginModel'
 import type { SignedIn } from './signed_in'
@@ -49,9 +50,8 @@ export async function isTaken(phone = '', areaCode = ''): Promise<boolean> {
 async function register(proto: string, form: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> {
   const began = getNowTime().getTime()
   const spent = () => getNowTime().getTime() - began
-  onShowLoading()
   try {
-    const answer = await askForLogin(proto, form)
+    const answer = await loading(askForLogin(proto, form))
     if (answer.respData) answer.respData.is_new_user ??= E_IS_NEW_USER.NEW
     report(spent())
     SENSOR.STUDENT.完成注册({ register_type: '手机号' })
@@ -61,8 +61,6 @@ async function register(proto: string, form: Record<string, unknown>): Promise<P
     SENSOR.NAGATIVE.注册失败({ code, reason: replyOf(error) ? msg : '未知原因' })
     report(spent(), msg)
     throw error
-  } finally {
-    onHideLoading()
   }
 }
 

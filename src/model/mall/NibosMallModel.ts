@@ -2,7 +2,6 @@ import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_NIBOS_EVENT } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
-import { onHideLoading } from '../../core/tools/overlays'
 import { listOf, loading } from '../ask'
 import { whileHere } from '../while_here'
 import type {
@@ -97,10 +96,8 @@ export class NibosMallModel {
     const { list } = await ask<Listed<Wish>>('physicalGoods', { pageNum: 1, pageSize: ALL })
     return listOf(list).filter(({ goodsInfo }) => goodsInfo.name === goodsName).length
   }
-  reqQlbIncome = (pageNum: number, pageSize: number) =>
-    ask<Listed<Income>>('qlbIncome', { pageNum, pageSize }).finally(onHideLoading)
-  reqQlbExpenses = (pageNum: number, pageSize: number) =>
-    ask<Listed<Expense>>('qlbExpenses', { pageNum, pageSize }).finally(onHideLoading)
+  reqQlbIncome = (pageNum: number, pageSize: number) => ask<Listed<Income>>('qlbIncome', { pageNum, pageSize })
+  reqQlbExpenses = (pageNum: number, pageSize: number) => ask<Listed<Expense>>('qlbExpenses', { pageNum, pageSize })
 }
 
 /** The mall never shows what was kept from another day. */

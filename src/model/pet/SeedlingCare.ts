@@ -4,7 +4,6 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { askPark, replyOf } from '../ask'
 import { pay, tellUnpaid } from '../pay'
@@ -80,8 +79,6 @@ export class SeedlingCare {
       tellUnpaid(error)
       if (replyOf(error).code === OUTDATED) this.reqIndex().catch(() => {})
       throw error
-    } finally {
-      onHideLoading()
     }
   }
 

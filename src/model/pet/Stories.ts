@@ -1,7 +1,7 @@
 import { EVENT_VIOCE_LIST } from '../../common/playground/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { debug } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, isRefused, loading, replyOf } from '../ask'
 import { buy } from '../game/buy'
@@ -50,18 +50,16 @@ export class Stories {
   reqVioceList = async (subType: number, isApply = false): Promise<boolean> => {
     const mine = ++this.asked
     this.mVioceList = []
-    onShowLoading()
     try {
       const body = { item_sub_type: subType, limit: 999 }
-      const { respData } = await askPark<(Omit<Story, 'count'> & { count?: number })[] | null>('/app/story/list', body)
+      const asking = askPark<(Omit<Story, 'count'> & { count?: number })[] | null>('/app/story/list', body)
+      const { respData } = await loading(asking, () => mine === this.asked)
       // Another category was chosen meanwhile.
       if (mine !== this.asked) return true
       if (respData) {
         this.mVioceList = respData.map((row) => storyOf(row))
         EventNotice.instance().Emit(EVENT_VIOCE_LIST, isApply)
       }
-      // Also if the page that wanted them has closed.
-      onHideLoading()
       return !!respData
     } catch {
       if (mine !== this.asked) return true

@@ -1,4 +1,3 @@
-import { onHideLoading } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { askPark, claim, loading, tellWhy } from '../ask'
 import { type PetInfo, SPRITE_INFO } from './records'
@@ -23,15 +22,13 @@ export const askPet = <Data = unknown>(path: string, body?: object) => told(askP
 export const claimForPet = <Data = unknown>(path: string, body?: object, isDone?: Parameters<typeof claim>[1]) =>
   told(claim(() => askPark<Data>(path, body), isDone))
 
-/** The child hears why it failed. The loading animation is lowered with the answer, as the caller may have raised it. */
+/** The child hears why it failed. */
 async function told<T>(asking: Promise<T>): Promise<T> {
   try {
     return await asking
   } catch (error) {
     tellWhy(error)
     throw error
-  } finally {
-    onHideLoading()
   }
 }
 

@@ -4,7 +4,7 @@ import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { askPark, listOf, loading, replyOf, tellWhy } from '../ask'
@@ -179,7 +179,6 @@ export class qlInfo extends PetNeeds {
     try {
       const { respData } = await askPark<{ status: E_STATUS; migratedTime?: number }>('/app/trans/status')
       this.mMigrateTime = respData.migratedTime
-      onHideLoading()
       return respData.status
     } catch (error) {
       const { code, msg } = replyOf(error)

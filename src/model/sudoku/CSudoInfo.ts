@@ -2,11 +2,11 @@ import { EVENT_START_GAME, EVENT_START_GAME_FAILED } from '../../common/playgrou
 import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
 import { getLogger } from '../../terrok/log/logger'
 import { terrok } from '../../terrok/terrok'
-import { tellWhy } from '../ask'
+import { loading, tellWhy } from '../ask'
 import { type BankRecord, type ClassicPuzzle, type KingPuzzle, type Puzzle, toClassicPuzzle, toPuzzle } from './puzzle'
 
 const { OLDSUDO } = E_NEW_SUDOKU_TYPE
@@ -89,14 +89,11 @@ export class CSudoInfo {
 
   /** Asks the server where the banks lie. */
   async reqResList() {
-    onShowLoading()
     try {
       const request = { proto: '/app/GameRes/list', reqData: { rurire_game_id: GAME_ID }, isForceRequest: true }
-      Object.assign(sudoConfigUrlObj, (await xs.reqProto<Record<string, string>>(request)).respData)
-      onHideLoading()
+      Object.assign(sudoConfigUrlObj, (await loading(xs.reqProto<Record<string, string>>(request))).respData)
     } catch (error) {
       getLogger().warn('数独配置接口请求失败,使用本地配置')
-      onHideLoading()
       tellWhy(error)
     }
   }

@@ -13,8 +13,9 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
+import { loading } from '../../model/ask'
 import { DataPoolEx } from '../../model/cards/DataPoolEx'
 import { ProtoRequest } from '../../model/course/ProtoRequest'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
@@ -152,9 +153,8 @@ export class evaluate_precondition extends Page(layout) {
     if (this.mActiveHelpWindow) return
     this.mActiveHelpWindow = true
     const isWanted = newWish(this)
-    onShowLoading()
     try {
-      this.lab_help.text = await CPlayerInfo.instance().getProEvaTips()
+      this.lab_help.text = await loading(CPlayerInfo.instance().getProEvaTips(), this)
       if (!isWanted()) {
         this.mActiveHelpWindow = false
         return
@@ -171,8 +171,6 @@ export class evaluate_precondition extends Page(layout) {
       if (this.destroyed) return
       this.hideHelp()
       onShowTips('提示获取失败, 请重试')
-    } finally {
-      onHideLoading()
     }
   }
 

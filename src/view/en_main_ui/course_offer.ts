@@ -2,7 +2,7 @@ import { E_NEW_EVENT } from '../../common/events'
 import { settings } from '../../common/settings'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { loading, tellWhy } from '../../model/ask'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
@@ -65,6 +65,5 @@ export function offerCourse(
     })
   })
   SENSOR.ENGLISH.英语落地页展示(PAGE)
-  onHideLoading()
   open.pagePrepared()
 }

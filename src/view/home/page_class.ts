@@ -7,7 +7,7 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
 import { warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { loading } from '../../model/ask'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import { HomeModel } from '../../model/home/HomeModel'
@@ -55,7 +55,6 @@ export class page_class extends Page(layout) {
     const reload = () => this.isShown && this.updateCardList()
     bus.AddNotice(EVENT_FLUSH_MAIN_PAGE_CARDS, this, reload)
     bus.AddNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, reload)
-    bus.AddNotice(HomeConst.EVENT_HOME_CREATE_CARD_OVER, this, onHideLoading)
     bus.AddNotice(HomeConst.EVENT_HOME_REFRESH_BTN_CLICK, this, () => this.entries.refreshProgramBubble())
     bus.AddNotice(HomeConst.EVENT_HOME_CLASS_CARD_NET_EEROR, this, this.showNothing)
     this.box_course_tab.on(HomeConst.EVENT_HOME_CLASS_COURESE_TAB_CLICK, this, this.selectSubject)
@@ -134,7 +133,11 @@ export class page_class extends Page(layout) {
     this.wanted = subject
     if (this.isLoading) return
     this.isLoading = true
-    onShowLoading()
+    await loading(this.loadCards(), this)
+    this.isLoading = false
+  }
+
+  private async loadCards() {
     try {
       let asked: E_SUBJECT_TYPE | null | undefined
       let answer: HomeCards | undefined
@@ -150,9 +153,6 @@ export class page_class extends Page(layout) {
       warn(`h5/page_class reqCardListInfo fail!:${(error as Error).stack}`)
       this.showNothing()
       this.subjects.goBack()
-    } finally {
-      this.isLoading = false
-      onHideLoading()
     }
   }
 

@@ -7,7 +7,6 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { warn } from '../../core/tools/log'
-import { onHideLoading } from '../../core/tools/overlays'
 import { omission } from '../../core/tools/texts'
 import { loading } from '../../model/ask'
 import { openKnown } from '../../model/home/openers/pages'
@@ -53,8 +52,6 @@ export class missedlessons extends Page(layout) {
   private lessons: readonly MissedLesson[] = []
   /** Number of the latest request. */
   private asked = 0
-  /** The child waits for it. */
-  private isWaiting = false
   private readonly filter = new MissedFilterPanel(this, () => this.reload())
   private readonly noCards = new NoCards(this.img_none, this, () => this.reload())
 
@@ -87,7 +84,6 @@ export class missedlessons extends Page(layout) {
   override onPageClose() {
     EventNotice.instance().RemoveNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
-    if (this.isWaiting) onHideLoading()
   }
 
   private onSelect() {
@@ -96,9 +92,7 @@ export class missedlessons extends Page(layout) {
   }
 
   private async reload() {
-    this.isWaiting = true
-    await loading(this.requestCardData())
-    this.isWaiting = false
+    await loading(this.requestCardData(), this)
   }
 
   private async requestCardData() {

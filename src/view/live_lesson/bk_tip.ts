@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
+import { loading } from '../../model/ask'
 import { CRequestData } from '../../model/course/CRequestData'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -19,14 +19,12 @@ export class bk_tip extends Page(layout) {
     this.btnOk.on('click', this, () => closePage(open))
     this.sm.on('click', this, this.slide)
     open.pagePrepared()
-    onShowLoading()
-    CRequestData.getStudentContent(this, 'setClauseContent')
+    loading(CRequestData.getStudentContent(this, 'setClauseContent').told, this)
   }
 
   /** Called with what is kept, and again if the service has something newer. */
   setClauseContent(answer: ParamRespProto<{ content?: string; fileUrl?: string } | null> | null) {
     if (!answer) return
-    onHideLoading()
     const { content = '', fileUrl = '' } = answer.respData ?? {}
     const paragraphs = content.split('</p>').map(analysisHtmlToText)
     this.labTerms.text = paragraphs.filter(Boolean).join('\n')

@@ -7,7 +7,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { loading } from '../../model/ask'
 import { askCentre, askTasks, type CentrePage, type CourseFilter } from '../../model/cards/course_centre'
 import { SavedState } from '../../model/cards/saved_state'
@@ -95,7 +95,6 @@ export class course_list_v2 extends Page(layout) {
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refreshNow)
     CFpsTool.instance().stopToMonitorFps()
-    if (this.isFlushing) onHideLoading()
     this.cards.dispose()
   }
 
@@ -157,7 +156,7 @@ export class course_list_v2 extends Page(layout) {
   private async wait<T>(work: Promise<T>): Promise<T> {
     this.isFlushing = true
     try {
-      return await loading(work)
+      return await loading(work, this)
     } finally {
       this.isFlushing = false
     }

@@ -8,7 +8,7 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseConfig } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { loading } from '../../model/ask'
 import { recordsIn } from '../../model/cards/course_centre'
 import type { CourseRecord } from '../../model/cards/lesson'
@@ -38,7 +38,6 @@ export class experience_couse_list_v2 extends Page(layout) {
   /** Something was done about a lesson. */
   private mIsDirty = false
   /** The child waits for an answer. */
-  private mIsReqProto = false
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.load())
 
   override async setPageData(open: ParamRespOpenUI, kind: unknown) {
@@ -66,7 +65,6 @@ export class experience_couse_list_v2 extends Page(layout) {
     else saved.forget()
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
     EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refresh)
-    if (this.mIsReqProto) onHideLoading()
     this.cards.dispose()
   }
 
@@ -85,14 +83,11 @@ export class experience_couse_list_v2 extends Page(layout) {
   private async load(isRefresh = false) {
     const request = { proto: REQ_NEW_COURSE_LIST, reqData: { courseType: this.kind }, isForceRequest: true }
     let answer: Answer | null
-    this.mIsReqProto = true
     try {
-      answer = (await loading(whileHere(terrok.reqProto<Answer | null>(request)))).respData
+      answer = (await loading(whileHere(terrok.reqProto<Answer | null>(request)), this)).respData
     } catch (error) {
       warn(`刷新卡片失败${(error as Error).message}`)
       return this.fail()
-    } finally {
-      this.mIsReqProto = false
     }
     if (this.destroyed) return
     if (!answer) return this.fail()

@@ -5,7 +5,8 @@ import { Page } from '../../core/layout/page'
 import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
+import { loading } from '../../model/ask'
 import { openPage } from '../../model/open_page'
 import { newWish, whileHere } from '../../model/while_here'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -64,18 +65,15 @@ export class card_audition extends Page(layout) {
   private async onClickBtn() {
     const { offer } = this
     SENSOR.STUDENT['领取试听课（试听课卡片）']({})
-    onShowLoading()
     const isWanted = newWish(this)
     try {
       const source = AreaConfig.instance().auditionChannelId
-      await whileHere(fetchProto['/api_index.php/index/my/reserveOnIndex']({ source }, { force: true }))
+      await loading(whileHere(fetchProto['/api_index.php/index/my/reserveOnIndex']({ source }, { force: true })))
     } catch (error) {
       debug(`报错:${(error as Error).stack}`)
       // It may have been claimed all the same: the cards tell.
       EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
       return onShowTips('请求失败，请重试')
-    } finally {
-      onHideLoading()
     }
     if (isWanted())
       openPage({ ...THANKS, atlas: ['pages/main_ui/dialog_audition.atlas'], params: (offer.dialogStr ?? '') as never })

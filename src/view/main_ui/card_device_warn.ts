@@ -1,6 +1,5 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
-import { onHideLoading } from '../../core/tools/overlays'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_device_warn as layout } from '../../ui/main_ui/card_device_warn'
@@ -28,8 +27,8 @@ export class card_device_warn extends Page(layout) {
 
   clearData() {}
 
-  private async onDetail() {
+  private onDetail() {
     SENSOR.STUDENT['首页设备检测不通过卡片-点击详情']({})
-    if (await openPage({ ...DETAILS, params: this.check })) onHideLoading()
+    openPage({ ...DETAILS, params: this.check })
   }
 }

@@ -25,9 +25,10 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
 import { getIsIos, getIsOther } from '../../core/tools/device'
 import { debug, log, warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { storage } from '../../engine/storage'
+import { loading } from '../../model/ask'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
@@ -100,7 +101,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     storage.remove(MISSED_NOTE_CLOSED)
     this.bind()
     clock.once(PATIENCE, this, () => open.pagePrepared())
-    this.start(open).catch(warn)
+    loading(this.start(open), this).catch(warn)
   }
 
   override onPageFold() {
@@ -124,7 +125,6 @@ export class static_main_view extends Page(layout) implements HomeView {
     CFpsTool.instance().stopToMonitorFps()
     EventNotice.instance().RemoveNotices(this, this.told)
     this.messages.release()
-    if (this.mIsFlushingCards) onHideLoading()
     this.mCardContainer.dispose()
     HomeControl.instance().setmParamUI(undefined)
   }
@@ -132,12 +132,10 @@ export class static_main_view extends Page(layout) implements HomeView {
   // The start
 
   private async start(open: ParamRespOpenUI) {
-    onShowLoading()
     HomeModel.instance().askAhead('config', 'user', 'reviewer', 'modules', 'link')
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
     await HomeModel.instance().reqContent().catch(debug)
     await HomeControl.instance().initHomeNetData(this)
-    onHideLoading()
   }
 
   private async onLoad() {
@@ -264,8 +262,12 @@ export class static_main_view extends Page(layout) implements HomeView {
     const isFirst = !this.mIsFinishLogin
     if (!isFirst) this.refreshUser()
     this.setCardFlushState(true)
-    onShowLoading()
     log('启动卡片刷新')
+    await loading(this.fill(isFirst, isForceRequest, scrollToAnima), this)
+    this.setCardFlushState(false)
+  }
+
+  private async fill(isFirst: boolean, isForceRequest: boolean, scrollToAnima: boolean) {
     try {
       await fillStrip(this.mCardContainer, isForceRequest)
       if (this.destroyed) return
@@ -279,9 +281,6 @@ export class static_main_view extends Page(layout) implements HomeView {
     } catch (error) {
       warn(error)
       onShowTips('刷新课程失败, 请点击刷新重试')
-    } finally {
-      this.setCardFlushState(false)
-      onHideLoading()
     }
   }
 

@@ -5,7 +5,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
+import { loading } from '../../model/ask'
 import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
 import { askForLogin, replyOf } from '../../model/login/accounts'
 import { LoginData } from '../../model/login/LoginData'
@@ -69,17 +70,14 @@ export class change_password extends Page(layout) {
     if (isAbroad && !this.phone.request.mVerificationCodeToken) return onShowTips('请先获取验证码')
     const form = isAbroad ? this.formAbroad() : this.formAtHome()
     this.mBoolStop = true
-    onShowLoading()
     try {
-      const answer = await askForLogin((isAbroad ? reqAbroadMap : reqMap).findPassword, form)
+      const answer = await loading(askForLogin((isAbroad ? reqAbroadMap : reqMap).findPassword, form))
       this.sayDone(answer.msg || '密码修改成功', () => handOver(answer))
     } catch (error) {
       this.mBoolStop = false
       warn(`请求数据出错${error}`)
       if (isAbroad) errorSmsLoginFailAbroad(error, this.clearInputCacheText, form)
       else this.explain(replyOf(error)?.msg)
-    } finally {
-      onHideLoading()
     }
   }
   private formAtHome() {

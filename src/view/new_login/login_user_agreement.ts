@@ -7,7 +7,7 @@ import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
+import { loading } from '../../model/ask'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -66,15 +66,13 @@ export class login_user_agreement extends Page(layout) {
       this.switchProto()
       return this.report('')
     }
-    onShowLoading()
     try {
-      const { data } = await fetchProto[REGION]<{ isChina?: boolean } | null>({}, { force: true })
+      const { data } = await loading(fetchProto[REGION]<{ isChina?: boolean } | null>({}, { force: true }), this)
       this.mIsInChina = !!data?.isChina
       this.switchProto()
     } catch {
       // The terms at home stand already.
     }
-    onHideLoading()
     this.report('')
   }
 

@@ -15,7 +15,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { untilOpen } from '../../core/tools/until_open'
 import type { Label } from '../../engine/nodes/label'
 import { storage } from '../../engine/storage'
@@ -223,7 +223,6 @@ export class login_view extends Page(layout) {
   private failAbroad(error: unknown, { phone, areaCode, smsCode, verificationCodeToken }: LoginForm) {
     const request = { mobileCipher: phone, areaCode, smsCodeCipher: smsCode, verificationCodeToken }
     errorSmsLoginFailAbroad(error, this.clearInputCacheText, verificationCodeToken ? request : undefined)
-    onHideLoading()
   }
 
   /** A phone that nobody knows, or a wrong password: try again, or make an account. */

@@ -4,8 +4,8 @@ import { legible } from '../../core/layout/legible'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { measurerOf } from '../../engine/text/measure'
+import { loading } from '../../model/ask'
 import { linesOfHtml } from '../../model/login/text_lines'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -18,12 +18,11 @@ export class privacy extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, params: object) {
     this.open = open
     this.btnOk.on('click', this, this.close)
-    onShowLoading()
     open.pagePrepared()
     // The parameter is the kind itself.
     const isForChildren = (params as unknown as E_DIALOG_TYPE) === E_DIALOG_TYPE.CHILDREN_PRIVACY
     if (isForChildren) this.img_title.skin = 'pages/new_login/assets/img_privacy_tips2.png'
-    this.read(isForChildren ? '儿童隐私协议政策' : '隐私协议')
+    loading(this.read(isForChildren ? '儿童隐私协议政策' : '隐私协议'), this)
   }
 
   private async read(title: string) {
@@ -33,8 +32,6 @@ export class privacy extends Page(layout) {
       if (!this.destroyed) this.show(respData?.content ?? '')
     } catch (error) {
       warn(`请求数据出错${error}`)
-    } finally {
-      onHideLoading()
     }
   }
 

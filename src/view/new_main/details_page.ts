@@ -9,9 +9,10 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getNowTime } from '../../core/tools/now'
-import { onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl } from '../../core/tools/texts'
 import type { Node } from '../../engine/node'
+import { loading } from '../../model/ask'
 import { DataPoolEx } from '../../model/cards/DataPoolEx'
 import { E_DETAIL_PLAYBACK } from '../../model/lesson/DetailStates'
 import type { LessonDetail } from '../../model/lesson/detail_record'
@@ -51,9 +52,8 @@ export class details_page extends Page(layout) {
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.path.mShowGuide = false
     this.fit()
     this.bindTaps()
-    onShowLoading()
     control().regist(this)
-    this.load()
+    loading(this.load(), this)
     open.pagePrepared()
     open.onMessage('recordResourceUploadSuccess', this.load)
     EventNotice.instance().AddNotice(DataPoolEx.HOME, this, this.load)

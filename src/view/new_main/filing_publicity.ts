@@ -5,8 +5,9 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsOther } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { stage } from '../../engine/stage'
+import { loading } from '../../model/ask'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { filing_publicity as layout } from '../../ui/new_main/filing_publicity'
@@ -17,7 +18,6 @@ export class filing_publicity extends Page(layout) {
   private openedAt = 0
 
   override setPageData(open: ParamRespOpenUI) {
-    onShowLoading()
     if (getIsOther()) {
       this.btnClose.size(90, 90)
       this.btnClose.pos(85, 85)
@@ -25,16 +25,22 @@ export class filing_publicity extends Page(layout) {
     this.btnClose.on('click', this, () => closePage(open))
     this.mPublictyImg.on('loaded', this, this.fit)
     this.mPublictyImg.on('failed', this, () => onShowTips('加载图片失败'))
-    const known = CPlayerInfo.instance().getFilingPublicityUrl()
-    if (known) this.mPublictyImg.skin = known
-    else this.ask()
+    loading(this.show(), this)
     this.openedAt = getNowTime().getTime()
     open.pagePrepared()
   }
 
   override onPageClose() {
-    onHideLoading()
     SENSOR.STUDENT['备案公示-icon点击率']({ seeTime: getNowTime().getTime() - this.openedAt })
+  }
+
+  private async show() {
+    const picture = CPlayerInfo.instance().getFilingPublicityUrl() || (await this.ask())
+    if (!picture || this.destroyed) return
+    await new Promise<void>((done) => {
+      this.mPublictyImg.once('loaded', this, done)
+      this.mPublictyImg.skin = picture
+    })
   }
 
   private async ask() {
@@ -43,11 +49,9 @@ export class filing_publicity extends Page(layout) {
       const { respData } = await terrok.reqProto<{ fileUrl?: string } | null>(request)
       if (!respData?.fileUrl) return log('备案公示文件接口数据为空')
       CPlayerInfo.instance().setFilingPublicityUrl(respData.fileUrl)
-      if (!this.destroyed) this.mPublictyImg.skin = respData.fileUrl
+      return respData.fileUrl
     } catch (error) {
       warn(`请求数据出错${error}`)
-    } finally {
-      onHideLoading()
     }
   }
 
@@ -55,6 +59,5 @@ export class filing_publicity extends Page(layout) {
   private fit() {
     const { mPublictyImg: picture } = this
     picture.size(stage.width, (stage.width * picture.naturalHeight) / picture.naturalWidth)
-    onHideLoading()
   }
 }

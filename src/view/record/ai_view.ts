@@ -2,9 +2,8 @@ import { EVENT_CLOSE_EXPIRED_COURSE, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../c
 import { EENTRANCE_TITLE, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
-import { listOf } from '../../model/ask'
+import { listOf, loading } from '../../model/ask'
 import { CRequestData } from '../../model/course/CRequestData'
 import { openPage } from '../../model/open_page'
 import { arrowAt, type Camp, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
@@ -43,7 +42,6 @@ export class ai_view extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [list, isAnswer, entrance] = params as ListParams
-    onShowLoading()
     this.entrance = entrance
     const title = EENTRANCE_TITLE[entrance] ?? ''
     this.titleWnd.text = omission(title, LONGEST)
@@ -54,7 +52,8 @@ export class ai_view extends Page(layout) {
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.camps[index]) openCamp(this.camps[index], entrance)
     })
-    this.refreshWnd(list, isAnswer)
+    if (isAnswer) this.refreshWnd(list, true)
+    else loading(this.ask().told, this)
     open.pagePrepared()
     this.askForAdvice()
     EventNotice.instance().AddNotice(EVENT_CLOSE_EXPIRED_COURSE, this, this.showBoxView)
@@ -70,10 +69,11 @@ export class ai_view extends Page(layout) {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
+  private readonly ask = () => CRequestData.getNewCateList(this.entrance, this, 'refreshWnd')
+
   /** The service's list, or a wish for it. */
   refreshWnd(list: Camp[] | null, isAnswer: boolean) {
-    if (!isAnswer) return CRequestData.getNewCateList(this.entrance, this, 'refreshWnd')
-    onHideLoading()
+    if (!isAnswer) return void this.ask()
     // Without an answer, those that are known stay.
     this.take(listOf(list))
     this.showCards(!!this.camps.length)

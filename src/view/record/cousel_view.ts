@@ -3,9 +3,10 @@ import { EVENT_PLAY_STAR_ANI, EVENT_RECORD_END_FEN } from '../../common/host_mes
 import { E_EVALUATE_TYPE, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
+import { loading } from '../../model/ask'
 import { CRequestData } from '../../model/course/CRequestData'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openKnown } from '../../model/home/openers/pages'
@@ -73,7 +74,6 @@ export class cousel_view extends Page(layout) {
     if (this.camp.givesStars) open.onMessage<StarNews | undefined>(EVENT_PLAY_STAR_ANI, (news) => this.onAni(news))
     open.onMessage<{ relationId?: number } | undefined>(EVENT_RECORD_END_FEN, (lesson) => this.recordTWeeEnd(lesson))
     this.wire()
-    onShowLoading()
     open.pagePrepared()
     this.btn_hz.visible = entrance !== EENTRANCE_TYPE.PARENTS
     this.refreshWnd(answer, isFinal, entry)
@@ -113,7 +113,6 @@ export class cousel_view extends Page(layout) {
 
   checkRequestFin() {
     if (!this.mBRequestList || !this.mBRequestEvaData) return
-    onHideLoading()
     this.reward.playStarAni()
   }
 
@@ -162,7 +161,7 @@ export class cousel_view extends Page(layout) {
     }
     this.mBRequestList = false
     const query = { recordCid, campId, getStudyStatus: 1, ...(keyword && { keyword }) }
-    CRequestData.getChapterList(query, receiver, 'refreshWnd')
+    loading(CRequestData.getChapterList(query, receiver, 'refreshWnd').current, () => isLatest())
   }
 
   private show(answer: CampAnswer, keyword: string) {
@@ -174,7 +173,7 @@ export class cousel_view extends Page(layout) {
     this.box_s.visible = true
     this.showCards(camp)
     this.search.showTips(camp.chapterList.length, keyword)
-    if (camp.campEvalId) CRequestData.getEvaInfo(camp.campEvalId, this, 'setEvaData')
+    if (camp.campEvalId) loading(CRequestData.getEvaInfo(camp.campEvalId, this, 'setEvaData').current, this)
     else this.mBRequestEvaData = true
     this.onShowRemind(camp)
   }

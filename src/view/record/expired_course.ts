@@ -2,8 +2,7 @@ import { EVENT_CLOSE_EXPIRED_COURSE, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../c
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
-import { listOf } from '../../model/ask'
+import { listOf, loading } from '../../model/ask'
 import { CRequestData } from '../../model/course/CRequestData'
 import { arrowAt, type Camp, type ListParams, openCamp, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -21,7 +20,6 @@ export class expired_course extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [list, isAnswer, entrance] = params as ListParams
-    onShowLoading()
     this.mEntranceType = entrance
     this.btn_break.on('click', this, async () => {
       EventNotice.instance().Emit(EVENT_CLOSE_EXPIRED_COURSE)
@@ -30,7 +28,8 @@ export class expired_course extends Page(layout) {
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance, true)
     })
-    this.refreshWnd(list, isAnswer)
+    if (isAnswer) this.refreshWnd(list, true)
+    else loading(this.ask().told, this)
     open.pagePrepared()
     this.askForAdvice()
   }
@@ -49,10 +48,11 @@ export class expired_course extends Page(layout) {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
+  private readonly ask = () => CRequestData.getNewCateList(this.mEntranceType, this, 'refreshWnd')
+
   /** The service's list, or a wish for it. */
   refreshWnd(list: Camp[] | null, isAnswer: boolean) {
-    if (!isAnswer) return CRequestData.getNewCateList(this.mEntranceType, this, 'refreshWnd')
-    onHideLoading()
+    if (!isAnswer) return void this.ask()
     const expired = listOf(list).filter(({ isTimeOut }) => isTimeOut)
     // Without an answer, those that are known stay.
     if (expired.length) this.mWndData = expired

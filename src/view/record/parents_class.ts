@@ -2,9 +2,8 @@ import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { EENTRANCE_TITLE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { onHideLoading, onShowLoading } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
-import { listOf } from '../../model/ask'
+import { listOf, loading } from '../../model/ask'
 import { CRequestData } from '../../model/course/CRequestData'
 import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -23,14 +22,14 @@ export class parents_class extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [list, isAnswer, entrance] = params as ListParams
-    onShowLoading()
     this.titleWnd.text = EENTRANCE_TITLE[entrance] ?? ''
     this.btn_break.on('click', this, () => closePage(open))
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance)
     })
     if (isAnswer) this.refreshWnd(list, true)
-    CRequestData.getNewCateList(entrance, this, 'refreshWnd')
+    const { told } = CRequestData.getNewCateList(entrance, this, 'refreshWnd')
+    if (!isAnswer) loading(told, this)
     open.pagePrepared()
     suggestions.instance().show(this, 'parentClass')
   }
@@ -49,7 +48,6 @@ export class parents_class extends Page(layout) {
   }
 
   refreshWnd(list: Camp[] | null, _isAnswer: boolean) {
-    onHideLoading()
     // Without an answer, those that are known stay.
     if (!list && this.mWndData.length) return
     const camps = listOf(list)

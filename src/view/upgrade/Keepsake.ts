@@ -3,7 +3,8 @@ import type { E_SHARE } from '../../common/app'
 import { E_MODULE_CHARS } from '../../common/host_abilities'
 import { E_CALLNATIVE } from '../../common/host_messages'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { onHideLoading, onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { atMost } from '../../core/tools/at_most'
+import { onShowTips, showLoadingFor } from '../../core/tools/overlays'
 import { getBase64Png } from '../../core/tools/windows'
 import type { Node } from '../../engine/node'
 import { Image } from '../../engine/nodes/image'
@@ -29,9 +30,9 @@ export class Keepsake {
   async give(mode: E_SHARE, button_name: string): Promise<boolean> {
     if (this.isBusy || !CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.SHARE_BASE64)) return false
     this.isBusy = true
-    onShowLoading(false)
-    clock.once(LONGEST, this, onHideLoading)
-    if (!this.base64) await this.draw()
+    const drawing = this.base64 ? Promise.resolve() : this.draw()
+    showLoadingFor(atMost(LONGEST, drawing), () => this.isBusy)
+    await drawing
     // The page was closed meanwhile.
     if (!this.isBusy) return false
     this.end()
@@ -46,12 +47,11 @@ export class Keepsake {
     return true
   }
 
-  /** Also when its page closes, which must leave no loading animation behind. */
+  /** Also when its page closes. */
   end() {
     if (!this.isBusy) return
     this.isBusy = false
     clock.clearAll(this)
-    onHideLoading()
   }
 
   private async draw() {

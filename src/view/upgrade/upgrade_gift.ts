@@ -5,9 +5,9 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { atMost } from '../../core/tools/at_most'
-import { onShowLoading, onShowTips } from '../../core/tools/overlays'
+import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { claim, isRefused, replyOf } from '../../model/ask'
+import { claim, isRefused, loading, replyOf } from '../../model/ask'
 import { ProtoRequest, type UpgradeGift } from '../../model/course/ProtoRequest'
 import { beginUnpacking, refuseUnpacking, type StageBook } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
@@ -40,12 +40,11 @@ export class upgrade_gift extends Page(layout) {
 /** Tells what to do once the present has gone. Without a book it comes again with the next home. */
 async function unpack(gift: UpgradeGift | undefined): Promise<() => void> {
   if (!gift) return goOn
-  onShowLoading()
   beginUnpacking(gift)
   const ask = () =>
     new Promise<StageBook | null>((resolve, reject) => ProtoRequest.getUpgradeUnpackGift(gift, resolve, reject))
   try {
-    const book = await atMost(LONGEST_WAIT, claim(ask))
+    const book = await loading(atMost(LONGEST_WAIT, claim(ask)))
     if (isBook(book)) return () => COpenPage.openUpgradeBookPop(book, true)
     if (book !== undefined) refuseUnpacking()
     return fail

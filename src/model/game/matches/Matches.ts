@@ -16,7 +16,7 @@ import { hostStore } from '../../../core/session/host_store'
 import { ofChild } from '../../../core/session/of_child'
 import { atMost } from '../../../core/tools/at_most'
 import { log } from '../../../core/tools/log'
-import { onHideLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
 import { askPark, claim, isRefused, LastAnswer, loading, replyOf } from '../../ask'
@@ -166,7 +166,7 @@ export class Matches {
   async reqWatchGamePlay(play: WatchPlay): Promise<ParamRespProto<PlayStart>> {
     reportStart(E_PK_GAME_TYPE.WATCH, play.level)
     const beginning = this.wallet.begin<PlayStart>(E_RETURN_PICKET_TYPE.PK, 'app/gameObserve/play', play)
-    const answer = await orHideLoading(beginning)
+    const answer = await beginning
     this.watchStart = answer.respData
     if (!answer.respData?.playId) throw new Error('服务器没有开始游戏')
     const { playId, gameType } = answer.respData
@@ -179,7 +179,7 @@ export class Matches {
   reqWatchGameEnd = (end: WatchEnd) => {
     const isAgain = end.play_id === this.watchEnded
     this.watchEnded = end.play_id
-    return orHideLoading(claim(() => this.watchEnd.ask(end, isAgain)))
+    return claim(() => this.watchEnd.ask(end, isAgain))
   }
   getWatchGameEndData = () => this.watchEnd.data
 
@@ -218,16 +218,6 @@ async function logForgotten(clearing: Promise<boolean>) {
 const watchRecord = () => `${E_LOAD_PICKET_TYPE.PK}_${CPlayerInfo.instance().getUserId()}`
 
 const playerId = () => CPlayerInfo.instance().getPlayerInfo().id
-
-/** The callers show the loading animation, and end it after an answer. */
-export async function orHideLoading<T>(work: Promise<T>): Promise<T> {
-  try {
-    return await work
-  } catch (error) {
-    onHideLoading()
-    throw error
-  }
-}
 
 function reportStart(game: E_PK_GAME_TYPE, level: number) {
   const gameMold = getGameMold(game, level)

@@ -4,7 +4,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { warn } from '../../../core/tools/log'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { askPark, LastAnswer, loading } from '../../ask'
-import { Matches, orHideLoading } from './Matches'
+import { Matches } from './Matches'
 import { type OldRankList, oldRankList, type RankAnswer } from './rankings'
 
 const PROGRESS = 'app/game/progress'
@@ -78,7 +78,7 @@ export class Standings extends Matches {
   }
 
   async reqWatchGameProgress() {
-    const answer = await orHideLoading(this.watchLevels.ask())
+    const answer = await this.watchLevels.ask()
     EventNotice.instance().Emit(EVENT_PEN_RANK_PK)
     return answer
   }
@@ -100,7 +100,7 @@ export class Standings extends Matches {
     const path = RANK_PATHS[game]
     if (!path) throw new Error(`没有${game}的排行榜`)
     this.reqRankGameType = game
-    const answer = await orHideLoading(askPark<RankAnswer>(path, { game_id: game }))
+    const answer = await askPark<RankAnswer>(path, { game_id: game })
     // If all was forgotten meanwhile, this is no longer kept.
     kept.set(game, answer.respData)
     this.currentGameRankData.set(game, answer.respData)

@@ -8,7 +8,7 @@ import {
 } from '../../../common/playground/tickets'
 import { ofChild } from '../../../core/session/of_child'
 import { warn } from '../../../core/tools/log'
-import { isRefused } from '../../ask'
+import { isRefused, loading } from '../../ask'
 import { tellUnpaid } from '../../pay'
 import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
@@ -30,7 +30,7 @@ export abstract class TicketGate<Match extends Play = Play> {
   /** The child was asked for a ticket, and hasn't answered yet. Other pages hear its answer, too. */
   private isAsking = false
 
-  /** `busy` is told while the child has to wait. */
+  /** `busy` is told while the child has to wait, so that nothing else is tapped. */
   constructor(private readonly busy: (isBusy: boolean) => void) {}
 
   /** Begins the match, for the ticket of the one that broke off if there is one. The child is told why it can't. */
@@ -140,8 +140,9 @@ export abstract class TicketGate<Match extends Play = Play> {
     this.isOn = true
     this.busy(true)
     const isHere = newWish()
+    const isWanted = () => !this.hasLeft && isHere()
     // The child was told why.
-    await work(() => !this.hasLeft && isHere()).catch(warn)
+    await loading(work(isWanted), isWanted).catch(warn)
     this.isOn = false
     if (!this.hasLeft) this.busy(false)
   }

@@ -4,7 +4,6 @@ import type { E_PAGE_TYPE } from '../../../common/page_types'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPc } from '../../../core/tools/device'
-import { onHideLoading } from '../../../core/tools/overlays'
 import { openHostPage } from '../../lesson/host_page'
 import { HomeTools } from '../HomeTools'
 import type { ActivityPop } from '../home_records'
@@ -54,7 +53,6 @@ export class COpenPage {
   /** A review lesson has opened. */
   static async openExplorePop(cardInfo: object) {
     await openOrGiveWay('explore_open', cardInfo)
-    onHideLoading()
   }
 
   /** An activity, announced on a page. Tells whether it stands. */
@@ -76,7 +74,6 @@ export class COpenPage {
   /** `isNew` when the child has just unpacked it. */
   static async openUpgradeBookPop(data: StageBook, isNew = false) {
     await openOrGiveWay('upgrade_book', { data, isNew })
-    onHideLoading()
   }
 
   static openUpgradeLetterPop(data: Memento) {

@@ -11,7 +11,6 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { DateUtils } from '../../../core/tools/DateUtils'
 import { log, warn } from '../../../core/tools/log'
-import { onHideLoading } from '../../../core/tools/overlays'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { openGamePage } from '../../game/openers/pages'
 import { leadToHost } from '../../lesson/host_page'
@@ -119,10 +118,9 @@ export abstract class HomeOpeners {
     openKnown('pop_windows', { nums })
   }
 
-  /** How the daily practice went; ends the loading animation. */
-  async openAnswerTip(bData: unknown) {
-    await openGamePage('settle_win_daily', { bData })
-    onHideLoading()
+  /** How the daily practice went. */
+  openAnswerTip(bData: unknown) {
+    openGamePage('settle_win_daily', { bData })
   }
 
   // Evaluations

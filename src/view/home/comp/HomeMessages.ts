@@ -15,10 +15,10 @@ import { isBesidesLessons } from '../../../core/request/failures'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
-import { warn } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { debug, warn } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
 import { getUIByName } from '../../../core/tools/windows'
-import { listOf } from '../../../model/ask'
+import { listOf, loading } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { HomeControl } from '../../../model/home/HomeControl'
@@ -141,14 +141,13 @@ export class HomeMessages {
   /** The daily practice of the host ended: shows what the child has answered, unless its map does. */
   private async openAnswerData(end: DailyEnd | null) {
     if (end?.backCode !== 1 || getUIByName(E_UI_TYPE.LAYER_2, 'daily_map')) return
-    onShowLoading()
     const isWanted = newWish()
     try {
-      await HomeModel.instance().reqGetAnswerData(end.logId!)
+      await loading(HomeModel.instance().reqGetAnswerData(end.logId!))
       const { detail } = CGameInfo.instance().dailyInfo.getAnswerData() ?? {}
       if (isWanted() && listOf(detail).length) HomeControl.instance().openAnswerTip(end)
-    } catch {
-      onHideLoading()
+    } catch (error) {
+      debug(error)
     }
   }
 }

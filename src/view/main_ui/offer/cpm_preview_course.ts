@@ -5,12 +5,11 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { debug, log, warn } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { cubicInOut, linear } from '../../../engine/ease'
 import type { Label } from '../../../engine/nodes/label'
 import type { Panel } from '../../../engine/nodes/panel'
 import { tween } from '../../../engine/tween'
-import { listOf } from '../../../model/ask'
+import { listOf, loading } from '../../../model/ask'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
 import { playVideo } from '../../../model/game/play_video'
 import { whileHere } from '../../../model/while_here'
@@ -63,9 +62,11 @@ export class cpm_preview_course extends Page(layout) {
 
   /** Shows what the client has kept, and then what the service says, if that is new. */
   private async changeReFun(isForceRequest: boolean) {
-    onShowLoading()
     try {
-      const { respData, isCache } = await whileHere(askCourseContent(this.imgUrlLord.params, isForceRequest))
+      const { respData, isCache } = await loading(
+        whileHere(askCourseContent(this.imgUrlLord.params, isForceRequest)),
+        this,
+      )
       if (this.destroyed) return
       if (isForceRequest && isCache) return log('数据无变动, 不刷新UI')
       this.applyData(respData ?? {})
@@ -74,8 +75,6 @@ export class cpm_preview_course extends Page(layout) {
       this.changeReFun(true)
     } catch (error) {
       debug(error)
-    } finally {
-      onHideLoading()
     }
   }
 

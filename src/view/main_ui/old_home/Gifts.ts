@@ -3,9 +3,9 @@ import { REQ_GET_STUDENT_CONTENT } from '../../../common/request_paths'
 import type { NodesOf } from '../../../core/layout/layout'
 import { PopManage } from '../../../core/pop/PopManage'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { warn } from '../../../core/tools/log'
+import { debug, warn } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
+import { loading } from '../../../model/ask'
 import { ProtoRequest, type UpgradeGift } from '../../../model/course/ProtoRequest'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeMethod } from '../../../model/home/HomeMethod'
@@ -71,14 +71,14 @@ export class Gifts {
   }
 
   /** What the child has unpacked before. */
-  private open() {
+  private async open() {
     if (!this.gift) return
-    onShowLoading()
     const { rewardId, upgradeRecordId } = this.gift
     const gift = { rewardId, upgradeRecordId, isForceRequest: true }
     const isWanted = newWish()
-    const show = (data: object) => (isWanted() ? COpenPage.openUpgradeBookPop(data) : onHideLoading())
-    ProtoRequest.getUpgradeUnpackGift<object>(gift, show, onHideLoading)
+    const asking = new Promise<object>((resolve, reject) => ProtoRequest.getUpgradeUnpackGift(gift, resolve, reject))
+    const data = await loading(asking).catch(debug)
+    if (data && isWanted()) COpenPage.openUpgradeBookPop(data)
   }
 
   /** Hidden ones take no room. */

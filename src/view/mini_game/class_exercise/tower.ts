@@ -9,7 +9,6 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { log, warn } from '../../../core/tools/log'
-import { onHideLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { goDailyWorkJudge, openDailyMap } from '../../../model/exercise/daily_gate'
 import { enterMap } from '../../../model/exercise/enter_map'
@@ -146,7 +145,7 @@ export class tower extends Page(layout) {
 
   /** Past the gate of the daily practice. */
   private async enterGame() {
-    if (this.destroyed) return onHideLoading()
+    if (this.destroyed) return
     mark(E_FLAG.DAILY_GUIDE, E_FLAG_SUBJECT.TOWER)
     if (!this.hub.redDocInfo.getDailyExercise()) return this.openDeafaulWin(ERR_MESSAGE.notOpen)
     await openDailyMap((map) => switchOrStay(this.open, map), this.closeSelf)
@@ -158,7 +157,6 @@ export class tower extends Page(layout) {
   }
 
   private openDeafaulWin(text: string) {
-    onHideLoading()
     openGamePage('common_win', text)
   }
 

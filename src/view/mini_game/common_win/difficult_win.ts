@@ -4,7 +4,6 @@ import { EVENT_BUYAFTER_OPGM, EVENT_RETURN_PICKET_YES } from '../../../common/pl
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { type Best, keptBest } from '../../../model/arena/best'
 import { LevelStart } from '../../../model/arena/LevelStart'
 import { LEVEL } from '../../../model/arena/levels'
@@ -101,7 +100,5 @@ export class difficult_win extends Page(layout) {
 
   private wait(isBusy: boolean) {
     this.listBoard.mouseEnabled = !isBusy
-    if (isBusy) onShowLoading()
-    else onHideLoading()
   }
 }

@@ -4,10 +4,9 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { onShowLoading } from '../../../core/tools/overlays'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
-import { listOf } from '../../../model/ask'
+import { listOf, loading } from '../../../model/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Expense, Income, Listed } from '../../../model/mall/records'
@@ -103,8 +102,8 @@ export class bill_page extends Page(layout) {
     this.list_bill.array = []
     this.hasFailed = false
     this.empty.show(undefined)
-    onShowLoading()
-    this.ask()
+    const kind = this.kind
+    loading(this.ask(), () => kind === this.kind && !this.destroyed)
   }
 
   /** The child has read to the end. */

@@ -3,7 +3,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { atMost } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../../model/ask'
 import { numberOrder, placeOrder } from '../../../model/mall/exchange'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
@@ -90,9 +90,8 @@ export class nibos_buy_yes extends Page(layout) {
     if (!order) return
     this.report('实体商品-确认兑换')
     this.btnYesChange.disabled = true
-    onShowLoading()
     try {
-      const { num } = await placeOrder(buyData, order)
+      const { num } = await loading(placeOrder(buyData, order))
       // The latest wish is another one now.
       terrok.sendMessageSyn({ messageName: E_SIGN_NAME.SUCCESS_SEND_BUY, data: '' })
       const what = num === buyData.selNum ? '' : `上次的${num}个`
@@ -103,7 +102,6 @@ export class nibos_buy_yes extends Page(layout) {
       NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyUnpaid(error))
       if (!this.destroyed) this.btnYesChange.disabled = false
     }
-    onHideLoading()
   }
 
   private report(button_statue: string) {

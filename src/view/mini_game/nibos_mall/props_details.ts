@@ -3,8 +3,8 @@ import { E_GOODS_TYPE_LIST_VALUE, E_SIGN_NAME } from '../../../common/playground
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
+import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
@@ -101,11 +101,10 @@ export class props_details extends Page(layout) {
     if (this.isBuying) return
     this.isBuying = true
     this.report('虚拟商品详情-发起兑换按钮')
-    onShowLoading()
     const { id, iconFileUrl, type } = this.prop
     const { store } = CGameInfo.instance()
     try {
-      const { count: selNum } = await store.reqBuyItem({ item_id: id, count: this.count, source: '购买道具' })
+      const { count: selNum } = await loading(store.reqBuyItem({ item_id: id, count: this.count, source: '购买道具' }))
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
       // The child may have come from where the pet gets it.
       CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
@@ -115,7 +114,6 @@ export class props_details extends Page(layout) {
       // The store has told the child why.
       clock.once(SIGH, this, () => sound.play(NOT_BOUGHT))
     }
-    onHideLoading()
     this.isBuying = false
   }
 

@@ -9,7 +9,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { debug, log } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
@@ -202,8 +202,7 @@ export class base_camp extends Page(layout) {
     }
     this.mouseEnabled = false
     clock.once(REPORT, this, this.hear)
-    onShowLoading()
-    const report = studentPageManage.openReviewClassReport(result).then(onHideLoading)
+    const report = studentPageManage.openReviewClassReport(result)
     if (cardType === NEW_KIND) log('新版复习课不打开奖励星星弹窗')
     else if (finishCount === 1) await openPage({ ...FIRST_END, params: { param: { subId, logId } } })
     await report

@@ -1,4 +1,3 @@
-import { clock } from '../../../clock/clock'
 import { EVENT_ITEM_DISPATCHER, EVENT_STORE_GO } from '../../../common/playground/game_events'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
@@ -6,8 +5,9 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
+import { pause } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import type { Playback } from '../../../engine/sound/playback'
 import { sound } from '../../../engine/sound/sound'
 import { loading } from '../../../model/ask'
@@ -68,7 +68,6 @@ export class store_details extends Page(layout) {
   override onPageClose() {
     EventNotice.instance().RemoveNotice(EVENT_STORE_GO, this, this.closeThis)
     this.reading?.stop()
-    if (!this.soundClickEnable) onHideLoading()
   }
 
   private get total(): number {
@@ -111,7 +110,7 @@ export class store_details extends Page(layout) {
     // Other voices may have cut it off.
     if (!this.soundClickEnable || this.reading?.destroyed === false) return
     this.soundClickEnable = false
-    const isThere = await loading(sound.load(path))
+    const isThere = await loading(sound.load(path), this)
     this.soundClickEnable = true
     if (isThere && !this.destroyed)
       this.reading = sound.play(path, { owner: this, done: () => (this.reading = undefined) })
@@ -127,20 +126,9 @@ export class store_details extends Page(layout) {
   }
 
   private async buyItem() {
-    const { itemData: item, itemNumber } = this
-    let count = 0
-    onShowLoading()
-    try {
-      const wanted = { item_id: item.id, count: itemNumber, source: '购买道具' }
-      ;({ count } = await this.hub.store.reqBuyItem(wanted, this.total))
-    } catch (error) {
-      if (error instanceof TooFewStars) {
-        onHideLoading()
-        return this.destroyed ? undefined : this.tell('Shop_Voic7', 'store_failed')
-      }
-    }
-    await new Promise<void>((done) => clock.once(SUSPENSE, CGameInfo, () => done()))
-    onHideLoading()
+    const { itemData: item } = this
+    const count = await loading(this.order())
+    if (count === undefined) return this.destroyed ? undefined : this.tell('Shop_Voic7', 'store_failed')
     if (!count) {
       this.closeThis()
       return sayAlone(voice('Shop_Voic7'))
@@ -153,6 +141,19 @@ export class store_details extends Page(layout) {
     // The child has gone on, perhaps to where it needs what it has bought.
     onShowTips('购买成功！', true)
     this.hub.getQlInfo.reqBaglist().catch(debug)
+  }
+
+  /** How many the child has got; nothing if it has too few stars. */
+  private async order(): Promise<number | undefined> {
+    const wanted = { item_id: this.itemData.id, count: this.itemNumber, source: '购买道具' }
+    let count = 0
+    try {
+      ;({ count } = await this.hub.store.reqBuyItem(wanted, this.total))
+    } catch (error) {
+      if (error instanceof TooFewStars) return undefined
+    }
+    await pause(SUSPENSE)
+    return count
   }
 
   private tell(said: string, page: string, params?: object) {

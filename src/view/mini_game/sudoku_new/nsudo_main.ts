@@ -8,7 +8,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { getIsAndroid, getIsPc, getIsPhone } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import { getRandom } from '../../../core/tools/random'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
@@ -262,8 +262,6 @@ export class nsudo_main extends Page(layout) {
 
   private wait(isBusy: boolean) {
     this.isBusy = isBusy
-    if (isBusy) onShowLoading()
-    else onHideLoading()
     if (!this.destroyed) this.mList.mouseEnabled = !isBusy
   }
 }

@@ -15,9 +15,9 @@ import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/playgroun
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
-import { onHideLoading, onShowLoading } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
+import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
@@ -110,7 +110,6 @@ export class soduku_control extends Page(layout) {
     if (this.destroyed || this.board.node || customs !== sudokuGame.customs) return
     this.openNewSudokuByType()
     this.time.dress(look)
-    onHideLoading()
   }
 
   private openNewSudokuByType() {
@@ -130,13 +129,12 @@ export class soduku_control extends Page(layout) {
   }
 
   private crossAddFun() {
-    onShowLoading()
     const isLast = sudokuGame.customs >= PUZZLES
     // Its rules go first: they would still hear a reset.
     this.board.clear()
     if (isLast) return this.openSelFun()
     sudokuGame.customs++
-    this.loadRes()
+    loading(this.loadRes())
     this.time.reset()
   }
 
@@ -151,7 +149,6 @@ export class soduku_control extends Page(layout) {
   }
 
   private async openSeltFen(credit?: number) {
-    onHideLoading()
     const result: MatchResult = {
       type: E_PK_GAME_TYPE.NEWSUDOKU,
       numScore: credit === undefined ? credit : Math.floor(credit) || 0,
@@ -191,7 +188,6 @@ export class soduku_control extends Page(layout) {
   /** Lets the child see the way back. The ticket isn't used up, and comes back at the next start. */
   private giveUp() {
     this.isEmpty = true
-    onHideLoading()
     this.mParam.pagePrepared()
   }
 

@@ -7,7 +7,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { debug, log } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { loading } from '../../../model/ask'
 import { answerKey, ChallengeStart, forgetPlay } from '../../../model/challenge/ChallengeStart'
@@ -154,7 +154,5 @@ export class upgrade_answer_daily extends Page(layout) {
 
   private wait(isBusy: boolean) {
     this.allow = !isBusy
-    if (isBusy) onShowLoading()
-    else onHideLoading()
   }
 }

@@ -9,7 +9,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { debug, log } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import type { Image } from '../../../engine/nodes/image'
 import { sound } from '../../../engine/sound/sound'
 import { chain, stopTweens } from '../../../engine/tween'
@@ -168,8 +168,6 @@ export class upgrade_map extends Page(layout) {
 
   private wait(isBusy: boolean) {
     this.allow = !isBusy
-    if (isBusy) onShowLoading()
-    else onHideLoading()
     if (!isBusy) this.showTickets()
   }
 }

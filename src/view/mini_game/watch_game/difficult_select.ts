@@ -12,7 +12,7 @@ import { legible } from '../../../core/layout/legible'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../core/tools/overlays'
+import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
@@ -179,8 +179,6 @@ export class difficult_select extends Page(layout) {
   }
 
   private wait(isBusy: boolean) {
-    if (isBusy) onShowLoading()
-    else onHideLoading()
     if (!this.destroyed) this.levelList.mouseEnabled = !isBusy
   }
 }

@@ -6,7 +6,6 @@ import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { debug, log } from '../../../../core/tools/log'
-import { onHideLoading, onShowLoading } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { listOf, loading } from '../../../../model/ask'
@@ -140,11 +139,13 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     private async updateMapByCache() {
       if (this.triedBackup) return
       this.triedBackup = true
-      onShowLoading()
+      await loading(this.findMap(), this)
+    }
+
+    private async findMap() {
       const kept = await this.model.loadBackUpData().catch(() => null)
       if (kept?.mapCode === this.open.page) this.textBookId = kept.textbookId
       await this.forceFlushUI()
-      onHideLoading()
     }
 
     /** Asks for the map anew, once more if that fails. */

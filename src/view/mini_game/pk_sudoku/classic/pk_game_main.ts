@@ -19,7 +19,7 @@ import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { getIsOther } from '../../../../core/tools/device'
 import { debug, warn } from '../../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../../core/tools/overlays'
+import { onShowTips } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { noteBoards } from '../../../../model/arena/best'
@@ -183,7 +183,6 @@ export class pk_game_main extends Page(layout) {
   private openSelFun() {
     if (this.isOver) return
     this.isOver = true
-    onShowLoading()
     this.reqGameEnd()
   }
 
@@ -197,7 +196,6 @@ export class pk_game_main extends Page(layout) {
   }
 
   private async openSeltFen(credit?: number) {
-    onHideLoading()
     const { typeDif: dif, timeArray } = this
     const cross = timeArray.length
     noteBoards(dif, cross).catch(warn)

@@ -4,12 +4,13 @@ import { CDataStatistics } from '../../../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../../../core/analytics/event_keys'
 import { EventNotice } from '../../../../../core/event/EventNotice'
 import type { NodesOf } from '../../../../../core/layout/layout'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../../../core/tools/overlays'
+import { onShowTips } from '../../../../../core/tools/overlays'
 import type { Node } from '../../../../../engine/node'
 import type { Image } from '../../../../../engine/nodes/image'
 import type { Playback } from '../../../../../engine/sound/playback'
 import { sound } from '../../../../../engine/sound/sound'
 import { chain, stopTweens } from '../../../../../engine/tween'
+import { loading } from '../../../../../model/ask'
 import type { qlInfo } from '../../../../../model/pet/qlInfo'
 import type { Story } from '../../../../../model/pet/Stories'
 import type { vioce_box } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
@@ -44,8 +45,6 @@ export class StoryPlayer {
   private timeOutNum = 0
   /** Counts the starts: answers to earlier ones mean nothing any more. */
   private starts = 0
-  /** A story is fetched, under the loading animation. */
-  private isFetching = false
   private readonly loaded = new Set<string>()
 
   constructor(
@@ -79,7 +78,6 @@ export class StoryPlayer {
   end() {
     this.halt()
     this.starts++
-    if (this.isFetching) onHideLoading()
     // The room stays, and shows whether something is told.
     EventNotice.instance().Emit(EVENT_QOS_VIOCE_VIS, false)
     for (const path of this.loaded) sound.free(path)
@@ -120,31 +118,28 @@ export class StoryPlayer {
     story.played = true
     this.soundMan = undefined
     this.tick(0)
-    this.isFetching = true
-    onShowLoading()
     this.show(true)
     clock.clear(page, this.tick)
     CDataStatistics.reqAddDoc({
       eventKey: EVENT_KEY.VIOCESTORYEVENT,
       reqObj: { storyID: story.id, storyName: story.itemName },
     })
-    try {
-      const { respData } = await this.pet().reqViocePlay(Number(story.id))
-      if (mine !== this.starts) return
-      this.playNowId = respData.playId
-      page.imgCdBg.skin = story.itemIconFileUrl ?? ''
-      page.labSoundName.text = story.itemName
-      const isThere = await sound.load(respData.voiceUrl)
-      if (mine !== this.starts) return
-      if (!isThere) throw new Error('故事没有声音')
-      this.loaded.add(respData.voiceUrl)
-      this.tell(respData.voiceUrl, story)
-      this.fetched()
-    } catch {
-      if (mine !== this.starts) return
-      this.fail()
-      this.fetched()
-    }
+    const isWanted = () => mine === this.starts
+    await loading(this.fetch(story, isWanted), isWanted).catch(() => isWanted() && this.fail())
+  }
+
+  private async fetch(story: Story, isWanted: () => boolean) {
+    const { page } = this
+    const { respData } = await this.pet().reqViocePlay(Number(story.id))
+    if (!isWanted()) return
+    this.playNowId = respData.playId
+    page.imgCdBg.skin = story.itemIconFileUrl ?? ''
+    page.labSoundName.text = story.itemName
+    const isThere = await sound.load(respData.voiceUrl)
+    if (!isWanted()) return
+    if (!isThere) throw new Error('故事没有声音')
+    this.loaded.add(respData.voiceUrl)
+    this.tell(respData.voiceUrl, story)
   }
 
   /** It can't be heard. The next one would perhaps fail as well, so the child chooses. */
@@ -153,11 +148,6 @@ export class StoryPlayer {
     this.soundMan = undefined
     this.show(false)
     onShowTips('故事播放失败')
-  }
-
-  private fetched() {
-    this.isFetching = false
-    onHideLoading()
   }
 
   private tell(path: string, { voiceDuration = 0 }: Story) {

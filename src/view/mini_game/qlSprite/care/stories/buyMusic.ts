@@ -3,8 +3,9 @@ import { EventNotice } from '../../../../../core/event/EventNotice'
 import { Page } from '../../../../../core/layout/page'
 import { getIsSmall } from '../../../../../core/tools/device'
 import { debug } from '../../../../../core/tools/log'
-import { onHideLoading, onShowLoading, onShowTips } from '../../../../../core/tools/overlays'
+import { onShowTips } from '../../../../../core/tools/overlays'
 import { cutStr } from '../../../../../core/tools/texts'
+import { loading } from '../../../../../model/ask'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { buyMusic as layout } from '../../../../../ui/mini_game/qlSprite/care/buyMusic'
@@ -52,17 +53,14 @@ export class buyMusic extends Page(layout) {
 
   private async buyMusicByXing(buyId: number) {
     this.btnYes.disabled = true
-    onShowLoading()
     try {
-      await this.hub.getQlInfo.reqVioceBuy(buyId)
-      onHideLoading()
+      await loading(this.hub.getQlInfo.reqVioceBuy(buyId))
       onShowTips('购买成功！', true)
       EventNotice.instance().Emit(EVENT_BUY_SUCCESS_CLOSE, buyId)
       this.hub.reqSpriteInfo().catch(debug)
       // The pet's overlay shows the child's stars, too.
       this.hub.getQlInfo.reqBaglist().catch(debug)
     } catch (reason) {
-      onHideLoading()
       onShowTips(`${reason}`)
     }
     if (!this.destroyed) closePage(this.open)
