@@ -8,7 +8,7 @@ import { terrok } from '../terrok/terrok'
 import { whileHere, whileOnScreen } from './while_here'
 
 /** Ms after which a child hears what came of something although nobody has answered: some hosts would wait for a minute. */
-const LONGEST_WAIT = 16_000
+export const LONGEST_WAIT = 16_000
 /** Ms after which a server that was only busy may take something. */
 const BUSY = 3000
 

@@ -34,6 +34,20 @@ test('of two buttons the first one counts until its page stands or takes too lon
   expect(counts()).toBe(true)
 })
 
+test('the ring shows for a window of a match, too, but not for a companion that comes by itself', async () => {
+  const engine = new FakeEngine()
+  await start({ engine })
+  const { TIPS, STATIC_TOP } = E_UI_TYPE
+  for (const type of [TIPS, STATIC_TOP]) {
+    endLoading()
+    engine.slow.add(`part${type}`)
+    const stands = openPage({ ...page(`part${type}`, type), isPart: true })
+    expect(isLoading()).toBe(type === TIPS)
+    engine.arrive()
+    await stands
+  }
+})
+
 test('a page that comes when the child has gone back stays away', async () => {
   const engine = new FakeEngine()
   await start({ engine })

@@ -8,7 +8,7 @@ import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../terrok/
 import { loading } from './ask'
 import { whileOnScreen } from './while_here'
 
-const { ANIMA, TRANSLATE } = E_UI_TYPE
+const { ANIMA, STATIC_TOP, TRANSLATE } = E_UI_TYPE
 
 /** Ms for which files that have come early wait for their page. */
 const KEPT = 10_000
@@ -22,8 +22,9 @@ export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
   if (!isBuilt(request)) return false
   const isWanted = whileOnScreen()
   const opening = terrok.openUI({ ...request, isWanted })
-  // Nobody waits for what only belongs to another page.
-  if (!request.isPart && ![ANIMA, TRANSLATE].includes(request.type)) showLoadingFor(opening, isWanted)
+  // Nobody waits for a companion that belongs to another page and comes over it by itself.
+  const comesBeside = request.isPart && request.type === STATIC_TOP
+  if (!comesBeside && ![ANIMA, TRANSLATE].includes(request.type)) showLoadingFor(opening, isWanted)
   return stands(request, opening, '报错')
 }
 

@@ -4,7 +4,7 @@ import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
 import { atMost, pause } from '../core/tools/at_most'
 import { onShowTips } from '../core/tools/overlays'
-import { isRefused, loading, replyOf } from './ask'
+import { isRefused, LONGEST_WAIT, loading, replyOf } from './ask'
 import { whileSignedIn, whileStill } from './while_here'
 
 /** Something that costs the child stars, coins or a thing. The button for it is `final` in its layout. */
@@ -47,13 +47,10 @@ interface Unconfirmed<Order> {
   until?: number
 }
 
-/** Ms for which a child waits to hear what it has, and whether it has paid. Some hosts would wait for a minute. */
-const LONGEST_LOOK = 8000
-const LONGEST_SEND = 16_000
 /** Ms for which an order may be on its way if nobody answers. */
 const SLOWEST = 90_000
 /** The same after the line broke or a server gave up: who tries again at once then waits no longer than for an answer. */
-const SLOWEST_CUT = LONGEST_SEND
+const SLOWEST_CUT = LONGEST_WAIT
 /** Ms between two looks for an order that may be on its way. */
 const PAUSE = 2000
 /** Ms after which the device is taken to have kept nothing. */
@@ -113,7 +110,7 @@ class Till<Order> {
     this.disk.write(this.key, sent)
     try {
       const sending = send(order).then(() => true)
-      if (!(await this.briefly(LONGEST_SEND, sending))) throw new Error(`没有回答:${name}`)
+      if (!(await this.briefly(LONGEST_WAIT, sending))) throw new Error(`没有回答:${name}`)
     } catch (error) {
       const hasPaid = !isRefused(error) && (await this.look().catch(() => before)) > before
       if (!hasPaid) {
@@ -126,7 +123,7 @@ class Till<Order> {
   }
 
   private async look(): Promise<number> {
-    const has = await this.briefly(LONGEST_LOOK, this.payment.look())
+    const has = await this.briefly(LONGEST_WAIT, this.payment.look())
     if (has === undefined) throw new Error(`没有回答:${this.payment.name}`)
     this.has = has
     return has
@@ -134,7 +131,7 @@ class Till<Order> {
 
   /** Looks until the order has arrived, or never will. The child doesn't wait for all that time. */
   private async seeArrive(earlier: Unconfirmed<Order>): Promise<boolean> {
-    const end = clock.now() + LONGEST_SEND
+    const end = clock.now() + LONGEST_WAIT
     while (clock.now() <= end) {
       await pause(PAUSE)
       const isLast = !mayArrive(earlier)

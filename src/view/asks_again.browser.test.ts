@@ -26,7 +26,7 @@ test.each([
   await reopen('achievement_user')
   expect(client.find('achievement_user')!.alpha).toBe(0)
   await settle()
-  clock.advance(5100)
+  clock.advance(16_100)
   await settle()
   expect([level(), client.find('achievement_user')?.alpha]).toEqual([shown, shown && 1])
 })

@@ -1,12 +1,10 @@
 import { atMost } from '../core/tools/at_most'
 import { warn } from '../core/tools/log'
 import type { Node } from '../engine/node'
+import { LONGEST_WAIT, loading } from '../model/ask'
 import { E_PARAM_PASS_TYPE } from '../terrok/ui/open_request'
 import type { IUIPage, ParamRespOpenUI } from '../terrok/ui/page_contract'
 import { closePage } from './close_page'
-
-/** Ms for which a page that came back waits for its data. */
-const LONGEST_WAIT = 5000
 
 /**
  * For a page whose opener asks for its data first. After a restart of the client nobody has: the page asks itself, and
@@ -25,10 +23,8 @@ export function asksAgain(page: Node & IUIPage, open: ParamRespOpenUI, ask: () =
 async function showWith(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => Promise<unknown>) {
   // Nobody has filled it yet.
   page.alpha = 0
-  const isHere = await atMost(
-    LONGEST_WAIT,
-    ask().then(() => true, warn),
-  )
+  const asking = ask().then(() => true, warn)
+  const isHere = await loading(atMost(LONGEST_WAIT, asking), page)
   if (page.destroyed) return
   if (!isHere) return void closePage(open)
   page.alpha = 1

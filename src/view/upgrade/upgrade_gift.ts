@@ -7,7 +7,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { atMost } from '../../core/tools/at_most'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { claim, isRefused, loading, replyOf } from '../../model/ask'
+import { claim, isRefused, LONGEST_WAIT, loading, replyOf } from '../../model/ask'
 import { ProtoRequest, type UpgradeGift } from '../../model/course/ProtoRequest'
 import { beginUnpacking, refuseUnpacking, type StageBook } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
@@ -16,8 +16,6 @@ import { upgrade_gift as layout } from '../../ui/upgrade/upgrade_gift'
 import { closePage } from '../close_page'
 
 const SONG = 'pages/upgrade/sound/gift.wav'
-/** Ms for which the child waits for the book. */
-const LONGEST_WAIT = 16_000
 
 /** A present for a finished stage. A tap unpacks it; until that is done it covers the home. */
 export class upgrade_gift extends Page(layout) {

@@ -26,6 +26,10 @@ const items = {
   turtle: 'turtle',
   house: 'house-with-garden',
   flower: 'cherry-blossom',
+  books: 'books',
+  school: 'school',
+  pencil: 'pencil',
+  notice: 'loudspeaker',
 }
 
 export default {

@@ -19,7 +19,7 @@ import { log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
-import { askPark, claim, isRefused, LastAnswer, loading, replyOf } from '../../ask'
+import { askPark, claim, isRefused, LastAnswer, LONGEST_WAIT, loading, replyOf } from '../../ask'
 import { tellUnpaid } from '../../pay'
 import { Report } from '../../Report'
 import { buy } from '../buy'
@@ -30,8 +30,6 @@ import { askForRefund } from './refund'
 const { TICKETS } = E_RES_TYPE
 /** What the statistics take a ticket to cost. The server has the price. */
 const STARS_A_TICKET = 10
-/** Ms for which the child waits at the end of a match. */
-const LONGEST_END = 10_000
 
 /** What the server answers when a match begins. */
 export type PlayStart = PlayRecord & Play
@@ -147,7 +145,7 @@ export class Matches {
     const hasResult = !!(times?.length || right_count)
     const bus = EventNotice.instance()
     try {
-      const answer = await loading(atMost(LONGEST_END, ending))
+      const answer = await loading(atMost(LONGEST_WAIT, ending))
       bus.Emit(EVENT_END_SUDO_PK, answer?.respData?.credit)
     } catch (error) {
       if (isRefused(error)) {

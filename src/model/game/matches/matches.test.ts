@@ -144,7 +144,7 @@ test.each<[string, unknown[], unknown[], number]>([
     hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
     await settle()
     if (isOut) expect(raised).toEqual([])
-    clock.advance(10_100)
+    clock.advance(16_100)
     await settle()
     expect([raised, tips()]).toEqual([[event], told])
     // Until the server has it, the ticket can come back.

@@ -4,7 +4,7 @@ import { Page } from '../../../core/layout/page'
 import { atMost } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
-import { loading } from '../../../model/ask'
+import { LONGEST_WAIT, loading } from '../../../model/ask'
 import { numberOrder, placeOrder } from '../../../model/mall/exchange'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
@@ -16,9 +16,6 @@ import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_
 import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
 import { listPrice, sentAfter } from './words'
-
-/** Ms for which the child waits for a number. */
-const LONGEST_NUMBER = 10_000
 
 /** What the child would like to exchange its coins for. */
 export interface Exchange {
@@ -74,15 +71,20 @@ export class nibos_buy_yes extends Page(layout) {
   /** Without a number the child can only close the window, and hears why. */
   private async number() {
     try {
-      const order = await loading(atMost(LONGEST_NUMBER, numberOrder(this.buyData)))
-      if (this.destroyed) return
-      if (!order?.orderNumber) throw new Error('没有订单号')
-      this.order = order
-      this.btnYesChange.disabled = false
+      // It counts, too, if it comes when the child was told already.
+      const isThere = numberOrder(this.buyData).then((order) => this.take(order))
+      if (!(await loading(atMost(LONGEST_WAIT, isThere), this))) throw new Error('没有订单号')
     } catch (error) {
       debug(error)
       if (!this.destroyed) onShowTips(whyUnpaid(error))
     }
+  }
+
+  private take(order: OrderNumber | null): boolean {
+    if (!order?.orderNumber) return false
+    this.order = order
+    if (!this.destroyed) this.btnYesChange.disabled = false
+    return true
   }
 
   private async confirm() {
