@@ -21,6 +21,8 @@ import { Velth } from './velth/velth'
 
 /** So long answers are kept, so that pages have something to show at once. */
 const ONE_YEAR = 365 * 86_400_000
+/** The arrow that leads back. */
+const WAY_BACK = 'pages/main_ui/assets/img_icon_3.png'
 
 /** Takes the client from nothing to its first page. */
 async function main() {
@@ -54,6 +56,8 @@ async function main() {
     game.openUI()
     reportStart(clock.now() - began)
   }
+  // Many pages have it without waiting for it: on a slow line they would stand without a way back.
+  loader.load(WAY_BACK, { group: WAY_BACK })
 }
 
 function startBridge() {

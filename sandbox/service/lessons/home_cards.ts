@@ -109,7 +109,8 @@ function newcomer(child: Child): SubjectCard[] {
   const guide = progress(child).hasAudition
     ? { cardType: GUID_PRE, msg: '领取成功啦！老师很快就会联系爸爸妈妈。' }
     : { cardType: GUID, msg: '你好呀！先来预约一节免费的试听课吧。' }
-  return [...guides(child, guide), ...enrolment(child)]
+  const mascot = guides(child, guide)
+  return [...mascot, ...enrolment(child, mascot.length > 0)]
 }
 
 const guides = (child: Child, ...cards: { cardType: number; msg: string }[]) =>
@@ -117,11 +118,12 @@ const guides = (child: Child, ...cards: { cardType: number; msg: string }[]) =>
     .filter(({ cardType }) => !progress(child).guidesShown.includes(cardType))
     .map(({ cardType, msg }) => ({ cardType, cardData: { msg } }))
 
-function enrolment(child: Child): SubjectCard[] {
+/** The mascot stands beside the free lesson, but once only. */
+function enrolment(child: Child, hasMascot = false): SubjectCard[] {
   const { hasAudition, gradeEvaluation } = progress(child)
   return [
     { cardType: AUDITION, cardData: { reserveStatus: hasAudition ? 1 : 0, courseContentId: 51 } },
-    ...guides(child, { cardType: GUID_AUDITION, msg: '试听课里有好玩的游戏，快来看看！' }),
+    ...(hasMascot ? [] : guides(child, { cardType: GUID_AUDITION, msg: '试听课里有好玩的游戏，快来看看！' })),
     { cardType: GRADE_EVAL, cardData: { ...evaluation, id: 93, name: '思维能力自评', status: gradeEvaluation } },
     ...(child.record.payStatus ? [task(child)] : []),
     {
