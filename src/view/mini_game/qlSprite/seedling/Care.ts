@@ -52,6 +52,8 @@ export class Care {
   /** The need that was seen to last, and those that wait. */
   private last = -1
   private waiting: number[] = []
+  /** The need whose answer is still to come. */
+  private asked: number | undefined
   private readonly ground: number
   private isFine = true
   private thanks = 0
@@ -138,16 +140,18 @@ export class Care {
     const { prop, sound: name } = NEEDS[index]
     const wasFine = needs.fine === NEEDS.length
     sound.play(tenSound(`${name}.wav`))
-    try {
-      await pet.usingProp(prop)
-    } catch (error) {
-      debug(error)
-      if (page.destroyed) return
+    this.asked = index
+    this.stand(index)
+    const isServed = await pet.usingProp(prop).then(() => true, debug)
+    if (page.destroyed) return
+    this.asked = undefined
+    this.stand(index)
+    if (!isServed) {
       this.sendBack()
       return this.free()
     }
     const data = pet.getQl10Info()?.data
-    if (page.destroyed || !data) return
+    if (!data) return
     this.told.report(EVENT_KEY.BEAN_EVENTCLICK, { event_type: index + 1, switchID: index + 1 })
     this.pay(index, price)
     needs.preview(index, GAIN)
@@ -232,7 +236,7 @@ export class Care {
   /** Shows whether a need waits; one that needn't be told so nods. */
   private stand(index: number, nods = false) {
     const box = this.page[NEEDS[index].box]
-    const y = this.ground - (this.waiting.includes(index) ? STEP : 0)
+    const y = this.ground - (this.waiting.includes(index) || index === this.asked ? STEP : 0)
     chain<Node>(box, [
       [{ y: nods ? y - STEP / 2 : y }, 150],
       [{ y }, 150],

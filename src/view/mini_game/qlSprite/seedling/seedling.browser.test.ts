@@ -59,8 +59,10 @@ test('needs are met for stars, one after the other; who taps on in one place get
   const { y } = page.jsBox
   const end = prolong(page.gzSke)
   for (const box of [page.gzBox, page.gzBox, page.jsBox, page.jsBox]) finger.tap(box)
+  // Both stand out while they wait, one for its answer and one for its turn.
+  clock.advance(400)
+  expect([page.gzBox.y < y, page.jsBox.y < y]).toEqual([true, true])
   await pass(500)
-  // It stands out while it waits.
   expect([uses(), page.starFont.text, page.jsBox.y < y]).toEqual([1, '8', true])
   end()
   await pass(500)
