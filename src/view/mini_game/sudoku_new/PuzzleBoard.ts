@@ -10,6 +10,7 @@ import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { fitBoard, isLow, plainNine } from './fit_board'
+import { keepBelowClock } from './fit_game'
 
 /** Where something lies on a board: the letters of its rows are at its left, its pieces at its right. */
 const SMALL = { left: 381, right: 1632, top: 290, bottom: 1205 }
@@ -18,6 +19,8 @@ const LARGE = { left: 290, right: 1764, top: 290, bottom: 1252 }
 const UNNAMED = 428
 /** The tournament's badge stands at the right of that. */
 const BADGE = 210
+/** How many may be skipped stands on its edge, so far above it. */
+const COUNT = 30
 
 const { NINE } = E_NEW_SUDOKU_TYPE
 
@@ -53,6 +56,7 @@ export class PuzzleBoard {
     }
     const right = extent.right + (board.btnSkip.visible ? BADGE : 0)
     fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
+    if (board.btnSkip.visible) keepBelowClock(board.btnSkip, COUNT)
     return board
   }
 

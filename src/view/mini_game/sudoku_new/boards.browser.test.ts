@@ -218,7 +218,8 @@ test.each([
             typeof createBoard
           >
           const cells = cellsOf(board)
-          const outside = [...cells, ...piecesOf(board), ...(isKing ? [board.btnSkip] : [])].filter((node) => {
+          const skips = isKing ? [board.btnSkip, board.labSkipNum] : []
+          const outside = [...cells, ...piecesOf(board), ...skips].filter((node) => {
             const [from, to] = [node.toStage(0, 0), node.toStage(node.width, node.height)]
             const isCovered = [BUTTONS, clock].some(([l, t, r, b]) => from.x < r && to.x > l && from.y < b && to.y > t)
             return isCovered || from.x < 0 || from.y < 0 || to.x > width || to.y > height

@@ -115,6 +115,8 @@ const skipBadge = (x: number, y: number, scale: number) =>
       skin: 'game_res/sudoku_king/kingcontrol/img11.png',
       x,
       y,
+      width: 116,
+      height: 96,
       scaleX: scale,
       scaleY: scale,
     },
