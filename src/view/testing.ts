@@ -100,3 +100,9 @@ export async function startPages(kinds: Record<string, PageKind>): Promise<Clien
 }
 
 export { settle }
+
+/** Whether two nodes lie over each other on the stage. */
+export const overlap = (one: Node, other: Node) => {
+  const [a, b] = [one, other].map((node) => [node.toStage(0, 0), node.toStage(node.width, node.height)])
+  return a[0].x < b[1].x && b[0].x < a[1].x && a[0].y < b[1].y && b[0].y < a[1].y
+}

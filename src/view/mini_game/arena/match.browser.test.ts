@@ -15,7 +15,7 @@ import { fillControls } from '../../../start/controls'
 import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
-import { type Client, settle, startPages } from '../../testing'
+import { type Client, overlap, settle, startPages } from '../../testing'
 import { calculate_feedback_win } from '../common_win/calculate_feedback_win'
 import { quit_win } from '../common_win/quit_win'
 import { ARENA_MUSIC } from '../pk_sudoku/arena_music'
@@ -95,11 +95,6 @@ async function show(level: number, index: number) {
   await pass(300)
   // biome-ignore lint/suspicious/noExplicitAny: each question has other nodes
   return client.find(`gameMode${level}_${index}`) as any
-}
-
-const overlap = (one: Node, other: Node) => {
-  const [a, b] = [one, other].map((node) => [node.toStage(0, 0), node.toStage(node.width, node.height)])
-  return a[0].x < b[1].x && b[0].x < a[1].x && a[0].y < b[1].y && b[0].y < a[1].y
 }
 
 test('keyboards are large, and hide neither their cells nor the way on', async () => {

@@ -10,17 +10,15 @@ import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { fitBoard, isLow, plainNine } from './fit_board'
-import { keepBelowClock } from './fit_game'
+import { placeSkips } from './fit_game'
 
 /** Where something lies on a board: the letters of its rows are at its left, its pieces at its right. */
 const SMALL = { left: 381, right: 1632, top: 290, bottom: 1205 }
 const LARGE = { left: 290, right: 1764, top: 290, bottom: 1252 }
 /** Without its name a board begins with the numbers of its columns. */
 const UNNAMED = 428
-/** The tournament's badge stands at the right of that. */
-const BADGE = 210
-/** How many may be skipped stands on its edge, so far above it. */
-const COUNT = 30
+/** The tournament's button for skips stands at the right of that. */
+const SKIPS = 210
 
 const { NINE } = E_NEW_SUDOKU_TYPE
 
@@ -54,9 +52,9 @@ export class PuzzleBoard {
       extent.top = UNNAMED
       board.imgMu.visible = board.labMu.visible = false
     }
-    const right = extent.right + (board.btnSkip.visible ? BADGE : 0)
+    const right = extent.right + (board.btnSkip.visible ? SKIPS : 0)
     fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
-    if (board.btnSkip.visible) keepBelowClock(board.btnSkip, COUNT)
+    if (board.btnSkip.visible) placeSkips(board.btnSkip)
     return board
   }
 

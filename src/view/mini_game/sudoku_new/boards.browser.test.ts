@@ -21,6 +21,7 @@ import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
+import { overlap } from '../../testing'
 import { fillStage } from '../fill_stage'
 import { PuzzleBoard } from './PuzzleBoard'
 
@@ -218,12 +219,14 @@ test.each([
             typeof createBoard
           >
           const cells = cellsOf(board)
-          const skips = isKing ? [board.btnSkip, board.labSkipNum] : []
+          const skips = isKing ? [board.btnSkip, ...board.btnSkip.children] : []
           const outside = [...cells, ...piecesOf(board), ...skips].filter((node) => {
             const [from, to] = [node.toStage(0, 0), node.toStage(node.width, node.height)]
             const isCovered = [BUTTONS, clock].some(([l, t, r, b]) => from.x < r && to.x > l && from.y < b && to.y > t)
             return isCovered || from.x < 0 || from.y < 0 || to.x > width || to.y > height
           })
+          const hidden = skips.filter((part) => piecesOf(board).some((piece) => overlap(part, piece)))
+          expect([kind, size, world, hidden]).toEqual([kind, size, world, []])
           const [first, last] = [cells[0].toStage(0, 0), cells.at(-1)!.toStage(cells.at(-1)!.width, 0)]
           expect([kind, size, world, isKing, outside]).toEqual([kind, size, world, isKing, []])
           expect([kind, size, world, (last.x - first.x) / height > share]).toEqual([kind, size, world, true])

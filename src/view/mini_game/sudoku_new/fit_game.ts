@@ -13,7 +13,7 @@ export function fitGame({ map, boxTime }: { map: Node; boxTime: Node }) {
 /** Where the clock begins, and how large it is. */
 const clockPlace = () => ({ y: isLow() ? 4 : getIsOther() ? 14 : 56, scale: getIsOther() ? 0.75 : 1 })
 const CLOCK_HEIGHT = 122
-const AIR = 10
+const AIR = 16
 
 /** Boards reach high on wide screens, and far to the right: the clock has the corner beside them. */
 export function fitClock(boxTime: Node) {
@@ -22,11 +22,14 @@ export function fitClock(boxTime: Node) {
   boxTime.scale(scale)
 }
 
-/** What stands in the clock's corner goes below it, with what sticks out so far above it. */
-export function keepBelowClock(node: Node, above: number) {
+/** What sticks out of the button for skips: how many are left. */
+const COUNT = { right: 16, top: 30 }
+
+/** The button for skips stands below the clock, beside the board. */
+export function placeSkips(button: Node) {
   const { y, scale } = clockPlace()
-  const top = node.toStage(0, -above).y
-  const size = node.toStage(0, 1).y - node.toStage(0, 0).y
-  const hidden = y + CLOCK_HEIGHT * scale + AIR - top
-  if (hidden > 0) node.y += (hidden / size) * node.scaleY
+  const corner = button.toStage(button.width + COUNT.right, -COUNT.top)
+  const zoom = (button.toStage(1, 0).x - button.toStage(0, 0).x) / button.scaleX
+  button.x += (stage.width - AIR - corner.x) / zoom
+  button.y += (y + CLOCK_HEIGHT * scale + AIR - corner.y) / zoom
 }

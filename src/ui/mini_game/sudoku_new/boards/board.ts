@@ -78,7 +78,7 @@ function tree(
   return view(
     { width: 2048, height: 1536, mouseThrough: true },
     image({ skin: look.background, ...full }),
-    frame({ size, look, grid, tray, below, trayTop, badge, skip: row.skip, grounds: groundsOf(kind, of) }),
+    frame({ size, look, grid, tray, below, trayTop, badge, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
     title(kind, look),
     image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),

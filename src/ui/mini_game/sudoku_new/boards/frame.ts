@@ -7,8 +7,6 @@ import type { Art, Framing, Plate } from './themes'
 /** The frame's place on the page; what lies in it counts from there. */
 const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
 
-type Point = readonly [x: number, y: number]
-
 interface Framed {
   size: number
   look: Framing
@@ -23,8 +21,8 @@ interface Framed {
 }
 
 /** What lies round a board, and the badge for the tournament. */
-export const frame = ({ skip: [x, y], badge, ...framed }: Framed & { skip: Point; badge: number }) =>
-  box({}, box({}, ...framing(framed)), skipBadge(FRAME.x + x, FRAME.y + y, badge))
+export const frame = ({ badge, ...framed }: Framed & { badge: number }) =>
+  box({}, box({}, ...framing(framed)), skipBadge(badge))
 
 /** The plates under cells and pieces, and the numbers of rows and columns. */
 export function framing({ size, look, grid, tray, below = 0, trayTop = 0, grounds = [] }: Framed): Tree[] {
@@ -104,8 +102,8 @@ export function boxLines({ line: [skin, sizeGrid] }: Framing, { xs, ys, width, h
 
 const badgeText = { font: 'HuaKang', fontSize: 28, color: '#FFFFFF' } as const
 
-/** Shown in the tournament only: how many of three puzzles may still be skipped. */
-const skipBadge = (x: number, y: number, scale: number) =>
+/** Shown in the tournament only, below its clock: how many of three puzzles may still be skipped. */
+const skipBadge = (scale: number) =>
   image(
     {
       var: 'btnSkip',
@@ -113,8 +111,6 @@ const skipBadge = (x: number, y: number, scale: number) =>
       runtime: ImageSoundRunTime,
       visible: false,
       skin: 'game_res/sudoku_king/kingcontrol/img11.png',
-      x,
-      y,
       width: 116,
       height: 96,
       scaleX: scale,

@@ -193,7 +193,7 @@ const purple: Theme = {
   background: 'new_sudoku/config_5/shudu_pic4_bj.jpg',
   plates: {
     4: [
-      [130, 114, 634, 650],
+      [126, 114, 658, 650],
       [856, 132, 332, 600],
     ],
     6: [
