@@ -72,6 +72,11 @@ export class Loader extends Emitter<LoaderEvents> {
     return load.promise
   }
 
+  /** The pictures of a loaded file will be shown soon: they may have been packed, and come back meanwhile. */
+  wake(path: string) {
+    textures.wake(this.items.get(path)?.sources ?? [])
+  }
+
   /** Waits until nothing is on its way any more. */
   async idle() {
     while (this.loads.size) await Promise.all([...this.loads.values()].map(({ promise }) => promise))

@@ -18,6 +18,7 @@ import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { onShowTips } from '../../../../core/tools/overlays'
+import { loader } from '../../../../engine/loader/loader'
 import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
@@ -26,6 +27,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
 import { kingGame, sudokuGame } from '../../../../model/sudoku/running_game'
+import { timeBoxArr } from '../../../../model/sudoku/scenes'
 import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
 import type { KingResult } from '../../../../model/tournament/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
@@ -124,6 +126,9 @@ export class king_game_control extends Page(layout) {
     this.time.reset()
     this.dressClock()
     this.beginTime(CLASSIC_KINDS.includes(this.scene.kind) ? showBackground(this) : (board.childAt(0) as Image))
+    // A play has more pictures than stay unpacked: without this the next board would come in pieces.
+    const next = this.scenes[kingGame.customs]
+    if (next) for (const atlas of timeBoxArr[next.scene]!.loadAtlas) loader.wake(atlas)
   }
 
   /** The child's time counts from when it sees the puzzle's world; if that never comes, from now on. */

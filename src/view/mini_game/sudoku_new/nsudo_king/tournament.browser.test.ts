@@ -11,6 +11,7 @@ import { EventNotice } from '../../../../core/event/EventNotice'
 import { markArrived } from '../../../../core/request/failures'
 import { xs } from '../../../../core/request/xs'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
+import { loader } from '../../../../engine/loader/loader'
 import type { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
 import { stage } from '../../../../engine/stage'
@@ -231,6 +232,13 @@ const solve = () => {
   emit(EVENT_SUDO_CLEAR)
   emit(EVENT_SUDO_CROSS)
 }
+
+test('the next board is whole when it comes: its pictures are unpacked while the one before is solved', async () => {
+  const woken = vi.spyOn(loader, 'wake')
+  await startPlay()
+  // Regions, in one of their three worlds.
+  expect(woken).toHaveBeenCalledWith(expect.stringMatching(/config_[1-3]\.atlas$/))
+})
 
 test('a play counts what was solved, with the seconds, and shows its result', async () => {
   const page = await startPlay()
