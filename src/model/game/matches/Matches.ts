@@ -136,8 +136,9 @@ export class Matches {
     const result = game === E_PK_GAME_TYPE.SUDOKU ? { times, finished } : { finished, right_count, wrong_count }
     const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
     const body = { play_id: this.mNowPlayerId, result }
-    const report = new Report((isQuiet) => askPark<{ credit: number }>(path, body, isQuiet))
-    const ending = report.send(hasLeft)
+    // What came of it is told below: "try again" would be wrong, as nobody can.
+    const report = new Report(() => askPark<{ credit: number }>(path, body, true))
+    const ending = report.send()
     if (hasLeft) return ending
     ending.catch((error) => {
       if (!isRefused(error)) report.sendLater()

@@ -109,16 +109,15 @@ test('a match that broke off pays for the next one, or gives its ticket back, on
   expect(tickets()).toBe(before - 1)
 })
 
-test('a result of which a busy server has not heard is sent again, silently, until it is taken', async () => {
+test('a result of which a busy server has not heard is sent again until it is taken; nobody is told to try again', async () => {
   await hub.pk.reqGamePlay(COUNT, 1, false)
   const take = host.service['/app/game/end']
   host.service['/app/game/end'] = { code: 500, msg: '[500]' }
   hub.pk.reqGameEnd(COUNT, { right_count: 3 }, false, false).catch(() => {})
   await settle()
-  const notices = engine.notices.length
   clock.advance(10_000)
   await settle()
-  expect([notices > 0, engine.notices.length]).toEqual([true, notices])
+  expect(engine.notices).toEqual([])
   const tries = sent('game/end').length
   host.service['/app/game/end'] = take
   for (let s = 0; s < 100; s += 10) {
