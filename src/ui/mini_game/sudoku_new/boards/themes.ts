@@ -48,7 +48,7 @@ const orange: Theme = {
   background: 'new_sudoku/config_1/sd1_pic_bj.jpg',
   plates: {
     4: [
-      [100, 53, 728, 724],
+      [100, 53, 710, 724],
       [830, 34, 405, 738],
     ],
     5: [
