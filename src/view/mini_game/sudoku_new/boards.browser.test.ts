@@ -196,6 +196,7 @@ test.each([
   ['a pad', [2048, 1536], 'pad', [1432, 56, 2048, 178], 0.46],
   ['a phone', [1920, 887], 'small', [1458, 4, 1920, 96], 0.7],
   ['a cheap tablet', [1920, 1200], 'small', [1458, 14, 1920, 106], 0.56],
+  ['a low tablet', [1920, 1125], 'small', [1458, 4, 1920, 96], 0.57],
   ['a PC', [1920, 1080], 'wide', [1458, 4, 1920, 96], 0.6],
 ] as const)('on %s every board takes the room between the corners', (_, [width, height], variant, clock, share) => {
   updateIsOther(variant !== 'pad')

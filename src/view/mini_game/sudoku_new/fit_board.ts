@@ -10,7 +10,7 @@ export const plainNine = (): Extent =>
   getIsOther() ? { left: 247, right: 1725, top: 255, bottom: 1282 } : { left: 90, right: 1725, top: 125, bottom: 1282 }
 
 /** Wide stages with fewer rows need them for the board: it goes without its name, and the clock is smaller. */
-const NAMED = 1100
+const NAMED = 1150
 export const isLow = () => !!getIsOther() && stage.height < NAMED
 
 /** Boards are drawn on such a page, whose ground covers the stage. */
