@@ -47,8 +47,8 @@ export class page_study extends Page(layout) {
     this.btn_playGround.on('click', this, () => this.openLoadRes(E_GAME_PAGE.GAME_MAINCITY))
     this.btn_nibosMall.on('click', this, () => this.openLoadRes(E_GAME_PAGE.NIBOS_MALL))
     this.lab_more.bold = !getIsPc()
-    // A pad shows the playground, and where the next room begins.
-    fillHome(this.content, this.content.height, HomeData.instance().isIpad ? 1780 : undefined)
+    // A pad shows the playground, and where the next room begins; tablets show all doors, and where their frame begins.
+    fillHome(this.content, this.content.height, HomeData.instance().isIpad ? 1780 : 1560)
   }
 
   /** Applies the service's switches and fills the frame of further entries; once, right after it was built. */
