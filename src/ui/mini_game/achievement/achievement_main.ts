@@ -61,7 +61,7 @@ export const achievement_main = layout({
           label({
             var: 'labGetDate',
             font: FONT,
-            fontSize: 32,
+            fontSize: 42,
             color: INK,
             x: 60,
             y: 874,
@@ -73,7 +73,7 @@ export const achievement_main = layout({
             var: 'labNoScore',
             text: '继续加油，奖杯在等你哦！',
             font: FONT,
-            fontSize: 32,
+            fontSize: 42,
             color: INK,
             x: 60,
             y: 874,
