@@ -36,7 +36,7 @@ export const self_guide = layout((v) => {
           var: 'lab_text',
           text: '已完成自评，当前还未进行排课，点击“前往排课”，可进行自助排课了。',
           font: FONT,
-          fontSize: u(44),
+          fontSize: u(52),
           color: INK,
           leading: u(14),
           wordWrap: true,

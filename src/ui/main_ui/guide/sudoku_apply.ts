@@ -8,6 +8,8 @@ import { ImageRunTime } from '../../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/main_ui/sodoku/${name}.png`
 const POSTER = { width: 2048, height: 2500 }
+/** What is seen of the bar below the poster. Its lower corners lie beyond the stage's edge. */
+export const BAR = 240
 
 /** A poster for the sudoku tournament, which one scrolls through, over the button that leads there. */
 export const sudoku_apply = layout({
@@ -35,7 +37,7 @@ export const sudoku_apply = layout({
         ),
       ),
       image(
-        { var: 'img_Buttom', skin: art('img_Buttom'), sizeGrid: gridOf('board'), left: 0, right: 0, height: 240 },
+        { var: 'img_Buttom', skin: art('img_Buttom'), sizeGrid: gridOf('board'), left: 0, right: 0, height: BAR + 80 },
         image({
           var: 'btnApply',
           final: true,

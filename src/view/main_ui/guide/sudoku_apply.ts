@@ -18,7 +18,7 @@ import { newWish, whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { sudoku_apply as layout } from '../../../ui/main_ui/guide/sudoku_apply'
+import { BAR, sudoku_apply as layout } from '../../../ui/main_ui/guide/sudoku_apply'
 import { closePage } from '../../close_page'
 
 /** What the main button does, and its picture, which has the words. */
@@ -61,7 +61,7 @@ export class sudoku_apply extends Page(layout) {
   private changeUI() {
     const { width, height } = stage
     this.pan.size(width, height)
-    this.img_Buttom.y = height - this.img_Buttom.height
+    this.img_Buttom.y = height - BAR
     const scale = fillScale(this.imgBox.width, width)
     this.imgBox.scale(scale, scale)
   }
