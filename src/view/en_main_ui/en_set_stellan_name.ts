@@ -5,6 +5,7 @@ import { getIsPc, getIsSmall } from '../../core/tools/device'
 import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
+import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
 import { listOf, loading } from '../../model/ask'
 import { whileHere } from '../../model/while_here'
@@ -22,6 +23,8 @@ type Names = ServerReply<{ [S in Sex]?: NameGroup[] | null } | null>
 
 const SHOWN = 6
 const LONGEST = 20
+/** Rows of the lowest stage. Higher ones show the board larger. */
+const LONG_PHONE = 860
 const [INK, SOFT, CHOSEN] = ['#3C505A', '#CCCCCC', '#E45C26']
 
 /** Lets a child choose its English name, or write one. Who opened the page hears of it. */
@@ -37,7 +40,7 @@ export class en_set_stellan_name extends Page(layout) {
     for (const button of [this.btnMan, this.btnWoman, this.btnChange]) button.mouseEnabled = false
     this.btnSave.disabled = true
     if (!getIsSmall()) return
-    this.boxScale.scale(0.8)
+    this.boxScale.scale(0.8 * Math.max(1, stage.height / LONG_PHONE))
     this.boxScale.centerY! -= 50
   }
 
