@@ -1,7 +1,7 @@
 import { stretched } from '../../component/look/controls'
 import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
-import { FONT, INK, wordsOn } from '../../component/look/words'
+import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { FillBox } from '../../runtime/FillBox'
@@ -76,19 +76,14 @@ export const assessment_center = layout((v) => {
     ),
     back(v),
     heading(v, '我的自评'),
-    box(
-      { right: u(70), bottom: u(50), width: u(220), height: u(270) },
-      image({
-        var: '_btnLead',
-        runtime: ImageRunTime,
-        skin: art('sd21'),
-        x: u(110),
-        y: u(105),
-        width: u(210),
-        height: u(210),
-      }),
-      label({ text: '自评引导', ...wordsOn('blue', u(46)), centerX: 0, bottom: 0 }),
-    ),
+    // In the heading's row it hides no kind, wherever they are scrolled.
+    pressable('_btnLead', '自评引导', {
+      colour: 'blue',
+      x: v(1720, 374),
+      y: u(110),
+      width: v(290, 300),
+      height: u(140),
+    }),
     pressable('_btnSelect', '数学思维', {
       colour: 'white',
       x: v(1700, 1810),

@@ -76,7 +76,6 @@ export default {
   [sonimg('xz727')]: picture(110, 50, (w, h) =>
     [0.16, 0.5, 0.84].map((x) => `<circle cx="${w * x}" cy="${h / 2}" r="12" fill="#fff"/>`).join(''),
   ),
-  [sonimg('sd21')]: picture(210, 210, disc('megaphone', 'orange')),
   [sonimg('box_free')]: tickBox(false),
   [sonimg('box_ticked')]: tickBox(true),
   [sonimg('ty21')]: picture(163, 163, pictogram('calendar')),
