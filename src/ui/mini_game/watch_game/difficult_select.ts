@@ -25,6 +25,9 @@ const level = box(
     y: 169,
     skeX: 0,
     skeY: 0,
+    // The strip cuts nothing off it.
+    scaleX: 0.85,
+    scaleY: 0.85,
   }),
   image(
     { var: 'star', skin: main('lightStar'), x: -39, y: 156, width: 48, height: 48, ...MIDDLE },
