@@ -60,6 +60,7 @@ export class en_main_view extends Page(layout) {
     this.btnHead.on('click', this, () => openEnglish('en_user_info'))
     this.imgMath.on('click', this, this.goHome)
     this.imgBubble.on('click', this, this.onBubble)
+    this.boxCards.scroll.on('rest', this, this.showWholeCards)
     EventNotice.instance().AddNotices(this, this.told)
   }
 
@@ -192,6 +193,12 @@ export class en_main_view extends Page(layout) {
     this.noCards.show(cards.getCardsCount() ? undefined : isLost ? 'failed' : 'none')
     await shown
     if (!this.destroyed) cards.setItemScrollToView(true, over < cards.getCardsCount() ? over : 0)
+  }
+
+  /** The strip begins beside the friend, who has no frame to hide half a card: it comes to rest where none is cut off. */
+  private showWholeCards() {
+    const { boxCards } = this
+    boxCards.tweenTo(Math.round(boxCards.scroll.value / boxCards.pitch))
   }
 
   /** A maths lesson is near: the bubble says so, and leads there. */
