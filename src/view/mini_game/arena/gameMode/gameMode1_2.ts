@@ -16,7 +16,10 @@ export class gameMode1_2 extends Page(layout) {
     const numbers = counts()
     for (const [i, box] of [this.imgBox1, this.imgBox2, this.imgBox3].entries()) {
       const skin = PICTURES[from(0, PICTURES.length - 1)]
-      for (const thing of box.children.slice(0, numbers[i]) as Image[]) Object.assign(thing, { skin, visible: true })
+      const things = box.children as Image[]
+      for (const thing of things.slice(0, numbers[i])) Object.assign(thing, { skin, visible: true })
+      // Pads have two rows: one alone stands in the middle.
+      box.y += (things[things.length - 1].y - things[numbers[i] - 1].y) / 2
     }
     place(this, numbers, [this.fc1, this.fc2, this.fc3])
     const title = '请你将对应数量的物品和数字连起来。'
