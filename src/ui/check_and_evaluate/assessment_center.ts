@@ -11,10 +11,10 @@ import { art } from './parts'
 /** Where the kinds hang: on a wave, and up and down on the high page of a pad. The fourth lies beyond the edge. */
 const KINDS = {
   wide: [
-    [421, 198],
-    [980, 235],
-    [1532, 193],
-    [2096, 238],
+    [311, 198],
+    [870, 235],
+    [1422, 193],
+    [1986, 238],
   ],
   pad: [
     [300, 210],
@@ -26,9 +26,9 @@ const KINDS = {
 /** What joins them, with its angle. */
 const LINKS = {
   wide: [
-    [678, 222, 0],
-    [1258, 222, -8],
-    [1815, 222, 0],
+    [568, 222, 0],
+    [1148, 222, -8],
+    [1705, 222, 0],
   ],
   pad: [
     [495, 430, 45],
@@ -63,7 +63,7 @@ export const assessment_center = layout((v) => {
       panel(
         { var: 'panel', ...FULL, hScrollBarSkin: '' },
         box(
-          { var: 'boxType', width: v(2340, 1980), height: v(460, 850), y: 14 },
+          { var: 'boxType', width: v(2280, 1980), height: v(460, 850), y: 14 },
           link('imgCircle1', 0),
           link('imgCircle2', 1),
           link('imgCircle3', 2),

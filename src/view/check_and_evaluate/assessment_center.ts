@@ -100,13 +100,14 @@ export class assessment_center extends Page(layout) {
     for (const [i, link] of this.links.entries()) link.visible = i < shown.length - 1
     const [first, second] = this.places
     const [left, right] = this.pictures
-    if (shown.length === 1) left.x = second.x
+    const middle = this.panel.width / 2
+    if (shown.length === 1) left.x = middle
     this.links[0].x = (first.x + second.x) / 2
     if (shown.length !== 2) return
     const half = Math.max(APART, second.x - first.x) / 2
-    left.x = second.x - half
-    right.pos(second.x + half, first.y)
-    this.links[0].x = second.x
+    left.x = middle - half
+    right.pos(middle + half, first.y)
+    this.links[0].x = middle
   }
 
   private openKind(kind: number | undefined) {
