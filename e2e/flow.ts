@@ -99,12 +99,28 @@ export class Flow {
     return this.comes('isFree', node, 5000)
   }
 
+  /** Draws a node sideways with a finger, by so many pixels. */
+  async swipe(node: string, by: number) {
+    const { mouse } = this.page
+    const { x, y } = await this.place(node)
+    await mouse.move(x, y)
+    await mouse.down()
+    await mouse.move(x + by, y, { steps: 5 })
+    await mouse.up()
+  }
+
   private async press(node: string) {
+    const { x, y } = await this.place(node)
+    await this.page.mouse.click(x, y)
+  }
+
+  /** Where a node's middle is in the browser's window. */
+  private async place(node: string) {
     const { x, y } = await this.see(node)
     const frame = this.client === this.page.mainFrame() ? undefined : await this.client.frameElement()
     const box = await frame?.boundingBox()
     const zoom = box ? box.width / (await this.client.evaluate(() => innerWidth)) : 1
-    await this.page.mouse.click((box?.x ?? 0) + x * zoom, (box?.y ?? 0) + y * zoom)
+    return { x: (box?.x ?? 0) + x * zoom, y: (box?.y ?? 0) + y * zoom }
   }
 
   /** Whether the client says so of a node before the time is over. */

@@ -79,8 +79,9 @@ test('fifty turns between the tabs leave nothing behind', async ({ open }) => {
 })
 
 test('without a network the home leads back to the login, and the next start is signed in again', async ({ open }) => {
-  const flow = await open({ disk, replies: [{ path: CONFIG, status: 502, reply: {} }] })
+  const flow = await open({ disk, replies: [{ path: CONFIG, status: 502, reply: {}, times: 99 }] })
   await flow.see('login_view')
+  await flow.page.request.post('/sandbox/reset')
   await flow.page.reload()
   await flow.see(TABS[1])
 })

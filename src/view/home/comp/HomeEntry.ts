@@ -2,9 +2,10 @@ import { E_PAGE_TYPE } from '../../../common/page_types'
 import { POP_EVENT, POP_PRIORITY } from '../../../common/pop_ups'
 import { E_LOCAL_DATA } from '../../../common/storage_keys'
 import { PopManage } from '../../../core/pop/PopManage'
+import { atMost } from '../../../core/tools/at_most'
 import { getIsAndroid } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
-import { ProtoRequest } from '../../../model/course/ProtoRequest'
+import { ProtoRequest, type UpgradeGift } from '../../../model/course/ProtoRequest'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeTools } from '../../../model/home/HomeTools'
@@ -15,6 +16,8 @@ import { terrok } from '../../../terrok/terrok'
 const KEY = E_LOCAL_DATA.ENTER_HOMEPAGE
 /** To the host: the child is at home again. */
 const BACK_TO_HOME = 'backToHomePage_action'
+/** Ms for which the least important news wait for the others. */
+const LONGEST_LOOK = 3000
 
 /** What the home does once it knows its child: it tells the host, and looks what there is to announce. */
 export class HomeEntry {
@@ -23,18 +26,13 @@ export class HomeEntry {
 
   /** The child's information stands on the page. */
   enter(home: Node) {
-    if (this.mEnterHomepage) {
-      this.tellHost(home)
-      this.checkUpgradeGift()
-      this.queuePrizes()
-    }
+    if (this.mEnterHomepage) this.queuePrizes(this.tellHost(home), this.checkUpgradeGift())
     HomeControl.instance().checkClassRemind()
   }
 
   /** The older home asks anew whenever it is seen again. */
   comeBack(home: Node) {
-    CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
-    this.queuePrizes()
+    this.queuePrizes(CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home))
   }
 
   /** The host hears of the first home of a run, and of the first after a sign-out. Android hears of the others, too. */
@@ -46,21 +44,23 @@ export class HomeEntry {
       terrok.saveJsonDataToRam({ key: KEY, value: { bool: false } }).catch(() => {})
       HomeTools.openNativeUI('enterHomePage_action')
     } else if (getIsAndroid()) terrok.sendMessageSyn({ messageName: BACK_TO_HOME, data: {} })
-    CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
+    await CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
   }
 
-  /** What the last lesson won in the playground is asked for when all else was announced. */
-  private queuePrizes() {
+  /** What the last lesson won in the playground is asked for when all else was announced, or takes too long. */
+  private async queuePrizes(...others: Promise<unknown>[]) {
+    await whileHere(atMost(LONGEST_LOOK, Promise.all(others)))
     PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
   }
 
   /** A child who finished a stage of the course finds a gift, until it has seen what is in it. */
-  private checkUpgradeGift() {
-    ProtoRequest.getUpgradeGift({}, async (gift) => {
-      if (!gift || !isNumeric(gift.upgradeRecordId) || !isNumeric(gift.rewardId)) return
-      if (gift.status || (await whileHere(isUnpacking(gift))))
-        PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
-    })
+  private async checkUpgradeGift() {
+    const gift = await new Promise<UpgradeGift | null>((resolve) =>
+      ProtoRequest.getUpgradeGift({}, resolve, () => resolve(null)),
+    )
+    if (!gift || !isNumeric(gift.upgradeRecordId) || !isNumeric(gift.rewardId)) return
+    if (gift.status || (await whileHere(isUnpacking(gift))))
+      PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
   }
 }
 
