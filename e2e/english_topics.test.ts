@@ -64,7 +64,7 @@ test('a month’s test is taken at the host, and its report can be seen', async 
   const month = 'en_month_list/panOne/4'
   await flow.tapFor('en_assessment_center/btnMonth', `${month}/btnEvalation`)
   await flow.step(1500)
-  await flow.swipe('en_month_list/panOne/2', -400)
+  await flow.swipe('en_month_list/panOne/2', -250)
   await flow.step(1500)
   await flow.tap(`${month}/btnEvalation`)
   await flow.page.getByRole('button', { name: 'Done', exact: true }).click()

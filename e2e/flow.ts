@@ -99,13 +99,14 @@ export class Flow {
     return this.comes('isFree', node, 5000)
   }
 
-  /** Draws a node sideways with a finger, by so many pixels. */
+  /** Draws a node sideways with a finger, by so many pixels. The finger rests before it leaves, so nothing glides on. */
   async swipe(node: string, by: number) {
     const { mouse } = this.page
     const { x, y } = await this.place(node)
     await mouse.move(x, y)
     await mouse.down()
     await mouse.move(x + by, y, { steps: 5 })
+    await this.page.waitForTimeout(500)
     await mouse.up()
   }
 
