@@ -96,7 +96,10 @@ export class sudoku_king_main extends Page(layout) {
   private applyStaticView(data: KingActivity) {
     const all = listOf(data.activityInfo)
     this.mInitData = data
-    this.stages = all.filter(({ code }) => gzSdCode.includes(code))
+    // A state may come as a text.
+    this.stages = all
+      .filter(({ code }) => gzSdCode.includes(code))
+      .map((one) => ({ ...one, status: Number(one.status) }))
     this.labSignNum.text = `总报名人数：${data.totalApplyCount ?? '----'}`
     if (all.length) {
       const { playStartTime, playEndTime } = all[0]

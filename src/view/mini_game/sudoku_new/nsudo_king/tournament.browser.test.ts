@@ -146,6 +146,15 @@ test('the cards tell how each stage stands, and only the open one can be played'
   expect(bodies('play')).toEqual([])
 })
 
+test('a stage whose state comes as a text can be played, too', async () => {
+  const activityInfo = stages.map((one) => ({ ...one, status: `${one.status}` }))
+  service.getActivityDetail = { applied: true, activityInfo }
+  const page = await openMain()
+  finger.tap(page.listDoor.getCell(2)!.childByName('imgStatus')!)
+  await pass(100)
+  expect(bodies('play')).toMatchObject([{ code: stages[1].code }])
+})
+
 test('the page may open over another game of sudoku, whose boards stay its own', async () => {
   kingGame.mIsKingSud = false
   await openMain()
