@@ -22,7 +22,8 @@ export const frameScene = (isRowAbove: boolean) => {
     pad: () =>
       game(
         'gc12_pic_bj.png',
-        [175, 485, 1420, 665],
+        // With the frame's arrows, which may touch the screen's edge.
+        [140, 485, 1460, 665],
         ...PLACES.map((x) => image({ ...card, x, y: 488 + other })),
         box(
           { var: 'answerBox', width: 2048, height: 1536 },
