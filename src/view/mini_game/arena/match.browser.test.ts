@@ -221,15 +221,17 @@ test('every tap on a bead frame counts, and its beads rest before the verdict', 
   await begin(9)
   const { fcge, fcshi, geBox, shiBox, btnGe, btnShi, nextLeveBtn } = await show(6, 2)
   const [ones, tens] = [fcge, fcshi].map(({ text }) => Number(text))
+  // One too many is taken off again.
+  finger.tap(btnShi)
+  finger.tap(shiBox)
   for (const [digit, add] of [
     [ones, btnGe],
-    [tens + 1, btnShi],
+    [tens, btnShi],
   ])
     for (let i = 0; i < digit; i++) {
       finger.tap(add)
       clock.advance(50)
     }
-  finger.tap(shiBox)
   finger.tap(nextLeveBtn)
   await settle()
   expect(isOpen('calculate_feedback_win')).toBe(false)
