@@ -7,6 +7,3 @@ const OTHERS = 280
 
 /** How much larger a strip's cards are on this stage, where higher ones have rows to spare. */
 export const cardScale = () => (getIsOther() ? Math.max(1, (stage.height - OTHERS) / CARDS) : 1)
-
-/** How much larger a pad shows what would stand small on its high page. */
-export const padScale = () => (getIsOther() ? 1 : 1.3)
