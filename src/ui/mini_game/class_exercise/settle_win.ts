@@ -1,8 +1,7 @@
-import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label } from '../../../core/layout/makers'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
-import { settlement } from './settlement'
+import { lineOn, settlement } from './settlement'
 
 const WIDTH = 852
 
@@ -33,15 +32,7 @@ export const settle_win = layout({
       label({
         var: 'timeLong',
         text: '',
-        x: 0,
-        y: 42,
-        width: WIDTH,
-        height: 70,
-        align: 'center',
-        valign: 'middle',
-        font: FONT,
-        fontSize: 46,
-        color: INK,
+        ...lineOn(WIDTH),
       }),
     ),
 })

@@ -1,7 +1,6 @@
-import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { image, label } from '../../../core/layout/makers'
-import { settlement } from './settlement'
+import { lineOn, settlement } from './settlement'
 
 const WIDTH = 884
 const art = (name: string) => `pages/main_ui/daily_win/${name}.png`
@@ -16,15 +15,7 @@ export const settle_win_daily = layout({
       image({ var: 'detilTitle', skin: art('img_conpletes'), visible: false, ...TITLE }),
       label({
         text: '答题详情:',
-        x: 0,
-        y: 42,
-        width: WIDTH,
-        height: 70,
-        align: 'center',
-        valign: 'middle',
-        font: FONT,
-        fontSize: 46,
-        color: INK,
+        ...lineOn(WIDTH),
       }),
     ),
 })

@@ -149,6 +149,19 @@ const board = ({ width, go }: Look, above: readonly Tree[]) =>
     stars(),
   )
 
+/** How a line stands above the answers, as wide as the board. */
+export const lineOn = (width: number) => ({
+  x: 0,
+  y: 42,
+  width,
+  height: 70,
+  align: 'center' as const,
+  valign: 'middle' as const,
+  font: FONT,
+  fontSize: 46,
+  color: INK,
+})
+
 /** The nodes that both pages have. */
 export type Settled = NamesOf<ReturnType<typeof board>>
 
