@@ -105,21 +105,19 @@ const rays = (fill: string): Drawing =>
     ).join(''),
   )
 
+/** Sums, a star, a sun and a flower, as children leave them at a blackboard's edges. */
+const chalk =
+  '<path d="M36 330 l11 24 26 3 -19 18 5 26 -23 -13 -23 13 5 -26 -19 -18 26 -3Z M960 330 m-26 0 a26 26 0 1 0 52 0 a26 26 0 1 0 -52 0 M960 284 v-18 M960 394 v-18 M914 330 h-18 M1006 330 h14 M927 297 l-12 -12 M993 297 l12 -12 M927 363 l-12 12 M993 363 l12 12"/><path d="M60 700 h34 M77 683 v34 M30 672 v56 M128 684 h36 M128 712 h36 M520 690 q18 -30 36 0 q30 18 0 36 q-18 30 -36 0 q-30 -18 0 -36Z M700 150 q60 -26 120 0 t120 0 M90 150 q60 26 120 0 t120 0"/>'
+
 const scenes = {
   bg_heiban: picture(
     1024,
     768,
-    room('#FFF1D6', '#E3B788', 640),
-    at(
-      50,
-      70,
-      924,
-      540,
-      drawn(
-        924,
-        540,
-        '<rect width="924" height="540" rx="26" fill="#B97F4E"/><rect x="18" y="18" width="888" height="500" rx="14" fill="#2F8F6B"/><path d="M60 470 Q260 430 420 480 M560 60 Q720 40 860 80" stroke="#fff" stroke-width="6" opacity=".12" fill="none"/><rect x="330" y="520" width="260" height="22" rx="8" fill="#8A5A3A"/><rect x="360" y="508" width="60" height="12" rx="6" fill="#fff"/><rect x="440" y="508" width="44" height="12" rx="6" fill="#FFD84D"/>',
-      ),
+    // The questions need all of it, so its frame is beyond the stage's edges.
+    drawn(
+      1024,
+      768,
+      `<rect width="1024" height="768" fill="#2F8F6B"/><ellipse cx="512" cy="384" rx="560" ry="400" fill="#37996F" opacity=".7"/><g stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-linejoin="round" opacity=".2" fill="none">${chalk}</g>`,
     ),
   ),
   db_bg: picture(
@@ -144,19 +142,11 @@ const scenes = {
   kz_bg: picture(
     1024,
     768,
-    room('#BFE6D0', '#E0B07C', 640),
-    at(
-      40,
-      60,
-      944,
-      600,
-      drawn(
-        944,
-        600,
-        `<rect x="8" y="14" width="944" height="592" rx="30" fill="#000" opacity=".08"/><rect width="944" height="592" rx="30" fill="#FFFDF4"/>${Array.from({ length: 9 }, (_, i) => `<path d="M40 ${70 + i * 58} H904" stroke="#BFE0F2" stroke-width="4"/>`).join('')}<path d="M86 0 V592" stroke="#FFB4B4" stroke-width="5"/>`,
-      ),
+    drawn(
+      1024,
+      768,
+      `<rect width="1024" height="768" fill="#DDF1E4"/>${Array.from({ length: 14 }, (_, i) => `<path d="M0 ${28 + i * 56} H1024" stroke="#B5DDC6" stroke-width="4"/>`).join('')}<path d="M44 0 V768" stroke="#FFB4B4" stroke-width="5"/>`,
     ),
-    at(900, 600, 110, 110, pictogram('pencil')),
   ),
   cz_bg: picture(
     1024,
