@@ -41,22 +41,23 @@ export const difference = layout(() =>
 )
 
 const PIECES = 10
-const HALF = { scaleX: 0.5, scaleY: 0.5 }
+const SMALLER = { scaleX: 0.47, scaleY: 0.47 }
+const BOARD = { width: 592, height: 272 }
 
 /** Where a piece or a cell of a grid of five stands. */
-const at = (i: number, x: number, y: number) => ({ x: x + (i % 5) * 112, y: y + Math.floor(i / 5) * 112 })
+const at = (i: number, x: number, y: number) => ({ x: x + (i % 5) * 106, y: y + Math.floor(i / 5) * 106 })
 
 /** Things of two kinds, and two boards to sort them onto. */
 export const sorting = layout(() =>
   question(
     asked(
       1196,
-      501,
+      549,
       box(
-        { x: 598, y: 501, mouseThrough: true },
-        plate(-296, -501, 592, 247, 'yellow'),
-        plate(-598, -249, 592, 249, 'blue'),
-        plate(6, -249, 592, 249, 'orange'),
+        { x: 598, y: 549, mouseThrough: true },
+        plate(-296, -549, BOARD.width, BOARD.height, 'yellow'),
+        plate(-598, -272, BOARD.width, BOARD.height, 'blue'),
+        plate(6, -272, BOARD.width, BOARD.height, 'orange'),
         box(
           { var: 'dv', runtime: DragView, changePos: true, mouseThrough: true, ...PAD },
           box(
@@ -65,10 +66,10 @@ export const sorting = layout(() =>
               box({
                 runtime: DropObj,
                 group: '-1',
-                ...at(i % PIECES, i < PIECES ? -526 : 78, -184),
+                ...at(i % PIECES, i < PIECES ? -514 : 90, -194),
                 width: 220,
                 height: 220,
-                ...HALF,
+                ...SMALLER,
               }),
             ),
           ),
@@ -81,10 +82,10 @@ export const sorting = layout(() =>
                   group: '-1',
                   soundPath: 'game_res/start_pk/bgsound/catch.wav',
                   visible: false,
-                  ...at(i, -224, -437),
+                  ...at(i, -212, -471),
                   width: 201,
                   height: 201,
-                  ...HALF,
+                  ...SMALLER,
                 },
                 image({ name: 'picture', centerX: 0, centerY: 0, width: 196, height: 196 }),
               ),

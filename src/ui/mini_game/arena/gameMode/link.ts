@@ -102,9 +102,9 @@ export const link = layout(() =>
 const THINGS = { wide: { width: 1080, height: 150, inRow: 10 }, pad: { width: 580, height: 270, inRow: 5 } }
 const THING = 104
 
-const things = <const N extends string>(name: N, inRow: number) =>
+const things = <const N extends string>(name: N, { width, inRow }: { width: number; inRow: number }) =>
   box(
-    { var: name, x: 24, y: 20 },
+    { var: name, x: (width + 6 - inRow * THING) / 2, y: 20 },
     ...Array.from({ length: 10 }, (_, i) =>
       image({
         x: (i % inRow) * THING,
@@ -119,13 +119,12 @@ const things = <const N extends string>(name: N, inRow: number) =>
 /** Three pictures with things to count, and the numbers beside them. */
 export const link_counts = layout((v) => {
   const cards = v(THINGS.wide, THINGS.pad)
-  const { inRow } = cards
   return question(
     board(
       cards,
-      item('item1', 0, cards, true, things('imgBox1', inRow)),
-      item('item2', 1, cards, true, things('imgBox2', inRow)),
-      item('item3', 2, cards, true, things('imgBox3', inRow)),
+      item('item1', 0, cards, true, things('imgBox1', cards)),
+      item('item2', 1, cards, true, things('imgBox2', cards)),
+      item('item3', 2, cards, true, things('imgBox3', cards)),
       item('item4', 0, cards, false, number('fc1')),
       item('item5', 1, cards, false, number('fc2')),
       item('item6', 2, cards, false, number('fc3')),
