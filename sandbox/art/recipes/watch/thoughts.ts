@@ -47,7 +47,8 @@ const book = (isHouse: boolean, isDay: boolean): Drawing => {
 
 /** Who plays ball: where the ball is, what is worn. */
 const player = (who: LookAlike['who'], ball: string, look: LookAlike): Picture =>
-  picture(376, 390, onCard(friend({ who, shirt: 'blue', holds: ball, ...look })))
+  // As large as a card holds it: children look for what is small on it.
+  picture(376, 390, at(-44, -48, 376 * 1.22, 390 * 1.22, onCard(friend({ who, shirt: 'blue', holds: ball, ...look }))))
 
 const team = (who: LookAlike['who'], ball: string, ...names: [string, LookAlike][]) =>
   Object.fromEntries(names.map(([name, look]) => [page(`gc7_pic_${name}`), player(who, ball, look)]))

@@ -63,7 +63,7 @@ export const thinker = <const W extends Tree>(who: W) =>
     image(
       { var: 'cloud', skin: page('gc2_pic_board_yun03'), x: 742, y: 300, width: 640, height: 520 },
       image({ skin: page('gc2_pic_board_yun033'), x: -62, y: 250, width: 90, height: 90 }),
-      image({ var: 'item', x: 152, y: 64, width: 340, height: 352 }),
+      image({ var: 'item', x: 112, y: 24, width: 410, height: 425 }),
     ),
   ] as const
 
