@@ -1,6 +1,7 @@
 import { PK_NEW_SD_CL_ADMIN } from '../../../common/playground/game_events'
 import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { getIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { closeGamePages } from '../../../model/game/openers/pages'
@@ -17,7 +18,7 @@ const SMALL = { left: 381, right: 1632, top: 290, bottom: 1205 }
 const LARGE = { left: 290, right: 1764, top: 290, bottom: 1252 }
 /** Without its name a board begins with the numbers of its columns. */
 const UNNAMED = 428
-/** The tournament's button for skips stands at the right of that. */
+/** On wide stages the tournament's button for skips stands at the right of that, and on pads above it. */
 const SKIPS = 210
 
 const { NINE } = E_NEW_SUDOKU_TYPE
@@ -52,7 +53,7 @@ export class PuzzleBoard {
       extent.top = UNNAMED
       board.imgMu.visible = board.labMu.visible = false
     }
-    const right = extent.right + (board.btnSkip.visible ? SKIPS : 0)
+    const right = extent.right + (getIsOther() && board.btnSkip.visible ? SKIPS : 0)
     fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
     if (board.btnSkip.visible) placeSkips(board.btnSkip)
     return board

@@ -12,7 +12,7 @@ import {
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
-import { getIsOther, getIsPc, getIsSmall } from '../../../../core/tools/device'
+import { getIsSmall } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { FontClip } from '../../../../engine/nodes/font_clip'
 import { sound } from '../../../../engine/sound/sound'
@@ -41,9 +41,7 @@ const SIZES: Record<number, E_PK_TYPE> = { 3: ONE, 4: TWO, 5: THREE, 6: FOUR, 9:
 /** Number of a match's last board. */
 const LAST = 3
 /** Where something lies on a board; its title is above it. */
-const SMALL = { left: 390, right: 1640, top: 63, bottom: 1222 }
-/** On wide screens the title lies on the board's edge. */
-const WIDE_TOP = 300
+const SMALL = { left: 390, right: 1640, top: 300, bottom: 1222 }
 /** The finger that shows how to play is lifted for so long, and slides for so long. */
 const [LIFTED, SLIDES] = [300, 1300]
 
@@ -67,7 +65,7 @@ export const boardPage = (name: BoardName) => {
 
     constructor() {
       super()
-      fitBoard(this.all, row.size === 9 ? plainNine() : { ...SMALL, top: getIsOther() ? WIDE_TOP : SMALL.top })
+      fitBoard(this.all, row.size === 9 ? plainNine() : SMALL)
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)
@@ -160,13 +158,12 @@ export const boardPage = (name: BoardName) => {
 
     // How it looks
 
-    /** On pads there is room above the board. */
+    /** It lies on the board's edge, so that the board has what room there is. */
     private placeTitle() {
       const { title } = row
       const isLast = name.endsWith('_3')
       this.btnMu.visible = !!title && !(isLast && getIsSmall())
-      if (title && getIsPc()) this.btnMu.y = title
-      else if (getIsSmall()) this.btnMu.y = 390
+      this.btnMu.y = getIsSmall() ? 390 : (title ?? 390)
     }
 
     /** A finger shows how to play until the child touches anything. */
