@@ -11,12 +11,15 @@ import { tab } from '../tabs'
 
 const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
-const ROW = { width: 1074, height: 61 }
-const COLUMN = { height: ROW.height, font: FONT, fontSize: 36, color: INK, align: 'center', valign: 'middle' } as const
+export const ROW = { width: 1074, height: 76 }
+const COLUMN = { height: ROW.height, font: FONT, fontSize: 46, color: INK, align: 'center', valign: 'middle' } as const
+/** Above the columns; what stands in them matters more. */
+const HEAD = { width: ROW.width, height: 61 }
+const TITLE = { ...COLUMN, height: HEAD.height, fontSize: 36, color: SOFT }
 
 /** Words under a column of the list. */
 const own = <const N extends string>(name: N, x: number, width: number) =>
-  label({ var: name, ...COLUMN, fontSize: 40, x, y: 0, width, height: 60 })
+  label({ var: name, ...COLUMN, x, y: 0, width, height: 60 })
 
 const note = <const N extends string>(name: N, x: number, text: string) =>
   label({ var: name, text, font: FONT, fontSize: 28, color: SOFT, x, y: 56 })
@@ -42,10 +45,10 @@ export const new_pk_rank = layout({
         ),
         box({ var: 'btntid', runtime: ImageRunTime, x: 360, y: 55, width: 236, height: 110, visible: false }),
         box(
-          { var: 'userInfoTop', x: 240, y: 104, ...ROW },
-          label({ ...COLUMN, color: SOFT, text: '名次', x: 0, width: 260 }),
-          label({ ...COLUMN, color: SOFT, text: '用户', x: 260, width: 514 }),
-          label({ ...COLUMN, color: SOFT, text: '积分', x: 774, width: 300 }),
+          { var: 'userInfoTop', x: 240, y: 104, ...HEAD },
+          label({ ...TITLE, text: '名次', x: 0, width: 260 }),
+          label({ ...TITLE, text: '用户', x: 260, width: 514 }),
+          label({ ...TITLE, text: '积分', x: 774, width: 300 }),
         ),
         image({
           var: 'scrollBoard',
@@ -71,7 +74,7 @@ export const new_pk_rank = layout({
           view(
             ROW,
             image({ name: 'bottom', skin: art('stripe'), sizeGrid: '28,28,28,28', ...ROW }),
-            image({ name: 'icon', skin: art('pk_pic_1'), x: 102, y: 2, width: 57, height: 57 }),
+            image({ name: 'icon', skin: art('pk_pic_1'), x: 94, y: 2, width: 72, height: 72 }),
             label({ name: 'rank', ...COLUMN, x: 0, width: 260 }),
             label({ name: 'name', ...COLUMN, x: 260, width: 514 }),
             label({ name: 'score', ...COLUMN, x: 774, width: 300 }),

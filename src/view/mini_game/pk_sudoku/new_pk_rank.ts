@@ -12,7 +12,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { new_pk_rank as layout } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
+import { new_pk_rank as layout, ROW } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
 import { closer } from '../common_win/window'
 import { fillBoard } from '../fill_stage'
 
@@ -38,7 +38,8 @@ export class new_pk_rank extends Page(layout) {
   constructor() {
     super()
     const more = fillBoard(this.all)
-    this.rankList.height += more
+    // No row is cut off above the child's own.
+    this.rankList.height = Math.floor((this.rankList.height + more) / ROW.height) * ROW.height
     this.scrollBoard.height += more
   }
 
