@@ -38,7 +38,7 @@ const star = pictogram('star')
 
 export default {
   [main('bj').replace('png', 'jpg')]: picture(2048, 1536, scene({ ground: 330 })),
-  [main('f444')]: picture(100, 100, area('#FFFFFF', 40, 0.55)),
+  [main('f444')]: picture(100, 100, area('#FFFFFF', 40), at(10, 10, 80, 80, area('#D3EDFD', 32))),
   [main('title')]: picture(420, 130, words('数独乐园', { fill: '#fff', outline: paints.orange.edge })),
   [main('back')]: picture(150, 158, disc(arrow(180), 'blue')),
   [main('help')]: picture(150, 158, disc(share(0.1, 0.02, 0.8, 0.96, words('?', { fill: '#fff' })), 'blue')),
@@ -59,7 +59,7 @@ export default {
 
   [main('star_on')]: picture(56, 56, star),
   [main('star_off')]: picture(56, 56, faded(0.7, grey(star))),
-  [main('shut')]: picture(204, 226, area('#E4ECF1', 60, 0.86)),
+  [main('shut')]: picture(204, 226, area('#E4ECF1', 60, 0.97)),
   [main('lock')]: picture(110, 110, pictogram('locked')),
   [main('new')]: picture(92, 60, tag('新', 'red')),
 

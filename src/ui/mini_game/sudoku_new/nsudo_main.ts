@@ -50,10 +50,11 @@ const entry = box(
 )
 
 /** A kind of sudoku and its difficulties. */
-const row = (width: number) =>
+const ROW = 310
+const row = (width: number, scale: number) =>
   box(
-    { width, height: 310 },
-    image({ ...stretched('board', 'white'), width, height: 310 }),
+    { width, height: ROW, scaleX: scale, scaleY: scale },
+    image({ ...stretched('board', 'white'), width, height: ROW }),
     image({ var: 'imgTypeIcon', x: 60, y: 28, width: 190, height: 190 }),
     label({
       var: 'labName',
@@ -87,25 +88,37 @@ const pinwheel = <const N extends string>(name: N, x: number, y: number, size = 
 const lantern = <const N extends string>(name: N, x: number, y: number) =>
   image({ var: name, skin: art('lantern'), x, y, width: 110, height: 130, anchorX: 0.5, anchorY: 0.5 })
 
+/** What lies behind the list. Its lower edge isn't seen. */
+export const groundOf = ({ x, y, width, height }: Readonly<Record<'x' | 'y' | 'width' | 'height', number>>) => ({
+  x: x - 30,
+  y: y - 22,
+  width: width + 60,
+  height: height + 100,
+})
+
 /** Where a child chooses a kind of sudoku. Pinwheels turn beside the list while it is scrolled. */
 export const nsudo_main = layout((v) => {
   const stage = { width: v(1920, 2048), height: v(1000, 1536) }
-  const strip = { x: v(300, 330), y: v(113, 190), width: v(1330, 1390), height: v(887, 1300) }
+  const strip = { x: v(300, 290), y: v(113, 190), width: v(1330, 1560), height: v(887, 1346) }
+  /** Pads have columns to spare. */
+  const scale = v(1, 1.14)
   const [left, right] = [strip.x - 22, strip.x + strip.width + 22]
   const down = (share: number) => strip.y + (strip.height - 60) * share
   return view(
     { ...stage, ...full },
     image({ skin: art('bj').replace('png', 'jpg'), ...full }),
-    image({ skin: art('title'), centerX: 0, y: -8, width: 400, height: 124 }),
     image({
       var: 'imgBgHua',
       skin: art('f444'),
       sizeGrid: '40,40,40,40',
-      ...strip,
-      x: strip.x - 30,
-      width: strip.width + 60,
+      ...groundOf(strip),
     }),
-    list({ var: 'mList', ...strip, repeatX: 1, spaceY: 6, vScrollBarSkin: '', keepCells: true }, row(strip.width)),
+    // It stands on the ground's edge.
+    image({ skin: art('title'), centerX: 0, y: -8, width: 400, height: 124 }),
+    list(
+      { var: 'mList', ...strip, repeatX: 1, spaceY: 6 + ROW * (scale - 1), vScrollBarSkin: '', keepCells: true },
+      row(strip.width / scale, scale),
+    ),
     box(
       { mouseThrough: true },
       pinwheel('rotationTop1', v(1250, 1330), 56),

@@ -21,7 +21,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { GameStart } from '../../../model/sudoku/GameStart'
 import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
+import { groundOf, nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
 import { closePage } from '../../close_page'
 import { MenuHint } from './MenuHint'
 import { MenuToys } from './MenuToys'
@@ -62,8 +62,8 @@ export class nsudo_main extends Page(layout) {
     kingGame.mIsKingSud = false
     const { mList } = this
     // Elsewhere than on pads the list reaches down to the edge.
-    if (getIsPc() || getIsAndroid() || getIsPhone())
-      for (const node of [mList, this.imgBgHua]) Object.assign(node, { y: 113, height: stage.height - 113 })
+    if (getIsPc() || getIsAndroid() || getIsPhone()) Object.assign(mList, { y: 113, height: stage.height - 113 })
+    Object.assign(this.imgBgHua, groundOf(mList))
     mList.scroll.elasticDistance = 200
     mList.scroll.on('start', this, this.scrolled).on('rest', this, this.rested)
     mList.onRender((cell, row) => {
