@@ -11,6 +11,8 @@ const pet = (name: string) => `ql_sprite/public/${name}.png`
 
 const BOARD = { width: 1675, height: 960 }
 const TAB = { width: 300, height: 130 }
+/** A thing on the left. */
+const CELL = { width: 273, height: 273 }
 
 const tab = <const N extends string>(name: N, place: number, skin: string) =>
   box(
@@ -23,8 +25,8 @@ const tab = <const N extends string>(name: N, place: number, skin: string) =>
 const said = (fontSize: number, color = INK) => ({ font: FONT, fontSize, color }) as const
 const gain = <const I extends string, const L extends string>(icon: I, skin: string, name: L, x: number) =>
   [
-    image({ var: icon, skin: pet(skin), x, y: 520, width: 68, height: 68 }),
-    label({ var: name, text: '----', ...said(40), x: x + 80, y: 532 }),
+    image({ var: icon, skin: pet(skin), x, y: 562, width: 68, height: 68 }),
+    label({ var: name, text: '----', ...said(40), x: x + 80, y: 574 }),
   ] as const
 
 /** The pet's things: food, and what washes it. */
@@ -40,8 +42,8 @@ export const pack_main = layout({
           visible: false,
           x: 90,
           y: 190,
-          width: 860,
-          // A part of a fourth row shows that there is more.
+          width: 876,
+          // A part of a third row shows that there is more.
           height: 736,
           repeatX: 3,
           spaceX: 20,
@@ -50,16 +52,16 @@ export const pack_main = layout({
           elasticEnabled: true,
         },
         view(
-          { width: 215, height: 215 },
-          image({ skin: art('bb_btn_wuping_normal'), width: 215, height: 215 }),
-          image({ name: 'bgImg', skin: art('bb_btn_wuping_highlight'), width: 215, height: 215, visible: false }),
-          image({ name: 'imgType', runtime: ImageRunTime, x: 107, y: 100, width: 150, height: 150 }),
+          CELL,
+          image({ skin: art('bb_btn_wuping_normal'), ...CELL }),
+          image({ name: 'bgImg', skin: art('bb_btn_wuping_highlight'), ...CELL, visible: false }),
+          image({ name: 'imgType', runtime: ImageRunTime, x: 136, y: 126, width: 200, height: 200 }),
           label({
             name: 'numFont',
-            ...said(44),
-            x: 20,
-            y: 156,
-            width: 174,
+            ...said(56),
+            x: 24,
+            y: 198,
+            width: 224,
             align: 'right',
             stroke: 8,
             strokeColor: '#FFFFFF',
@@ -68,22 +70,22 @@ export const pack_main = layout({
       ),
       image({ var: 'imgEmpty', skin: art('empty'), x: 350, y: 330, width: 340, height: 340, visible: false }),
       image({ skin: art('plate'), sizeGrid: '60,60,60,60', x: 990, y: 180, width: 610, height: 730 }),
-      image({ var: 'imgTypeBig', x: 1185, y: 210, width: 220, height: 220 }),
-      label({ var: 'labTypeName', text: '----', ...said(52), x: 1000, width: 590, y: 440, align: 'center' }),
+      image({ var: 'imgTypeBig', x: 1155, y: 196, width: 280, height: 280 }),
+      label({ var: 'labTypeName', text: '----', ...said(56), x: 1000, width: 590, y: 482, align: 'center' }),
       ...gain('imgChange1', 'icon_baoshi', 'labAttrOne', 1030),
       ...gain('imgMood', 'icon_xinqing', 'labAttrTwo', 1310),
       label({
         var: 'labUseTxt',
         text: '道具描述：',
-        ...said(34, SOFT),
+        ...said(36, SOFT),
         x: 1030,
-        y: 612,
+        y: 642,
         width: 530,
-        height: 130,
+        height: 100,
         wordWrap: true,
         leading: 8,
       }),
-      pressable('btnUse', '使用', { x: 1295, y: 816, width: 420, height: 160, fontSize: 64 }),
+      pressable('btnUse', '使用', { x: 1295, y: 822, width: 420, height: 160, fontSize: 64 }),
       cross('btnClose', 1632, 44),
     ),
 })
