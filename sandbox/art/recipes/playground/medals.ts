@@ -31,7 +31,7 @@ const hall: Drawing = (w, h) => {
 const podium = drawn(
   560,
   170,
-  `${onGround(290, 140, 580, 54)}<path d="M16 44 V108 Q280 176 544 108 V44Z" fill="${paints.orange.face}"/><path d="M390 60 V146 Q480 132 544 108 V44Z" fill="${paints.orange.edge}" opacity=".6"/><ellipse cx="280" cy="46" rx="264" ry="44" fill="#fff"/><ellipse cx="280" cy="45" rx="232" ry="34" fill="${paints.orange.pale}"/>`,
+  `${onGround(282, 142, 548, 50)}<path d="M16 44 V108 Q280 176 544 108 V44Z" fill="${paints.orange.face}"/><path d="M390 60 V146 Q480 132 544 108 V44Z" fill="${paints.orange.edge}" opacity=".6"/><ellipse cx="280" cy="46" rx="264" ry="44" fill="#fff"/><ellipse cx="280" cy="45" rx="232" ry="34" fill="${paints.orange.pale}"/>`,
 )
 
 /** Light behind something that was won. */

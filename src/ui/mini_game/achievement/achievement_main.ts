@@ -2,15 +2,22 @@ import { stretched } from '../../../component/look/controls'
 import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
+import { stage } from '../../../engine/stage'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
 
 const art = (name: string) => `game_res/achievement/page/${name}.png`
 
-/** The case with the medals; what is hung in it is placed from its upper left corner. */
-export const CASE = { x: 640, y: 150, width: 1250, height: 800 }
+/** Where the case with the medals hangs; what is in it is placed from its upper left corner. */
+export const CASE = { x: 640, y: 150, width: 1250 }
+/** The rows that the pet needs, with its medal above it and its words below. */
+export const PET = { y: 166, height: 764 }
 const CELL = { width: 288, height: 330 }
+/** What the case needs for the tabs above the medals, and the points below them. */
+const ROUND = 140
+/** High stages have rows to spare: the medals are larger there, up to as wide as their place. */
+const caseHeight = () => Math.max(800, Math.min(960, stage.height * 0.74))
 
 const TABS = ['all', 'one', 'two', 'three', 'four', 'five'] as const
 
@@ -34,8 +41,11 @@ const tab = <const N extends string>(name: N, place: number) =>
 
 /** The hall of medals. All that matters lies where wide screens show it. */
 export const achievement_main = layout({
-  pad: () =>
-    view(
+  pad: () => {
+    const height = caseHeight()
+    const cell = { ...CELL, height: (height - ROUND) / 2 }
+    const k = Math.min(1.22, cell.height / CELL.height)
+    return view(
       { ...PAGE, coversStage: true },
       image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
       box(
@@ -85,7 +95,7 @@ export const achievement_main = layout({
         ),
         box(
           { var: 'boxCase' },
-          image({ skin: art('case'), sizeGrid: '90,90,90,90', ...CASE }),
+          image({ var: 'imgCase', skin: art('case'), sizeGrid: '90,90,90,90', ...CASE, height }),
           image({
             skin: art('rail'),
             sizeGrid: '10,20,10,20',
@@ -98,7 +108,7 @@ export const achievement_main = layout({
             skin: art('rail'),
             sizeGrid: '10,20,10,20',
             x: CASE.x + 50,
-            y: CASE.y + 422,
+            y: CASE.y + 92 + cell.height,
             width: 1150,
             height: 24,
           }),
@@ -108,18 +118,18 @@ export const achievement_main = layout({
               x: CASE.x + 49,
               y: CASE.y + 80,
               width: CELL.width * 4,
-              height: CELL.height * 2,
+              height: cell.height * 2,
               repeatY: 2,
               hScrollBarSkin: '',
               elasticEnabled: true,
             },
             view(
-              CELL,
-              image({ name: 'icon', runtime: ImageRunTime, x: 144, y: 132, width: 205, height: 246 }),
+              cell,
+              image({ name: 'icon', runtime: ImageRunTime, x: 144, y: 9 + 123 * k, width: 205 * k, height: 246 * k }),
               label({
                 name: 'name',
                 x: 4,
-                y: 264,
+                y: 18 + 246 * k,
                 width: 280,
                 height: 56,
                 align: 'center',
@@ -138,7 +148,7 @@ export const achievement_main = layout({
             fontSize: 48,
             color: INK,
             x: CASE.x,
-            y: CASE.y + 244,
+            y: CASE.y + height / 2 - 156,
             width: CASE.width,
             align: 'center',
             visible: false,
@@ -147,7 +157,7 @@ export const achievement_main = layout({
             {
               var: 'pageList',
               x: CASE.x,
-              y: CASE.y + 738,
+              y: CASE.y + height - 62,
               height: 30,
               width: 64,
               repeatY: 1,
@@ -193,7 +203,8 @@ export const achievement_main = layout({
         width: 140,
         height: 140,
       }),
-    ),
+    )
+  },
 })
 
 export type MedalTab = (typeof TABS)[number]

@@ -19,7 +19,7 @@ import type { Medal, MedalUser, StagePack } from '../../../model/game/medals'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { CASE, achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
+import { CASE, achievement_main as layout, PET } from '../../../ui/mini_game/achievement/achievement_main'
 import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { reportMedals } from './report'
@@ -32,9 +32,9 @@ const art = (name: string) => `game_res/achievement/page/${name}.png`
 const pageIndexNum = 8
 /** Stages with more rows, as pads and most tablets have them, show the medals so much larger. */
 const HIGH = 1180
-const LARGER = 1.1
-/** Below the page's name. */
-const LOWER = 24
+const LARGER = 1.04
+/** Rows that belong to the page's name. */
+const NAME = 170
 /** Between the case, the pet and the stage's edges. */
 const AIR = 30
 
@@ -107,18 +107,20 @@ export class achievement_main extends Page(layout) {
     EventNotice.instance().Emit(EVENT_ACHIEVEMENT_BY_CLOSE)
   }
 
-  /** On high stages the medals are larger, and the pet has a smaller place beside them. */
+  /** On high stages the medals are larger, and the pet has its place beside them. */
   private fitCase() {
     if (stage.height < HIGH) return
     const { board, boxCase, boxPet } = this
     const side = (stage.width - board.width) / 2
     const scale = (LARGER * stage.width) / board.width
     const left = board.width + side - AIR - CASE.width * scale
+    const middle = (board.height + NAME) / 2
+    const toMiddle = ({ y, height }: { y: number; height: number }, scale: number) => middle - (y + height / 2) * scale
     boxCase.scale(scale)
-    boxCase.pos(left - CASE.x * scale, (CASE.y + CASE.height / 2) * (1 - scale) + LOWER)
+    boxCase.pos(left - CASE.x * scale, toMiddle(this.imgCase, scale))
     const petScale = (left + side - 2 * AIR) / (CASE.x - AIR)
     boxPet.scale(petScale)
-    boxPet.pos(AIR - side - AIR * petScale, (CASE.y + CASE.height / 2) * (1 - petScale))
+    boxPet.pos(AIR - side - AIR * petScale, toMiddle(PET, petScale))
   }
 
   private get tabs() {
