@@ -20,6 +20,8 @@ const wish = (name: string) => `nibos_mall/wish_goods/${name}.png`
 const pack = (name: string) => `game_res/game_pack/page/${name}.png`
 
 const icon = (name: string) => picture(96, 96, pictogram(name))
+/** A tab that is chosen; its words lie over it. */
+const chosenTab = (name: string) => picture(356, 121, button('orange'), at(38, 16, 80, 80, pictogram(name)))
 const round = (name: string | Drawing, colour: Colour = 'cream') => picture(150, 150, disc(name, colour))
 
 /** A frame in the colour of its ground, so that only the round corners of the picture beneath are seen. */
@@ -164,13 +166,13 @@ export default {
   [main('img_45')]: round('speaker-high-volume', 'orange'),
   [main('img_46')]: picture(112, 48, area('#FFFDF6', 24)),
   [main('img_47')]: stretching('button', 'brown'),
-  [main('img_54')]: icon('wrapped-gift'),
+  [main('img_54')]: chosenTab('wrapped-gift'),
   [main('img_55')]: icon('wrapped-gift'),
-  [main('img_53')]: icon('red-apple'),
+  [main('img_53')]: chosenTab('red-apple'),
   [main('img_49')]: icon('red-apple'),
-  [main('img_52')]: icon('soap'),
+  [main('img_52')]: chosenTab('soap'),
   [main('img_48')]: icon('soap'),
-  [main('img_51')]: icon('radio'),
+  [main('img_51')]: chosenTab('radio'),
   [main('img_50')]: icon('radio'),
   [main('img_56')]: picture(
     220,

@@ -15,7 +15,7 @@ import { thing } from './shelf'
 
 /** The left column. */
 const column = (v: Pick) =>
-  v({ x: 36, y: 268, width: 586 }, { x: 44, y: 568, width: 626 }, { x: 36, y: 276, width: 540 })
+  v({ x: 36, y: 276, width: 586 }, { x: 44, y: 568, width: 626 }, { x: 36, y: 276, width: 540 })
 /** What stands in the column is drawn for pads, and for phones anew: their words need more of the room. */
 const share = (v: Pick) => v(0.78, 0.94, 0.61)
 const BOARD = 640
@@ -26,6 +26,8 @@ const TABS = [
   { cus1: '2', text: '精灵清洁', off: 'img_48', on: 'img_52', x: 839 },
   { cus1: '4', text: '故事音箱', off: 'img_50', on: 'img_51', x: 1174 },
 ]
+/** The chosen tab, with its picture. It covers what the others stand on. */
+const CHOSEN = { x: -25, y: -23, width: 356, height: 121 }
 
 /** The mall: what can be bought, the child's purse, and its latest wish. */
 export const nibos_mall_main = layout((v) =>
@@ -110,7 +112,7 @@ const topBar = (v: Pick) => {
 }
 
 const tabs = (v: Pick) => {
-  const scale = v(0.7, 1, 0.92)
+  const scale = v(0.92, 1)
   const icon = { x: 16, y: -1, width: 76, height: 76 }
   return view(
     {
@@ -118,7 +120,7 @@ const tabs = (v: Pick) => {
       runtime: SelectBox,
       selCount: 1,
       x: v(30, 20),
-      y: v(164, 226, 156),
+      y: v(156, 226),
       width: 1339,
       height: 114,
       scaleX: scale,
@@ -149,7 +151,7 @@ const tabs = (v: Pick) => {
           height: 110,
         }),
         image({ name: 'grayBg', skin: main(off), ...icon }),
-        image({ name: 'bg', skin: main(on), ...icon }),
+        image({ name: 'bg', skin: main(on), ...CHOSEN }),
         label({
           name: 'labName',
           text,
@@ -349,7 +351,7 @@ const wallet = (v: Pick) => {
 const shelf = (v: Pick, frame = 0) => ({
   left: v(664, 722, 624) - frame,
   right: v(16, 44, 44) - frame,
-  top: v(276, 404, 296) - frame,
+  top: v(296, 404) - frame,
   bottom: v(-60, 60, 44) - frame,
 })
 
@@ -360,10 +362,10 @@ const goods = (v: Pick) => {
   const place = { var: 'listOne', ...shelf(v), visible: false, elasticEnabled: true } as const
   const bar = { vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png' }
   return v(
-    list({ ...place, ...bar, repeatX: 4, spaceX: -86, spaceY: -115 }, thing({ width: 387, height: 437, scale: 0.675 })),
+    list({ ...place, ...bar, repeatX: 3, spaceX: 18, spaceY: -38 }, thing({ width: 387, height: 437, scale: 0.88 })),
     list({ ...place, ...bar, repeatX: 3, spaceX: 39, spaceY: 42 }, thing({ width: 387, height: 437 })),
     stage.height < TWO_ROWS
-      ? list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 20 }, thing({ width: 380, height: 540 }))
+      ? list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 74 }, thing({ width: 387, height: 474, scale: 1.14 }))
       : list(
           { ...place, ...bar, repeatX: 3, spaceX: -84, spaceY: -106 },
           thing({ width: 387, height: 437, scale: 0.72 }),
@@ -373,12 +375,12 @@ const goods = (v: Pick) => {
 
 /** Narrows a tab to one category. */
 const filter = (v: Pick) => {
-  const scale = v(0.7, 1, 0.92)
-  const u = (size: number) => Math.round(size * v(0.72, 1, 0.82))
+  const scale = v(0.92, 1)
+  const u = (size: number) => Math.round(size * v(0.82, 1))
   return view(
     { mouseThrough: true, ...FULL },
     box(
-      { right: v(20, 44), y: v(170, 240, 164), width: u(330), height: u(106), mouseThrough: true },
+      { right: v(20, 44), y: v(164, 240), width: u(330), height: u(106), mouseThrough: true },
       image({
         var: 'btnSelType',
         runtime: ImageRunTime,
@@ -416,7 +418,7 @@ const filter = (v: Pick) => {
         mouseThrough: false,
         anchorX: 1,
         right: v(20, 44),
-        y: v(250, 350, 262),
+        y: v(262, 350),
         width: 400,
         height: 721,
         scaleX: scale,
