@@ -43,6 +43,13 @@ const winner =
   (w, h) =>
     `<path d="M${h / 2} 2 H${w} V${h - 2} H${h / 2} A${h / 2 - 2} ${h / 2 - 2} 0 0 1 ${h / 2} 2Z" fill="${colour}"/>`
 const stripe = (colour: string) => picture(60, 84, (w, h) => `<rect width="${w}" height="${h}" fill="${colour}"/>`)
+/** Covers the corners of a row with the board's colour, so that each row is round. */
+const rowEnds = picture(
+  100,
+  84,
+  (w, h) =>
+    `<path fill-rule="evenodd" fill="#FFFDF6" d="M0 0H${w}V${h}H0Z M${h / 2} 1A${h / 2 - 1} ${h / 2 - 1} 0 0 0 ${h / 2} ${h - 1}H${w - h / 2}A${h / 2 - 1} ${h / 2 - 1} 0 0 0 ${w - h / 2} 1Z"/>`,
+)
 const medal = (place: '1st' | '2nd' | '3rd') => picture(72, 72, pictogram(`${place}-place-medal`))
 const icon = (name: string) =>
   picture(130, 130, at(0, 0, 130, 130, area(paints.blue.pale)), at(21, 21, 88, 88, pictogram(name)))
@@ -112,8 +119,9 @@ export default {
   [main('img34')]: way('bar-chart', '成绩'),
 
   [rank('img16')]: picture(300, 84, winner('#F08A2C')),
-  [rank('img2')]: picture(300, 84, winner('#6F9DBD')),
-  [rank('img4')]: picture(300, 84, winner('#C07C4E')),
+  [rank('img2')]: picture(300, 84, winner('#5E9CCB')),
+  [rank('img4')]: picture(300, 84, winner('#CB7A45')),
+  [rank('row_ends')]: rowEnds,
   [rank('img126')]: stripe('#FFF6EA'),
   [rank('img127')]: stripe('#FFFDF6'),
   [rank('img17')]: medal('1st'),

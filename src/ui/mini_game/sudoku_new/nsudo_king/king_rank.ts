@@ -34,11 +34,11 @@ const cell = (column: Column, fontSize: number, height: number) => {
 const caption = (column: Column, text: string) => label({ ...cell(column, 38, 50), color: SOFT, text })
 
 /** In a row of the list. */
-const shown = (column: Column) => label({ name: column, ...cell(column, 40, ROW.height) })
+const shown = (column: Column) => label({ name: column, ...cell(column, 48, ROW.height) })
 
 /** In the child's own row. */
 const own = <const N extends Column>(column: N) =>
-  label({ var: column, ...cell(column, 44, 110), text: '', visible: false })
+  label({ var: column, ...cell(column, 50, 110), text: '', visible: false })
 
 /** The tournament's rankings: a tab for each, and the child's own place below. */
 export const king_rank = layout({
@@ -90,6 +90,7 @@ export const king_rank = layout({
         view(
           ROW,
           image({ name: 'imgBg', ...ROW }),
+          image({ skin: 'game_res/sudoku_king/kingrank/row_ends.png', sizeGrid: '0,44,0,44', ...ROW }),
           image({ name: 'imgTopThree', x: 74, y: 6, width: 72, height: 72 }),
           shown('labRank'),
           shown('labName'),
