@@ -25,8 +25,8 @@ const tab = <const N extends string>(name: N, place: number, skin: string) =>
 const said = (fontSize: number, color = INK) => ({ font: FONT, fontSize, color }) as const
 const gain = <const I extends string, const L extends string>(icon: I, skin: string, name: L, x: number) =>
   [
-    image({ var: icon, skin: pet(skin), x, y: 562, width: 68, height: 68 }),
-    label({ var: name, text: '----', ...said(40), x: x + 80, y: 574 }),
+    image({ var: icon, skin: pet(skin), x, y: 522, width: 68, height: 68 }),
+    label({ var: name, text: '----', ...said(40), x: x + 80, y: 534 }),
   ] as const
 
 /** The pet's things: food, and what washes it. */
@@ -40,9 +40,9 @@ export const pack_main = layout({
         {
           var: 'listPack',
           visible: false,
-          x: 90,
+          x: 76,
           y: 190,
-          width: 876,
+          width: 900,
           // A part of a third row shows that there is more.
           height: 736,
           repeatX: 3,
@@ -70,8 +70,8 @@ export const pack_main = layout({
       ),
       image({ var: 'imgEmpty', skin: art('empty'), x: 350, y: 330, width: 340, height: 340, visible: false }),
       image({ skin: art('plate'), sizeGrid: '60,60,60,60', x: 990, y: 180, width: 610, height: 730 }),
-      image({ var: 'imgTypeBig', x: 1155, y: 196, width: 280, height: 280 }),
-      label({ var: 'labTypeName', text: '----', ...said(56), x: 1000, width: 590, y: 482, align: 'center' }),
+      image({ var: 'imgTypeBig', x: 1168, y: 186, width: 254, height: 254 }),
+      label({ var: 'labTypeName', text: '----', ...said(56), x: 1000, width: 590, y: 446, align: 'center' }),
       ...gain('imgChange1', 'icon_baoshi', 'labAttrOne', 1030),
       ...gain('imgMood', 'icon_xinqing', 'labAttrTwo', 1310),
       label({
@@ -79,9 +79,9 @@ export const pack_main = layout({
         text: '道具描述：',
         ...said(36, SOFT),
         x: 1030,
-        y: 642,
+        y: 602,
         width: 530,
-        height: 100,
+        height: 136,
         wordWrap: true,
         leading: 8,
       }),
