@@ -11,7 +11,8 @@ import { star, stars, store } from './parts'
 
 const KIND = { width: 236, height: 104 }
 const SECOND = { width: 212, height: 78 }
-const CELL = { width: 308, height: 356 }
+/** Two rows are seen whole, with their prices. */
+const CELL = { width: 308, height: 322 }
 
 const kind = <const N extends string>(name: N, text: string, place: number, visible = true) =>
   tab(text, { ...KIND, x: 118 + place * 244, y: 52 }, { name, visible })
@@ -21,12 +22,12 @@ const thing = () =>
   box(
     CELL,
     image({ var: 'click', skin: store('place'), ...CELL, mouseThrough: false }),
-    image({ var: 'icon', x: CELL.width / 2, y: 120, width: 170, height: 170, anchorX: 0.5, anchorY: 0.5 }),
-    image({ var: 'imgMusic', skin: store('music'), x: 214, y: 150, width: 68, height: 68, visible: false }),
+    image({ var: 'icon', x: CELL.width / 2, y: 104, width: 164, height: 164, anchorX: 0.5, anchorY: 0.5 }),
+    image({ var: 'imgMusic', skin: store('music'), x: 214, y: 126, width: 68, height: 68, visible: false }),
     label({
       var: 'tabName',
       text: '',
-      y: 210,
+      y: 184,
       width: CELL.width,
       align: 'center',
       font: FONT,
@@ -39,15 +40,15 @@ const thing = () =>
         runtime: ImageRunTime,
         ...stretched('button', 'green'),
         x: CELL.width / 2,
-        y: 304,
-        width: 236,
-        height: 106,
+        y: 272,
+        width: 226,
+        height: 98,
       },
-      star(44, 20, 52),
-      stars('starFc', { x: 106, y: 24 }),
+      star(40, 16, 52),
+      stars('starFc', { x: 102, y: 20 }),
     ),
     image({ var: 'new', skin: store('new'), x: -6, y: -8, width: 110, height: 70, visible: false }),
-    image({ var: 'have', skin: store('have'), x: 54, y: 256, width: 200, height: 92, visible: false }),
+    image({ var: 'have', skin: store('have'), x: 54, y: 226, width: 200, height: 92, visible: false }),
     image({ var: 'lock', skin: store('lock'), x: 214, y: 10, width: 84, height: 84, visible: false }),
   )
 
@@ -106,7 +107,7 @@ export const store_mian = layout({
             height: 664,
             repeatX: 4,
             spaceX: 18,
-            spaceY: 24,
+            spaceY: 20,
             vScrollBarSkin: '',
           },
           thing(),
