@@ -20,7 +20,7 @@ export const game_10 = layout({
       image(
         { var: 'cloud', skin: page('gc10_pic_board_yun01'), x: 742, y: 300, width: 640, height: 520 },
         image({ skin: page('gc2_pic_board_yun033'), x: -62, y: 250, width: 90, height: 90 }),
-        image({ var: 'item', x: 140, y: 110, width: 360, height: 300 }),
+        image({ var: 'item', x: 104, y: 82, width: 432, height: 360 }),
       ),
       row({ ...CARD, count: 4, pitch: 388, selCount: 1 }, () => [
         frame('bg', 'gc10_pic_qipao_h'),
