@@ -158,7 +158,7 @@ const tabs = (v: Pick) => {
           font: FONT,
           fontSize: 38,
           color: '#FFFFFF',
-          stroke: 6,
+          stroke: 10,
           strokeColor: '#6E4326',
           anchorX: 0.5,
           anchorY: 0.5,
