@@ -122,8 +122,30 @@ export function tellWhy(error: unknown, otherwise?: string) {
   if (text) onShowTips(text)
 }
 
+/** For a tap that leads nowhere without its answer: the child hears why, whatever became of it. */
+export const tellFailed = (error: unknown) => tellWhy(error, '请求失败，请重试')
+
+/** Tells the child why something failed; whoever asked for it hears of it, too. */
+export async function orTell<T>(asking: Promise<T>, tell: (error: unknown) => void = tellWhy): Promise<T> {
+  try {
+    return await asking
+  } catch (error) {
+    tell(error)
+    throw error
+  }
+}
+
 /** For something that the child wanted to take: as long as nobody has refused it, only the network is to blame. */
 export const tellNotTaken = (error: unknown, words: string) => onShowTips(isRefused(error) ? words : NO_NETWORK_TEXT)
+
+/**
+ * Fails if an answer has none of these fields: a server in trouble may send nothing, an empty list or a text in the place
+ * of a record, which doesn't mean that the child has none.
+ */
+export function mustTell<T>(data: T, ...fields: (keyof NonNullable<T>)[]): NonNullable<T> {
+  if (fields.every((field) => (data?.[field] ?? undefined) === undefined)) throw new Error(`回答里没有${fields.join()}`)
+  return data!
+}
 
 /** A list of an answer without its empty places, or an empty one if the server sent something else. */
 export const listOf = <T>(list: readonly T[] | null | undefined): T[] =>

@@ -1,7 +1,10 @@
 import { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
+import { atMost } from '../../core/tools/at_most'
+import { debug } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { Ahead } from '../ahead'
-import { askPark, listOf } from '../ask'
+import { askPark, listOf, mustTell } from '../ask'
+import type { MedalUser } from './medals'
 
 /** Something that the child reached and hasn't been shown yet. */
 export interface AchievementMessage {
@@ -13,11 +16,13 @@ const UNREAD = '/app/message/unreadMessageList'
 const READ = '/app/message/readMessage'
 /** The child has finished a stage of the course. */
 const NEW_STAGE = 'course.upgrade'
+/** Ms for which the medals wait to hear which of them are new. */
+const NEWS = 3000
 
 /** Medals, and what of them is new. */
 export class achievement {
   private list: unknown[] = []
-  private user: unknown
+  private user: MedalUser | undefined
   private item: unknown[] = []
   private messages: AchievementMessage[] = []
   private stages: AchievementMessage[] = []
@@ -25,21 +30,28 @@ export class achievement {
   private levels: AchievementMessage[] | undefined
   /** What the hall of medals asks for itself. */
   private readonly first = new Ahead({
-    user: () => askPark('/app/achievement/getUserLevel', {}),
+    user: () => askPark<MedalUser>('/app/achievement/getUserLevel', {}),
     pack: () => terrok.reqProto({ proto: '/route_student/upgrade/packInfo', reqData: {}, isForceRequest: true }),
   })
 
   /** Asks for the medals of a kind; `only_user` 1 for those that the child has. */
   async reqAchievementListData(type: ACHIEVEMENT_TYPE, only_user?: 0 | 1) {
     const body = { type, ...(only_user !== undefined && { only_user }) }
-    const answer = await askPark<unknown[]>('/app/achievement/index', body)
-    this.list = listOf(answer.respData)
+    const answer = await askPark<unknown[] | null>('/app/achievement/index', body)
+    const { respData } = answer
+    // No medals at all may come as nothing, but not as something else.
+    if (respData !== null && !Array.isArray(respData)) throw new Error('勋章没有列表')
+    this.list = listOf(respData)
     return answer
   }
   getmAchievementListData = () => this.list
 
-  /** Asks for what the hall of medals shows first: all of them, and which ones are new. */
-  reqHall = () => Promise.all([this.reqAchievementBadge(), this.reqAchievementListData(ACHIEVEMENT_TYPE.ALL)])
+  /** Asks for what the hall of medals shows first: all of them, and if that is known, which ones are new. */
+  reqHall = () =>
+    Promise.all([
+      this.reqAchievementListData(ACHIEVEMENT_TYPE.ALL),
+      atMost(NEWS, this.reqAchievementBadge().catch(debug)),
+    ])
 
   /** Asks for the rest of it, which the hall shows as soon as it is here. */
   askAhead = () => this.first.ask('user', 'pack')
@@ -47,15 +59,16 @@ export class achievement {
   /** Asks for the child's level. */
   async reqAchievementUserData() {
     const answer = await this.first.take('user')
-    this.user = answer.respData
+    this.user = mustTell(answer.respData, 'level')
     return answer
   }
   getmAchievementUserData = () => this.user
 
-  /** Asks for one medal. */
+  /** Asks for one medal. Each has a level at least. */
   async reqAchievementItemData(achievement_id: number) {
     const answer = await askPark<unknown[]>('/app/achievement/achievementMedal', { achievement_id })
     this.item = listOf(answer.respData)
+    if (!this.item.length) throw new Error('没有这枚勋章')
     return answer
   }
   getmAchievementItemData = () => this.item

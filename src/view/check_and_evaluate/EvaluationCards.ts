@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import type { List, ListCell, ListRow } from '../../engine/nodes/list'
 import { tween } from '../../engine/tween'
-import { tellWhy } from '../../model/ask'
+import { tellFailed } from '../../model/ask'
 import type { Evaluation } from '../../model/evaluation/evaluations'
 import { fitLines } from '../fit_text'
 
@@ -61,7 +61,7 @@ export class EvaluationCards<Item, F> {
   /** The list could not be had: what stood there was another one. */
   fail(error: Error) {
     warn(`接口异常a${error.message}`)
-    tellWhy(error, '请求失败，请重试')
+    tellFailed(error)
     this.show([])
   }
 

@@ -11,7 +11,7 @@ import { ofChild } from '../../core/session/of_child'
 import { DateUtils } from '../../core/tools/DateUtils'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
-import { tellWhy } from '../../model/ask'
+import { tellFailed } from '../../model/ask'
 import { ProtoRequest } from '../../model/course/ProtoRequest'
 import { CENTER, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/evaluation/kept_first'
@@ -82,7 +82,7 @@ export class assessment_center extends Page(layout) {
       { proto: `${CENTER}/getEvaluationCategoryList` },
       (kinds) => this.show(kinds ?? []),
       (error) => {
-        tellWhy(error, '请求失败，请重试')
+        tellFailed(error)
         this.show([])
       },
     )

@@ -13,9 +13,9 @@ import { debug, log } from '../../../core/tools/log'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
-import { listOf, loading } from '../../../model/ask'
+import { listOf, loading, tellFailed } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { Medal, MedalUser, StagePack } from '../../../model/game/medals'
+import type { Medal, StagePack } from '../../../model/game/medals'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -144,8 +144,10 @@ export class achievement_main extends Page(layout) {
     this.turnTo(kind)
     this.hangUp([])
     const { achievement } = this.hub
-    const answer = await loading(achievement.reqAchievementListData(kind, kind === GROUND ? 1 : 0)).catch(debug)
-    if (this.destroyed || kind !== this.currentTab) return
+    const isWanted = () => !this.destroyed && kind === this.currentTab
+    const asking = achievement.reqAchievementListData(kind, kind === GROUND ? 1 : 0)
+    const answer = await loading(asking).catch(tellIf(isWanted))
+    if (!isWanted()) return
     if (!answer) this.turnTo(shown.kind)
     this.show(answer ? (answer.respData as Medal[]) : shown.medals)
   }
@@ -222,7 +224,7 @@ export class achievement_main extends Page(layout) {
       achievement.deleteBadgeData(news)
       this.hang()
     }
-    const answer = await loading(achievement.reqAchievementItemData(medal.id)).catch(debug)
+    const answer = await loading(achievement.reqAchievementItemData(medal.id)).catch(tellIf(isWanted))
     if (answer && isWanted())
       log((await openGamePage('achievement_win', { id: medal.id })) ? '打开成就成功' : '打开成就失败')
   }
@@ -231,7 +233,7 @@ export class achievement_main extends Page(layout) {
   private async showUser() {
     const { achievement } = this.hub
     const show = () => {
-      this.level.text = `${(achievement.getmAchievementUserData() as MedalUser | undefined)?.level ?? ''}`
+      this.level.text = `${achievement.getmAchievementUserData()?.level ?? ''}`
     }
     show()
     await achievement.reqAchievementUserData().catch(debug)
@@ -278,10 +280,15 @@ export class achievement_main extends Page(layout) {
 
   private async openUserInfo() {
     const isWanted = newWish(this)
-    const answer = await loading(this.hub.achievement.reqAchievementUserData()).catch(debug)
+    const answer = await loading(this.hub.achievement.reqAchievementUserData()).catch(tellIf(isWanted))
     if (!answer || !isWanted()) return log('请求成就信息失败')
     log((await openGamePage('achievement_user')) ? '打开成就成功' : '打开成就失败')
   }
+}
+
+/** A child that has gone on hears nothing of what it no longer waits for. */
+const tellIf = (isWanted: () => boolean) => (error: unknown) => {
+  if (isWanted()) tellFailed(error)
 }
 
 const getSkin = ({ type, iconUrl }: Medal): string => iconUrl || defaultIcon[type] || ''

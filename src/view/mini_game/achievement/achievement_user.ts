@@ -1,7 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { listOf } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { MedalUser } from '../../../model/game/medals'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_user as layout } from '../../../ui/mini_game/achievement/achievement_user'
 import { asksAgain } from '../../asks_again'
@@ -12,12 +11,7 @@ export class achievement_user extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     const { achievement } = CGameInfo.instance()
     if (asksAgain(this, open, () => achievement.reqAchievementUserData())) return
-    const {
-      level = 0,
-      exper = 0,
-      ranking,
-      nextLevel,
-    } = (achievement.getmAchievementUserData() ?? {}) as Partial<MedalUser>
+    const { level, exper = 0, ranking, nextLevel } = achievement.getmAchievementUserData()!
     const whole = this.progress.width * 2
     const items = listOf(nextLevel?.items)
     this.btnClose.on('click', this, closer(open, this.board, this.bg))

@@ -15,7 +15,6 @@ import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/game/openers/park'
 import { askForTower } from '../../../model/game/tower'
 import { HomeTools } from '../../../model/home/HomeTools'
-import { askFor } from '../../../model/open_page'
 import { getOpenSpriteWnd, knowsPet, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
 import { E_STATUS } from '../../../model/pet/records'
@@ -23,6 +22,7 @@ import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { E_BUILD_TYPE } from '../../../ui/mini_game/park_buildings'
+import { openTROPHY } from '../achievement/openWall'
 import { ParkExits } from './ParkExits'
 import { TowerGuide } from './TowerGuide'
 
@@ -134,17 +134,8 @@ export abstract class ParkDoors extends ParkExits {
   }
 
   async openTROPHY() {
-    const { achievement } = this.hub
-    const isWanted = this.newWish()
-    try {
-      await askFor(gamePage('achievement_main'), achievement.reqHall())
-    } catch (error) {
-      return debug(error)
-    }
-    if (!isWanted()) return
-    this.updateAchievementRed()
-    const stands = await openGamePage('achievement_main', { messageUpGrade: this.imgUpGrade2021.visible })
-    log(stands ? '打开成就成功' : '打开成就失败')
+    await openTROPHY(this.newWish(), { messageUpGrade: this.imgUpGrade2021.visible })
+    if (!this.isLeft) this.updateAchievementRed()
   }
 
   /** A dot on the hall says that there are new medals. */

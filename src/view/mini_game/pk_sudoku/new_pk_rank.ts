@@ -6,7 +6,7 @@ import { getNowTime } from '../../../core/tools/now'
 import { getRandom } from '../../../core/tools/random'
 import type { Node } from '../../../engine/node'
 import { chain } from '../../../engine/tween'
-import { listOf, loading, tellWhy } from '../../../model/ask'
+import { listOf, loading, tellFailed } from '../../../model/ask'
 import { isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
@@ -118,7 +118,7 @@ export class new_pk_rank extends Page(layout) {
   }
 
   private goBack(error: unknown) {
-    tellWhy(error, '请求失败，请重试')
+    tellFailed(error)
     this.currentGameType = this.shownGame
     const tab = this.tabs.find(([of]) => of === this.shownGame)?.[1]
     if (tab) tab.isSelected = true

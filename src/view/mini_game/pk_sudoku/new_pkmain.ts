@@ -19,7 +19,7 @@ import { getNowTime } from '../../../core/tools/now'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
-import { tellWhy } from '../../../model/ask'
+import { tellFailed } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
 import { type GamePageName, gamePage, openGamePage } from '../../../model/game/openers/pages'
@@ -263,7 +263,7 @@ const areHere = (page: GamePageName, levels: Promise<unknown>): Promise<boolean>
   askFor(gamePage(page), levels).then(
     () => true,
     (error) => {
-      tellWhy(error, '请求失败，请重试')
+      tellFailed(error)
       return false
     },
   )

@@ -14,7 +14,7 @@ import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { chain, stopTweens, tween } from '../../../engine/tween'
 import { Ahead } from '../../../model/ahead'
-import { loading, tellWhy } from '../../../model/ask'
+import { loading, tellFailed } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -141,7 +141,7 @@ export class nsudo_main extends Page(layout) {
     // A child who comes back from a game can go on with the levels that it has.
     const answer = await (this.progress.length ? asking : loading(asking)).catch((error) => {
       // Without levels the page is empty.
-      if (!this.progress.length && !this.destroyed) tellWhy(error, '请求失败，请重试')
+      if (!this.progress.length && !this.destroyed) tellFailed(error)
     })
     const levels = answer?.respData as Progress[] | undefined
     return this.destroyed || this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)

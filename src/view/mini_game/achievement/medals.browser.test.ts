@@ -1,0 +1,63 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { clock } from '../../../clock/clock'
+import { stage } from '../../../engine/stage'
+import { CGameInfo } from '../../../model/game/CGameInfo'
+import { type Client, settle, startPages } from '../../testing'
+import { achievement_main } from './achievement_main'
+import { achievement_user } from './achievement_user'
+import { achievement_win } from './achievement_win'
+import { openTROPHY } from './openWall'
+
+let client: Client
+
+beforeAll(() => stage.open({ width: 2048, height: 1536 }))
+beforeEach(async () => {
+  client = await startPages({ achievement_main, achievement_user, achievement_win })
+  CGameInfo.destroy()
+  Object.assign(client.host.service, {
+    'achievement/index': [{ id: 11, name: '小船长', type: 1, iconUrl: 'a.png' }],
+    'achievement/getUserLevel': { level: 6, exper: 40 },
+    'achievement/achievementMedal': [{ desc: '完成1次', iconUrl: 'a.png', medalExper: 10 }],
+  })
+})
+
+/** Requests and pages need some turns. */
+async function pass(ms = 1100) {
+  clock.advance(ms)
+  for (let i = 0; i < 12; i++) await settle()
+}
+
+const tips = () => client.asked.filter(({ page }) => page === 'tips_view').length
+
+async function enter() {
+  openTROPHY()
+  await pass()
+  return client.find<achievement_main>('achievement_main')
+}
+
+test('the hall opens, too, if nobody says which medals are new', async () => {
+  client.host.service['message/unreadMessageList'] = 500
+  expect((await enter())?.iconList.length).toBe(1)
+})
+
+test.each([500, {}, ''])('a hall whose medals are %j stays shut, and the child hears why', async (senseless) => {
+  client.host.service['achievement/index'] = senseless
+  expect([await enter(), tips()]).toEqual([undefined, 1])
+})
+
+test.each([[500], [null], [[]], [{}], ['']])(
+  'an answer of %j is neither level 0 nor an empty medal',
+  async (senseless) => {
+    const hall = (await enter())!
+    Object.assign(client.host.service, {
+      'achievement/getUserLevel': senseless,
+      'achievement/achievementMedal': senseless,
+    })
+    for (const button of [hall.btnDetail, hall.iconList.getCell(0)!.childByName('icon')!]) {
+      button.event('click', undefined as never)
+      await pass()
+    }
+    expect([client.find('achievement_user'), client.find('achievement_win')]).toEqual([undefined, undefined])
+    expect([hall.level.text, tips()]).toEqual(['6', 1])
+  },
+)
