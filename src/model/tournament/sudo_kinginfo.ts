@@ -1,7 +1,8 @@
+import { toBoolean } from '../../common/convert'
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import { hadArrived } from '../../core/request/failures'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, isRefused, listOf, tellWhy } from '../ask'
+import { askPark, isRefused, listOf, mustTell, orTell, tellWhy } from '../ask'
 import { tellUnpaid } from '../pay'
 import { Report } from '../Report'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
@@ -24,10 +25,10 @@ export class sudo_kinginfo {
 
   /** Asks how the tournament stands. Whoever asks says what a failure means. */
   async reqKingMain(): Promise<KingActivity> {
-    const { respData } = await ask<KingActivity>('getActivityDetail')
-    this.mSoduKingIsSign = !!respData.applied
-    this.mActivityData = respData
-    return respData
+    const activity = mustTell((await ask<KingActivity>('getActivityDetail')).respData, 'applied')
+    this.mSoduKingIsSign = toBoolean(activity.applied)
+    this.mActivityData = activity
+    return activity
   }
 
   /** Signs the child up, from the playground or from the home. Whoever asks says what a failure means. */
@@ -43,18 +44,18 @@ export class sudo_kinginfo {
 
   // Rankings, a hundred entries at a time
 
-  reqRiseRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('riseRank', { page, limit })
-  reqWeekRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('weekRank', { page, limit })
-  reqAllRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('rank', { page, limit })
+  reqRiseRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('riseRank', { page, limit }, 'list', 'my')
+  reqWeekRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('weekRank', { page, limit }, 'list', 'my')
+  reqAllRank = (page: number, limit = reqLimit) => askOrTell<KingRanking>('rank', { page, limit }, 'list', 'my')
   /** There is only one page of votes. */
   reqPuplaRank = (_page?: number, _limit?: number) =>
-    askOrTell<KingRanking>('popularRank', { page: 1, limit: reqLimit })
+    askOrTell<KingRanking>('popularRank', { page: 1, limit: reqLimit }, 'list', 'my_rank')
 
-  reqScoreList = () => askOrTell<KingScore>('score')
+  reqScoreList = () => askOrTell<KingScore>('score', undefined, 'credit', 'questions')
 
   /** A code for the phones of the family. */
   reqKingVoteQrCode = (qrType: 'home' | 'popularity') =>
-    askOrTell<{ link: string }>('popularRankQrCdoe', { type: qrType })
+    askOrTell<{ link: string }>('popularRankQrCdoe', { type: qrType }, 'link')
 
   // A play
 
@@ -62,19 +63,22 @@ export class sudo_kinginfo {
   reqKingPlay = (weekId?: number) => askOrTell<KingPlay>('play', { code: weekId ? gzSdCode[weekId - 1] : null })
 
   /**
-   * Ends it, with nothing for each puzzle that wasn't solved. No answer comes back if it had ended before. Its page tells
-   * of a failure, too.
+   * Ends it, with nothing for each puzzle that wasn't solved. No answer comes back if it had ended before. The child hears
+   * only the server's words: its page tells what becomes of the play.
    */
   reqKingPlayEnd = (playId: unknown, gameType: unknown, scoreResult: readonly (KingResult | null)[]) => {
     const body = { play_id: playId, game_type: gameType, result: [...scoreResult] }
     const what = JSON.stringify(body)
     if (this.end?.what !== what)
-      this.end = { what, report: new Report((isQuiet) => ask<{ credit: number }>('end', body, isQuiet)) }
-    return orTell(this.end.report.send(), tellWhy)
+      this.end = { what, report: new Report(() => ask<{ credit: number }>('end', body, true)) }
+    return orTell(this.end.report.send(), (error) => isRefused(error) && tellWhy(error))
   }
 
-  /** Sends the last end again in the background. Tells whether the server has taken it. */
-  endLater = async () => !!(await this.end?.report.sendLater())
+  /** Sends the last end again in the background. Gives the points if the server takes it and tells them. */
+  async endLater(): Promise<number | undefined> {
+    const { report } = this.end ?? {}
+    if (await report?.sendLater()) return pointsOf(await report!.send())
+  }
 
   /** Brings the banks of all kinds, as far as they can be had. */
   async checkIsLoadConfig() {
@@ -88,17 +92,18 @@ export class sudo_kinginfo {
   }
 }
 
+/** Nobody knows them if only the answer got lost. */
+export const pointsOf = (answer: ParamRespProto<{ credit: number }> | undefined): number | undefined =>
+  answer && (Number(answer.respData?.credit) || 0)
+
 const ask = <T>(path: string, body?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> =>
   askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body }, isQuiet)
 
-/** Asks, and tells the child why it failed. */
-const askOrTell = <T>(path: string, body?: object) => orTell(ask<T>(path, body))
-
-async function orTell<T>(asking: Promise<T>, tell = tellUnpaid): Promise<T> {
-  try {
-    return await asking
-  } catch (error) {
-    tell(error)
-    throw error
-  }
+/** Asks, and tells the child why it failed, also if the answer has none of the `fields`. */
+function askOrTell<T>(path: string, body?: object, ...fields: (keyof NonNullable<T>)[]): Promise<ParamRespProto<T>> {
+  const asking = ask<T>(path, body).then((answer) => {
+    if (fields.length) mustTell(answer.respData, ...fields)
+    return answer
+  })
+  return orTell(asking, tellUnpaid)
 }

@@ -17,12 +17,13 @@ import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
+import { atMost } from '../../../../core/tools/at_most'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { loader } from '../../../../engine/loader/loader'
 import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
-import { isRefused, loading } from '../../../../model/ask'
+import { isRefused, LONGEST_WAIT, loading } from '../../../../model/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
@@ -30,6 +31,7 @@ import { kingGame, sudokuGame } from '../../../../model/sudoku/running_game'
 import { timeBoxArr } from '../../../../model/sudoku/scenes'
 import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
 import type { KingResult } from '../../../../model/tournament/records'
+import { pointsOf } from '../../../../model/tournament/sudo_kinginfo'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
 import { closePage } from '../../../close_page'
@@ -37,12 +39,13 @@ import { showBackground } from '../background'
 import { fitGame } from '../fit_game'
 import { GameClock } from '../GameClock'
 import { PuzzleBoard } from '../PuzzleBoard'
+import type { Score } from './king_set_score'
 
 /** Puzzles that a play lets the child skip. */
 const SKIPS = 3
 /** A skip within so many ms of a puzzle's start was meant for the one before. */
 const SECOND_TAP = 1000
-/** So often the service is asked to end a play; then the child may go without its answer. */
+/** So often the service is asked to end a play that the child leaves; then it may go without its answer. */
 const TRIES = 3
 
 /** What to play, as the service named it. */
@@ -200,39 +203,42 @@ export class king_game_control extends Page(layout) {
     return this.mSubResult.filter((result) => result !== null)
   }
 
-  /** Ends the play on the server, which counts its points. A child who leaves without any sees no result. */
+  /**
+   * Ends the play on the server, which counts its points. A child who leaves without any sees no result. After the last
+   * puzzle nobody waits for a server that can't be reached: the result shows, and its points come later.
+   */
   private async openSelFun() {
     if (this.isEnding) return
     this.isEnding = true
     sound.stopEffects()
     const { gamePlayId, gamePlayType } = this.play
-    let answer: { respData: { credit: number } } | undefined
+    const ending = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
+    const ended = ending.then((answer) => ({ score: pointsOf(answer) }))
     try {
-      const end = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
-      answer = await loading(end)
+      const end = await loading(this.isOver ? atMost(LONGEST_WAIT, ended) : ended)
+      if (!this.destroyed) await this.showResult(end ?? { isLate: true })
     } catch (error) {
+      if (this.destroyed) return
+      if (this.isOver && !isRefused(error)) return this.showResult({ isLate: true })
       this.isEnding = false
-      return this.destroyed ? undefined : this.notEnded(error)
+      this.notEnded(error)
     }
-    if (this.destroyed) return
-    // Nobody knows the points if only the answer got lost.
-    const score = answer && (Number(answer.respData?.credit) || 0)
+  }
+
+  private async showResult(points: Pick<Score, 'score' | 'isLate'>) {
     const { solved } = this
     const time = Math.floor(solved.reduce((sum, one) => sum + one.time, 0))
     const hasResult = this.isOver || solved.length > 0
-    if (!hasResult || !(await openGamePage('king_set_score', { score, cross: solved.length, time }))) this.closeGame2()
+    if (!hasResult || !(await openGamePage('king_set_score', { ...points, cross: solved.length, time })))
+      this.closeGame2()
   }
 
-  /**
-   * The way back asks again. If the server couldn't be reached, so does the background, unless the child may still play
-   * on: its result comes as soon as the server has taken it.
-   */
-  private async notEnded(error: unknown) {
+  /** The way back asks again, and in the end leads out. If the server couldn't be reached, the background goes on. */
+  private notEnded(error: unknown) {
     onShowTips('结算失败，稍后再试吧')
-    const isLeaving = ++this.failures >= TRIES
-    if (isLeaving) this.closeGame2()
-    if (isRefused(error) || !(isLeaving || this.isOver)) return
-    if ((await CGameInfo.instance().getSudoKingProto.endLater()) && !this.destroyed) this.openSelFun()
+    if (++this.failures < TRIES) return
+    this.closeGame2()
+    if (!isRefused(error)) CGameInfo.instance().getSudoKingProto.endLater()
   }
 
   private hideAllImg() {

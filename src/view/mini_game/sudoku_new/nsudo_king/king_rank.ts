@@ -16,6 +16,7 @@ import { showHand } from '../../../../runtime/hand'
 import type { ParamRespProto } from '../../../../terrok/request/envelope'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_rank as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_rank'
+import { asksAgain } from '../../../asks_again'
 import { closePage } from '../../../close_page'
 import { fillBoard } from '../../fill_stage'
 import { myRow, rowOf } from './rank_rows'
@@ -54,6 +55,8 @@ export class king_rank extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { personNum }: { personNum?: number | string }) {
+    // After a restart nobody knows whether the child has signed up.
+    if (!this.king.getActivityData() && asksAgain(this, open, () => this.king.reqKingMain())) return
     this.open = open
     this.btnClose.on('click', this, this.closeMyUi)
     this.btnHelp.on('click', this, () => openGamePage('king_com_rule', { lookType: 'labRank' }))
@@ -147,7 +150,7 @@ export class king_rank extends Page(layout) {
     this.mTotalpage = type === VOTE || !list.length ? page : Math.ceil(total / reqLimit)
     this.applyRiseWeek()
     this.applyList(list, page === 1)
-    if (page === 1) this.applyMyRank((type === VOTE ? my_rank : my) ?? {})
+    if (page === 1) this.applyMyRank((type === VOTE ? my_rank : my) ?? undefined)
   }
 
   /** The child was told why there is nothing. What still shows is the ranking of the tab before. */

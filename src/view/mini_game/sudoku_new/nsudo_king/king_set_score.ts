@@ -6,16 +6,20 @@ import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { getIsOther } from '../../../../core/tools/device'
+import { onShowTips } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
+import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_set_score as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_set_score'
 import { closePage } from '../../../close_page'
 import { fitMatchEnd } from '../../fill_stage'
 import { openHolidayClass } from './holiday_class'
 
-interface Score {
+export interface Score {
   /** Nothing if its answer got lost. */
   score?: number
+  /** The server hasn't taken the play yet: it is sent again, and its points come later. */
+  isLate?: boolean
   /** Solved puzzles. */
   cross: number
   /** Seconds. */
@@ -24,12 +28,13 @@ interface Score {
 
 /** The end of a play. It tells the game below when it opens, and when it has closed what the child wants to see next. */
 export class king_set_score extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { score, cross, time }: Score) {
+  override setPageData(open: ParamRespOpenUI, { score, isLate, cross, time }: Score) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
     if (getIsOther()) this.boxAll.scale(0.8)
     fitMatchEnd(this.boxAll)
-    this.labFen.text = score === undefined ? '太棒了！' : `${Math.ceil(score)}分`
+    this.showPoints(score)
+    if (isLate) this.waitForPoints()
     this.labCount.text = `答对：${cross}题`
     this.labTime.text = `用时：${time}秒`
     this.friend.play(cross ? 'cheer' : 'wave', true)
@@ -40,6 +45,16 @@ export class king_set_score extends Page(layout) {
     this.btnApply.on('click', this, () => openHolidayClass('结算界面'))
     report()
     open.pagePrepared()
+  }
+
+  private showPoints(score: number | undefined) {
+    this.labFen.text = score === undefined ? '太棒了！' : `${Math.ceil(score)}分`
+  }
+
+  private async waitForPoints() {
+    onShowTips('成绩还没有送到，过一会儿会再送一次')
+    const score = await CGameInfo.instance().getSudoKingProto.endLater()
+    if (!this.destroyed) this.showPoints(score)
   }
 }
 

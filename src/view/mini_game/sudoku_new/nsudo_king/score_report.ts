@@ -60,7 +60,7 @@ export class score_report extends Page(layout) {
         imgNum: art(SCORE_COLOR_CONFIG[i][0]),
         labNum: `${i + 1}`,
         labType: title,
-        labRight: count ? `答对${count}题` : '----',
+        labRight: Number(count) ? `答对${count}题` : '----',
       }))
     this.listScore.scroll.max += BEYOND
   }

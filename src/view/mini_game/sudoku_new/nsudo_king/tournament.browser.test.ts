@@ -23,12 +23,13 @@ import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../../testing'
 import { king_game_control } from './king_game_control'
 import { king_rank } from './king_rank'
+import { king_set_score } from './king_set_score'
 import { king_sign_tip } from './king_sign_tip'
 import { score_report } from './score_report'
 import { sudoku_king_main } from './sudoku_king_main'
 
 const { LAYER_3, TIPS } = E_UI_TYPE
-const pages = { sudoku_king_main, king_game_control, king_rank, king_sign_tip, score_report }
+const pages = { sudoku_king_main, king_game_control, king_rank, king_set_score, king_sign_tip, score_report }
 
 /** A puzzle of each kind and size but the plain ones of 4, 5 and 6. */
 const TEN = [101001, 104001, 102001, 105001, 106001, 107001, 103001, 103062, 101270, 107061]
@@ -64,6 +65,7 @@ beforeEach(async () => {
     const path = proto.split('/').pop()!
     asked.push([path, reqData])
     const data = service[path]
+    if (data instanceof Promise) await data
     if (data instanceof Error) throw data
     if (typeof data === 'number') throw refused(data)
     return structuredClone({ respData: data, protoData: { code: 200, data, page: { total: 150 } } }) as never
@@ -322,19 +324,22 @@ test('who wants to leave can do so in the end, although the service never answer
   expect(bodies('end').length).toBe(tries + 1)
 })
 
-test('the result of a whole play comes as soon as a busy server has taken it', async () => {
-  service.end = 500
+test.each([
+  ['a busy server', 500],
+  ['a silent one', new Promise(() => {})],
+])('the result of a whole play waits for no answer of %s; its points come when they are known', async (_, end) => {
+  service.end = end
   await startPlay()
   for (let i = 0; i < 10; i++) emit(EVENT_SUDO_CROSS, true)
   await pass()
-  expect([tip(), opened('king_set_score')]).toEqual(['结算失败，稍后再试吧', []])
-  // The way back asks, too.
-  emit(EVENT_CLOSE_TWO_PK)
-  await pass()
+  await pass(16_100)
+  const points = () => client.find<king_set_score>('king_set_score')?.labFen.text
+  expect([tip(), points()]).toEqual(['成绩还没有送到，过一会儿会再送一次', '太棒了！'])
+  if (end !== 500) return
   service.end = { credit: 5 }
   await pass(10_000)
   await pass(100_000)
-  expect(opened('king_set_score')).toEqual([{ score: 5, cross: 0, time: 0 }])
+  expect(points()).toBe('5分')
 })
 
 // Rankings and points
@@ -386,7 +391,7 @@ test('who has not signed up sees how to instead of a ranking; after the end it i
   tap(page.btnClose)
   await pass()
   service.getActivityDetail = { totalApplyCount: 2, applied: false, ended: true }
-  service.rank = { list: places(1, 3) }
+  service.rank = service.popularRank = { list: places(1, 3) }
   await CGameInfo.instance().getSudoKingProto.reqKingMain()
   const late = await open()
   await pass()
