@@ -2,7 +2,7 @@ import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_NIBOS_EVENT } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
-import { listOf, loading } from '../ask'
+import { listOf, loading, mustTell } from '../ask'
 import { whileHere } from '../while_here'
 import type {
   Banner,
@@ -59,25 +59,27 @@ export class NibosMallModel {
 
   /** Asks for the purse; whoever shows it hears `EVENT_FLUSH_WALLET`. */
   async reqUserWallet(): Promise<Purse> {
-    const purse = await ask<Purse>('credits')
+    const { qlb, star, ...more } = mustTell(await ask<Purse>('credits'), 'qlb', 'star')
+    // They are compared with prices, which may come as texts.
+    const purse = { ...more, qlb: Number(qlb), star: Number(star) }
     this.purse = purse
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_FLUSH_WALLET)
     return purse
   }
 
   // The shop's front
-  reqRightBannerList = () => ask<Listed<Banner>>('banners')
+  reqRightBannerList = () => askList<Banner>('banners')
   reqLeftScrollNotice = () => ask<Notice | null>('notice')
-  reqGoodsTypeList = () => ask<Listed<Category>>('categories')
-  reqRuleList = () => ask<Rules>('convertrule')
+  reqGoodsTypeList = () => askList<Category>('categories')
+  reqRuleList = async () => mustTell(await ask<Rules>('convertrule'), 'qlb', 'starPictureUrl')
   /** What pets like most, of one kind. */
-  reqSpriteLikeProps = (type: number) => ask<Listed<Prop>>('spriteLikeProps', { type })
+  reqSpriteLikeProps = (type: number) => askList<Prop>('spriteLikeProps', { type })
 
   // Goods
   /** Without a category all of them. */
   reqGoodsListByClassifyId = (classifyId?: number, pageNum = 1, pageSize = ALL) =>
-    ask<Listed<Good>>('goodList', { ...(classifyId !== undefined && { classifyId }), pageNum, pageSize })
-  reqGoodsDetailById = (goodsId: number | string) => ask<Good>('goodsDetails', { goodsId })
+    askList<Good>('goodList', { ...(classifyId !== undefined && { classifyId }), pageNum, pageSize })
+  reqGoodsDetailById = (goodsId: number | string) => ask<Good>('goodsDetails', { goodsId }).then(sellable)
 
   // An exchange: a number first, then the order itself. The same number twice is one order.
   reqGoodsOrder = (goodsId: number, skuId: number | string, num: number) =>
@@ -90,18 +92,28 @@ export class NibosMallModel {
   ) => ask('placeOrder', { goodsId, skuId, num, orderNumber, sign })
 
   // What was exchanged, earned and spent
-  reqMyOrderList = (pageNum = 1, pageSize = ALL) => loading(ask<Listed<Wish>>('physicalGoods', { pageNum, pageSize }))
+  reqMyOrderList = (pageNum = 1, pageSize = ALL) => loading(askList<Wish>('physicalGoods', { pageNum, pageSize }))
   /** How often the child has exchanged something for a good. */
   async countWishes(goodsName: string): Promise<number> {
-    const { list } = await ask<Listed<Wish>>('physicalGoods', { pageNum: 1, pageSize: ALL })
+    const { list } = await askList<Wish>('physicalGoods', { pageNum: 1, pageSize: ALL })
     return listOf(list).filter(({ goodsInfo }) => goodsInfo.name === goodsName).length
   }
-  reqQlbIncome = (pageNum: number, pageSize: number) => ask<Listed<Income>>('qlbIncome', { pageNum, pageSize })
-  reqQlbExpenses = (pageNum: number, pageSize: number) => ask<Listed<Expense>>('qlbExpenses', { pageNum, pageSize })
+  reqQlbIncome = (pageNum: number, pageSize: number) => askList<Income>('qlbIncome', { pageNum, pageSize })
+  reqQlbExpenses = (pageNum: number, pageSize: number) => askList<Expense>('qlbExpenses', { pageNum, pageSize })
 }
 
 /** The mall never shows what was kept from another day. */
 async function ask<T>(key: keyof typeof reqNibos, reqData?: Record<string, unknown>): Promise<T> {
   const answer = nibos_proto.reqProto<T>({ proto: reqNibos[key], reqData, isForceRequest: true })
   return (await whileHere(answer)).respData
+}
+
+/** Fails if it isn't even said how many there are. */
+const askList = async <T>(key: keyof typeof reqNibos, reqData?: Record<string, unknown>) =>
+  mustTell(await ask<Listed<T>>(key, reqData), 'list', 'total')
+
+/** Fails for a good of which nobody knows what it costs. */
+function sellable(good: Good): Good {
+  if (!listOf(good?.skuList).length) throw new Error('没有这件商品')
+  return good
 }

@@ -153,7 +153,7 @@ export class MallShelf {
   }
 
   /** Nobody needs a story twice. */
-  private isOwned = ({ count }: Prop) => this.tab === NIBOS_MUSIC && !!count
+  private isOwned = ({ count }: Prop) => this.tab === NIBOS_MUSIC && Number(count) > 0
 
   private open(index: number, part: Part) {
     if (this.tab === GOODS) this.openGood(this.goods[index], part)

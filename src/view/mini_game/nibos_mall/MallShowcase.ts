@@ -85,7 +85,7 @@ export class MallShowcase {
 
   private label() {
     const prop = this.props[this.strip.index]
-    this.page.labSpriteGoodsName.text = prop ? shorten(prop.name) : ''
+    this.page.labSpriteGoodsName.text = shorten(prop?.name ?? '')
     this.page.lableSpriteStarNum.text = prop ? `${prop.buyPrice}` : '---'
   }
 

@@ -143,7 +143,7 @@ export class bill_page extends Page(layout) {
     const { star, qlb, qlbFrozen, qlbAboutToExpire } = purse
     this.lab_totalStar.text = `${star}`
     this.lab_totalQlb.text = `${qlb}`
-    this.lab_notice.text = `冻结中的青栗币：${qlbFrozen}；即将过期的青栗币：${qlbAboutToExpire}（仅显示学生端支出）`
+    this.lab_notice.text = `冻结中的青栗币：${qlbFrozen ?? '---'}；即将过期的青栗币：${qlbAboutToExpire ?? '---'}（仅显示学生端支出）`
     this.imgLengthByStr.width = this.lab_notice.textWidth + 115
     this.imgLengthByStr.centerX = 0
   }

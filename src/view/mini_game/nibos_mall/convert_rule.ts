@@ -1,6 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { debug } from '../../../core/tools/log'
-import { listOf } from '../../../model/ask'
+import { listOf, loading, tellFailed } from '../../../model/ask'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Rule } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -35,7 +34,10 @@ export class convert_rule extends Page(layout) {
   }
 
   private async load(type: number) {
-    const rules = await NibosMallModel.getInstance().reqRuleList().catch(debug)
+    const asking = loading(NibosMallModel.getInstance().reqRuleList(), this)
+    const rules = await asking.catch((error) => {
+      if (!this.destroyed) tellFailed(error)
+    })
     if (!rules || this.destroyed) return
     this.rules = listOf(rules.qlb)
     this.rulelist.length = this.rules.length

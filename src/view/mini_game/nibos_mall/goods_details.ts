@@ -1,3 +1,4 @@
+import { clock } from '../../../clock/clock'
 import { E_NIBOS_EVENT, SALE_STATUS_STR } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -6,7 +7,7 @@ import { debug } from '../../../core/tools/log'
 import { urlIsImage } from '../../../core/tools/texts'
 import { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
-import { listOf, loading } from '../../../model/ask'
+import { listOf, loading, tellFailed } from '../../../model/ask'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { openMallPage } from '../../../model/mall/pages'
@@ -23,6 +24,9 @@ import { listPrice, sentAfter } from './words'
 /** The bar with the price comes up while the child reads on, and is up whole at this place. */
 const BAR_UP = 888
 const BAR = 252
+
+/** Ms until a good that didn't come is asked for again. */
+const ASK_AGAIN = 8000
 
 /** Limits by their kinds. */
 const LIMITS: Record<number, string> = { 2: '每人每天', 3: '每人每周', 4: '每人每月' }
@@ -48,6 +52,7 @@ export class goods_details extends Page(layout) {
     this.panelOne.scroll.on('change', this, (value) => {
       this.boxBigBottom.bottom = Math.max(-BAR, Math.min(value - BAR_UP, -1))
     })
+    this.labGoodsName.text = ''
     this.showPurse()
     open.pagePrepared()
     this.load()
@@ -57,11 +62,18 @@ export class goods_details extends Page(layout) {
     EventNotice.instance().RemoveNotices(this, this.notices)
   }
 
-  private async load() {
-    const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId)).catch(debug)
-    if (this.destroyed || !good?.skuList?.length) return
-    this.draw(good)
-    this.showPictures(good)
+  /** Asks until it is here. The child hears once that it takes longer. */
+  private async load(tell = tellFailed) {
+    try {
+      const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId), this)
+      if (this.destroyed || this.good) return
+      this.draw(good)
+      this.showPictures(good)
+    } catch (error) {
+      if (this.destroyed || this.good) return
+      tell(error)
+      clock.once(ASK_AGAIN, this, () => this.load(debug))
+    }
   }
 
   private draw(good: Good) {

@@ -3,6 +3,7 @@ import { clock } from '../../../clock/clock'
 import { loader } from '../../../engine/loader/loader'
 import type { Label } from '../../../engine/nodes/label'
 import { paint } from '../../../engine/testing'
+import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { openPad } from '../qlSprite/testing'
@@ -54,6 +55,34 @@ test('what didn’t come isn’t shown as nothing, and can be asked for again', 
   page.btnAgain.event('click', undefined as never)
   await pass(100)
   expect([page.btnAgain.visible, page.lab_notice.text]).toEqual([false, expect.stringContaining('0件')])
+})
+
+test.each([[null], [[]], [{}], [''], [500]])(
+  'a good of which the mall says %j comes later by itself',
+  async (senseless) => {
+    client.host.service['physicalGoods/detail'] = senseless
+    const page = await client.open<goods_details>('goods_details', E_UI_TYPE.LAYER_3, { goodsId: 1 })
+    await pass(100)
+    expect([page.labGoodsName.text, client.asked.filter((one) => one.page === 'tips_view')]).toEqual([
+      '',
+      [expect.anything()],
+    ])
+    client.host.service['physicalGoods/detail'] = { goodsName: '风筝', skuList: [{ niboPrice: 1 }] }
+    await pass(8000)
+    await pass(100)
+    expect(page.labGoodsName.text).toBe('风筝')
+  },
+)
+
+test('a purse that the mall doesn’t tell leaves the one that is known, and texts are numbers', async () => {
+  const model = NibosMallModel.getInstance()
+  client.host.service['StarShop/credits'] = { qlb: '120', star: '30' }
+  await model.reqUserWallet()
+  for (const senseless of [null, [], {}, '']) {
+    client.host.service['StarShop/credits'] = senseless
+    await model.reqUserWallet().catch(() => {})
+  }
+  expect(model.getUserWallet()).toMatchObject({ qlb: 120, star: 30 })
 })
 
 test('a bill whose next page fails asks for it once at each pull', async () => {
