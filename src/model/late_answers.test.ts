@@ -49,7 +49,7 @@ const WAYS: [page: string, tap: () => unknown, answer?: object][] = [
   ['mainSprite', () => study().onOpenZinnySpirit(), { status: 0, level: 5 }],
   ['mainSprite', () => openSpriteWnd(), { level: 5 }],
   ['game_task', () => openTask()],
-  ['store_mian', () => openOldStore(1), []],
+  ['store_mian', () => openOldStore(1), { normal: [] }],
   ['daily', () => goDailyWorkJudge(() => openPage(page('daily', E_UI_TYPE.LAYER_2))), { grade: 2 }],
   ['daily_map', () => openDailyMap(openPage)],
   ['infant_1', () => enterMap({ from: here, step: 3 }), { mapCode: 'infant_1' }],

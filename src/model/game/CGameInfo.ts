@@ -5,7 +5,7 @@ import type { PlayRecord, RefundKind } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { askPark, listOf, loading } from '../ask'
+import { askPark, listOf, loading, tellFailed } from '../ask'
 import { CCLASS_INFO } from '../exercise/CCLASS_INFO'
 import { DAILY_PRACTICE } from '../exercise/DAILY_PRACTICE'
 import { askThings } from '../pet/ask_pet'
@@ -67,7 +67,7 @@ export class CGameInfo extends Wallet {
 
   /** Asks for the bag; `EVENT_APPLY_BAD` tells that `getQosBadList` has it. */
   async reqQosBad(_badType?: number) {
-    const answer = await loading(askThings()).catch(() => undefined)
+    const answer = await loading(askThings()).catch(tellFailed)
     if (!answer) return
     this.bag = listOf(answer.respData.bag).map(bagItemOf)
     EventNotice.instance().Emit(EVENT_APPLY_BAD)

@@ -1,6 +1,6 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { askPark, listOf, replyOf, tellWhy } from '../ask'
+import { askPark, listOf, mustTell, orTell, replyOf, tellFailed } from '../ask'
 import { tellUnpaid } from '../pay'
 import { type Bought, buy, type Purchase, TooFewStars } from './buy'
 
@@ -39,7 +39,7 @@ export class CSTORE {
   private shelf: StoreItem[] | undefined
 
   async reqGetStoreList(listData: object): Promise<ParamRespProto> {
-    const answer = await this.ask('/app/item/list', listData)
+    const answer = await orTell(askPark('/app/item/list', listData))
     this.list = answer.protoData
     return answer
   }
@@ -58,7 +58,7 @@ export class CSTORE {
   }
 
   async reqSellItem(sellItemData: object): Promise<ParamRespProto> {
-    const answer = await this.ask('/app/order/itemToStar', sellItemData)
+    const answer = await orTell(askPark('/app/order/itemToStar', sellItemData))
     onShowTips('出售成功', true)
     this.sold = answer.protoData
     return answer
@@ -67,8 +67,8 @@ export class CSTORE {
 
   /** Asks for a shelf: what is new comes first, what is locked last. `getNewStoreList` has it then. */
   async reqNewStoreData(type: E_ITEM_TYPE): Promise<ParamRespProto> {
-    const answer = await this.ask<Shelves | null>('/app/item/listByWeight', { type })
-    const { new: fresh, normal, locked } = answer.respData ?? {}
+    const answer = await orTell(askShelf(type), tellFailed)
+    const { new: fresh, normal, locked } = answer.respData
     this.shelf = [
       ...listOf(fresh).map((item) => ({ ...item, new: true })),
       ...listOf(normal),
@@ -77,13 +77,10 @@ export class CSTORE {
     return answer
   }
   getNewStoreList = () => this.shelf
+}
 
-  private async ask<T>(path: string, body: object, tell = tellWhy): Promise<ParamRespProto<T>> {
-    try {
-      return await askPark<T>(path, body)
-    } catch (error) {
-      tell(error)
-      throw error
-    }
-  }
+async function askShelf(type: E_ITEM_TYPE) {
+  const answer = await askPark<Shelves>('/app/item/listByWeight', { type })
+  mustTell(answer.respData, 'new', 'normal', 'locked')
+  return answer
 }

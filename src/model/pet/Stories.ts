@@ -3,7 +3,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { debug } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, isRefused, loading, replyOf } from '../ask'
+import { askPark, isRefused, listOf, loading, replyOf } from '../ask'
 import { buy } from '../game/buy'
 import { HAS_IT } from '../game/CSTORE'
 import { HasIt, whyUnpaid } from '../pay'
@@ -56,11 +56,10 @@ export class Stories {
       const { respData } = await loading(asking, () => mine === this.asked)
       // Another category was chosen meanwhile.
       if (mine !== this.asked) return true
-      if (respData) {
-        this.mVioceList = respData.map((row) => storyOf(row))
-        EventNotice.instance().Emit(EVENT_VIOCE_LIST, isApply)
-      }
-      return !!respData
+      if (!Array.isArray(respData)) throw new Error('故事没有列表')
+      this.mVioceList = listOf(respData).map((row) => storyOf(row))
+      EventNotice.instance().Emit(EVENT_VIOCE_LIST, isApply)
+      return true
     } catch {
       if (mine !== this.asked) return true
       onShowTips('故事没找到稍后再试试吧')

@@ -87,10 +87,10 @@ export class PetNeeds {
   /** Takes what the server says; how the pet is shows only when somebody asks for it anew. */
   protected takeNeeds(sprite: SpriteInfo, limit: LevelLimit) {
     for (const [key, field] of Object.entries(FIELDS) as [AttributeKey, keyof LevelLimit & keyof SpriteInfo][]) {
-      this.values[key] = sprite[field] ?? 0
-      this.most[key] = limit[field] || MOST
+      this.values[key] = Number(sprite[field]) || 0
+      this.most[key] = Number(limit[field]) || MOST
     }
-    if (!this.turn) this.mSleepStatus = sprite.sleep ?? E_SLEEP_STATUS.UNSLEEP
+    if (!this.turn) this.mSleepStatus = Number(sprite.sleep ?? E_SLEEP_STATUS.UNSLEEP)
   }
 
   private share = (key: AttributeKey) => this.values[key] / this.most[key]

@@ -7,7 +7,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { askPark, listOf, loading, replyOf, tellWhy } from '../ask'
+import { askPark, isRefused, listOf, loading, mustTell, orTell, replyOf, tellFailed, tellWhy } from '../ask'
 import { countOf } from '../game/buy'
 import { openGamePage } from '../game/openers/pages'
 import { pay, tellUnpaid } from '../pay'
@@ -49,7 +49,11 @@ export class qlInfo extends PetNeeds {
 
   /** Asks how far the pet has grown; `getLevel` has it then. */
   async reqLevel() {
-    this.mLevel = (await askPet<{ level: number }>('app/sprite/level')).respData.level
+    const asking = askPark<{ level: number }>('app/sprite/level')
+    this.mLevel = await orTell(
+      asking.then(({ respData }) => Number(mustTell(respData, 'level').level)),
+      tellFailed,
+    )
   }
 
   /** Asks for the pet and the child's things. */
@@ -100,7 +104,8 @@ export class qlInfo extends PetNeeds {
 
   /** Tells the server that the child comes, goes, or with neither is still here. */
   heartBeat(enter: boolean, exit: boolean) {
-    askPark('/app/app/heartbeat', { enter, exit }).catch(tellWhy)
+    // A line that breaks is told by whatever the child asks for next, and not anew each minute.
+    askPark('/app/app/heartbeat', { enter, exit }, true).catch((error) => isRefused(error) && tellWhy(error))
   }
 
   /** Takes new data of the pet, and offers the next level if it has learnt enough. */
@@ -203,8 +208,10 @@ export class qlInfo extends PetNeeds {
     const turn = {}
     this.turn = turn
     try {
-      const { weary } = (await askPet<{ weary: number }>(path)).respData
-      if (Number.isFinite(Number(weary))) this.setAttributeValue('StrengthValue', Number(weary))
+      // It has done so, whatever it says of the pet's strength.
+      const { respData } = await askPet<{ weary?: number } | null>(path)
+      const strength = Number(respData?.weary ?? Number.NaN)
+      if (Number.isFinite(strength)) this.setAttributeValue('StrengthValue', strength)
     } finally {
       if (turn === this.turn) this.turn = undefined
     }

@@ -1,9 +1,9 @@
 import { EVENT_CLOSE_TASK } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { debug } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import type { FontClip } from '../../../engine/nodes/font_clip'
+import { tellFailed } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { property_info as layout } from '../../../ui/mini_game/common_win/property_info'
@@ -17,7 +17,7 @@ export class property_info extends Page(layout) {
       if (await close()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
     })
     open.pagePrepared()
-    this.ask().catch(debug)
+    this.ask().catch(tellFailed)
   }
 
   private async ask() {

@@ -102,6 +102,7 @@ export class sleepMode extends Page(layout) {
     this.btnBreak.on('click', this, this.remove)
     EventNotice.instance().AddNotices(this, this.told)
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.isCanPlayMusic && this.sounds.playMusic(MUSIC), this)
+    this.startClock()
     this.ask()
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)
     open.pagePrepared()
@@ -130,7 +131,6 @@ export class sleepMode extends Page(layout) {
     if (this.destroyed || this.isLeaving) return
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this, this.ask)
     this.mSleepStatus = isKnown ? this.pet.getSleepStatus() : UNSLEEP
-    if (isKnown) this.startClock()
     this.onDisPlay()
   }
 
