@@ -236,7 +236,7 @@ export class achievement_main extends Page(layout) {
       this.level.text = `${achievement.getmAchievementUserData()?.level ?? ''}`
     }
     show()
-    await achievement.reqAchievementUserData().catch(debug)
+    await loading(achievement.reqAchievementUserData(), this).catch(debug)
     if (!this.destroyed) show()
   }
 

@@ -27,7 +27,7 @@ import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { stopTweens, tween } from '../../../engine/tween'
-import { replyOf } from '../../../model/ask'
+import { loading, replyOf } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPage } from '../../../model/open_page'
 import { ASK_AGAIN } from '../../../model/pet/ask_pet'
@@ -187,7 +187,7 @@ export class sleepMode extends Page(layout) {
     this.plateHit.mouseEnabled = false
     clock.once(PATIENCE, this, this.listen)
     try {
-      await pet.goSleep()
+      await loading(pet.goSleep(), this)
     } catch (error) {
       if (replyOf(error).code === RESTED) {
         pet.setAttributeValue('StrengthValue', pet.getAttributeMaxValue('StrengthValue'))

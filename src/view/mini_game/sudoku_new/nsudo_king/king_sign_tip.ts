@@ -11,6 +11,8 @@ import { closePage } from '../../../close_page'
 
 /** Signs the child up for the tournament, or lets it practise. */
 export class king_sign_tip extends Page(layout) {
+  private isSigning = false
+
   override setPageData(open: ParamRespOpenUI) {
     this.btnClose.on('click', this, () => closePage(open))
     this.btnSign.on('click', this, () => this.kingSign(open))
@@ -18,13 +20,15 @@ export class king_sign_tip extends Page(layout) {
     open.pagePrepared()
   }
 
-  /** Who can't sign up stays, and may practise. */
+  /** Who can't sign up stays, and may practise. So may who doesn't want to wait for the answer. */
   private async kingSign(open: ParamRespOpenUI) {
-    this.boxMouse.mouseEnabled = false
+    if (this.isSigning) return
+    this.isSigning = true
     const answer = await signUp([0], this)
-    if (this.destroyed) return
-    if (answer === undefined) this.boxMouse.mouseEnabled = true
-    else closePage(open)
+    this.isSigning = false
+    if (this.destroyed || answer === undefined) return
+    this.boxMouse.mouseEnabled = false
+    closePage(open)
   }
 
   /** The menu of sudokus takes the place of everything about the tournament. */
