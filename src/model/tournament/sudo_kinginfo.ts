@@ -92,9 +92,11 @@ export class sudo_kinginfo {
   }
 }
 
-/** Nobody knows them if only the answer got lost. */
-export const pointsOf = (answer: ParamRespProto<{ credit: number }> | undefined): number | undefined =>
-  answer && (Number(answer.respData?.credit) || 0)
+/** Nobody knows them if only the answer got lost, or doesn't tell. */
+export function pointsOf(answer: ParamRespProto<{ credit?: number } | null> | undefined): number | undefined {
+  const credit = answer?.respData?.credit ?? undefined
+  return credit === undefined ? undefined : Number(credit) || 0
+}
 
 const ask = <T>(path: string, body?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> =>
   askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body }, isQuiet)

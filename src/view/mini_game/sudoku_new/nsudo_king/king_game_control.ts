@@ -233,10 +233,13 @@ export class king_game_control extends Page(layout) {
       this.closeGame2()
   }
 
-  /** The way back asks again, and in the end leads out. If the server couldn't be reached, the background goes on. */
+  /**
+   * The way back asks again, and in the end leads out: at once if there is nothing left to play. If the server couldn't be
+   * reached, the background goes on.
+   */
   private notEnded(error: unknown) {
     onShowTips('结算失败，稍后再试吧')
-    if (++this.failures < TRIES) return
+    if (++this.failures < (this.isOver ? 2 : TRIES)) return
     this.closeGame2()
     if (!isRefused(error)) CGameInfo.instance().getSudoKingProto.endLater()
   }
