@@ -68,7 +68,7 @@ test('a board that comes late does not open over what the child chose since', as
   page.openStore()
   page.btnInfo.event('click', finger)
   await settle()
-  tell({})
+  tell({ normal: [] })
   await pass(1000)
   expect(opened()).toEqual(['property_info'])
 })
