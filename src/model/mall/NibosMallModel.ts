@@ -61,7 +61,7 @@ export class NibosMallModel {
   async reqUserWallet(): Promise<Purse> {
     const { qlb, star, ...more } = mustTell(await ask<Purse>('credits'), 'qlb', 'star')
     // They are compared with prices, which may come as texts.
-    const purse = { ...more, qlb: Number(qlb), star: Number(star) }
+    const purse = { ...more, qlb: Number(qlb) || 0, star: Number(star) || 0 }
     this.purse = purse
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_FLUSH_WALLET)
     return purse
