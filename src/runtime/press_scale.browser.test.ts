@@ -84,16 +84,16 @@ test('what can’t be undone is pale under a finger that drums, hears nothing, a
   button.on('click', page, () => clicks++)
   opener.on('click', page, () => stage.addChild(page))
   clock.advance(1000)
-  finger.drum(opener, 5, 800)
+  finger.drum(opener, 5, 1000)
   // Its page may fade, hide or stop it meanwhile: both hold.
   button.alpha = 0
   tween(button, { alpha: 0.5 }, 300)
   clock.advance(400)
   expect([clicks, button.alpha, button.view.alpha]).toEqual([0, 0.5, 0.5 * 0.45])
   stopTweens(button)
-  clock.advance(800)
+  clock.advance(1200)
   expect([button.alpha, button.view.alpha]).toEqual([0.5, 0.5])
-  finger.drum(button, 5, 800)
+  finger.drum(button, 5, 1000)
   expect(clicks).toBe(1)
 })
 

@@ -49,13 +49,13 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     return taps.counts(this.tapAt(x, y, aimAt(this.stage, x, y).node))
   }
 
-  /** Whether a `final` node doesn't hear taps yet, because the last one was there. It looks so meanwhile. */
+  /** Whether a `final` node, or a row that has just come, doesn't hear taps yet, because the last one was there. */
   isAsleep(node: Node): boolean {
     const { x, y } = this
     // Nearly always so, and told at once.
     if (taps.hasRested(clock.at(), node.seenSince, 'final')) return false
     const isThere = isNear(node, x, y, REACH / this.stage.zoom)
-    return isThere && !taps.isMeant(this.tapAt(x, y, node), 'final')
+    return isThere && !taps.isMeant(this.tapAt(x, y, node), node.final ? 'final' : 'any')
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */

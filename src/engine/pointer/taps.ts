@@ -21,16 +21,21 @@ export interface Tap {
 /** A finger's width: no further apart, taps are in one place. */
 export const REACH = 44
 /**
- * So long something must have been seen, and the finger rested, before a tap there can be meant for it. Whoever looks is
- * slower than a double tap; whoever waits for something taps on up to 800 ms apart, and must not pay for what comes.
+ * So long the finger must have rested, and something been seen, before a tap there can be meant for it. Whoever looks is
+ * slower than a double tap; whoever waits for something taps on each second, and must neither pay for what comes, nor
+ * open or delete the next row when one has gone.
  */
-const PAUSE = { any: 350, final: 900 }
-/** Whoever taps in vain on what can't be undone for so many ms, and so often, does mean it: no drumming lasts longer. */
+const PAUSE = {
+  any: { rested: 350, seen: 350 },
+  row: { rested: 1300, seen: 350 },
+  final: { rested: 1300, seen: 900 },
+}
+/** Whoever taps in vain for so many ms, and so often, does mean it: no drumming lasts longer. */
 const INSISTING = { ms: 7500, times: 15 }
 /** What takes longer to come keeps the child from nothing else. */
 const LONGEST_WAY = 1000
 
-type Kind = keyof typeof PAUSE
+type Kind = 'any' | 'final'
 
 /**
  * Tells which taps count. Children tap three to ten times in one place, and all of that is for what stood there at
@@ -44,19 +49,21 @@ export class Taps {
   private meant: { [kind in Kind]?: Tap } = {}
   /** When the finger came down last. */
   private last = 0
-  /** Taps in vain on something final, since the first one, as long as the finger goes nowhere else. */
-  private vain: { final: object; since: number; times: number } | undefined
+  /** Taps in vain on one thing, since the first one, as long as the finger goes nowhere else. */
+  private vain: { on: object; since: number; times: number } | undefined
   private held: { until: number } | undefined
   private replacedAt = -1
+  private rowCameAt = Number.NEGATIVE_INFINITY
   /** The next tap is known to be meant. */
   private isSure = false
 
   /** Takes a tap, and tells whether it counts. */
   take(tap: Tap): boolean {
     const counts = this.counts(tap)
-    if (counts || !tap.final) this.vain = undefined
-    else if (this.vain?.final === tap.final) this.vain.times++
-    else this.vain = { final: tap.final, since: tap.at, times: 1 }
+    const on = aimOf(tap)
+    if (counts) this.vain = undefined
+    else if (this.vain?.on === on) this.vain.times++
+    else this.vain = { on, since: tap.at, times: 1 }
     if (!this.isHeld(tap))
       for (const kind of ['any', 'final'] as const) if (this.isMeant(tap, kind)) this.meant[kind] = tap
     this.last = tap.at
@@ -74,15 +81,17 @@ export class Taps {
     const { x, y, at, ground, final } = tap
     const first = this.meant[kind]
     if (!first || Math.hypot(x - first.x, y - first.y) >= REACH) return true
-    const since = Math.max(ground.seenSince, this.replacedAt)
+    const since = Math.max(ground.seenSince, this.replacedAt, this.rowCameAt)
     const isThere = first.ground.onStage && first.ground.visible
     const isDone = kind === 'final' && !!final && final === first.final
-    return (isThere && !isDone && since < first.at) || this.hasRested(at, since, kind) || this.isInsisted(tap)
+    if ((isThere && !isDone && since < first.at) || this.isInsisted(tap)) return true
+    return this.hasRested(at, since, kind === 'any' && since === this.rowCameAt ? 'row' : kind)
   }
 
   /** Whether what came into view at `since` has been seen by `at`, and no tap has fallen meanwhile. */
-  hasRested(at: number, since: number, kind: Kind): boolean {
-    return at - Math.max(this.last, since) >= PAUSE[kind]
+  hasRested(at: number, since: number, kind: keyof typeof PAUSE): boolean {
+    const { rested, seen } = PAUSE[kind]
+    return at - this.last >= rested && at - since >= seen
   }
 
   /** Called by what a tap begins: until that has ended, or for a second, no other tap counts. */
@@ -100,6 +109,11 @@ export class Taps {
   /** Something else stands where the last tap was, on the same ground, or will lie over it in a moment. */
   replaced() {
     this.replacedAt = clock.at()
+  }
+
+  /** A row has gone from under the finger, and another one stands there. Lists call it themselves. */
+  rowCame() {
+    this.rowCameAt = clock.at()
   }
 
   /** The finger has gone further than it is wide: whoever drums doesn't, and means what lies there next. */
@@ -121,14 +135,16 @@ export class Taps {
 
   /** A window may come by itself just where a finger comes down: that pays for nothing on it. */
   private isTooSoon({ at, ground, final }: Tap): boolean {
-    return !!final && !this.isSure && at - ground.seenSince < PAUSE.any
+    return !!final && !this.isSure && at - ground.seenSince < PAUSE.any.seen
   }
 
-  private isInsisted({ at, final }: Tap): boolean {
+  private isInsisted(tap: Tap): boolean {
     const { vain } = this
-    return !!vain && vain.final === final && vain.times >= INSISTING.times && at - vain.since >= INSISTING.ms
+    return !!vain && vain.on === aimOf(tap) && vain.times >= INSISTING.times && tap.at - vain.since >= INSISTING.ms
   }
 }
+
+const aimOf = ({ final, ground }: Tap): object => final ?? ground
 
 /** Those on the one stage. */
 export const taps = new Taps()

@@ -1,4 +1,7 @@
 import type { Node } from '../node'
+import { Doze } from '../pointer/doze'
+import { taps } from '../pointer/taps'
+import { stage } from '../stage'
 import { tween } from '../tween'
 import { Cells } from './cells'
 import type { Direction } from './drag'
@@ -66,10 +69,12 @@ export abstract class CellView<C extends Node> extends ScrollView {
   }
   set length(count: number) {
     if (this.destroyed) return
+    const isFewer = count < this.length
     this.count = count
     this.cells.keepOnly(0, count)
     this.refresh()
     this.renew(true)
+    if (isFewer) this.closeUp()
   }
 
   /** The first row in view. Setting it scrolls there. */
@@ -174,6 +179,15 @@ export abstract class CellView<C extends Node> extends ScrollView {
     if (this.grid[what][axis] === value) return
     this.grid[what][axis] = value as number
     this.renew(true)
+  }
+
+  /** Rows have gone. Whoever taps on there doesn't mean the one that has moved up: it is pale until it hears. */
+  private closeUp() {
+    const { x, y } = stage.pointer
+    if (!this.onStage || !this.isHit(x, y)) return
+    taps.rowCame()
+    const cell = this.cells.all.find((one) => one.visible && one.isHit(x, y))
+    if (cell && !cell.component(Doze)) cell.addComponent(new Doze())
   }
 
   /** Lays everything out anew. `others`: other rows or cells came, for which ends that a page set don't hold. */

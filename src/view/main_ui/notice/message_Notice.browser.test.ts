@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { clock } from '../../../clock/clock'
 import { updateIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { finger } from '../../../engine/pointer/finger'
@@ -53,7 +54,7 @@ test('a row is drawn aside, asks a second time, and is deleted', async () => {
   expect(row.x).toBe(-140)
   const button = row.childByName('img_delete')!
   // Who drums is asked, and deletes nothing.
-  finger.drum(button, 5, 800)
+  finger.drum(button, 5, 1000)
   expect(button.width).toBe(190)
   // Second thoughts
   swipe(row, 200)
@@ -66,10 +67,14 @@ test('a row is drawn aside, asks a second time, and is deleted', async () => {
   expect(page.mc_list.length).toBe(1)
 })
 
-test('a drumming finger reads one message', async () => {
+test('who taps on each second reads one message; the next one is pale until the finger has rested', async () => {
   finger.tap(page.txt_weidu)
   await settle()
-  finger.drum(slide(0), 5)
+  finger.drum(slide(0), 5, 1000)
+  const next = page.mc_list.getCell(0)!
+  expect(next.view.alpha).toBeLessThan(1)
+  clock.advance(1500)
+  expect(next.view.alpha).toBe(1)
   await settle()
   expect(heard('message/handler').map(({ param }) => param)).toMatchObject([{ action: 1, messageId: 1 }])
 })

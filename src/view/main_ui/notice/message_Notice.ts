@@ -198,16 +198,12 @@ export class message_Notice extends Page(layout) {
   }
 
   private delete(row: Message) {
-    if (row.messageId === undefined || !this.messages.rows.includes(row)) return
-    taps.replaced()
-    this.messages.delete(row)
+    if (row.messageId !== undefined && this.messages.rows.includes(row)) this.messages.delete(row)
   }
 
   /** Leads where a message points; it is read now. */
   private openMessage(row: Message) {
     const { pushType, payLink = '', action } = row
-    // The next one moves up.
-    if (this.messages.status === UNREAD) taps.replaced()
     this.messages.read(row)
     if (pushType) return COpenPage.openPaymentView(payLink)
     const { type, event = 0, link = '' } = action ?? {}

@@ -49,7 +49,7 @@ test('a finger that taps on in one place puts one task into the plan; the next o
   const board = await openBoard()
   expect(board.allTaskBtn.isSelected).toBe(true)
   const button = () => board.taskList.getCell(0)!.childByName('btnPlan')!
-  finger.drum(button(), 4)
+  finger.drum(button(), 4, 1000)
   await pass(2000)
   expect(planned).toEqual([1])
   finger.tap(button())

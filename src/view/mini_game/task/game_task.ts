@@ -7,7 +7,6 @@ import { sayAlone } from '../../../core/sound/say_alone'
 import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
-import { taps } from '../../../engine/pointer/taps'
 import { chain, stopTweens, tween } from '../../../engine/tween'
 import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -200,8 +199,6 @@ export class game_task extends Page(layout) {
     this.plan = intoPlan ? [...this.plan, task] : others(this.plan)
     this.asked++
     this.show()
-    // The next task has moved to its place.
-    taps.replaced()
     await this.model.reqTransCategory(task.id, intoPlan ? 1 : 0).catch(debug)
     if (!this.destroyed) this.reload()
   }
