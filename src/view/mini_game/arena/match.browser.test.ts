@@ -217,6 +217,23 @@ test('the clock stands still while the child looks at the verdict', async () => 
   expect(match.secFc.value).toBe('55')
 })
 
+test('the next question hears the finger as soon as it is seen, while the verdict still closes', async () => {
+  await begin(8)
+  finger.tap((question() as unknown as { nextLeveBtn: Node }).nextLeveBtn)
+  await pass(400)
+  const verdict = client.find<calculate_feedback_win>('calculate_feedback_win')!
+  finger.tap(verdict.board)
+  clock.advance(500)
+  await settle()
+  // It lies on a higher layer.
+  stage.addChild(verdict)
+  const { nextLeveBtn } = question() as unknown as { nextLeveBtn: Node }
+  const hear = vi.fn()
+  nextLeveBtn.on('press', nextLeveBtn, hear)
+  finger.press(nextLeveBtn)
+  expect([verdict.onStage, hear.mock.calls.length]).toEqual([true, 1])
+})
+
 test('every tap on a bead frame counts, and its beads rest before the verdict', async () => {
   await begin(9)
   const { fcge, fcshi, geBox, shiBox, btnGe, btnShi, nextLeveBtn } = await show(6, 2)

@@ -19,6 +19,9 @@ export class calculate_feedback_win extends Page(layout) {
     const goOn = () => {
       for (const node of [this.bg, this.board]) node.off('click', this, goOn)
       clock.once(PAUSE, this, () => {
+        // The next question is seen while the board still springs shut: a finger that taps there means it.
+        this.bg.visible = this.mouseEnabled = false
+        this.mouseThrough = true
         EventNotice.instance().Emit(EVENT_RESUME_TIMER, isRight)
         close()
       })
