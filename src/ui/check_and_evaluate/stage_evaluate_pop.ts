@@ -6,7 +6,7 @@ import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { ImageNoCursirRunTime } from '../../runtime/ImageRunTime'
 import { RoomyBox } from '../../runtime/RoomyBox'
 import { art } from './parts'
 
@@ -14,7 +14,15 @@ import { art } from './parts'
 export const stage_evaluate_pop = layout((v) => {
   const u = sized(v, HIGH)
   const arrow = <const N extends string>(name: N, x: number, skin: string) =>
-    image({ var: name, runtime: ImageRunTime, skin: art(skin), x: u(x), y: u(560), width: u(120), height: u(120) })
+    image({
+      var: name,
+      runtime: ImageNoCursirRunTime,
+      skin: art(skin),
+      x: u(x),
+      y: u(560),
+      width: u(120),
+      height: u(120),
+    })
   return view(
     stageOf(v),
     image(veil),

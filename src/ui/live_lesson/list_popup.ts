@@ -4,7 +4,7 @@ import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { ImageNoCursirRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/live_lesson/live_course_v2/${name}.png`
 
@@ -12,7 +12,7 @@ const art = (name: string) => `pages/live_lesson/live_course_v2/${name}.png`
 export const list_popup = layout((v) => {
   const u = sized(v, HIGH)
   const words = { font: FONT, fontSize: u(60), color: INK }
-  const arrow = { runtime: ImageRunTime, y: u(110), width: u(120), height: u(126) }
+  const arrow = { runtime: ImageNoCursirRunTime, y: u(110), width: u(120), height: u(126) }
   return view(
     stageOf(v),
     image({ var: 'bg', ...veil }),

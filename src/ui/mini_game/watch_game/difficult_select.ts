@@ -2,7 +2,7 @@ import { FULL } from '../../../component/look/page'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
-import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { ImageNoCursirRunTime, ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { count } from '../counts'
 
@@ -64,10 +64,18 @@ export const difficult_select = layout({
           },
           level,
         ),
-        image({ var: 'btnLeft', runtime: ImageRunTime, skin: main('left'), left: 40, y: 280, width: 130, height: 140 }),
+        image({
+          var: 'btnLeft',
+          runtime: ImageNoCursirRunTime,
+          skin: main('left'),
+          left: 40,
+          y: 280,
+          width: 130,
+          height: 140,
+        }),
         image({
           var: 'btnRight',
-          runtime: ImageRunTime,
+          runtime: ImageNoCursirRunTime,
           skin: main('left'),
           right: 40,
           y: 280,

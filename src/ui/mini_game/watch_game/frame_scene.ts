@@ -1,7 +1,7 @@
 import { stretched } from '../../../component/look/controls'
 import { layout } from '../../../core/layout/layout'
 import { box, image } from '../../../core/layout/makers'
-import { ImageRunTime } from '../../../runtime/ImageRunTime'
+import { ImageNoCursirRunTime } from '../../../runtime/ImageRunTime'
 import { figure, game, judgeButton, page, spine } from './parts'
 
 const PLACES = [409, 754, 1099, 1437]
@@ -12,7 +12,16 @@ const PICTURE = { width: 250, height: 250, ...MIDDLE }
 const [UPPER, LOWER] = [171, 485]
 
 const arrow = <const N extends string>(name: N, x: number, y: number, scaleX: number) =>
-  image({ var: name, runtime: ImageRunTime, skin: page('gc12_jt'), x, y, width: 130, height: 136, scaleX })
+  image({
+    var: name,
+    runtime: ImageNoCursirRunTime,
+    skin: page('gc12_jt'),
+    x,
+    y,
+    width: 130,
+    height: 136,
+    scaleX,
+  })
 
 /** A row of four pictures, and a frame that has a fifth above or below them. */
 export const frameScene = (isRowAbove: boolean) => {
