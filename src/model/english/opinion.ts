@@ -1,7 +1,8 @@
 import { fetchProto } from '../../core/request/fetchProto'
-import { listOf } from '../ask'
+import { isDone, listOf } from '../ask'
 import { recordsIn } from '../cards/course_centre'
 import { whileHere } from '../while_here'
+import { CEnReqProto } from './CEnReqProto'
 import type { EnglishLesson } from './records'
 
 interface Category {
@@ -38,10 +39,18 @@ export async function askOpinions({ startTime }: EnglishLesson): Promise<Opinion
   return (await whileHere(fetchProto['/api_index.php/stellan/course/evaOption']<Opinions>(body))).data ?? {}
 }
 
-/** Always reaches the server, also when the same was said before. */
-export const sendOpinion = ({ startTime, courseType }: EnglishLesson, opinion: Opinion) => {
-  const body = { courseTime: startTime, courseType, ...opinion }
-  return whileHere(fetchProto['/api_index.php/stellan/course/evaSubmit'](body, { force: true }))
+/** Tells whether the server has it. Only the answer may have got lost: then the child's list of lessons tells. */
+export const sendOpinion = (lesson: EnglishLesson, opinion: Opinion): Promise<boolean> => {
+  const body = { courseTime: lesson.startTime, courseType: lesson.courseType, ...opinion }
+  const sending = whileHere(fetchProto['/api_index.php/stellan/course/evaSubmit'](body, { force: true }))
+  return isDone(sending, () => isRated(lesson))
+}
+
+async function isRated({ startTime, courseType, topic }: EnglishLesson): Promise<boolean> {
+  const day = new Date(startTime)
+  const filter = { page: 1, courseType, year: day.getFullYear(), month: day.getMonth() + 1, topic }
+  const { list } = await CEnReqProto.reqCourseList(filter)
+  return !!listOf(list).find((lesson) => lesson.startTime === startTime)?.evaluated
 }
 
 /**

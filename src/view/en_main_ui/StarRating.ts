@@ -57,10 +57,13 @@ export class StarRating {
       tag.applyMyBoxByStr(text)
       return tag
     })
-    const places = placesFor(
-      this.tags.map(({ width }) => width),
-      this.grid.width,
-    )
-    for (const [i, { x, y }] of places.entries()) this.tags[i].pos(x, y)
+    const widths = this.tags.map(({ width }) => width)
+    const places = placesFor(widths, this.grid.width)
+    // A long second row is drawn smaller rather than cut off.
+    const share = Math.min(1, this.grid.width / Math.max(...places.map(({ x }, i) => x + widths[i])))
+    for (const [i, { x, y }] of places.entries()) {
+      this.tags[i].pos(x * share, y)
+      this.tags[i].scale(share)
+    }
   }
 }

@@ -1,37 +1,23 @@
 import { EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { getIsSmall } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
+import { taps } from '../../engine/pointer/taps'
 import { loading } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { askOpinions, type Opinion, saysTooLittle, sendOpinion, tagsFor } from '../../model/english/opinion'
 import type { EnglishLesson } from '../../model/english/records'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import { en_appraise as layout } from '../../ui/en_main_ui/en_appraise'
+import { en_appraise as layout, TAG_ROWS } from '../../ui/en_main_ui/en_appraise'
 import { closePage } from '../close_page'
 import { StarRating } from './StarRating'
 
 const PRAISE = '请具体说说老师的优点和对老师的认可，这样老师会做的更好哦！'
 const COMPLAINT = '请具体说说哪里不满意，我们下次会做的更好哟～'
+const FAILED = '提交失败，请重试'
 /** From so many stars on there are tags for the teacher, and the words may be left out. */
 const GOOD = 4
-
-/** Heights of the panel, and where its three blocks stand: by whether the teacher's tags are shown, and the network's. */
-const PLACES = {
-  none: [1033, 427, 614, 1025],
-  teacher: [1162, 317, 700, 1089],
-  network: [1162, 315, 494, 1089],
-  both: [1374, 190, 590, 1184],
-} as const
-/** Heights and places where the words to write stand beside the stars: only these move. */
-const LOW_PLACES = {
-  none: [930, 490, 740, 850],
-  teacher: [930, 400, 830, 850],
-  network: [930, 400, 650, 850],
-  both: [930, 365, 775, 850],
-} as const
 
 /** How was the lesson? Parents rate the teacher and the network. */
 export class en_appraise extends Page(layout) {
@@ -47,22 +33,34 @@ export class en_appraise extends Page(layout) {
     this.btnClose.on('click', this, this.close)
     this.btnSubmit.on('click', this, this.submitAppraise)
     this.btnTeacherInfo.on('click', this, () => CEnOpenPage.openTeacherInfoById(this.mParam.teacherId))
-    this.place()
+    this.btnAgain.on('click', this, this.ask)
+    this.inputText.prompt = PRAISE
   }
 
-  override async setPageData(open: ParamRespOpenUI, { data }: { data: EnglishLesson }) {
+  override setPageData(open: ParamRespOpenUI, { data }: { data: EnglishLesson }) {
     this.open = open
     this.mParam = data
-    const asked = loading(askOpinions(data))
+    this.ask()
     open.pagePrepared()
+  }
+
+  /** The stars can be tapped once it is known what goes with them. */
+  private async ask() {
+    this.showAgain(false)
     try {
-      const { teacher, network } = await asked
+      const { teacher, network } = await loading(askOpinions(this.mParam), this)
       if (this.destroyed) return
       this.teacher.open((stars) => tagsFor(teacher, stars), this.rateTeacher)
       this.network.open((stars) => tagsFor(network, stars), this.rateNetwork)
     } catch (error) {
       warn((error as Error).stack)
+      if (!this.destroyed) this.showAgain(true)
     }
+  }
+
+  private showAgain(isLost: boolean) {
+    this.btnAgain.visible = isLost
+    this.btnSubmit.visible = !isLost
   }
 
   private readonly rateTeacher = () => {
@@ -70,20 +68,21 @@ export class en_appraise extends Page(layout) {
     this.btnSubmit.disabled = false
     this.boxTagOne.visible = isGood
     this.inputText.prompt = isGood ? PRAISE : COMPLAINT
-    this.place()
+    if (isGood) this.growForTags()
   }
 
   private readonly rateNetwork = (before: number) => {
     if (before) return
     this.boxTagTwo.visible = true
-    this.place()
+    this.growForTags()
   }
 
-  private place() {
-    const [teacher, network] = [this.boxTagOne.visible, this.boxTagTwo.visible]
-    const asked = teacher && network ? 'both' : teacher ? 'teacher' : network ? 'network' : 'none'
-    const places = (getIsSmall() ? LOW_PLACES : PLACES)[asked]
-    ;[this.imgAllBg.height, this.boxTeacherBig.y, this.boxNetBig.y, this.boxInputBig.y] = places
+  /** The stars go up a little, and tags come where a finger may still drum. */
+  private growForTags() {
+    if (this.boxMove.height === this.boxScale.height) return
+    this.boxMove.height = this.boxScale.height
+    for (const card of [this.boxTeacherBig, this.boxNetBig]) card.height += TAG_ROWS
+    taps.replaced()
   }
 
   private async submitAppraise() {
@@ -98,10 +97,10 @@ export class en_appraise extends Page(layout) {
     if (this.isSending) return
     this.isSending = true
     try {
-      await loading(sendOpinion(this.mParam, opinion))
+      if (!(await loading(sendOpinion(this.mParam, opinion)))) return onShowTips(FAILED)
     } catch (error) {
       warn((error as Error).stack)
-      return onShowTips('提交失败，请重试')
+      return onShowTips(FAILED)
     } finally {
       this.isSending = false
     }

@@ -1,6 +1,5 @@
 import type { Recipes } from '../../book.ts'
 import { disc, stretching } from '../../kit/controls/controls.ts'
-import { at } from '../../kit/drawing.ts'
 import { peek } from '../../kit/figures/characters.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
@@ -22,13 +21,14 @@ export default {
 
   // How was the lesson?
   [opinion('img_')]: picture(
-    96,
-    96,
+    120,
+    120,
     () =>
-      `<path d="${starPath(48, 48, 34)}" fill="#E3ECF1" stroke="#E3ECF1" stroke-width="12" stroke-linejoin="round"/>`,
+      `<path d="${starPath(60, 60, 43)}" fill="#DCE8EF" stroke="#C3D5E0" stroke-width="12" stroke-linejoin="round"/>`,
   ),
-  [opinion('img_7')]: picture(96, 96, () => star(48, 48, 34)),
-  [opinion('img_4')]: picture(190, 130, at(30, 0, 130, 130, pictogram('teacher'))),
+  [opinion('img_7')]: picture(120, 120, () => star(60, 60, 43)),
+  [opinion('img_4')]: picture(124, 124, disc('teacher', 'white')),
+  [opinion('network')]: picture(108, 108, pictogram('wireless')),
   [opinion('img_5')]: stretching('row', 'white'),
 
   // Which lessons?
