@@ -16,6 +16,7 @@ import type { Image } from '../../engine/nodes/image'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
 import { COpenPage } from '../../model/home/openers/COpenPage'
+import { takeRoom } from '../../runtime/room'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { activity_pop as layout } from '../../ui/main_ui/activity_pop'
@@ -24,6 +25,8 @@ import { closePage } from '../close_page'
 const { LINK, H5, MINI_APP } = E_ACTIVITY_RUN_TYPE
 /** `type` of an activity with a square picture. */
 const SQUARE = 1
+/** How far the board's edge is from what lies on it, and that from each other. */
+const [FRAME, GAP] = [44, 20]
 
 /** Announces an activity, and leads to it. */
 export class activity_pop extends Page(layout) {
@@ -54,16 +57,30 @@ export class activity_pop extends Page(layout) {
     if (btn?.title) this.lab_chakan.text = btn.title
   }
 
-  /** A picture without words below it is larger, and one that is alone stands in the middle. */
+  /** A picture without words below it is larger, and one that is alone stands in the middle, without a board. */
   private setUI(picture: Image) {
     const { text, btn } = this.pop
-    this.lab_content.visible = !!text
-    this.btnOk.visible = !!btn
+    const { box_board, img_board, lab_content, btnOk, btnClose } = this
+    lab_content.visible = !!text
+    btnOk.visible = !!btn
     const scale = text ? 0.8 : 1
     picture.scale(scale, scale)
-    if (!text && !btn) picture.y = this.box_board.height / 2
-    this.btnClose.pos(picture.x + (picture.width * scale) / 2, picture.y - (picture.height * scale) / 2)
-    this.btnClose.visible = true
+    const [width, height] = [picture.width * scale, picture.height * scale]
+    if (text || btn) {
+      let end = FRAME + height
+      picture.y = FRAME + height / 2
+      lab_content.width = width
+      for (const node of [lab_content, btnOk].filter(({ visible }) => visible)) {
+        node.y = end + GAP + node.height / 2
+        end += GAP + node.height
+      }
+      box_board.height = end + FRAME
+      img_board.size(width + 2 * FRAME, box_board.height)
+      img_board.visible = true
+    } else picture.y = box_board.height / 2
+    btnClose.pos(picture.x + width / 2, picture.y - height / 2)
+    btnClose.visible = true
+    takeRoom(box_board)
   }
 
   /** Leads to the activity. */
