@@ -1,59 +1,56 @@
 import { gridOf, stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
+import { FULL } from '../../component/look/page'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
-import { layout, type Pick } from '../../core/layout/layout'
+import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { RoomyBox } from '../../runtime/RoomyBox'
 
 const BOARD = { width: 1260, height: 860 }
 
 /** The two reports of a topic, each under its lock until its part is done. Somebody looks over the board's edge. */
-export const review_report_tip = layout((v) =>
-  view(
+export const review_report_tip = layout((v) => {
+  const scale = v(0.84, 1.2, 0.78)
+  return view(
     { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
     image({ ...veil, var: 'img_bg' }),
     box(
-      { ...BOARD, ...middle(v), centerX: 0 },
-      image({ ...stretched('board', 'blue'), ...BOARD }),
+      {
+        var: 'box_board',
+        runtime: RoomyBox,
+        ...BOARD,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        centerX: 0,
+        centerY: v(70, 60, 82),
+        scaleX: scale,
+        scaleY: scale,
+      },
+      image({ ...stretched('board', 'blue'), ...FULL }),
       image({ skin: 'pages/home/peek_reports.png', centerX: 0, y: -206, width: 280, height: 240 }),
+      box(
+        { var: 'leftBox', ...half(-1) },
+        title('专题复习报告'),
+        image({ var: 'img_left', skin: 'pages/home/img_11.png', ...picture }),
+        button('btn_reviewReport'),
+        caption('lab_reviewReport'),
+        lock('复习后解锁报告'),
+      ),
+      box(
+        { var: 'rightBox', ...half(1) },
+        title('专题探索报告'),
+        image({ var: 'img_right', skin: 'pages/home/img_06.png', ...picture }),
+        button('btn_evaReport'),
+        caption('lab_evaReport'),
+        lock('完成探索后解锁报告'),
+      ),
       cross('img_close', BOARD.width - 40, 40),
     ),
-    box(
-      { var: 'leftBox', ...half(v, -1) },
-      title('专题复习报告'),
-      image({ var: 'img_left', skin: 'pages/home/img_11.png', ...picture }),
-      button('btn_reviewReport'),
-      caption('lab_reviewReport'),
-      lock('复习后解锁报告'),
-    ),
-    box(
-      { var: 'rightBox', ...half(v, 1) },
-      title('专题探索报告'),
-      image({ var: 'img_right', skin: 'pages/home/img_06.png', ...picture }),
-      button('btn_evaReport'),
-      caption('lab_evaReport'),
-      lock('完成探索后解锁报告'),
-    ),
-  ),
-)
-
-const SCALE = { wide: 0.84, pad: 1, small: 0.78 }
-const scaleOf = (v: Pick) => v(SCALE.wide, SCALE.pad, SCALE.small)
-const middle = (v: Pick) => ({
-  anchorX: 0.5,
-  anchorY: 0.5,
-  centerY: v(70, 60, 82),
-  scaleX: scaleOf(v),
-  scaleY: scaleOf(v),
+  )
 })
 
-const half = (v: Pick, side: -1 | 1) => ({
-  ...middle(v),
-  width: 540,
-  height: 740,
-  centerX: side * 290 * scaleOf(v),
-  visible: false,
-})
+const half = (side: -1 | 1) => ({ width: 540, height: 740, centerX: side * 290, y: 64, visible: false })
 const picture = { centerX: 0, y: 100, width: 330, height: 330 }
 
 const title = (text: string) => label({ text, centerX: 0, y: 10, font: FONT, fontSize: 58, color: INK })

@@ -18,6 +18,10 @@ const DONE = 2
 /** Kind of report: the exploration of a topic. */
 const EXPLORATION = 2
 const LOCKED = 'pages/home/img_08.png'
+/** How wide the board is for one report. */
+const ALONE = 760
+/** What is said of a lock takes so many rows. */
+const LOCK_ROWS = 90
 
 /** A review card's record, as far as its reports need it. */
 export interface ReviewReports {
@@ -33,7 +37,13 @@ export class review_report_tip extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, card: ReviewReports) {
     this.showHalf(this.leftBox, this.img_left, [this.btn_reviewReport, this.lab_reviewReport], card.review)
     this.showHalf(this.rightBox, this.img_right, [this.btn_evaReport, this.lab_evaReport], card.evaluation)
-    if (!card.review || !card.evaluation) this.leftBox.centerX = this.rightBox.centerX = 0
+    if (!card.review || !card.evaluation) {
+      this.leftBox.centerX = this.rightBox.centerX = 0
+      this.img_close.x -= this.box_board.width - ALONE
+      this.box_board.width = ALONE
+    }
+    const isLocked = [card.review, card.evaluation].some((part) => part && part.status !== DONE)
+    if (!isLocked) this.box_board.height -= LOCK_ROWS
     const close = () => closePage(open)
     this.btn_reviewReport.on('click', this, () => {
       openReview(card)

@@ -17,7 +17,7 @@ export const TAB = { on: '#38C4C1', off: '#445454' }
 
 /** Where things stand on wide screens and on pads. */
 const WIDE = {
-  board: { x: 352, y: 105, width: 1216, height: 790 },
+  board: { x: 352, y: 76, width: 1216, height: 848 },
   left: 460,
   width: 1001,
   top: 135,
@@ -25,11 +25,11 @@ const WIDE = {
   fact: 46,
   font: 32,
   tabs: 502,
-  panel: { y: 580, height: 251 },
+  panel: { y: 580, height: 290 },
   drawer: { x: 1308, y: 300, anchorX: 0 },
 }
 const PAD = {
-  board: { x: 40, y: 150, width: 1616, height: 1236 },
+  board: { x: 40, y: 116, width: 1616, height: 1290 },
   left: 112,
   width: 1473,
   top: 190,
