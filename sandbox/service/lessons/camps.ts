@@ -103,6 +103,22 @@ const plans: { [campId: number]: Plan } = {
       { name: '每天十五分钟', picture: 'clock' },
     ],
   },
+  147: {
+    name: '一起读绘本',
+    presetNum: 2,
+    chapters: [
+      { name: '先看图，再读字', picture: 'books' },
+      { name: '换你讲给我听', picture: 'parents' },
+    ],
+  },
+  148: {
+    name: '作息小时钟',
+    presetNum: 2,
+    chapters: [
+      { name: '睡前半小时', picture: 'clock' },
+      { name: '自己的小计划', picture: 'parents' },
+    ],
+  },
 }
 
 /** What a child has done so far, by the number of the chapter; and its opinions. */

@@ -30,7 +30,11 @@ const camps: { [entrance: number]: Camp[] } = {
   ],
   [RECORD]: [camp(44, '魔法数学课', 'magic'), camp(45, '冬令营', 'snow', { isTimeOut: true })],
   [RM]: [camp(41, '思维小营地', 'puzzle')],
-  [PARENTS]: [camp(46, '怎样陪孩子做题', 'parents', { description: '每天十五分钟就够了' })],
+  [PARENTS]: [
+    camp(46, '怎样陪孩子做题', 'parents', { description: '每天十五分钟就够了' }),
+    camp(47, '一起读绘本', 'books', { description: '从看图说话开始', playNum: 96, chapterCount: 2 }),
+    camp(48, '作息小时钟', 'clock', { description: '早睡早起不用催', playNum: 64, chapterCount: 2 }),
+  ],
 }
 
 /** The recorded lessons, from their lists on. */
