@@ -9,11 +9,12 @@ import { box, image, label, list, view } from '../../core/layout/makers'
 const art = (name: string) => `en_student_res/get_userinfo/${name}.png`
 const WIDTH = 1180
 const MIDDLE = WIDTH / 2
-const middle = { x: 40, width: WIDTH - 80, font: FONT, align: 'center', valign: 'middle' } as const
+/** The koala says it. */
+const said = { x: 346, width: WIDTH - 346 - 40, font: FONT, valign: 'middle' } as const
 
 /** How much English does the child know, and what is it called there? */
 export const en_get_userinfo = layout((v) => {
-  const scale = v(0.9, 1.1)
+  const scale = v(0.9, 1.35)
   return view(
     stageOf(v),
     image(veil),
@@ -31,20 +32,20 @@ export const en_get_userinfo = layout((v) => {
         mouseThrough: true,
       },
       image({ ...stretched('board', 'blue'), ...FULL, mouseThrough: false }),
-      image({ skin: art('koala'), x: 70, y: 118, width: 170, height: 130 }),
-      label({ var: 'labWelcome', ...middle, y: 52, height: 70, fontSize: 48, color: INK }),
+      image({ skin: art('koala'), x: 76, y: 62, width: 250, height: 190 }),
+      label({ var: 'labWelcome', ...said, y: 46, height: 70, fontSize: 46, color: INK }),
       box(
-        { var: 'boxBirthday', centerX: 0, y: 130, width: 480, height: 50 },
-        label({ text: '生日', font: FONT, fontSize: 36, color: SOFT, x: 60, y: 4 }),
-        label({ var: 'labBirthday', font: FONT, fontSize: 40, color: INK, x: 160, y: 2, width: 300 }),
+        { var: 'boxBirthday', x: said.x, y: 120, width: 480, height: 50 },
+        label({ text: '生日', font: FONT, fontSize: 36, color: SOFT, x: 0, y: 4 }),
+        label({ var: 'labBirthday', font: FONT, fontSize: 40, color: INK, x: 96, y: 2, width: 300 }),
       ),
-      label({ text: '宝贝会多少英语呢？', ...middle, y: 184, height: 56, fontSize: 40, color: INK }),
+      label({ text: '宝贝会多少英语呢？', ...said, y: 176, height: 60, fontSize: 48, color: INK }),
       list(
-        { var: 'listStr', x: 140, y: 248, width: 900, height: 392, repeatX: 1, vScrollBarSkin: '' },
+        { var: 'listStr', x: 70, y: 248, width: 1040, height: 392, repeatX: 1, vScrollBarSkin: '' },
         box(
-          { width: 900, height: 98 },
-          image({ ...stretched('row', 'white'), width: 900, height: 90, mouseEnabled: true }),
-          image({ var: 'imgSel', ...stretched('row', 'orange'), width: 900, height: 90, visible: false }),
+          { width: 1040, height: 98 },
+          image({ ...stretched('row', 'white'), width: 1040, height: 90, mouseEnabled: true }),
+          image({ var: 'imgSel', ...stretched('row', 'orange'), width: 1040, height: 90, visible: false }),
           image({ skin: art('radio'), x: 26, y: 18, width: 54, height: 54 }),
           image({ var: 'imgRao', skin: art('radio_on'), x: 26, y: 18, width: 54, height: 54, visible: false }),
           label({ var: 'labAss', font: FONT, fontSize: 44, color: INK, x: 110, y: 18, height: 56, valign: 'middle' }),

@@ -1,12 +1,10 @@
-import { stretched } from '../../component/look/controls'
 import { FULL } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
-import { FONT, wordsOn } from '../../component/look/words'
-import { SelectableObj } from '../../component/script/SelectableObj'
+import { tab } from '../../component/look/tab'
+import { wordsOn } from '../../component/look/words'
 import { SelectBox } from '../../component/script/SelectBox'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
-import type { Named, Tree } from '../../core/layout/tree'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { art, PARTS, reason } from './offer_parts'
 
@@ -15,6 +13,8 @@ export const SECOND = 2722
 export const THIRD = 744
 export const FIRST = 4700
 const WIDTH = FIRST + 1462
+/** The page spreads them over the screen's height. */
+const TAB = { x: 125, y: 0, width: 276, height: 132 }
 const CARD = { y: 30, height: 790, fontSize: 68, lines: 2 } as const
 
 const part = (i: number, from: number, to: number) => {
@@ -26,24 +26,6 @@ const part = (i: number, from: number, to: number) => {
     reason(one, colour, { ...CARD, x: to - pitch * (place + 1) + 15, width: pitch - 30 }),
   )
 }
-
-/** A tab whose words the page colours. */
-const choice = <const N extends string>(name: N, i: number): Tree<Named<N, SelectableObj>> =>
-  view(
-    { var: name, runtime: SelectableObj, isChange: false, x: 125, width: 250, height: 250, isSelected: !i },
-    image({ name: 'bg', ...stretched('row', 'orange'), left: 6, right: 6, top: 8, bottom: 8 }),
-    label({
-      text: PARTS[i].name,
-      font: FONT,
-      fontSize: 46,
-      color: i ? '#000000' : '#653EF8',
-      align: 'center',
-      left: 0,
-      right: 0,
-      centerY: 0,
-      valign: 'middle',
-    }),
-  ) as never
 
 /** Presents the English course on phones: it is drawn sideways, from right to left. */
 export const en_registed_phone = layout(() =>
@@ -60,13 +42,12 @@ export const en_registed_phone = layout(() =>
       width: 400,
       centerY: 60,
     }),
-    image({ ...stretched('row', 'white'), x: 204, top: 0, bottom: 0, width: 250, alpha: 0.6 }),
     view(
       { var: 'selBoxOne', runtime: SelectBox, selCount: 1, x: 204, width: 250, height: 1000 },
-      choice('sel1', 0),
-      choice('sel2', 1),
-      choice('sel3', 2),
-      choice('sel4', 3),
+      tab(PARTS[0].name, TAB, { name: 'sel1', fontSize: 44, isSelected: true }),
+      tab(PARTS[1].name, TAB, { name: 'sel2', fontSize: 44 }),
+      tab(PARTS[2].name, TAB, { name: 'sel3', fontSize: 44 }),
+      tab(PARTS[3].name, TAB, { name: 'sel4', fontSize: 44 }),
     ),
     panel(
       { var: 'panOne', direction: 'x', hScrollBarSkin: '', left: 452, right: 0, height: 1000, elasticEnabled: true },

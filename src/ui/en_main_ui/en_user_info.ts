@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { RoomyBox } from '../../runtime/RoomyBox'
 
 const BOARD = { width: 1164, height: 903 }
 
@@ -39,13 +40,14 @@ export const en_user_info = layout((v) =>
     image(veil),
     box(
       {
+        runtime: RoomyBox,
         ...BOARD,
         anchorX: 0.5,
         anchorY: 0.5,
         centerX: 0,
         centerY: v(20, 0),
-        scaleX: v(0.88, 1.1),
-        scaleY: v(0.88, 1.1),
+        scaleX: v(0.88, 1.35),
+        scaleY: v(0.88, 1.35),
       },
       image({ ...stretched('board', 'blue'), ...FULL, mouseThrough: false }),
       image({ ...stretched('button', 'blue'), x: 152, y: -44, width: 860, height: 156 }),

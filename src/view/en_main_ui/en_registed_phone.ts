@@ -1,6 +1,5 @@
 import { Page } from '../../core/layout/page'
 import { getIsPhoneX } from '../../core/tools/device'
-import type { Label } from '../../engine/nodes/label'
 import { stage } from '../../engine/stage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { FIRST, en_registed_phone as layout, SECOND, THIRD } from '../../ui/en_main_ui/en_registed_phone'
@@ -8,14 +7,15 @@ import { offerCourse } from './course_offer'
 import { PartTabs } from './PartTabs'
 
 const HEIGHT = 1000
-const [CHOSEN, OTHER] = ['#653EF8', '#000000']
+/** From one tab to the next. */
+const TABS = 180
 /** Just before its end the first part isn't clearly seen, nor is the second. */
 const [SECOND_TO, FIRST_FROM] = [150, 20]
 
 /** Presents the English course on phones, as high as the stage is. Its parts stand from right to left. */
 export class en_registed_phone extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
-    const { panOne, selBoxOne } = this
+    const { panOne } = this
     const size = stage.height / HEIGHT
     this.fit(size)
     const end = panOne.scroll.max
@@ -31,9 +31,6 @@ export class en_registed_phone extends Page(layout) {
         return place >= end - FIRST_FROM * size ? 0 : undefined
       },
     })
-    selBoxOne.clickHandler = (chosen) => {
-      for (const tab of tabs) (tab.children[1] as Label).color = tab === chosen ? CHOSEN : OTHER
-    }
     offerCourse(this, open, { btnBack: this.btnBack, btnLing: this.btnLing, btnVideo: this.btnOpenVideo }, 1)
   }
 
@@ -47,10 +44,7 @@ export class en_registed_phone extends Page(layout) {
     boxBigScale.scale(size)
     boxStage.size(boxBigScale.width * size, height)
     panOne.height = selBoxOne.height = height
-    for (const [i, tab] of selBoxOne.children.entries()) {
-      tab.height = height / 4
-      tab.y = (i + 0.5) * tab.height
-    }
+    for (const [i, tab] of selBoxOne.children.entries()) tab.y = height / 2 + (i - 1.5) * TABS
     // A notch needs room.
     if (getIsPhoneX()) return
     labTitle.left = -106
