@@ -17,8 +17,8 @@ export const en_teacher_info = layout((v) => {
     anchorY: 0.5,
     centerX: 0,
     centerY: 0,
-    scaleX: v(0.7, 1.1),
-    scaleY: v(0.7, 1.1),
+    scaleX: v(0.85, 1.2),
+    scaleY: v(0.85, 1.2),
   }
   return view(
     stageOf(v),

@@ -38,7 +38,7 @@ export const course_list_v2 = layout((v) => {
     }),
     // Phones are lower than other wide screens.
     box(
-      { right: v(30, 50), bottom: v(24, 170), width: u(340), height: u(150), mouseThrough: true },
+      { right: v(30, 50), bottom: v(24, 55), width: u(340), height: u(150), mouseThrough: true },
       pressable('btnGoClass', '去补课', {
         colour: 'orange',
         width: u(340),

@@ -22,7 +22,7 @@ export const SWING = { wide: 24, pad: 34 }
 export const cards = (v: Pick) => {
   const above = v(SWING.wide, SWING.pad)
   return box(
-    { runtime: FillBox, room: { above: v(118, 190), below: v(146, 360), rows: v(STRIP.wide, STRIP.pad) + above } },
+    { runtime: FillBox, room: { above: v(118, 190), below: v(146, 240), rows: v(STRIP.wide, STRIP.pad) + above } },
     list(
       {
         var: 'boxCards',
@@ -64,7 +64,7 @@ export const toFirst = (v: Pick) => {
     runtime: ImageRunTime,
     skin: 'pages/live_lesson/live_course_v2/first.png',
     x: v(120, 150),
-    bottom: v(24, 190),
+    bottom: v(24, 40),
     width: u(170),
     height: u(180),
     visible: false,
@@ -78,7 +78,7 @@ export const title = (v: Pick) => heading(v, '课程列表', 'labelTitle')
 export const filter = (v: Pick, x: number) => {
   const u = sized(v)
   const size = { width: v(206, 310), height: u(130), fontSize: u(42) }
-  return { colour: 'white', x, y: v(86, 1290), ...size, visible: false } as const
+  return { colour: 'white', x, y: v(86, 1406), ...size, visible: false } as const
 }
 
 /** A board over the whole page; a tap beside it closes it. */
