@@ -3,7 +3,7 @@ import { disc, stretching } from '../../kit/controls/controls.ts'
 import { peek } from '../../kit/figures/characters.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { cross, mark } from '../../kit/shapes.ts'
+import { mark } from '../../kit/shapes.ts'
 import { star, starPath } from '../../kit/star.ts'
 
 const shared = (name: string) => `en_student_res/en_public/${name}.png`
@@ -13,7 +13,6 @@ const child = (name: string) => `en_student_res/get_userinfo/${name}.png`
 
 export default {
   // Boards and buttons of all English windows
-  [shared('img_1')]: picture(130, 136, disc(cross(), 'orange')),
   [shared('img_2')]: stretching('board', 'blue'),
   [shared('img_7')]: stretching('row', 'white'),
   [shared('img_8')]: stretching('row', 'orange'),
