@@ -18,6 +18,7 @@ export const ground =
 export const door =
   (colour: Colour, name: string, icon: Sign, who?: Who): Drawing =>
   (w, h) => {
+    if (h < w / 2) return low(colour, name, icon)(w, h)
     const band = h > 400 ? 124 : 84
     const free = h - band
     const size = Math.min(w * 0.74, free * (who ? 0.46 : 0.74))
@@ -39,5 +40,26 @@ export const door =
       at(0, free, w, band, area(face, 0)),
       at(w * 0.08, free + band * 0.18, w * 0.84, band * 0.6, words(name, { fill: '#fff', outline: edge })),
     )
-    return `<clipPath id="${clip}"><rect width="${w}" height="${h}" rx="48"/></clipPath><g clip-path="url(#${clip})">${scene(w, h)}</g><rect x="5" y="5" width="${w - 10}" height="${h - 10}" rx="44" fill="none" stroke="#fff" stroke-width="10"/>`
+    return framed(clip, scene)(w, h)
   }
+
+/** A low door has its name beside the picture: both are larger so. */
+const low =
+  (colour: Colour, name: string, icon: Sign): Drawing =>
+  (w, h) => {
+    const { face, edge } = paints[colour]
+    const side = h * 1.05
+    const scene = layers(
+      area(face, 0),
+      at(0, 0, side, h, ground(colour)),
+      at(side * 0.16, h * 0.16, side * 0.72, h * 0.68, sign(icon)),
+      at(side + h * 0.1, h * 0.22, w - side - h * 0.25, h * 0.56, words(name, { fill: '#fff', outline: edge })),
+    )
+    return framed(`low${w}-${h}`, scene)(w, h)
+  }
+
+/** Round corners and a white rim; `clip` is a name for its outline. */
+const framed =
+  (clip: string, scene: Drawing): Drawing =>
+  (w, h) =>
+    `<clipPath id="${clip}"><rect width="${w}" height="${h}" rx="48"/></clipPath><g clip-path="url(#${clip})">${scene(w, h)}</g><rect x="5" y="5" width="${w - 10}" height="${h - 10}" rx="44" fill="none" stroke="#fff" stroke-width="10"/>`
