@@ -51,7 +51,7 @@ export const card_task = layout((v) =>
         image({ var: 'bg', ...plate }),
         image({ var: 'imgLogo', x: 18, y: 12, width: 80, height: 80 }),
         label({ var: 'labelPlanTips', ...text, x: 112, y: 23, width: 320, height: 58, fontSize: 34, valign: 'middle' }),
-        image({ var: 'btnPlan', skin: art('go'), x: 446, y: 13, width: 78, height: 82 }),
+        image({ var: 'btnPlan', x: 446, y: 13, width: 78, height: 82 }),
       ),
     ),
     image({ var: 'imgArrow', skin: art('finger'), x: 520, y: 456, width: 90, height: 90, mouseEnabled: false }),

@@ -6,6 +6,7 @@ import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lessons/states'
 import { E_GAME_PAGE } from '../../common/playground/playground'
 import { ONE_SECOND_TICK } from '../../common/time'
 import type { ColourOf } from '../../component/look/controls'
+import { INK, SOFT } from '../../component/look/words'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
@@ -45,6 +46,9 @@ import { dress } from './strip/button_look'
 
 const { ONE, TWO } = E_DATA_TYPE
 const art = (name: string) => `pages/main_ui/cards/${name}.png`
+
+/** Behind a task: the way to it, or that it is done. */
+const [GO, DONE] = [art('card_circel_15'), art('card_circel_14')]
 
 const LOGOS: Record<TaskKind, string> = {
   preview: art('card_book_4'),
@@ -195,8 +199,8 @@ export class card_task extends Page(layout) {
     this.listPlan.array = tasks.map(({ kind, text, isActive, canOpen }) => ({
       bg: { alpha: isActive ? 1 : 0.6 },
       imgLogo: { skin: LOGOS[kind], gray: !isActive },
-      labelPlanTips: { text, color: isActive ? '#5C7D90' : '#BBBBBB' },
-      btnPlan: { gray: !canOpen },
+      labelPlanTips: { text, color: isActive ? INK : SOFT },
+      btnPlan: { skin: canOpen ? GO : DONE },
     }))
     this.imgArrow.visible = isUrgent
     this.point()
