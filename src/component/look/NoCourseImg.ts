@@ -8,11 +8,13 @@ export class NoCourseImg extends CZinnyImage {
     super()
     this.skin = 'pages/myclass/img_wukecheng.png'
     this.anchorX = this.anchorY = 0.5
-    this.centerX = this.centerY = 0
-    const size = isPad ? 1 : 0.7
+    this.centerX = 0
+    const size = isPad ? 1 : 0.6
+    // Its words stand below it, and the strip ends soon.
+    this.centerY = -70 * size
     this.scale(size, size)
     // It lies on the sky.
-    const caption = { text: '暂时没有课程安排~', font: FONT, fontSize: 60, color: INK, centerX: 0, bottom: -90 }
+    const caption = { text: '暂时没有课程安排~', font: FONT, fontSize: 68, color: INK, centerX: 0, bottom: -90 }
     this.addChild(Object.assign(new Label(), caption))
   }
 }

@@ -1,7 +1,7 @@
+import { nothing } from '../../component/look/nothing'
 import { back, heading, sized, stageOf } from '../../component/look/page'
-import { wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
-import { box, hbox, image, label, view } from '../../core/layout/makers'
+import { box, hbox, image, view } from '../../core/layout/makers'
 import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
@@ -57,10 +57,6 @@ export const my_live_couse = layout((v) => {
         ),
       ),
     ),
-    box(
-      { var: 'lab_noC', centerX: 0, y: v(230, 400), width: u(1000), height: u(700), visible: false },
-      image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
-      label({ text: '还没有课程，快请爸爸妈妈约课吧', ...wordsOn('blue', u(58)), centerX: 0, y: u(520) }),
-    ),
+    nothing(v, 'lab_noC', { text: '还没有课程，快请爸爸妈妈约课吧' }),
   )
 })

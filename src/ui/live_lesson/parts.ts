@@ -1,5 +1,6 @@
 import { stretched } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { nothing } from '../../component/look/nothing'
 import { FULL, heading, sized } from '../../component/look/page'
 import { again, pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
@@ -40,20 +41,8 @@ export const cards = (v: Pick) => {
 /** Nothing is here yet. The button is for when it didn't come. */
 export const noCards = <const N extends string>(v: Pick, name: N, text: string) => {
   const u = sized(v)
-  return box(
-    {
-      var: name,
-      runtime: FillBox,
-      room: { above: v(160, 240), below: v(110, 200), rows: u(780), columns: u(1800) },
-      visible: false,
-    },
-    box(
-      { centerX: 0, width: u(1000), height: u(780), mouseThrough: true },
-      image({ skin: 'pages/live_lesson/live_course_v2/nothing.png', centerX: 0, width: u(460), height: u(480) }),
-      label({ var: 'labNothing', text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
-      again('btnAgain', { x: u(500), y: u(700), width: u(460), height: u(160) }),
-    ),
-  )
+  const button = again('btnAgain', { x: u(500), y: u(750), width: u(460), height: u(160) })
+  return nothing(v, name, { text, label: 'labNothing' }, button)
 }
 
 /** Back to the card that counts now. */
