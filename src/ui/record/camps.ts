@@ -1,7 +1,8 @@
 import { gridOf } from '../../component/look/controls'
+import { nothing } from '../../component/look/nothing'
 import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
-import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
+import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, rect, view } from '../../core/layout/makers'
 import type { All, Tree } from '../../core/layout/tree'
@@ -11,31 +12,34 @@ import { ImageRunTime } from '../../runtime/ImageRunTime'
 const art = (name: string) => `pages/record/chi_record/${name}.png`
 
 /** Room for a camp in a row: three fill a wide screen, and a little less than three a pad. */
-const slot = (v: Pick) => ({ width: v(577, 720), height: v(533, 860) })
+const slot = (v: Pick) => ({ width: v(577, 720), height: v(533, 820) })
+/** A cover's width to its height. */
+const COVER = 1.476
 
 /** The sky and meadow behind all lists of recorded lessons. */
 export const outdoors = (v: Pick) =>
   image({ skin: v('pages/background_new/bg_view_pc.jpg', 'pages/background_new/bg_view_ipad.jpg'), ...FULL })
 
-/** A picture with a name below it, and an arrow to the next one. */
-const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>> => {
+/** A picture with a name below it, so many lines, and an arrow to the next one. What there is fills the card. */
+const camp = <const C extends readonly Tree[]>(v: Pick, lines: 1 | 3, ...more: C): Tree<All<C>> => {
   const { width, height } = slot(v)
   const [left, wide] = [v(34, 40), v(490, 620)]
+  const { tall, name } = partsOf(v, lines)
   return view(
     { width, height },
     image({ skin: art('bg_camp'), sizeGrid: gridOf('board'), x: left, y: 30, width: wide, height: height - 44 }),
-    image({ name: 'img', x: left + v(32, 40), y: v(62, 72), width: wide - v(64, 80), height: v(238, 400) }),
+    image({ name: 'img', x: left + (wide - tall * COVER) / 2, y: v(62, 72), width: tall * COVER, height: tall }),
     label({
       name: 'lab_title',
       text: '',
       font: FONT,
-      fontSize: v(42, 66),
+      fontSize: v(lines > 1 ? 42 : 50, 74),
       color: INK,
       align: 'center',
       x: left + 20,
-      y: v(318, 512),
+      y: name,
       width: wide - 40,
-      height: v(54, 84),
+      height: v(60, 90),
     }),
     image({ name: 'img_jt', x: width - 56, y: height / 2 - v(30, 40), width: v(56, 74), height: v(60, 80) }),
     rect({ renderType: 'hit', x: left, y: 30, width: wide, height: height - 44 }),
@@ -43,17 +47,23 @@ const camp = <const C extends readonly Tree[]>(v: Pick, ...more: C): Tree<All<C>
   ) as never
 }
 
-/** A line below the name. */
-const said = (v: Pick, name: string, place: number) =>
+/** How high the picture is with so many lines below it, and where the name stands. */
+const partsOf = (v: Pick, lines: 1 | 3) => {
+  const tall = lines > 1 ? v(232, 360) : v(286, 400)
+  return { tall, name: v(62, 72) + tall + v(lines > 1 ? 14 : 18, lines > 1 ? 30 : 50) }
+}
+
+/** One of so many lines below the name. */
+const said = (v: Pick, name: string, place: number, lines: 1 | 3) =>
   label({
     name,
     text: '',
     font: FONT,
-    fontSize: v(30, 46),
+    fontSize: v(lines > 1 ? 31 : 34, 48),
     color: SOFT,
     align: 'center',
     x: v(64, 70),
-    y: v(374, 616) + place * v(40, 68),
+    y: partsOf(v, lines).name + v(lines > 1 ? 56 : 64, 104) + place * v(40, 68),
     width: v(430, 560),
     height: v(40, 60),
   })
@@ -64,8 +74,9 @@ const kinds = (v: Pick) =>
     image({ name, skin: art(name), x: v(40, 50), y: v(20, 20), width: v(150, 196), height: v(70, 92) }),
   )
 
-const course = (v: Pick) => camp(v, said(v, 'lab_time', 0), ...kinds(v))
-const parents = (v: Pick) => camp(v, said(v, 'lab_time', 0), said(v, 'lab_count', 1), said(v, 'lab_tips', 2))
+const course = (v: Pick) => camp(v, 1, said(v, 'lab_time', 0, 1), ...kinds(v))
+const parents = (v: Pick) =>
+  camp(v, 3, said(v, 'lab_time', 0, 3), said(v, 'lab_count', 1, 3), said(v, 'lab_tips', 2, 3))
 
 /** The row, with buttons for children who don't know that it can be drawn. */
 const row = (v: Pick, cell: Tree) => {
@@ -97,17 +108,7 @@ const row = (v: Pick, cell: Tree) => {
 }
 
 /** Said where there is nothing yet. */
-const nothing = (v: Pick) =>
-  box(
-    { var: 'lab_noC', centerX: 0, centerY: 0, width: v(1000, 1200), height: v(520, 700), visible: false },
-    image({
-      skin: 'pages/live_lesson/live_course_v2/nothing.png',
-      centerX: 0,
-      width: v(340, 460),
-      height: v(355, 480),
-    }),
-    label({ var: 'noTitle', text: '暂时没有课程', ...wordsOn('blue', v(48, 62)), centerX: 0, y: v(400, 540) }),
-  )
+const noCamps = (v: Pick) => nothing(v, 'lab_noC', { text: '暂时没有课程', label: 'noTitle' })
 
 /** The camps of one kind of recorded lessons. */
 export const ai_view = layout((v) =>
@@ -118,7 +119,7 @@ export const ai_view = layout((v) =>
       { var: 'box_view', ...FULL, mouseThrough: true },
       heading(v, '', 'titleWnd'),
       row(v, course(v)),
-      nothing(v),
+      noCamps(v),
       pressable('btn_expired', '已过期课程', {
         colour: 'white',
         x: v(1720, 1800),
@@ -133,7 +134,7 @@ export const ai_view = layout((v) =>
 
 /** Those that are over. */
 export const expired_course = layout((v) =>
-  view(stageOf(v), outdoors(v), heading(v, '已过期课程'), row(v, course(v)), nothing(v), back(v, 'btn_break')),
+  view(stageOf(v), outdoors(v), heading(v, '已过期课程'), row(v, course(v)), noCamps(v), back(v, 'btn_break')),
 )
 
 /** Lessons for parents. */
@@ -144,7 +145,7 @@ export const parents_class = layout((v) => {
     outdoors(v),
     heading(v, '', 'titleWnd'),
     row(v, parents(v)),
-    nothing(v),
+    noCamps(v),
     box({ var: 'selBox', width: u(100), height: u(100), visible: false }),
     back(v, 'btn_break'),
   )
