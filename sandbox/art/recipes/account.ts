@@ -1,4 +1,5 @@
 import type { Recipes } from '../book.ts'
+import { frame } from '../kit/controls/card.ts'
 import { button, disc, stretching, stretchingAs, worded } from '../kit/controls/controls.ts'
 import { at, type Drawing, layers, share } from '../kit/drawing.ts'
 import { drawnAs, peek, type Who } from '../kit/figures/characters.ts'
@@ -153,6 +154,7 @@ export default {
   'pages/new_login/assets/img_use_tip.png': picture(520, 110, bubble('', { fill: paints.orange.edge, tip: 0.12 })),
 
   // Dialogs
+  'pages/main_ui/assets/corners.png': picture(140, 140, frame),
   'pages/main_ui/assets/img_mask.png': picture(64, 64, area('#1F5A82', 0, 0.5)),
   'pages/main_ui/assets/img_close.png': picture(110, 110, disc(cross(), 'orange')),
 

@@ -20,6 +20,7 @@ export const assess_mathe_finish = layout((v) =>
         choice(v, '_btnLookReport', '查看报告', 'left', { colour: 'blue' }),
         choice(v, '_btnAgain', '重新总结', 'right', { colour: 'white' }),
       ),
+      'arrows',
     ),
     nothing(v, '_imgEnd', '自评暂时未送达'),
   ),

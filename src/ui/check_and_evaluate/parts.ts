@@ -1,7 +1,9 @@
 import { stretched } from '../../component/look/controls'
+import { cover } from '../../component/look/cover'
+import { nothing as nothingHere } from '../../component/look/nothing'
 import { FULL, sized } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
-import { FONT, INK, wordsOn } from '../../component/look/words'
+import { FONT, INK } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, list } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
@@ -18,7 +20,7 @@ export const CARD = { width: 560, height: 850 }
 export const cardSized = (v: Pick) => sized(v, 0.7)
 
 /** Where a card's name stands, which may take two lines. */
-const NAME = { y: 456, height: 150 }
+const NAME = { y: 466, height: 148 }
 
 /** A card of a list: its picture, its name, and the buttons that the page shows by its state. */
 export const card = <const P extends string, const T extends string, const C extends readonly Tree[]>(
@@ -27,18 +29,21 @@ export const card = <const P extends string, const T extends string, const C ext
   ...more: C
 ): Tree<CardNodes<P, T> & All<C>> => {
   const u = cardSized(v)
+  // A board's corners are as round on small cards, and the picture's lie within them.
+  const edge = v(50, 40)
+  const width = CARD.width - 2 * edge
   return box(
     { width: u(CARD.width), height: u(CARD.height) },
     image({ ...stretched('board', 'white'), ...FULL }),
-    image({ var: picture, x: u(50), y: u(50), width: u(460), height: u(390) }),
+    cover(picture, { x: u(edge), y: u(edge), width: u(width), height: u(width * 0.85) }),
     label({
       var: title,
-      x: u(40),
+      x: u(34),
       y: u(y ?? NAME.y),
-      width: u(480),
+      width: u(492),
       height: u(height ?? NAME.height),
       font: FONT,
-      fontSize: u(44),
+      fontSize: u(54),
       color: INK,
       align: 'center',
       valign: 'middle',
@@ -71,28 +76,31 @@ export const choice = <const N extends string, const L extends string = never>(
   })
 }
 
+/** Under the strip lies a bar with categories, or only the arrows for a mouse, which phones don't have. */
+const BELOW = { bar: { wide: 126, pad: 350, phone: 126 }, arrows: { wide: 126, pad: 90, phone: 40 } }
+
 /** The strip of cards, as wide as the stage. */
-export const strip = <const N extends string, F>(v: Pick, name: N, cell: Tree<F>) => {
+export const strip = <const N extends string, F>(
+  v: Pick,
+  name: N,
+  cell: Tree<F>,
+  under: keyof typeof BELOW = 'bar',
+) => {
   const u = cardSized(v)
+  const { wide, pad, phone } = BELOW[under]
   return box(
     {
       runtime: FillBox,
       // Three of them stand there whole, and of a fourth one the edge can be seen.
-      room: { above: v(154, 200), below: v(126, 350), rows: u(CARD.height), columns: u(CARD.width * 3 + 280) },
+      room: { above: v(154, 200), below: v(wide, pad, phone), rows: u(CARD.height), columns: u(CARD.width * 3 + 280) },
     },
     list({ var: name, ...FULL, repeatY: 1, spaceX: u(60), hScrollBarSkin: '', visible: false }, cell),
   )
 }
 
 /** Nothing is here yet, and somebody says so. */
-export const nothing = <const N extends string>(v: Pick, name: N, text: string) => {
-  const u = sized(v)
-  return box(
-    { var: name, centerX: 0, y: u(330), width: u(900), height: u(700), visible: false },
-    image({ skin: art('nothing'), centerX: 0, y: 0, width: u(460), height: u(480) }),
-    label({ text, ...wordsOn('blue', u(62)), centerX: 0, y: u(520) }),
-  )
-}
+export const nothing = <const N extends string>(v: Pick, name: N, text: string) =>
+  nothingHere(v, name, { text, skin: art('nothing') })
 
 /** For a mouse: to the beginning, back, on. */
 export const arrows = (v: Pick) =>

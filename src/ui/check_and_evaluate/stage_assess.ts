@@ -19,6 +19,7 @@ export const stage_assess = layout((v) =>
         choice(v, '_btnContione', '继续总结', 'middle', { colour: 'green' }),
         choice(v, '_btnLookReport', '查看报告', 'middle', { colour: 'blue' }),
       ),
+      'arrows',
     ),
     nothing(v, '_imgEnd', '总结暂时未送达'),
     arrows(v),

@@ -33,15 +33,15 @@ export const topic_assessment_fold = layout((v) => {
       card(
         v,
         // The lessons that it is about follow, also in two lines.
-        { picture: '_gameImg', title: '_lableName', y: 440, height: 100 },
+        { picture: '_gameImg', title: '_lableName', y: 456, height: 76 },
         label({
           var: '_lableSelf',
           x: c(40),
-          y: c(540),
+          y: c(536),
           width: c(CARD.width - 80),
-          height: c(86),
+          height: c(90),
           font: FONT,
-          fontSize: c(v(29, 29, 30)),
+          fontSize: c(v(32, 32, 34)),
           leading: c(4),
           color: SOFT,
           align: 'center',

@@ -1,4 +1,5 @@
 import { stretched } from '../../component/look/controls'
+import { cover } from '../../component/look/cover'
 import { cross, veil } from '../../component/look/note'
 import { back, FULL, HIGH, heading, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
@@ -9,11 +10,12 @@ import { FillBox } from '../../runtime/FillBox'
 import { RoomyBox } from '../../runtime/RoomyBox'
 import { noCards } from '../live_lesson/parts'
 
-const CARD = { width: 560, height: 700 }
+const CARD = { width: 560, height: { wide: 710, pad: 830 } }
 
 /** Lessons that were missed, and what makes up for them. */
 export const missedlessons = layout((v) => {
   const u = sized(v)
+  const height = v(u(CARD.height.wide), CARD.height.pad)
   const line = { x: u(30), width: u(500), font: FONT, align: 'center' } as const
   return view(
     stageOf(v),
@@ -23,30 +25,30 @@ export const missedlessons = layout((v) => {
     box(
       {
         runtime: FillBox,
-        room: { above: v(160, 210), below: v(150, 400), rows: u(CARD.height), columns: u(CARD.width * 3 + 160) },
+        room: { above: v(160, 210), below: v(24, 60), rows: height, columns: u(CARD.width * 3 + 160) },
       },
       list(
         {
           var: 'list',
           centerX: 0,
           width: u(CARD.width * 3 + 100),
-          height: u(CARD.height),
+          height,
           repeatY: 1,
           spaceX: u(50),
           hScrollBarSkin: '',
           visible: false,
         },
         box(
-          { width: u(CARD.width), height: u(CARD.height) },
+          { width: u(CARD.width), height },
           image({ ...stretched('board', 'white'), ...FULL }),
-          image({ var: 'img_course', x: u(50), y: u(50), width: u(460), height: u(262) }),
-          label({ var: 'lab_titile', ...line, y: u(336), height: u(64), fontSize: u(48), color: INK }),
+          cover('img_course', { x: u(46), y: u(46), width: u(468), height: u(268) }),
+          label({ var: 'lab_titile', ...line, y: u(v(336, 366)), height: u(76), fontSize: u(58), color: INK }),
           label({
             var: 'lab_time',
             ...line,
-            y: u(410),
-            height: u(90),
-            fontSize: u(32),
+            y: u(v(416, 470)),
+            height: u(100),
+            fontSize: u(38),
             color: SOFT,
             leading: u(8),
             wordWrap: true,
@@ -54,10 +56,10 @@ export const missedlessons = layout((v) => {
           pressable('btn_click', '预约补课', {
             colour: 'orange',
             x: u(CARD.width / 2),
-            y: u(582),
-            width: u(420),
-            height: u(156),
-            fontSize: u(54),
+            y: u(v(596, 692)),
+            width: u(450),
+            height: u(168),
+            fontSize: u(60),
             label: 'lab_btn',
           }),
         ),
@@ -65,38 +67,34 @@ export const missedlessons = layout((v) => {
     ),
     pressable('btn_select', '筛选', {
       colour: 'white',
-      x: v(1640, 1400),
-      y: v(86, 1220),
-      width: v(460, 800),
+      x: v(1640, 1780),
+      y: u(110),
+      width: v(460, 480),
       height: u(140),
-      fontSize: u(44),
+      fontSize: v(34, 40),
       label: 'lab_select',
     }),
-    // Phones are lower than other wide screens.
-    box(
-      { ...v({ right: 36, bottom: 40 }, { x: 140, y: 1147 }), width: u(380), height: u(146), mouseThrough: true },
-      pressable('btnBk', '补课说明', {
-        colour: 'blue',
-        width: u(380),
-        height: u(146),
-        centerX: 0,
-        centerY: 0,
-        visible: false,
-      }),
-    ),
+    pressable('btnBk', '补课说明', {
+      colour: 'blue',
+      x: v(390, 374),
+      y: u(110),
+      width: v(290, 300),
+      height: u(140),
+      visible: false,
+    }),
     filter(v),
   )
 })
 
 /** Which lessons to show: a row of choices each for the subject, the course, and whether it was made up for. */
 const filter = (v: Pick) => {
-  const u = sized(v, HIGH)
+  const u = sized(v, HIGH, 0.72)
   const row = <const N extends string>(name: N, text: string, y: number, rows = 1) =>
     box(
       { y: u(y), width: u(1500), height: u(120 * rows), mouseThrough: true },
-      label({ text, font: FONT, fontSize: u(46), color: INK, x: u(70), y: u(28) }),
+      label({ text, font: FONT, fontSize: u(54), color: INK, x: u(70), y: u(26) }),
       list(
-        { var: name, x: u(v(320, 320, 390)), width: u(1130), height: u(120 * rows), repeatX: 4, repeatY: rows },
+        { var: name, x: u(v(350, 350, 390)), width: u(1130), height: u(120 * rows), repeatX: 4, repeatY: rows },
         box(
           { width: u(280), height: u(116) },
           image({ var: 'bg', ...stretched('row', 'white'), x: u(8), y: u(8), width: u(262), height: u(98) }),
@@ -107,7 +105,7 @@ const filter = (v: Pick) => {
             width: u(262),
             height: u(98),
             font: FONT,
-            fontSize: u(42),
+            fontSize: u(50),
             color: INK,
             align: 'center',
             valign: 'middle',

@@ -1,4 +1,5 @@
 import { stretched } from '../../component/look/controls'
+import { cover as framed } from '../../component/look/cover'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
@@ -75,11 +76,7 @@ const FRAMED = { x: MIDDLE, anchorX: 0.5 } as const
 
 /** A picture with round corners, which its card sets. */
 export const cover = <const N extends string>(name: N, y = 222, skin = '', width = 500, height = 270) =>
-  box(
-    { ...FRAMED, y, width, height, mouseThrough: true },
-    image({ var: name, skin, top: 0, bottom: 0, left: 0, right: 0 }),
-    image({ skin: art('card_mask_1'), sizeGrid: '42,42,42,42', top: -1, bottom: -1, left: -1, right: -1 }),
-  )
+  framed(name, { ...FRAMED, y, width, height }, { skin, corners: art('card_mask_1') })
 
 interface Line {
   y: number

@@ -16,8 +16,8 @@ interface Cards<Item, F> {
   /** The arrows for a mouse. */
   arrows?: Node
   row(item: Item, index: number): ListRow<F>
-  /** A label whose text may be long. */
-  long?: keyof F & string
+  /** Labels whose text may be long. */
+  long?: readonly (keyof F & string)[]
   /** The names of all buttons on a card. */
   all: readonly (keyof F & string)[]
   /** Those that this item shows, with what they do. */
@@ -84,7 +84,7 @@ export class EvaluationCards<Item, F> {
   private draw(cell: ListCell<F>, index: number) {
     const item = this.items[index]
     if (item === undefined) return
-    if (this.of.long) fitLines(cell[this.of.long] as Label)
+    for (const name of this.of.long ?? []) fitLines(cell[name] as Label)
     const shown = this.of.buttons(item)
     for (const name of this.of.all) {
       const button = cell[name] as Node

@@ -29,6 +29,7 @@ export class assess_mathe_finish extends Page(layout) {
     list: this.listEndSeek,
     empty: this._imgEnd,
     row: ({ testImgUrl, name }: Evaluation) => ({ _imgBgLittle: testImgUrl, _lablePresent: name }),
+    long: ['_lablePresent'],
     all: ['_btnStart', '_btnContione', '_btnLookReport', '_btnAgain'],
     buttons: (item) => {
       const start = () => startEvaluationOf(item, KIND.CAMP)

@@ -30,6 +30,7 @@ export class stage_assess extends Page(layout) {
     empty: this._imgEnd,
     arrows: this.boxMove,
     row: ({ testImgUrl, name }: Evaluation) => ({ _imgBg: testImgUrl, present: name }),
+    long: ['present'],
     all: ['_btnStart', '_btnContione', '_btnLookReport'],
     buttons: (item) => {
       const start = () => this.start(item)

@@ -67,6 +67,7 @@ export class sudoku_score_assess extends Page(layout) {
     empty: this._ImgEnd,
     arrows: this.boxMove,
     row: gradeRow,
+    long: ['present'],
     all: ['_btnStart', '_btnContione', '_btnMath', '_btnLookReport', '_btnAgain', '_btnOpenMp'],
     buttons: (item) => this.buttonsOf(item),
   })

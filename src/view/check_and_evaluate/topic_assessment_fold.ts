@@ -71,7 +71,7 @@ export class topic_assessment_fold extends Page(layout) {
         : `关联课件：${item.courseNames ?? ''}`,
       lab_txt: item.reportGenerateStatus ? '查看报告' : '查看结果',
     }),
-    long: '_lableSelf',
+    long: ['_lableName', '_lableSelf'],
     all: ['_btnStart', '_btnContione', '_btnLookReport', '_btnAgain'],
     buttons: (item) => {
       const start = () => this.start(item)

@@ -50,6 +50,8 @@ const ACTIONS: Record<E_MISSED_COURSE_STATUS, { text: string; act?: (lesson: Mis
 /** Lessons that the child missed, and the ways to make up for them. */
 export class missedlessons extends Page(layout) {
   private lessons: readonly MissedLesson[] = []
+  /** Of the strip, as it is laid out. */
+  private readonly widest = this.list.width
   /** Number of the latest request. */
   private asked = 0
   private readonly filter = new MissedFilterPanel(this, () => this.reload())
@@ -102,6 +104,7 @@ export class missedlessons extends Page(layout) {
     if (!lessons) warn('请求：获取AI筛选卡片信息失败')
     this.btnBk.visible = hasTerms && !AreaConfig.instance().isAbroad
     this.lessons = lessons ?? []
+    this.gather()
     this.list.array = this.lessons.map(({ coverUrl, chapterName, startTime }) => ({
       img_course: coverUrl ?? '',
       lab_titile: omission(chapterName ?? '', 18),
@@ -109,6 +112,12 @@ export class missedlessons extends Page(layout) {
     }))
     this.list.visible = this.lessons.length > 0
     this.noCards.show(!lessons ? 'failed' : lessons.length ? undefined : 'none')
+  }
+
+  /** Few cards stand in the middle. */
+  private gather() {
+    const { list, lessons } = this
+    list.width = Math.min(this.widest, Math.max(1, lessons.length) * list.pitch - list.spaceX)
   }
 
   private onCard(index: number) {
