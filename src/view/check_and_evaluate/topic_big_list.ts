@@ -38,8 +38,10 @@ const PLACES = {
 /** Beyond the last flag, so that the arrow at the edge doesn't cover it. */
 const BEYOND = 100
 const SLIDE = 350
-/** With its tab. */
-const HIDDEN = -720
+/** So much higher than its layout it is on wide screens, where that is low. */
+const LARGER = 1.3
+/** Its tab stands out above it. */
+const TAB = 80
 const MOST = 200
 
 /** All topics of a category, the newest month first, on a sheet over the page of topics. */
@@ -61,8 +63,8 @@ export class topic_big_list extends Page(layout) {
       if (getIsAndroid()) arrow.visible = false
       arrow.on('click', this, () => this.push(i ? 1000 : -1000))
     }
-    this._boxAllTest.scale(cardScale())
-    this._boxAllTest.bottom = HIDDEN
+    this._boxAllTest.scale(cardScale() * (getIsOther() ? LARGER : 1))
+    this._boxAllTest.bottom = this.hidden
     tween(this._boxAllTest, { bottom: 0 }, SLIDE)
     this.onPageUnfold()
     open.pagePrepared()
@@ -79,8 +81,14 @@ export class topic_big_list extends Page(layout) {
     this.again.forget()
   }
 
+  /** How far below the page's edge nothing of it is seen. */
+  private get hidden() {
+    const { height, scaleY } = this._boxAllTest
+    return -(height + TAB) * scaleY
+  }
+
   private closeMyBox(open: ParamRespOpenUI) {
-    tween(this._boxAllTest, { bottom: HIDDEN }, SLIDE, {
+    tween(this._boxAllTest, { bottom: this.hidden }, SLIDE, {
       done: async () => {
         if (await closePage(open)) EventNotice.instance().Emit(EVENT_TOPIC_BIG_LIST)
       },
