@@ -16,8 +16,15 @@ const BOARD = { width: 1560, height: 1130 }
 export const type_guide = layout((v) => {
   const u = sized(v, HIGH)
   /** Parents read it on phones, too, where the board has room for larger words. */
-  const larger = v(1, 1, 1.2)
-  const text = <const N extends string>(name: N, y: number, height: number, fontSize = 46, color = INK) =>
+  const larger = v(1.15, 1.1, 1.2)
+  const text = <const N extends string>(
+    name: N,
+    y: number,
+    height: number,
+    fontSize = 46,
+    color = INK,
+    align: 'left' | 'center' = 'left',
+  ) =>
     label({
       var: name,
       x: u(110),
@@ -28,9 +35,10 @@ export const type_guide = layout((v) => {
       fontSize: u(fontSize * larger),
       leading: u(18),
       color,
+      align,
       wordWrap: true,
     })
-  const title = (words: string) => label({ text: words, font: FONT, fontSize: u(66), color: INK, centerX: 0, y: u(60) })
+  const title = (words: string) => label({ text: words, font: FONT, fontSize: u(76), color: INK, centerX: 0, y: u(60) })
   const voice = <const N extends string>(name: N) =>
     box(
       { var: name, runtime: SelectableObj, isSelected: true, x: u(180), y: u(120), width: u(130), height: u(130) },
@@ -83,8 +91,8 @@ export const type_guide = layout((v) => {
       'step1',
       title('给爸爸妈妈的话'),
       voice('btnVoice1'),
-      text('txt1', 210, 260, 50),
-      text('txtSound1', 490, 400, 44, SOFT),
+      text('txt1', 270, 270, 64, INK, 'center'),
+      text('txtSound1', 580, 340, 54, SOFT, 'center'),
       button('btnNext1', '下一步', middle),
     ),
     step(
@@ -94,22 +102,22 @@ export const type_guide = layout((v) => {
         {
           var: 'TypeList',
           centerX: 0,
-          y: u(180),
+          y: u(190),
           width: u(1380),
-          height: u(600),
+          height: u(622),
           repeatX: 3,
           spaceX: u(30),
-          spaceY: u(24),
+          spaceY: u(34),
           vScrollBarSkin: '',
         },
         box(
           { width: u(440), height: u(130), mouseEnabled: true },
           image({ var: 'bg', skin: art('img_17'), sizeGrid: '0,62,0,62', ...FULL }),
           image({ var: 'circel', skin: art('img_12'), x: u(32), y: u(34), width: u(62), height: u(62) }),
-          label({ var: 'lab', font: FONT, fontSize: u(46), color: INK, x: u(116), centerY: 0 }),
+          label({ var: 'lab', font: FONT, fontSize: u(54), color: INK, x: u(112), centerY: 0 }),
         ),
       ),
-      text('txtTips2', 800, 100, 36, SOFT),
+      text('txtTips2', 820, 90, 46, SOFT, 'center'),
       button('btnBack2', '上一步', middle - 290, 'white'),
       button('btnNext2', '下一步', middle + 290, 'orange', { final: true }),
     ),
@@ -117,9 +125,9 @@ export const type_guide = layout((v) => {
       'step3',
       title('家长约定'),
       voice('btnVoice3'),
-      text('txtName', 190, 120, 44),
-      text('txtAppoint', 330, 460, 42, SOFT),
-      text('txtStep', 810, 90, 46),
+      text('txtName', 260, 90, 52),
+      text('txtAppoint', 380, 410, 58),
+      text('txtStep', 810, 90, 54, SOFT, 'center'),
       button('btnBack3', '上一步', middle - 290, 'white'),
       box(
         { var: 'btnTimeDown', x: u(middle + 60), y: u(925), width: u(460), height: u(170) },

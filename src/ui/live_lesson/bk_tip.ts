@@ -12,7 +12,7 @@ const art = (name: string) => `pages/live_lesson/live_course_v2/${name}.png`
 /** The terms on which lessons are made up for, and beside them a drawer with a code that leads to more. */
 export const bk_tip = layout((v) => {
   const u = sized(v, HIGH)
-  const text = { width: u(1260), font: FONT, fontSize: u(v(46, 46, 56)), leading: u(22), color: INK }
+  const text = { width: u(1260), font: FONT, fontSize: u(v(58, 60, 66)), leading: u(22), color: INK }
   return view(
     stageOf(v),
     image({ var: 'bg', ...veil }),

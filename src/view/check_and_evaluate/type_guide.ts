@@ -17,6 +17,7 @@ import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { type_guide as layout } from '../../ui/check_and_evaluate/type_guide'
 import { closePage } from '../close_page'
+import { fitLines } from '../fit_text'
 
 enum STEP {
   TOLD,
@@ -78,6 +79,7 @@ export class type_guide extends Page(layout) {
     this.txtAppoint.text = remind.complyContent ?? ''
     this.voices = { [STEP.TOLD]: remind.parentVoiceUrl, [STEP.PROMISE]: remind.complyVoiceUrl }
     this.txtName.text = `我是${CPlayerInfo.instance().getPlayerInfo().name ?? ''}家长，我会遵守并告知宝贝以下事项：`
+    for (const label of [this.txt1, this.txtSound1, this.txtTips2, this.txtAppoint, this.txtName]) fitLines(label)
     const isSet = toBoolean(data.isSetGrade)
     this.mNumStep = isSet ? STEP.PROMISE : STEP.TOLD
     if (evaInfo && !isEmptyObject(evaInfo)) this.setLesson(evaInfo)
