@@ -19,7 +19,7 @@ export const pop_yly = layout((v) =>
         width: 1178,
         height: 881,
         anchorX: 0.5,
-        anchorY: 0.55,
+        anchorY: 0.5,
         centerX: 0,
         y: v(-422, -569),
         scaleX: v(0.8, 1.1),
@@ -54,7 +54,7 @@ const prize = <const B extends string, const L extends string>(
   x: number,
 ) =>
   image(
-    { var: name, skin: art('img_light'), x, y: 390, width: 380, height: 380, anchorX: 0.5, anchorY: 0.5 },
-    image({ skin: art(icon), centerX: 0, centerY: 0, width: 220, height: 220 }),
-    label({ var: words, text, centerX: 0, y: 322, font: FONT, fontSize: 42, color: '#36515B' }),
+    { var: name, skin: art('img_light'), x, y: 372, width: 440, height: 440, anchorX: 0.5, anchorY: 0.5 },
+    image({ skin: art(icon), centerX: 0, centerY: 0, width: 290, height: 290 }),
+    label({ var: words, text, centerX: 0, y: 384, font: FONT, fontSize: 50, color: '#36515B' }),
   )
