@@ -38,6 +38,9 @@ const KINDS: { [tab: number]: E_SUBJECT_TYPE[] } = {
 /** What stands before the first course of a `type`. */
 const TITLES: { [type: number]: string } = { 1: MyClassConst.STR_MAIN_COURSE, 2: MyClassConst.STR_EXTEND_COURSE }
 
+/** Between such a title and its course. */
+const BESIDE = 12
+
 /** The child's courses. */
 export class myclass_main extends Page(layout) {
   private courses: MyClassCategory[] | undefined
@@ -104,7 +107,7 @@ export class myclass_main extends Page(layout) {
     if (!title) return card
     const both = new CZinnyBox()
     const tag = both.addChild(Object.assign(new title_tag().say(title), { centerY: 0 }))
-    both.addChild(card).x = tag.width + CardRow.space
+    both.addChild(card).x = tag.width + BESIDE
     both.width = card.x + card.width
     both.height = card.height
     return both
