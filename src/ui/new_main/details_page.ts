@@ -86,7 +86,7 @@ const badge = <const N extends string>(v: Pick, name: N) =>
 
 const small = (v: Pick) => ({
   font: FONT,
-  fontSize: v(28, 36, 30),
+  fontSize: v(30, 38, 32),
   color: INK,
   stroke: v(6, 8),
   strokeColor: '#FFFFFF',
@@ -144,9 +144,9 @@ const lesson = (v: Pick) => {
       label({
         var: 'lab_courseTarget',
         font: FONT,
-        fontSize: v(26, 32, 29),
-        leading: v(12, 16),
-        color: SOFT,
+        fontSize: v(29, 36, 30),
+        leading: v(16, 18),
+        color: INK,
         wordWrap: true,
         width: width - 30,
       }),
@@ -188,7 +188,7 @@ const heading = (v: Pick, icon: string, text: string, y: number) =>
   hbox(
     { x: v(36, 40), y, space: 10 },
     sign(v, icon, 0, 0),
-    label({ text, font: FONT, fontSize: v(30, 38), color: INK, y: v(3, 4) }),
+    label({ text, font: FONT, fontSize: v(34, 42), color: INK, y: v(1, 2) }),
   )
 
 const nothing = <const N extends string>(v: Pick, name: N, text: string, y: number, width: number) =>
@@ -243,7 +243,7 @@ const step = <const N extends string, const C extends readonly Tree[]>(
     },
     image({ name: 'imgbg', skin: art('img_bg_task1'), sizeGrid: gridOf('row'), ...FULL }),
     image({ name: 'icon', skin: art(icon), x: v(16, 22), centerY: -2, width: v(92, 132), height: v(92, 132) }),
-    label({ name: 'text', text, font: FONT, fontSize: v(40, 54), color: '#125649', x: v(126, 180), centerY: -4 }),
+    label({ name: 'text', text, font: FONT, fontSize: v(50, 66), color: '#125649', x: v(130, 184), centerY: -4 }),
     image({ name: 'done', skin: art('img_done'), right: v(30, 36), centerY: -4, width: v(60, 80), height: v(60, 80) }),
     ...more,
   )
@@ -275,6 +275,6 @@ const extra = <const N extends string>(v: Pick, name: N, place: number, text: st
       height: v(160, 250),
     },
     image({ name: 'icon', skin: art(icon), centerX: 0, y: 0, width: v(112, 170), height: v(112, 170) }),
-    label({ text, font: FONT, fontSize: v(28, 38, 30), color: INK, centerX: 0, y: v(118, 184) }),
+    label({ text, font: FONT, fontSize: v(32, 44, 34), color: INK, centerX: 0, y: v(116, 180) }),
     image({ name: 'done', skin: art('img_done'), x: v(146, 176), y: v(66, 106), width: v(44, 60), height: v(44, 60) }),
   )

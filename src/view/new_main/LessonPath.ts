@@ -75,8 +75,11 @@ export class LessonPath {
     const { main, minor } = this
     for (const [i, step] of [box_pre, box_class, ...homework].filter(isShown).entries())
       step.y = main.from + i * main.step
-    for (const [i, step] of [box_summary, box_review, box_childsong].filter(isShown).entries())
-      step.x = minor.from + i * minor.step
+    const extras = [box_summary, box_review, box_childsong]
+    const shown = extras.filter(isShown)
+    // Fewer of them stand in the middle.
+    const from = minor.from + ((extras.length - shown.length) * minor.step) / 2
+    for (const [i, step] of shown.entries()) step.x = from + i * minor.step
   }
 
   private tellWork({ onlineWork }: LessonDetail) {
