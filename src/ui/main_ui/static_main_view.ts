@@ -9,6 +9,9 @@ import { SWING } from '../live_lesson/parts'
 
 const art = (name: string) => `pages/main_ui/new_assets/${name}.png`
 
+/** Words on the meadow, flowers and all. */
+const onLand = { color: INK, stroke: 7, strokeColor: '#FFFFFF' }
+
 /** A round picture with its name below. */
 const entry = <const B extends string, const L extends string>(
   v: Pick,
@@ -34,8 +37,8 @@ const entry = <const B extends string, const L extends string>(
       var: said,
       text,
       font: FONT,
-      fontSize: u(40),
-      color: INK,
+      fontSize: u(44),
+      ...onLand,
       align: 'center',
       visible,
       x: x - u(100),
@@ -204,7 +207,7 @@ export const static_main_view = layout((v) => {
       text: '',
       font: FONT,
       fontSize: u(v(26, 26, 34)),
-      color: INK,
+      ...onLand,
       left: u(90),
       bottom: u(4),
     }),
