@@ -9,7 +9,7 @@ import { ImageRunTime } from '../../../runtime/ImageRunTime'
 const art = (name: string) => `pages/main_ui/sodoku/${name}.png`
 const POSTER = { width: 2048, height: 2500 }
 /** What is seen of the bar below the poster. Its lower corners lie beyond the stage's edge. */
-export const BAR = 240
+export const BAR = 196
 
 /** A poster for the sudoku tournament, which one scrolls through, over the button that leads there. */
 export const sudoku_apply = layout({
@@ -44,11 +44,11 @@ export const sudoku_apply = layout({
           runtime: ImageRunTime,
           skin: art('img_wait'),
           centerX: 0,
-          y: 130,
+          y: 106,
           anchorX: 0.5,
           anchorY: 0.5,
-          width: 640,
-          height: 190,
+          width: 606,
+          height: 180,
         }),
       ),
       back(asPad, 'btnBack'),
