@@ -63,7 +63,7 @@ export default {
     101: 'microphone',
   }),
   [art('bg_16')]: picture(640, 630, board('blue')),
-  [art('bg_11')]: picture(340, 81, area(paints.yellow.face, 40)),
+  [art('bg_11')]: picture(340, 98, area(paints.yellow.face, 40)),
   [art('bg_3')]: picture(420, 320, frame),
   [art('bg_1')]: picture(100, 225, button('blue')),
   [art('img_course')]: picture(410, 310, ground('blue'), at(105, 50, 200, 200, pictogram('books'))),
