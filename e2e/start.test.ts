@@ -35,14 +35,15 @@ async function press({ page }: Flow, button: string, answer: string) {
   await page.getByText(answer).first().waitFor()
 }
 
-test('a device that knows nobody shows the login, one that knows a child its home', async ({ open }) => {
-  for (const device of ['phone', 'pad', 'pc'] as const) {
+test.for(['phone', 'pad', 'pc'] as const)(
+  'a %s that knows nobody shows the login, one that knows a child its home',
+  async (device, { open }) => {
     const host = { device }
     const [stranger, known] = await Promise.all([open({ host }), open({ host, disk })])
     await Promise.all([stranger.see('login_view'), known.see('home_enter')])
     expect([await seen(stranger.client), await seen(known.client)]).toEqual([['login_view'], ['home_enter']])
-  }
-})
+  },
+)
 
 test('without a host the browser keeps the login', async ({ open }) => {
   const flow = await open({ at: '/client.html' })
