@@ -18,7 +18,7 @@ export const evaluate_precondition = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: v(60, 30), width: u(1500), height: u(1180) },
+      { var: 'box_board', runtime: RoomyBox, centerX: 0, centerY: v(60, 30), width: u(1500), height: u(1180) },
       image({ ...stretched('board', 'green'), ...FULL }),
       image({ skin: art('owl_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
       label({ text: '学完这些课，就能开始探索啦', font: FONT, fontSize: u(60), color: INK, centerX: 0, y: u(66) }),
@@ -37,8 +37,8 @@ export const evaluate_precondition = layout((v) => {
       ),
       pressable('btn_eva', '开始探索', {
         colour: 'orange',
-        x: u(750),
-        y: u(1050),
+        centerX: 0,
+        bottom: u(62),
         width: u(540),
         height: u(176),
         visible: false,

@@ -26,7 +26,7 @@ export const explore_course = layout((v) => {
         y: u(76),
       }),
       list(
-        { var: 'list', x: u(60), y: u(200), width: u(1380), height: u(830), repeatX: 1, repeatY: 4, spaceY: u(20) },
+        { var: 'list', x: u(60), y: u(200), width: u(1380), height: u(840), repeatX: 1, repeatY: 4, spaceY: u(20) },
         lessonRow(v, '前往补课'),
       ),
       cross('btn_close', u(1480), u(20), u(130)),

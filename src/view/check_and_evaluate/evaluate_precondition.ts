@@ -29,6 +29,7 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { evaluate_precondition as layout } from '../../ui/check_and_evaluate/evaluate_precondition'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
 import { closePage } from '../close_page'
+import { FitRows } from './fit_rows'
 
 /** Bus: the tip about the condition is tapped away. */
 const TAG_PRO_EVALUATION_PRE = 'TAG_PRO_EVALUATION_PRE'
@@ -57,6 +58,7 @@ export class evaluate_precondition extends Page(layout) {
   private topic: Topic = {}
   private where = E_CARD_WHERE.HOME
   private mActiveHelpWindow = false
+  private readonly rows = new FitRows(this.box_board, this.list)
 
   override setPageData(open: ParamRespOpenUI, { cardInfo, pageWhere }: { cardInfo?: Topic; pageWhere?: number }) {
     this.opened = open
@@ -91,6 +93,7 @@ export class evaluate_precondition extends Page(layout) {
     this.btn_eva.visible = !!unLockStatus
     this.lab_eva.text = status === EVALUATED.DONE ? '查看报告' : '开始探索'
     this.list.array = (courseList ?? []).map((lesson, i, all) => rowOf(lesson, i === all.length - 1))
+    this.rows.show(this.list.length, unLockStatus ? 0 : this.btn_eva.height)
   }
 
   private onListRender(index: number) {

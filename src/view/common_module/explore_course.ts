@@ -7,6 +7,7 @@ import type { TopicLesson } from '../../model/lesson/studentPageManage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
 import { explore_course as layout } from '../../ui/common_module/explore_course'
+import { FitRows } from '../check_and_evaluate/fit_rows'
 import { closePage } from '../close_page'
 
 const { NOT_SIGN, SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME
@@ -23,6 +24,7 @@ export class explore_course extends Page(layout) {
     this.list.onRender(({ btn_review }) => btn_review.on('click', this, () => this.MakeUpLessons(open)))
     const shown = (Array.isArray(lessons) ? (lessons as TopicLesson[]) : []).slice(0, this.list.repeatY)
     this.list.array = shown.map((lesson, i) => rowOf(lesson, i === shown.length - 1))
+    new FitRows(this.mBox, this.list).show(shown.length)
   }
 
   private async MakeUpLessons(open: ParamRespOpenUI) {
