@@ -21,7 +21,7 @@ export const card = layout((v) => {
       label({ var: 'lab_title', ...line, y: 54, height: 60, fontSize: 42, color: INK }),
       framed('img_big', 450, 250, image({ var: 'check_status', right: -14, top: -18, width: 150, height: 66 })),
       framed('img_small', 280, 280),
-      label({ var: 'lab_desc', ...line, y: 424, height: 80, fontSize: 32, color: SOFT, wordWrap: true, leading: 4 }),
+      label({ var: 'lab_desc', ...line, y: 406, height: 98, fontSize: 37, color: SOFT, wordWrap: true, leading: 4 }),
       pressable('img_btn_long', '', { ...BUTTON, x: WIDTH / 2, width: 340, label: 'lab_btn_long' }),
       pressable('img_btn_short_1', '', { ...BUTTON, x: 160, width: 226, label: 'lab_btn_short_1' }),
       pressable('img_btn_short_2', '', { ...BUTTON, x: 390, width: 226, label: 'lab_btn_short_2' }),

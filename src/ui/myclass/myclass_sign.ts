@@ -1,22 +1,25 @@
 import { stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
-import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
+import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
-import { box, image, label, view } from '../../core/layout/makers'
+import { box, hbox, image, label, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
 import { art } from './parts'
 
 /** How often the child was at its lessons. */
 export const myclass_sign = layout((v) => {
-  const u = sized(v, HIGH)
+  const u = sized(v, 0.8)
   const tile = <const N extends string>(name: N, caption: string, x: number, y: number) =>
     box(
       { x: u(x), y: u(y), width: u(500), height: u(280) },
       image({ ...stretched('row', 'white'), ...FULL }),
-      label({ var: name, text: '0', x: u(230), y: u(36), anchorX: 0.5, font: FONT, fontSize: u(96), color: INK }),
-      label({ text: '节', x: u(320), y: u(78), font: FONT, fontSize: u(44), color: INK }),
-      image({ skin: art(caption), centerX: 0, y: u(164), width: u(240), height: u(84) }),
+      hbox(
+        { centerX: 0, y: u(26), space: u(14) },
+        label({ var: name, text: '0', font: FONT, fontSize: u(100), color: INK }),
+        label({ text: '节', y: u(46), font: FONT, fontSize: u(50), color: INK }),
+      ),
+      image({ skin: art(caption), centerX: 0, y: u(160), width: u(274), height: u(96) }),
     )
   return view(
     stageOf(v),
