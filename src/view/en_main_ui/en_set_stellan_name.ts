@@ -39,9 +39,8 @@ export class en_set_stellan_name extends Page(layout) {
     this.markSex()
     for (const button of [this.btnMan, this.btnWoman, this.btnChange]) button.mouseEnabled = false
     this.btnSave.disabled = true
-    if (!getIsSmall()) return
-    this.boxScale.scale(0.8 * Math.max(1, stage.height / LONG_PHONE))
-    this.boxScale.centerY! -= 50
+    // The koala's ears stand out above.
+    if (getIsSmall()) this.boxScale.scale(0.9 * Math.max(1, stage.height / LONG_PHONE))
   }
 
   override setPageData(open: ParamRespOpenUI) {
