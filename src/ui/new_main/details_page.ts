@@ -82,7 +82,7 @@ const title = (v: Pick) =>
   )
 
 const badge = <const N extends string>(v: Pick, name: N) =>
-  image({ var: name, skin: art(name), y: v(8, 14), width: v(92, 120), height: v(44, 57) })
+  image({ var: name, skin: art(name), y: v(2, 8), width: v(126, 152), height: v(60, 72) })
 
 const small = (v: Pick) => ({
   font: FONT,
@@ -122,7 +122,7 @@ const lesson = (v: Pick) => {
     label({
       var: 'lab_time',
       font: FONT,
-      fontSize: v(26, 34, 29),
+      fontSize: v(28, 34, 32),
       color: INK,
       leading: 2,
       valign: 'middle',
@@ -144,8 +144,8 @@ const lesson = (v: Pick) => {
       label({
         var: 'lab_courseTarget',
         font: FONT,
-        fontSize: v(29, 36, 30),
-        leading: v(16, 18),
+        fontSize: v(29, 36, 34),
+        leading: v(16, 18, 13),
         color: INK,
         wordWrap: true,
         width: width - 30,
@@ -164,7 +164,7 @@ const lesson = (v: Pick) => {
         spaceX: 16,
       },
       box(
-        { name: 'render', width: v(238, 288), height: v(150, 180) },
+        { name: 'render', width: v(238, 256), height: v(150, 180) },
         image({ name: 'img', ...FULL }),
         image({ name: 'blackbg', skin: art('img_veil'), ...FULL }),
         image({ name: 'btn', skin: art('img_play'), centerX: 0, centerY: 0, width: 80, height: 80 }),
@@ -172,7 +172,7 @@ const lesson = (v: Pick) => {
           renderType: 'mask',
           skin: art('img_round'),
           sizeGrid: '40,40,40,40',
-          width: v(238, 288),
+          width: v(238, 256),
           height: v(150, 180),
         }),
       ),
