@@ -69,6 +69,8 @@ export class stage_evaluate_pop extends Page(layout) {
       lab_btn: status === EVALUATED.HALF ? '继续总结' : '开始总结',
     }))
     this.list.visible = true
+    // Two fit: with no more than that there is nowhere to turn.
+    for (const node of [this.btn_prev, this.btn_next, this.lab_page]) node.visible = this.list.pageCount > 1
     this.showPage()
   }
 
