@@ -1,4 +1,4 @@
-import { stretched } from '../../component/look/controls'
+import { gridOf, stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
 import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
@@ -51,7 +51,7 @@ export const type_guide = layout((v) => {
     x: number,
     colour: 'orange' | 'green' | 'white' | 'grey' = 'orange',
     more: { visible?: boolean; final?: boolean } = {},
-  ) => pressable(name, words, { colour, x: u(x), y: u(1010), width: u(460), height: u(170), ...more })
+  ) => pressable(name, words, { colour, x: u(x), y: u(980), width: u(460), height: u(170), ...more })
   /** One of three boards in the same place, each with somebody who looks over its edge. */
   const step = <const C extends readonly Tree[]>(name: string, ...child: C): Tree<All<C>> =>
     box(
@@ -102,9 +102,9 @@ export const type_guide = layout((v) => {
         {
           var: 'TypeList',
           centerX: 0,
-          y: u(190),
+          y: u(210),
           width: u(1380),
-          height: u(622),
+          height: u(602),
           repeatX: 3,
           spaceX: u(30),
           spaceY: u(34),
@@ -112,7 +112,7 @@ export const type_guide = layout((v) => {
         },
         box(
           { width: u(440), height: u(130), mouseEnabled: true },
-          image({ var: 'bg', skin: art('img_17'), sizeGrid: '0,62,0,62', ...FULL }),
+          image({ var: 'bg', skin: art('img_17'), sizeGrid: gridOf('button'), ...FULL }),
           image({ var: 'circel', skin: art('img_12'), x: u(32), y: u(34), width: u(62), height: u(62) }),
           label({ var: 'lab', font: FONT, fontSize: u(54), color: INK, x: u(112), centerY: 0 }),
         ),
@@ -130,7 +130,7 @@ export const type_guide = layout((v) => {
       text('txtStep', 810, 90, 54, SOFT, 'center'),
       button('btnBack3', '上一步', middle - 290, 'white'),
       box(
-        { var: 'btnTimeDown', x: u(middle + 60), y: u(925), width: u(460), height: u(170) },
+        { var: 'btnTimeDown', x: u(middle + 60), y: u(895), width: u(460), height: u(170) },
         image({ ...stretched('button', 'grey'), ...FULL }),
         label({
           var: 'txtCutTime',

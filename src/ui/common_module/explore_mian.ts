@@ -55,8 +55,8 @@ export const explore_mian = layout((v) => {
           ),
         ),
       ),
-      pressable('btn_review', '再次复习', { colour: 'white', x: u(410), y: u(1040), width: u(460), height: u(170) }),
-      pressable('btn_evaluation', '去探索', { colour: 'orange', x: u(960), y: u(1040), width: u(500), height: u(180) }),
+      pressable('btn_review', '再次复习', { colour: 'white', x: u(410), y: u(1010), width: u(460), height: u(170) }),
+      pressable('btn_evaluation', '去探索', { colour: 'orange', x: u(960), y: u(1010), width: u(500), height: u(180) }),
       cross('btn_close', u(1380), u(20), u(130)),
     ),
   )
