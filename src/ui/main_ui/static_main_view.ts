@@ -274,7 +274,7 @@ export const static_main_view = layout((v) => {
 
     // The ways
     box(
-      { centerX: 0, bottom: u(20), width: u(2000) * v(0.97, 1), height: u(224), mouseThrough: true },
+      { centerX: 0, bottom: v(u(20), 44), width: u(2000) * v(0.97, 1), height: u(224), mouseThrough: true },
       ...entry(v, ['btnEvaluation', 'labelTest'], { text: '测评中心', icon: 'evaluation', place: 0 }),
       ...entry(v, ['btnCourse', 'labelCourse'], { text: '我的课程', icon: 'course', place: 1 }),
       ...entry(v, ['btnRecord', 'labelRecord'], { text: '录播课', icon: 'record', place: 2 }),
@@ -327,11 +327,11 @@ export const static_main_view = layout((v) => {
           runtime: ImageRunTime,
           skin: 'pages/home/icon_en.png',
           x: u(95),
-          y: u(126),
+          y: u(128),
           anchorX: 0.5,
           anchorY: 0.5,
-          width: u(150),
-          height: u(158),
+          width: u(240),
+          height: u(236),
         }),
       ),
       image({
@@ -339,12 +339,12 @@ export const static_main_view = layout((v) => {
         runtime: ImageRunTime,
         skin: 'pages/home/icon_code.png',
         visible: false,
-        x: u(1580),
-        y: u(100),
+        x: u(1606),
+        y: u(128),
         anchorX: 0.5,
         anchorY: 0.5,
-        width: u(180),
-        height: u(190),
+        width: u(240),
+        height: u(236),
       }),
       image(
         {
