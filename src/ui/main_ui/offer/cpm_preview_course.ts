@@ -23,7 +23,7 @@ const WIDE = {
   top: 135,
   video: { width: 402, height: 243 },
   fact: 46,
-  font: 32,
+  font: 36,
   tabs: 502,
   panel: { y: 580, height: 290 },
   drawer: { x: 1308, y: 300, anchorX: 0 },
