@@ -1,6 +1,6 @@
 import { stretched } from '../../component/look/controls'
 import { FULL, sized } from '../../component/look/page'
-import { wordsOn } from '../../component/look/words'
+import { FONT, INK } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { image, label } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -26,7 +26,11 @@ export const round = <const N extends string, const L extends string>(
     label({
       var: caption,
       text,
-      ...wordsOn('blue', u(40)),
+      font: FONT,
+      fontSize: u(42),
+      color: INK,
+      stroke: 7,
+      strokeColor: '#FFFFFF',
       x: at.x,
       y: at.y + u(80),
       anchorX: 0.5,

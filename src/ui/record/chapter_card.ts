@@ -9,8 +9,8 @@ const art = (name: string) => `pages/record/chi_record/${name}.png`
 
 /** A chapter on its post by the way. What it shows is set by its record. */
 export const chapterCard = (v: Pick) => {
-  const [width, height] = [v(610, 660), v(620, 1020)]
-  const card = { x: v(50, 40), y: v(76, 160), width: v(510, 580), height: v(446, 700) }
+  const [width, height] = [v(570, 660), v(620, 1020)]
+  const card = { x: v(36, 40), y: v(76, 160), width: v(510, 580), height: v(446, 700) }
   const middle = card.x + card.width / 2
   // On low screens it doesn't fill the card: its picture would be squashed.
   const cover = { x: middle - v(150, 252), y: card.y + v(30, 36), width: v(300, 504), height: v(174, 320) }
@@ -81,7 +81,7 @@ export const chapterCard = (v: Pick) => {
     image({ var: 'img_suo', skin: art('img_lock'), ...corner }),
     image({
       var: 'img_jt',
-      x: width - v(46, 60),
+      x: width - v(20, 60),
       y: card.y + card.height / 2 - v(28, 36),
       width: v(52, 66),
       height: v(56, 72),

@@ -134,7 +134,7 @@ const booking = (v: Pick) =>
 
 /** Room for the chapters: the title lies above them, and some buttons below. */
 const along = (v: Pick) =>
-  v({ above: 118, below: 150, rows: 620, columns: 1560 }, { above: 190, below: 250, rows: 1020, columns: 1860 })
+  v({ above: 118, below: 150, rows: 620, columns: 1640 }, { above: 190, below: 250, rows: 1020, columns: 1860 })
 
 /** The chapters of a camp, along its way. */
 export const cousel_view = layout((v) =>
