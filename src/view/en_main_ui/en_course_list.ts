@@ -88,6 +88,7 @@ export class en_course_list extends Page(layout) {
     for (const lesson of data.getEnCourseList()) cards.addCard(E_EN_CARD_TYPE.COURSE, lesson)
     cards.cardDirty = true
     cards.flushCards()
+    cards.gather()
     const { page, pageTotal, pageSize } = data.getEnCoursePageTotal()
     this.pageTotal = pageTotal ?? this.pageTotal
     this.pageSize = pageSize || this.pageSize

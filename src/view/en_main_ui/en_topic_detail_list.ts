@@ -68,6 +68,7 @@ export class en_topic_detail_list extends Page(layout) {
     for (const lesson of eachOnce(this.pages.flat())) this.cards.addCard(E_EN_CARD_TYPE.COURSE, lesson)
     this.cards.cardDirty = true
     this.cards.flushCards()
+    this.cards.gather()
     const hasCards = this.cards.getCardsCount() > 0
     this.boxCards.visible = hasCards
     this.noCards.show(hasCards ? undefined : 'none')

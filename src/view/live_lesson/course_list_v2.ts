@@ -189,6 +189,7 @@ export class course_list_v2 extends Page(layout) {
     this.offer(centre, page)
     this.offerOnce(centre, page, tasks)
     const shown = cards.flushCards({ notNeedLessCard: page !== 1 })
+    cards.gather()
     this.showWhatIsThere()
     this.btnSearch.visible = true
     if (this.mAimCardTag && this.mData2Page.has(this.mAimCardTag)) cards.setItemScrollToCard(false, this.mAimCardTag)
@@ -210,6 +211,7 @@ export class course_list_v2 extends Page(layout) {
     this.offer(centre, page)
     if (isRefresh) this.offerOnce(centre, page, tasks)
     cards.flushCards()
+    cards.gather()
     this.showWhatIsThere()
     if (isRefresh) return
     if (centre.list.length) this.mFliterParam.page = page

@@ -96,7 +96,9 @@ export class experience_couse_list_v2 extends Page(layout) {
     const { value } = scroll
     cards.clearCards()
     this.offer(answer)
-    await cards.flushCards()
+    const shown = cards.flushCards()
+    cards.gather()
+    await shown
     if (this.destroyed) return
     const hasCards = cards.getCardsCount() > 0
     this.boxCards.visible = hasCards

@@ -3,7 +3,7 @@ import { getIsAndroid } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import type { List } from '../../engine/nodes/list'
-import { fitText } from '../fit_text'
+import { fitLines, fitText } from '../fit_text'
 
 const IN_VIEW = 3
 /** What is written on a card, if it has it, in one line each. */
@@ -33,7 +33,7 @@ export class CampRow {
     this.list.onRender((cell) => {
       for (const name of LINES) {
         const label = cell.childByName<Label>(name)
-        if (label) fitText(label)
+        if (label) label.wordWrap ? fitLines(label) : fitText(label)
       }
     })
     const { scroll } = this.list

@@ -73,6 +73,15 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     await Promise.all(this.showCards())
   }
 
+  /** Few cards stand in the middle. For strips with nothing else beside them, after each refresh. */
+  gather() {
+    const { mList, slotCount } = this
+    const free = mList.parent!.width - slotCount * mList.pitch
+    mList.left = Math.max(0, free / 2)
+    // Free places at the end would let it be drawn away.
+    if (free >= 0) mList.length = slotCount
+  }
+
   getCardsCount(): number {
     return this.mCardsData.length
   }
