@@ -1,3 +1,4 @@
+import { gridOf } from '../../component/look/controls'
 import { FULL, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
@@ -12,7 +13,7 @@ export const WIDTH = { wide: 315, pad: 376 }
 
 /** A bar of categories at the foot of a list. */
 export const screen_type = layout((v) => {
-  const [width, height] = [v(WIDTH.wide, WIDTH.pad), v(84, 130)]
+  const [width, height] = [v(WIDTH.wide, WIDTH.pad), v(96, 130, 110)]
   const option = <const N extends string = never>(place: number, name?: N) =>
     box(
       {
@@ -25,9 +26,9 @@ export const screen_type = layout((v) => {
         width: width - 16,
         height,
       },
-      image({ skin: art('img_5'), sizeGrid: '0,62,0,62', ...FULL }),
-      image({ name: 'bg', skin: art('img_4'), sizeGrid: '0,62,0,62', visible: false, ...FULL }),
-      label({ text: OPTIONS[place], ...wordsOn('blue', v(32, 44)), centerX: 0, centerY: -2 }),
+      image({ skin: art('img_5'), sizeGrid: gridOf('button'), ...FULL }),
+      image({ name: 'bg', skin: art('img_4'), sizeGrid: gridOf('button'), visible: false, ...FULL }),
+      label({ text: OPTIONS[place], ...wordsOn('blue', v(36, 46, 44)), centerX: 0, centerY: -2 }),
     )
   return view(
     { ...stageOf(v), mouseThrough: true },
@@ -38,7 +39,7 @@ export const screen_type = layout((v) => {
         selCount: 1,
         mouseThrough: true,
         centerX: 0,
-        bottom: v(30, 197),
+        bottom: v(22, 197, 12),
         width: width * 5,
         height,
       },
