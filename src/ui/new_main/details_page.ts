@@ -4,10 +4,21 @@ import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, list, panel, view } from '../../core/layout/makers'
 import type { Tree } from '../../core/layout/tree'
+import { stage } from '../../engine/stage'
 import { boxRunTime } from '../../runtime/boxRunTime'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/main_ui/new_detail/${name}.png`
+
+/** Rows of the boards on long phones, with the title; and columns, with some air beside them. */
+const ROWS = 900
+const COLUMNS = 1800
+
+/** So many rows more are on tablets of a phone's shape, where pictures, words and steps are larger. */
+const more = (v: Pick) => {
+  const rows = ((stage.height - 30) * COLUMNS) / stage.width
+  return v(Math.round(Math.max(0, Math.min(200, rows - ROWS))), 0)
+}
 
 /** Two boards: what the lesson is about, for whoever reads; and the way through it, for the child. */
 export const details_page = layout((v) =>
@@ -23,7 +34,7 @@ export const details_page = layout((v) =>
         centerX: 0,
         centerY: 0,
         width: v(1760, 1900),
-        height: v(900, 1360),
+        height: v(ROWS + more(v), 1360),
       },
       title(v),
       lesson(v),
@@ -105,19 +116,25 @@ const later = <const N extends string>(v: Pick, name: N, x: number, skin: string
   })
 
 const lesson = (v: Pick) => {
-  const [left, width, picture] = v([36, 748, { width: 350, height: 200 }], [40, 800, { width: 800, height: 457 }])
+  const rows = more(v)
+  const tall = Math.round(rows * 0.35)
+  const wide = Math.round(tall * 1.75)
+  const [left, width, picture] = v(
+    [36, 748, { width: 350 + wide, height: 200 + tall }],
+    [40, 800, { width: 800, height: 457 }],
+  )
   return box(
-    { y: v(140, 200), width: v(820, 880), height: v(760, 1160) },
+    { y: v(140, 200), width: v(820, 880), height: v(760 + rows, 1160) },
     image({ skin: art('img_board'), sizeGrid: gridOf('board'), ...FULL }),
     image(
       { var: 'img_course', x: left, y: left, ...picture },
       image({ renderType: 'mask', skin: art('img_round'), sizeGrid: '40,40,40,40', ...picture }),
     ),
     ...[
-      sign(v, 'img_clock', v(410, 46), v(76, 522)),
-      sign(v, 'img_star', v(410, 690), v(146, 522, 162)),
-      heading(v, 'img_target', '学习目标', v(256, 600)),
-      heading(v, 'img_tools', '教具', v(512, 872)),
+      sign(v, 'img_clock', v(410 + wide, 46), v(76, 522)),
+      sign(v, 'img_star', v(410 + wide, 690), v(146, 522, 162)),
+      heading(v, 'img_target', '学习目标', v(256 + tall, 600)),
+      heading(v, 'img_tools', '教具', v(512 + rows, 872)),
     ],
     label({
       var: 'lab_time',
@@ -126,9 +143,9 @@ const lesson = (v: Pick) => {
       color: INK,
       leading: 2,
       valign: 'middle',
-      x: v(458, 106),
+      x: v(458 + wide, 106),
       y: v(48, 498),
-      width: v(332, 560),
+      width: v(332 - wide, 560),
       height: 96,
     }),
     label({
@@ -136,27 +153,34 @@ const lesson = (v: Pick) => {
       font: FONT,
       fontSize: v(34, 40),
       color: '#EF713A',
-      x: v(458, 750),
+      x: v(458 + wide, 750),
       y: v(149, 525, 165),
     }),
     panel(
-      { var: 'panel_content', x: left, y: v(306, 664), width, height: v(190, 190), vScrollBarSkin: art('img_newbar') },
+      {
+        var: 'panel_content',
+        x: left,
+        y: v(306 + tall, 664),
+        width,
+        height: 190 + rows - tall,
+        vScrollBarSkin: art('img_newbar'),
+      },
       label({
         var: 'lab_courseTarget',
         font: FONT,
-        fontSize: v(29, 36, 34),
+        fontSize: v(29, 36, 34) + Math.round(rows / 33),
         leading: v(16, 18, 13),
         color: INK,
         wordWrap: true,
         width: width - 30,
       }),
     ),
-    nothing(v, 'lab_noTarget', '老师还没有写学习目标', v(306, 664), width),
+    nothing(v, 'lab_noTarget', '老师还没有写学习目标', v(306 + tall, 664), width),
     list(
       {
         var: 'teachList',
         x: left,
-        y: v(564, 936),
+        y: v(564 + rows, 936),
         width,
         height: v(156, 188),
         hScrollBarSkin: '',
@@ -177,7 +201,7 @@ const lesson = (v: Pick) => {
         }),
       ),
     ),
-    nothing(v, 'lab_noTeach', '这节课不用教具', v(564, 936), width),
+    nothing(v, 'lab_noTeach', '这节课不用教具', v(564 + rows, 936), width),
   )
 }
 
@@ -209,14 +233,20 @@ const nothing = <const N extends string>(v: Pick, name: N, text: string, y: numb
 
 const way = (v: Pick) =>
   box(
-    { x: v(850, 910), y: v(140, 200), width: v(910, 990), height: v(760, 1160) },
+    { x: v(850, 910), y: v(140, 200), width: v(910, 990), height: v(760 + more(v), 1160) },
     image({ skin: art('img_board'), sizeGrid: gridOf('board'), ...FULL }),
     step(v, 'box_pre', 0, '预热一下', 'icon_pre'),
     step(v, 'box_class', 1, '进入课堂', 'icon_class'),
     step(v, 'box_work', 2, '课后练习', 'icon_practice', tag(v, 'img_correct')),
     step(v, 'box_littleteacher', 3, '小老师视频', 'icon_littleteacher', tag(v, 'img_remainTime')),
     box(
-      { var: 'box_minor', x: v(36, 40), y: v(566, 846), width: v(838, 910), height: v(160, 260) },
+      {
+        var: 'box_minor',
+        x: v(36, 40),
+        y: v(566 + Math.round(more(v) * 0.9), 846),
+        width: v(838, 910),
+        height: v(160, 260),
+      },
       extra(v, 'box_summary', 0, '知识总结', 'icon_small_summary'),
       extra(v, 'box_review', 1, '课件复习', 'icon_small_review'),
       extra(v, 'box_childsong', 2, '学儿歌', 'icon_small_song'),
@@ -230,23 +260,25 @@ const step = <const N extends string, const C extends readonly Tree[]>(
   place: number,
   text: string,
   icon: string,
-  ...more: C
-) =>
-  box(
+  ...told: C
+) => {
+  const higher = Math.round(more(v) / 5)
+  return box(
     {
       var: name,
       runtime: boxRunTime,
       x: v(455, 495),
-      y: v(96, 130) + place * v(130, 195),
+      y: v(96, 130) + higher / 2 + place * (v(130, 195) + higher),
       width: v(838, 910),
-      height: v(116, 170),
+      height: v(116, 170) + higher,
     },
     image({ name: 'imgbg', skin: art('img_bg_task1'), sizeGrid: gridOf('row'), ...FULL }),
     image({ name: 'icon', skin: art(icon), x: v(16, 22), centerY: -2, width: v(92, 132), height: v(92, 132) }),
     label({ name: 'text', text, font: FONT, fontSize: v(50, 66), color: '#125649', x: v(130, 184), centerY: -4 }),
     image({ name: 'done', skin: art('img_done'), right: v(30, 36), centerY: -4, width: v(60, 80), height: v(60, 80) }),
-    ...more,
+    ...told,
   )
+}
 
 const tag = <const N extends string>(v: Pick, name: N) =>
   image(
