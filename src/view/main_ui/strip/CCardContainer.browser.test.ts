@@ -51,6 +51,16 @@ async function fill(cards: CCardContainer, count: number, more = {}) {
   await cards.flushCards()
 }
 
+test('one card stands in the middle and stays there; many begin at the left', async () => {
+  const cards = strip()
+  await fill(cards, 1)
+  cards.gather()
+  expect([list.x, list.scroll.max, seen()]).toEqual([(1920 - 455) / 2, 0, ['0']])
+  await fill(cards, 9)
+  cards.gather()
+  expect([list.x, seen()]).toEqual([0, ['0', '1', '2', '3']])
+})
+
 test.each([true, false])(
   'however far a strip of 300 cards is scrolled, no place is blank (release: %s)',
   async (release) => {
