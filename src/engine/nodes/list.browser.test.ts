@@ -272,6 +272,34 @@ test('with cells kept for good, a page may move them', () => {
   expect(built).toBe(10)
 })
 
+test('under a finger that has taken a row away the next one is pale and deaf; what a filter shows, or what comes over it, hears', () => {
+  const page = stage.addChild(Object.assign(new Node(), { coversTaps: true, width: 300, height: 300 }))
+  const made = page.addChild(list({ array: rows(5) }))
+  const place = { x: 50, y: 70 }
+  const heard: string[] = []
+  const button = (name: string) => {
+    const node = Object.assign(new Node(), { y: 50, width: 100, height: 40 })
+    return node.on('click', node, () => heard.push(name))
+  }
+  made.onPointer(({ type }, index) => type === 'click' && heard.push(`row ${index}`))
+  const go = (tapped: Node | typeof place) => {
+    clock.advance(2000)
+    finger.tap(tapped)
+    made.array = made.array.slice(1)
+    clock.advance(900)
+    const shown = made.getCell(1)!.view.alpha
+    finger.again(place)
+    return shown
+  }
+  expect([go(place), heard]).toEqual([0.45, ['row 1']])
+  const filter = page.addChild(button('filter'))
+  filter.on('click', page, () => (filter.visible = false))
+  expect([go(filter), heard.splice(0)]).toEqual([1, ['row 1', 'filter', 'row 1']])
+  made.once('click', page, () => page.addChild(button('thanks')))
+  go(place)
+  expect(heard).toEqual(['row 1', 'thanks'])
+})
+
 test('a destroyed list leaves nothing behind and takes no more rows', () => {
   const before = clock.count
   const made = list({ array: rows(20), selectEnable: true })

@@ -41,11 +41,6 @@ export function groundOf(stage: Stage, path: readonly Node[], parts = false): No
   return grounds.reduce<Node>((last, node) => (node.seenSince >= last.seenSince ? node : last), grounds[0] ?? stage)
 }
 
-/** Whether a finger that comes down there again may touch a node: no tap is quite where the last one was. */
-export function isNear(node: Node, x: number, y: number, reach: number): boolean {
-  return node.isHit(x, y) || AROUND.some((way) => node.isHit(x + way.x * reach, y + way.y * reach))
-}
-
 /** Whether somebody waits for a tap on it, other than the page itself and what fills it. */
 function isHeard(stage: Stage, hit: Hit): boolean {
   const listener = pathOf(hit).find((node) => TAPS.some((type) => node.listens(type)))

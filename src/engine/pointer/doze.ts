@@ -9,10 +9,6 @@ const WAKING = 200
 export class Doze extends Component {
   private share = 1
 
-  protected override enable() {
-    this.update(0)
-  }
-
   protected override update(ms: number) {
     if (stage.pointer.isAsleep(this.owner)) this.show(PALE)
     else if (this.share < 1) this.show(Math.min(1, this.share + ((1 - PALE) * ms) / WAKING))

@@ -2,7 +2,7 @@ import { clock } from '../../clock/clock'
 import { Emitter } from '../emitter'
 import type { Node } from '../node'
 import type { Stage } from '../stage'
-import { aimAt, groundOf, isNear, pathOf } from './aim'
+import { aimAt, groundOf, pathOf } from './aim'
 import { Cursor } from './cursor'
 import { Dispatcher } from './dispatcher'
 import { Dragging, type DragOptions } from './dragging'
@@ -16,6 +16,10 @@ interface PointerEvents {
   up: []
 }
 
+interface Press extends Tap {
+  path: readonly Node[]
+}
+
 /** The stage's one pointer: a finger, or the mouse. */
 export class Pointer extends Emitter<PointerEvents> implements Hand {
   /** Where it is or last was, on the stage. */
@@ -25,7 +29,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   private readonly dispatcher: Dispatcher
   private readonly dragging = new Dragging()
   private readonly cursor: Cursor
-  private down: Tap | undefined
+  private down: Press | undefined
 
   constructor(private readonly stage: Stage) {
     super()
@@ -51,11 +55,19 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
 
   /** Whether a `final` node, or a row that has just come, doesn't hear taps yet, because the last one was there. */
   isAsleep(node: Node): boolean {
-    const { x, y } = this
     // Nearly always so, and told at once.
     if (taps.hasRested(clock.at(), node.seenSince, 'final')) return false
-    const isThere = isNear(node, x, y, REACH / this.stage.zoom)
-    return isThere && !taps.isMeant(this.tapAt(x, y, node), node.final ? 'final' : 'any')
+    // Whoever drums taps on where the finger is, whoever looks in the middle.
+    const middle = node.toStage(node.width / 2, node.height / 2)
+    const places = node.isHit(this.x, this.y) ? [this, middle] : [middle]
+    return places.some(({ x, y }) => !taps.isMeant(this.tapAt(x, y, node), node.final ? 'final' : 'any'))
+  }
+
+  /** Whether the last tap was for something else on a node's own page: a tab, a filter, an arrow. */
+  wasBeside(node: Node): boolean {
+    const path = this.down?.path ?? []
+    const page = path.find(({ coversTaps }) => coversTaps)
+    return !!page && !path.includes(node) && pathOf({ node, deaf: false }).includes(page)
   }
 
   /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
@@ -125,12 +137,12 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.wheel(x, y, native)
   }
 
-  private tapAt(x: number, y: number, node: Node, native?: PointerEvent): Tap {
+  private tapAt(x: number, y: number, node: Node, native?: PointerEvent): Press {
     const { zoom } = this.stage
     // What is deaf for a moment is still what the finger means.
     const path = pathOf({ node, deaf: false })
     const final = path.find((one) => one.final)
-    return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundOf(this.stage, path, !!final), final }
+    return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundOf(this.stage, path, !!final), final, path }
   }
 
   private end() {

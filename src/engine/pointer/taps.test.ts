@@ -35,12 +35,12 @@ test.each([
   ['has moved into the place of a row', 'moves', [2200]],
 ])('what %s is new as well', (_, leave, counted) => {
   const taps = new Taps()
-  const tap = (at: number, ground: Ground) => taps.take({ x: 0, y: 0, at, ground })
+  const tap = (at: number, ground: Ground) => taps.take({ x: 0, y: 0, at, ground, path: [ground] })
   const window = { ...page(), onStage: true }
   tap(0, window)
   if (leave === 'closes') window.onStage = false
   else if (leave === 'changes') taps.replaced()
-  else taps.rowCame()
+  else taps.rowCame(window)
   const below = leave === 'closes' ? home : window
   expect([300, 700, 900, 2200].filter((at) => tap(at, below))).toEqual(counted)
 })

@@ -16,6 +16,8 @@ export interface Tap {
   ground: Ground
   /** What it would hit that can't be undone. */
   final?: object
+  /** All that would hear of it. */
+  path?: readonly object[]
 }
 
 /** A finger's width: no further apart, taps are in one place. */
@@ -53,7 +55,7 @@ export class Taps {
   private vain: { on: object; since: number; times: number } | undefined
   private held: { until: number } | undefined
   private replacedAt = -1
-  private rowCameAt = Number.NEGATIVE_INFINITY
+  private row: { list: object; at: number } | undefined
   /** The next tap is known to be meant. */
   private isSure = false
 
@@ -81,11 +83,12 @@ export class Taps {
     const { x, y, at, ground, final } = tap
     const first = this.meant[kind]
     if (!first || Math.hypot(x - first.x, y - first.y) >= REACH) return true
-    const since = Math.max(ground.seenSince, this.replacedAt, this.rowCameAt)
+    const rowAt = this.row && tap.path?.includes(this.row.list) ? this.row.at : Number.NEGATIVE_INFINITY
+    const since = Math.max(ground.seenSince, this.replacedAt, rowAt)
     const isThere = first.ground.onStage && first.ground.visible
     const isDone = kind === 'final' && !!final && final === first.final
     if ((isThere && !isDone && since < first.at) || this.isInsisted(tap)) return true
-    return this.hasRested(at, since, kind === 'any' && since === this.rowCameAt ? 'row' : kind)
+    return this.hasRested(at, since, kind === 'any' && since === rowAt ? 'row' : kind)
   }
 
   /** Whether what came into view at `since` has been seen by `at`, and no tap has fallen meanwhile. */
@@ -111,9 +114,9 @@ export class Taps {
     this.replacedAt = clock.at()
   }
 
-  /** A row has gone from under the finger, and another one stands there. Lists call it themselves. */
-  rowCame() {
-    this.rowCameAt = clock.at()
+  /** A row has gone from under the finger, and another one of the list stands there. Lists call it themselves. */
+  rowCame(list: object) {
+    this.row = { list, at: clock.at() }
   }
 
   /** The finger has gone further than it is wide: whoever drums doesn't, and means what lies there next. */

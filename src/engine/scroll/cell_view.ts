@@ -183,11 +183,13 @@ export abstract class CellView<C extends Node> extends ScrollView {
 
   /** Rows have gone. Whoever taps on there doesn't mean the one that has moved up: it is pale until it hears. */
   private closeUp() {
-    const { x, y } = stage.pointer
-    if (!this.onStage || !this.isHit(x, y)) return
-    taps.rowCame()
-    const cell = this.cells.all.find((one) => one.visible && one.isHit(x, y))
-    if (cell && !cell.component(Doze)) cell.addComponent(new Doze())
+    const { pointer } = stage
+    // Whoever chose another tab or filter sees other rows.
+    if (!this.onStage || pointer.wasBeside(this)) return
+    const cell = this.cells.all.find((one) => one.visible && one.isHit(pointer.x, pointer.y))
+    if (!cell) return
+    taps.rowCame(this)
+    if (!cell.component(Doze)) cell.addComponent(new Doze())
   }
 
   /** Lays everything out anew. `others`: other rows or cells came, for which ends that a page set don't hold. */
