@@ -25,12 +25,13 @@ export const REACH = 44
 /**
  * So long the finger must have rested, and something been seen, before a tap there can be meant for it. Whoever looks is
  * slower than a double tap; whoever waits for something taps on each second, and must neither pay for what comes, nor
- * open or delete the next row when one has gone.
+ * open or delete the next row when one has gone. Who tapped only once before something came doesn't drum: `answer`.
  */
 const PAUSE = {
   any: { rested: 350, seen: 350 },
   row: { rested: 1300, seen: 350 },
   final: { rested: 1300, seen: 900 },
+  answer: { rested: 900, seen: 900 },
 }
 /** Whoever taps in vain for so many ms, and so often, does mean it: no drumming lasts longer. */
 const INSISTING = { ms: 7500, times: 15 }
@@ -51,6 +52,8 @@ export class Taps {
   private meant: { [kind in Kind]?: Tap } = {}
   /** When the finger came down last. */
   private last = 0
+  /** Taps in one place without a rest: where, and when the second one fell. */
+  private run: { x: number; y: number; second?: number } | undefined
   /** Taps in vain on one thing, since the first one, as long as the finger goes nowhere else. */
   private vain: { on: object; since: number; times: number } | undefined
   private held: { until: number } | undefined
@@ -68,7 +71,10 @@ export class Taps {
     else this.vain = { on, since: tap.at, times: 1 }
     if (!this.isHeld(tap))
       for (const kind of ['any', 'final'] as const) if (this.isMeant(tap, kind)) this.meant[kind] = tap
-    this.last = tap.at
+    const { x, y, at } = tap
+    if (!this.run || !isNear(tap, this.run) || at - this.last >= PAUSE.final.rested) this.run = { x, y }
+    else this.run.second ??= at
+    this.last = at
     this.isSure = false
     return counts
   }
@@ -80,15 +86,17 @@ export class Taps {
 
   /** Whether a tap is for what lies there now. */
   isMeant(tap: Tap, kind: Kind): boolean {
-    const { x, y, at, ground, final } = tap
+    const { at, ground, final } = tap
     const first = this.meant[kind]
-    if (!first || Math.hypot(x - first.x, y - first.y) >= REACH) return true
+    if (!first || !isNear(tap, first)) return true
     const rowAt = this.row && tap.path?.includes(this.row.list) ? this.row.at : Number.NEGATIVE_INFINITY
     const since = Math.max(ground.seenSince, this.replacedAt, rowAt)
     const isThere = first.ground.onStage && first.ground.visible
     const isDone = kind === 'final' && !!final && final === first.final
     if ((isThere && !isDone && since < first.at) || this.isInsisted(tap)) return true
-    return this.hasRested(at, since, kind === 'any' && since === rowAt ? 'row' : kind)
+    if (kind === 'any') return this.hasRested(at, since, since === rowAt ? 'row' : 'any')
+    const isDrummed = isDone || (this.run?.second ?? at) <= since
+    return this.hasRested(at, since, isDrummed ? 'final' : 'answer')
   }
 
   /** Whether what came into view at `since` has been seen by `at`, and no tap has fallen meanwhile. */
@@ -146,6 +154,9 @@ export class Taps {
     return !!vain && vain.on === aimOf(tap) && vain.times >= INSISTING.times && tap.at - vain.since >= INSISTING.ms
   }
 }
+
+type Place = Pick<Tap, 'x' | 'y'>
+const isNear = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y) < REACH
 
 const aimOf = ({ final, ground }: Tap): object => final ?? ground
 
