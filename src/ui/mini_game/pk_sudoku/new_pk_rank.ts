@@ -19,10 +19,10 @@ const TITLE = { ...COLUMN, height: HEAD.height, fontSize: 36, color: SOFT }
 
 /** Words under a column of the list. */
 const own = <const N extends string>(name: N, x: number, width: number) =>
-  label({ var: name, ...COLUMN, x, y: 0, width, height: 60 })
+  label({ var: name, ...COLUMN, x, y: 5, width, height: 60 })
 
 const note = <const N extends string>(name: N, x: number, text: string) =>
-  label({ var: name, text, font: FONT, fontSize: 28, color: SOFT, x, y: 56 })
+  label({ var: name, text, font: FONT, fontSize: 28, color: SOFT, x, y: 62 })
 
 const star = (x: number, y: number, scale: number) =>
   image({ skin: art('pk_pic_xx04'), x, y, anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale })
@@ -82,7 +82,7 @@ export const new_pk_rank = layout({
         ),
         image({ var: 'imgNull', skin: art('pk_pic_sj'), x: 597, y: 250, width: 360, height: 400, visible: false }),
         box(
-          { x: 240, bottom: 38, width: 1074, height: 96 },
+          { x: 240, bottom: 30, width: 1074, height: 104 },
           image({ ...stretched('row', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
           own('labMyRank', 0, 260),
           own('labMyName', 260, 514),
@@ -100,7 +100,7 @@ export const new_pk_rank = layout({
             height: 64,
             visible: false,
           }),
-          label({ text: '积分榜积分将在每周一05:00重置。', font: FONT, fontSize: 26, color: SOFT, right: 30, y: 59 }),
+          label({ text: '积分榜积分将在每周一05:00重置。', font: FONT, fontSize: 26, color: SOFT, right: 30, y: 64 }),
         ),
         image({ skin: art('halo'), x: -6, y: 232, width: 260, height: 260 }),
         image({ skin: art('cup'), x: 60, y: 286, width: 140, height: 146 }),
