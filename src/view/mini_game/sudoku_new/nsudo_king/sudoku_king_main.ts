@@ -1,9 +1,9 @@
-import { clock } from '../../../../clock/clock'
 import { EVENT_CLOSE_RANK_KING, EVENT_START_GAME_BY_RANKKING } from '../../../../common/playground/game_events'
 import { E_KING_STATUS, E_SUDO_TIPE_TYPE, gzSdCode } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
+import { pause } from '../../../../core/tools/at_most'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
@@ -85,12 +85,18 @@ export class sudoku_king_main extends Page(layout) {
     return CGameInfo.instance().getSudoKingProto
   }
 
-  /** An empty page asks by itself until somebody answers. */
-  private readonly askHowItStands = async () => {
-    const data = await loading(first.take('tournament'), this).catch(log)
-    if (this.destroyed) return
-    if (data) this.applyStaticView(data)
-    else if (!this.mInitData) clock.once(ASK_AGAIN, this, this.askHowItStands)
+  private async askHowItStands() {
+    const data = await loading(this.howItStands(), this)
+    if (data && !this.destroyed) this.applyStaticView(data)
+  }
+
+  /** An empty page asks by itself until somebody answers, and the ring turns as long. */
+  private async howItStands() {
+    for (;;) {
+      const data = await first.take('tournament').catch(log)
+      if (data || this.mInitData || this.destroyed) return data
+      await pause(ASK_AGAIN)
+    }
   }
 
   private applyStaticView(data: KingActivity) {
