@@ -71,7 +71,7 @@ const signBoard = picture(
   510,
   535,
   at(56, 110, 394, 414, within(44, board('pink'))),
-  at(158, 8, 210, 74, button('pink')),
+  at(158, 2, 210, 72, button('pink')),
 )
 
 export default {

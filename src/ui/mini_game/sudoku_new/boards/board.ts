@@ -4,16 +4,7 @@ import { ImageRunTime, ImageSoundRunTime } from '../../../../runtime/ImageRunTim
 import { play, STYLES } from './digits'
 import { boxLines, frame } from './frame'
 import { GRIDS, TRAYS } from './geometry'
-import {
-  boxedGrounds,
-  cageGrounds,
-  crossedGrounds,
-  LARGE_SUM,
-  type Marked,
-  plainGrounds,
-  regionGrounds,
-  SUM,
-} from './marks'
+import { boxedGrounds, cageGrounds, crossedGrounds, type Marked, plainGrounds, regionGrounds } from './marks'
 import type { BoardKind, BoardRow } from './rows'
 import { THEMES, type Theme } from './themes'
 
@@ -44,7 +35,6 @@ export const board = (kind: BoardKind, size: number, row: BoardRow) =>
       below: v(CLOCK, 0),
       trayTop: v(LOW_TRAY, 0),
       badge: v(1, 1, 1.3),
-      sums: v(SUM, SUM, LARGE_SUM),
     }),
   )
 
@@ -60,16 +50,9 @@ interface Room {
   trayTop: number
   /** Of the badge for the tournament, which phones show small. */
   badge: number
-  /** Where cages have their sums, and how large. */
-  sums: typeof SUM
 }
 
-function tree(
-  kind: BoardKind,
-  size: number,
-  { theme, digits, ...row }: BoardRow,
-  { below, trayTop, badge, sums }: Room,
-) {
+function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow, { below, trayTop, badge }: Room) {
   const look: Theme = THEMES[theme]
   const [grid, tray] = [GRIDS[row.grid], TRAYS[row.tray]]
   const boxes = hasBoxes(kind, size)
@@ -86,7 +69,7 @@ function tree(
     box({ var: 'bgBox' }, ...(kind === 'inequality' ? plainGrounds(of) : [])),
     // Signs lie on the lines, grounds beneath them.
     box({}, ...(kind === 'inequality' ? dividers : [])),
-    box({ var: 'boxAreaImg' }, ...marksOf(kind, of, sums)),
+    box({ var: 'boxAreaImg' }, ...marksOf(kind, of)),
     box({}, ...(kind === 'inequality' ? [] : dividers)),
     play({ size, grid, tray, style: STYLES[digits], boxes }),
   )
@@ -101,10 +84,10 @@ function groundsOf(kind: BoardKind, of: Marked) {
 }
 
 /** What the rules dress or count. */
-function marksOf(kind: BoardKind, of: Marked, sums: typeof SUM) {
+function marksOf(kind: BoardKind, of: Marked) {
   if (kind === 'diagonal') return crossedGrounds(of)
   if (kind === 'sawtooth') return regionGrounds(of)
-  return kind === 'killer' ? cageGrounds(of, sums) : []
+  return kind === 'killer' ? cageGrounds(of) : []
 }
 
 /** The name of the kind, on its plate. On large plain boards the rules show it where there is room. */

@@ -99,14 +99,15 @@ const SUMS: Partial<Record<ThemeName, string>> = {
   6: config('share', 'shudu_pic_shahoushuzi'),
 }
 
-/** Where sums stand in their cells by the board's size, and how large they are drawn. */
-export const SUM = { 4: { x: 6, y: 1, scale: 1.3 }, 6: { x: 0, y: -4, scale: 1 } }
-/** On phones they reach out of their cells: a digit that the child laid there must not hide them. */
-export const LARGE_SUM = { 4: { x: 6, y: -8, scale: 1.62 }, 6: { x: -2, y: -12, scale: 1.5 } }
+/**
+ * Where sums stand in their cells by the board's size, and how large they are drawn. They reach out of their cells: a
+ * digit that the child laid there must not hide them.
+ */
+const SUM = { 4: { x: 6, y: -8, scale: 1.62 }, 6: { x: -2, y: -12, scale: 1.5 } }
 
 /** For cages, whose colours and sums the rules choose. */
-export const cageGrounds = ({ grid, theme, size }: Marked, sums: typeof SUM) => {
-  const { x: left, y: top, scale } = sums[size as 4 | 6]
+export const cageGrounds = ({ grid, theme, size }: Marked) => {
+  const { x: left, y: top, scale } = SUM[size as 4 | 6]
   const side = Math.round(grid.width * grid.scale) + 3
   return places(grid).map(({ x, y }) =>
     box(

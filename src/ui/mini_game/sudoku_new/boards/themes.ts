@@ -186,7 +186,7 @@ const pink: Theme = {
   rows: { skin: config(4, 'sd4_pic_abcd'), sheet: SIX, x: 432 },
   columns: { stroke: '#5fb6ca', back: config(4, 'sd4_pic_lx'), y: 468 },
   line: [config('share', 'g4'), '0,16,0,9'],
-  title: { x: 848, y: 350, fontSize: 50, color: '#fffcfd', stroke: '#eba2b9' },
+  title: { x: 848, y: 343, fontSize: 50, color: '#fffcfd', stroke: '#eba2b9' },
 }
 
 const purple: Theme = {
@@ -194,11 +194,11 @@ const purple: Theme = {
   plates: {
     4: [
       [126, 114, 658, 650],
-      [856, 132, 332, 600],
+      [856, 120, 332, 624],
     ],
     6: [
-      [130, 93, 653, 662],
-      [856, 132, 332, 600],
+      [116, 79, 681, 690],
+      [856, 120, 332, 624],
     ],
   },
   grid: [config(5, 'shudu_pic4_zisedikaung1'), '71,71,71,71'],
@@ -223,11 +223,11 @@ const green: Theme = {
   plates: {
     4: [
       [141, 120, 631, 631],
-      [857, 122, 332, 608],
+      [857, 122, 332, 618],
     ],
     6: [
-      [122, 89, 667, 664],
-      [861, 100, 332, 608],
+      [112, 79, 687, 684],
+      [861, 100, 332, 640],
     ],
   },
   grid: [config(6, 'shudu_pic6_fangxingdikuang1'), '51,51,51,51'],
