@@ -357,15 +357,18 @@ const shelf = (v: Pick, frame = 0) => ({
 
 /** A small stage so high, as cheap tablets have it, shows two rows of things, where phones have one long one. */
 const TWO_ROWS = 1180
+/** Shorter phones have fewer columns: things are narrower there, so that a part of the third shows that there are more. */
+const SHORT = 960
 
 const goods = (v: Pick) => {
   const place = { var: 'listOne', ...shelf(v), visible: false, elasticEnabled: true } as const
   const bar = { vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png' }
+  const [scale, height, spaceX] = stage.height < SHORT ? [1.14, 474, 74] : [1, 540, 20]
   return v(
     list({ ...place, ...bar, repeatX: 3, spaceX: 18, spaceY: -38 }, thing({ width: 387, height: 437, scale: 0.88 })),
     list({ ...place, ...bar, repeatX: 3, spaceX: 39, spaceY: 42 }, thing({ width: 387, height: 437 })),
     stage.height < TWO_ROWS
-      ? list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX: 74 }, thing({ width: 387, height: 474, scale: 1.14 }))
+      ? list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX }, thing({ width: 387, height, scale }))
       : list(
           { ...place, ...bar, repeatX: 3, spaceX: -84, spaceY: -106 },
           thing({ width: 387, height: 437, scale: 0.72 }),
