@@ -7,6 +7,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openClean, openEat } from '../../../model/pet/openers'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pack_main as layout } from '../../../ui/mini_game/pack/pack_main'
+import { fitLines } from '../../fit_text'
 import { closer, darken } from '../common_win/window'
 
 enum E_BAD_TYPE {
@@ -84,5 +85,6 @@ export class pack_main extends Page(layout) {
     this.labAttrOne.text = thing ? gain(thing) : '----'
     this.labAttrTwo.text = thing ? `心情+${thing.mood}` : '----'
     this.labUseTxt.text = `道具描述：${thing?.description ?? ''}`
+    fitLines(this.labUseTxt)
   }
 }
