@@ -205,7 +205,7 @@ const purple: Theme = {
   tray: [config(5, 'shudu_pic4_dikuang2'), '56,56,56,56'],
   slot: [config(5, 'v'), '31,31,31,31'],
   friend: config(5, 'shudu_pic4_bk_xia'),
-  rows: { skin: config(5, 'shudu_pic4_zimu'), sheet: SIX, x: 466 },
+  rows: { skin: config(5, 'shudu_pic4_zimu'), sheet: SIX, x: 460 },
   columns: { skin: config(5, 'shudu_pic4_shuzi'), sheet: SIX, y: 475 },
   line: [config('share', 'g5'), '0,11,0,12'],
   title: {
@@ -234,7 +234,7 @@ const green: Theme = {
   tray: [config(6, 'shudu_pic6_dikuang2'), '57,45,57,45'],
   slot: [config(6, 'shudu_pic6_jibendikuangyou'), '41,39,41,39'],
   friend: config(6, 'shudu_pic6_dikuangshang1'),
-  rows: { skin: config(6, 'shudu_pic_zimu'), sheet: NINE, x: 470 },
+  rows: { skin: config(6, 'shudu_pic_zimu'), sheet: NINE, x: 458 },
   columns: { skin: config(6, 'shudu_pic6_shuzi'), sheet: NINE, y: 480 },
   line: [config('share', 'g6'), '0,11,0,12'],
   title: {
