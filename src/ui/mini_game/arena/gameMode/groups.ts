@@ -4,6 +4,7 @@ import { DragView } from '../../../../component/script/DragView'
 import { DropObj } from '../../../../component/script/DropObj'
 import { layout } from '../../../../core/layout/layout'
 import { box, image } from '../../../../core/layout/makers'
+import { tappingFinger } from '../../watch_game/parts'
 import { answers, asked, cells, keys, PAD, plate, question } from '../frame'
 
 const row = <const F extends string, const P extends string>(
@@ -26,9 +27,16 @@ const row = <const F extends string, const P extends string>(
     ),
   )
 
+/** How wide the answers are, with which keyboard, so that the cell right of it stands in the middle of the screen. */
+const IN_ROW = { width: 1422, height: 264, pattern: 1, keys: 772 } as const
+const IN_BLOCK = { width: 962, height: 506, pattern: 6, keys: 451 } as const
+const LARGE = 1.5
+
 /** Two rows of things, and a cell for how many more there are in one of them. */
-export const difference = layout(() =>
-  question(
+export const difference = layout((v) => {
+  const { width, height, pattern, keys: keysWidth } = v<typeof IN_ROW | typeof IN_BLOCK>(IN_ROW, IN_BLOCK)
+  const middle = { x: keysWidth + 150, y: height / 2 }
+  return question(
     asked(
       1952,
       436,
@@ -36,9 +44,15 @@ export const difference = layout(() =>
       row('topBox', 'topItemBox', 24, 'orange'),
       row('buttomBox', 'buttomItemBox', 220, 'green'),
     ),
-    answers(962, 264, cells(1, { x: 80, y: 132 }), keys(1, 772, 264, 190)),
-  ),
-)
+    answers(
+      width,
+      height,
+      box({ ...middle, scaleX: LARGE, scaleY: LARGE, mouseThrough: true }, cells(pattern, { x: 0, y: 0 })),
+      keys(pattern, keysWidth, height),
+      tappingFinger(middle.x + 40, middle.y + 40),
+    ),
+  )
+})
 
 const PIECES = 10
 const SMALLER = { scaleX: 0.47, scaleY: 0.47 }

@@ -21,6 +21,9 @@ export class gameMode2_2 extends Page(layout) {
         Object.assign(picture, { skin, visible: true })
     }
     this.inputBox.answerStr = `${Math.abs(num1 - num2)}`
+    // Its keyboard comes only when the cell is tapped.
+    this.guideFinger.visible = true
+    this.inputBox.getFontImage(0).once('click', this, () => this.guideFinger.destroy())
     const title = '图中两组物品相差几个呢？请填写出来吧。'
     ask(this, { level: 2, index: 2, title }, () => this.inputBox.getAnwser())
   }
