@@ -5,31 +5,33 @@ import { box, image } from '../../../core/layout/makers'
 import { game, judgeButton, tappingFinger } from './parts'
 
 const FRIEND = { width: 120, height: 148 }
-const PLACES = [
-  [173, 246],
-  [455, 426],
-  [782, 236],
-  [1081, 451],
-  [1429, 448],
-]
+const LARGE = 3.2
+const ROOM = { x: 58, y: 525, width: 1932, height: 490 }
 
-/** Five friends on a lawn, two of them dressed alike. */
+/** Five friends side by side on a lawn, two of them dressed alike. */
 export const game_18 = layout({
   pad: () =>
     game(
       'gc12_pic_bj.png',
-      [300, 445, 1550, 590],
+      [ROOM.x, ROOM.y, ROOM.width, ROOM.height],
       box(
-        { var: 'selectBox', runtime: SelectBox, selCount: 2, x: 274, y: 393, width: 1555, height: 665 },
-        ...PLACES.map(([x, y]) =>
+        { var: 'selectBox', runtime: SelectBox, selCount: 2, ...ROOM },
+        ...Array.from({ length: 5 }, (_, i) =>
           box(
-            { runtime: SelectableObj, x, y, scaleX: 2.4, scaleY: 2.4, ...FRIEND },
+            {
+              runtime: SelectableObj,
+              x: 194 + i * 386,
+              y: 237 + (i % 2) * 16,
+              scaleX: LARGE,
+              scaleY: LARGE,
+              ...FRIEND,
+            },
             image({ name: 'bg', ...FRIEND }),
             image({ name: 'fg', ...FRIEND }),
           ),
         ),
       ),
-      tappingFinger(480, 760),
+      tappingFinger(290, 880),
       judgeButton(),
     ),
 })
