@@ -37,7 +37,7 @@ const shop: Drawing = layers(
 
 const place: Drawing = (w, h) => {
   const r = w * 0.42
-  return `<path d="M0 ${h} V${r} A${r} ${r} 0 0 1 ${r} 0 H${w - r} A${r} ${r} 0 0 1 ${w} ${r} V${h}Z" fill="#FFE9D2"/><ellipse cx="${w / 2}" cy="${h * 0.36}" rx="${w * 0.36}" ry="${h * 0.3}" fill="#fff" opacity=".8"/><ellipse cx="${w / 2}" cy="${h * 0.6}" rx="${w * 0.3}" ry="12" fill="${wood.edge}" opacity=".2"/>`
+  return `<path d="M0 ${h} V${r} A${r} ${r} 0 0 1 ${r} 0 H${w - r} A${r} ${r} 0 0 1 ${w} ${r} V${h}Z" fill="#FFE9D2"/><ellipse cx="${w / 2}" cy="${h * 0.29}" rx="${w * 0.36}" ry="${h * 0.25}" fill="#fff" opacity=".8"/><ellipse cx="${w / 2}" cy="${h * 0.51}" rx="${w * 0.26}" ry="12" fill="${wood.edge}" opacity=".2"/>`
 }
 
 const point = (colour: string) => picture(28, 28, area(colour))

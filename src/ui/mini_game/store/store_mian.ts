@@ -22,12 +22,12 @@ const thing = () =>
   box(
     CELL,
     image({ var: 'click', skin: store('place'), ...CELL, mouseThrough: false }),
-    image({ var: 'icon', x: CELL.width / 2, y: 104, width: 164, height: 164, anchorX: 0.5, anchorY: 0.5 }),
+    image({ var: 'icon', x: CELL.width / 2, y: 88, width: 148, height: 148, anchorX: 0.5, anchorY: 0.5 }),
     image({ var: 'imgMusic', skin: store('music'), x: 214, y: 126, width: 68, height: 68, visible: false }),
     label({
       var: 'tabName',
       text: '',
-      y: 184,
+      y: 175,
       width: CELL.width,
       align: 'center',
       font: FONT,
