@@ -66,13 +66,8 @@ const sheet =
   (w, h) =>
     at(0, down, w, h - down, button(colour))(w, h)
 
-/** The plate with signs has a place for its name above it. */
-const signBoard = picture(
-  510,
-  535,
-  at(56, 110, 394, 414, within(44, board('pink'))),
-  at(158, 2, 210, 72, button('pink')),
-)
+/** The plate with signs has air above it, where its name stands. */
+const signBoard = picture(510, 535, at(56, 110, 394, 414, within(44, board('pink'))))
 
 export default {
   ...world('config_1/sd1_pic_bj', { ground: 260 }),
@@ -120,6 +115,7 @@ export default {
   'new_sudoku/config_2/sd2_pic_title.png': picture(360, 104, sheet('blue')),
   'new_sudoku/config_3/sd3_pic_bt.png': picture(102, 103, sheet('green')),
   'new_sudoku/config_share/55.png': picture(360, 116, sheet('orange')),
+  'new_sudoku/config_4/sd4_pic_title.png': picture(360, 116, sheet('pink')),
   'new_sudoku/config_5/shudu_pic4_zi_dikaung.png': picture(360, 116, sheet('purple')),
   'new_sudoku/config_6/shudu_pic6_zi_dikaung.png': picture(360, 116, sheet('green')),
 

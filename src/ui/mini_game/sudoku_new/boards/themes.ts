@@ -186,7 +186,14 @@ const pink: Theme = {
   rows: { skin: config(4, 'sd4_pic_abcd'), sheet: SIX, x: 432 },
   columns: { stroke: '#5fb6ca', back: config(4, 'sd4_pic_lx'), y: 468 },
   line: [config('share', 'g4'), '0,16,0,9'],
-  title: { x: 848, y: 343, fontSize: 50, color: '#fffcfd', stroke: '#eba2b9' },
+  title: {
+    plate: { art: [config(4, 'sd4_pic_title')], x: 668, y: 289 },
+    x: 848,
+    y: 343,
+    fontSize: 50,
+    color: '#fffcfd',
+    stroke: '#eba2b9',
+  },
 }
 
 const purple: Theme = {
