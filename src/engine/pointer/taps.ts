@@ -122,6 +122,12 @@ export class Taps {
     this.replacedAt = clock.at()
   }
 
+  /** What the last tap was on asks something else now, and has done nothing yet. */
+  asksOn() {
+    this.replaced()
+    if (this.meant.final) this.meant.final = { ...this.meant.final, final: undefined }
+  }
+
   /** A row has gone from under the finger, and another one of the list stands there. Lists call it themselves. */
   rowCame(list: object) {
     this.row = { list, at: clock.at() }

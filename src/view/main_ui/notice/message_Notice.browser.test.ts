@@ -54,14 +54,15 @@ test('a row is drawn aside, asks a second time, and is deleted', async () => {
   expect(row.x).toBe(-140)
   const button = row.childByName('img_delete')!
   // Who drums is asked, and deletes nothing.
-  finger.drum(button, 5, 1000)
+  finger.drum(button, 5, 500)
   expect(button.width).toBe(190)
   // Second thoughts
   swipe(row, 200)
   expect([row.x, button.width]).toEqual([0, 135])
   swipe(row, -200)
   finger.tap(button)
-  finger.tap(button)
+  clock.advance(1000)
+  finger.again(button)
   await settle()
   expect(heard('message/handler').map(({ param }) => param)).toMatchObject([{ action: 3, messageId: 1 }])
   expect(page.mc_list.length).toBe(1)

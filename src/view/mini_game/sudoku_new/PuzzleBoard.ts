@@ -3,6 +3,7 @@ import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../../common/playground/sud
 import { EventNotice } from '../../../core/event/EventNotice'
 import { getIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
+import { taps } from '../../../engine/pointer/taps'
 import { sound } from '../../../engine/sound/sound'
 import { closeGamePages } from '../../../model/game/openers/pages'
 import { clearBurst } from '../../../model/sudoku/burst'
@@ -48,6 +49,8 @@ export class PuzzleBoard {
     if (!CLASSIC_KINDS.includes(kind)) board.zOrder = scene
     this.rules = createRules(kind, board, size, rank)
     this.map.addChild(board)
+    // Its buttons stand where those of the last one did: whoever taps on there must not skip or hand in this one, too.
+    taps.replaced()
     const extent = { ...(kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL) }
     if (isLow() && kind !== NINE) {
       extent.top = UNNAMED
