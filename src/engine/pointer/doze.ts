@@ -5,7 +5,10 @@ const PALE = 0.45
 /** Ms in which it wakes. */
 const WAKING = 200
 
-/** Shows that a node doesn't hear the finger that taps on there: it is pale, whatever its page does with it, and wakes when it hears. */
+/**
+ * Shows that a node doesn't hear the finger that taps on there: it is pale, whatever its page does with it, and wakes when
+ * it hears.
+ */
 export class Doze extends Component {
   private share = 1
 

@@ -12,6 +12,7 @@ import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { win_runTime } from '../../runtime/win_runTime'
 
 const art = (name: string) => `en_student_res/appraise/${name}.png`
+const shared = (name: string) => `en_student_res/en_public/${name}.png`
 const words = { font: FONT, color: INK, valign: 'middle' } as const
 
 const WIDTH = 1740
@@ -94,7 +95,7 @@ export const en_appraise = layout((v) => {
         { var: 'boxMove', width: WIDTH, height: height - TAG_ROWS, centerY: 0, mouseThrough: true },
         image({
           var: 'imgAllBg',
-          skin: 'en_student_res/en_public/img_2.png',
+          skin: shared('img_2'),
           sizeGrid: gridOf('board'),
           ...FULL,
           mouseThrough: false,
@@ -130,7 +131,7 @@ export const en_appraise = layout((v) => {
             promptColor: '#80888D',
             prompt: '',
           }),
-          pressable('btnSubmit', '提交', { final: true, skin: BUTTON, colour: 'yellow', ...submit }),
+          pressable('btnSubmit', '提交', { final: true, skin: shared('btn_Ybg'), colour: 'yellow', ...submit }),
           again('btnAgain', submit),
         ),
         cross('btnClose', WIDTH - 30, 34),
@@ -138,5 +139,3 @@ export const en_appraise = layout((v) => {
     ),
   )
 })
-
-const BUTTON = 'en_student_res/en_public/btn_Ybg.png'

@@ -29,10 +29,6 @@ export const settle_win = layout({
         height: 190,
       }),
       box({ var: 'spriit', runtime: QoSkeleton, x: -110, y: 590, skeX: 0, skeY: 0 }),
-      label({
-        var: 'timeLong',
-        text: '',
-        ...lineOn(WIDTH),
-      }),
+      label({ var: 'timeLong', text: '', ...lineOn(WIDTH) }),
     ),
 })

@@ -13,9 +13,6 @@ export const settle_win_daily = layout({
       { width: WIDTH, go: '自由练习' },
       image({ var: 'topicAni', skin: art('img_win'), ...TITLE }),
       image({ var: 'detilTitle', skin: art('img_conpletes'), visible: false, ...TITLE }),
-      label({
-        text: '答题详情:',
-        ...lineOn(WIDTH),
-      }),
+      label({ text: '答题详情:', ...lineOn(WIDTH) }),
     ),
 })
