@@ -148,6 +148,8 @@ async function tapPhotos({ answerBox }: Game, topic: number) {
 /** Taps three who look out: those who are looked for, or others. */
 const hit = (isRight: boolean) => async (game: Game) => {
   const figureIn = (hole: Node) => hole.childByName('box')!.childByName<QoSkeleton>('sk')!
+  // A topic's three minutes begin when it is shown: nothing may pass of them while the figures' file is being drawn.
+  await vi.waitFor(() => expect(game.selectBox.children.every((hole) => figureIn(hole).getSke())).toBe(true), 30_000)
   for (let hits = 0, waits = 0; hits < 3; ) {
     const up = game.selectBox.children.filter((hole) => figureIn(hole).visible && figureIn(hole).curAniName === 'idle')
     const wanted = up.find((hole) => (figureIn(hole).skinName === game.sk.skinName) === isRight)
@@ -158,8 +160,6 @@ const hit = (isRight: boolean) => async (game: Game) => {
     // Only one that is hit brings others up.
     else if (up.length && ++waits % 20 === 0) finger.tap(up[0])
     await pass(100)
-    // Their file comes at its own pace.
-    if (!up.length) await new Promise((resolve) => setTimeout(resolve))
   }
 }
 
