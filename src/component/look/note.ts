@@ -105,14 +105,17 @@ export function note<const P extends Note, const C extends readonly Tree[]>(
 
 function content({ title, text, go, later, final, close }: Note): Tree[] {
   const answers = go || later
+  // What can't be undone never lies under the finger that has just asked for it on another note.
+  const side = final === 'go' ? 1 : -1
   const parts = [
     title && sentence(title, { y: 56, height: 90, fontSize: 68 }),
     text &&
       (title
         ? sentence(text, { y: 160, height: answers ? 210 : 420 })
         : sentence(text, { y: 60, height: answers ? 300 : 520, fontSize: 68 })),
-    go && answer(go[0], go[1], { x: later ? -220 : 0, label: go[2], final: final === 'go' }),
-    later && pressable(later[0], later[1], { ...other, x: go ? 350 : 0, label: later[2], final: final === 'later' }),
+    go && answer(go[0], go[1], { x: later ? side * 220 : 0, label: go[2], final: final === 'go' }),
+    later &&
+      pressable(later[0], later[1], { ...other, x: go ? side * -350 : 0, label: later[2], final: final === 'later' }),
     close && cross(close, BOARD.width / 2 - 40, 40),
   ]
   return parts.filter((part) => !!part)
