@@ -27,6 +27,8 @@ const { LINK, H5, MINI_APP } = E_ACTIVITY_RUN_TYPE
 const SQUARE = 1
 /** How far the board's edge is from what lies on it, and that from each other. */
 const [FRAME, GAP] = [44, 20]
+/** What a button needs beside its words. */
+const AROUND_WORDS = 130
 
 /** Announces an activity, and leads to it. */
 export class activity_pop extends Page(layout) {
@@ -54,7 +56,9 @@ export class activity_pop extends Page(layout) {
     this.titleLongImg.visible = picture === this.titleLongImg
     picture.skin = imgUrl
     if (text) this.lab_content.text = analysisHtmlToText(text)
-    if (btn?.title) this.lab_chakan.text = btn.title
+    if (!btn?.title) return
+    this.lab_chakan.text = btn.title
+    this.btnOk.width = Math.max(this.btnOk.width, this.lab_chakan.width + AROUND_WORDS)
   }
 
   /** A picture without words below it is larger, and one that is alone stands in the middle, without a board. */

@@ -31,7 +31,7 @@ export class ItemImage extends Node {
   setData(content: AdviceContent, screen: AdviceScreen) {
     const path = content.videoCoverUrl || content.fileUrl
     if (path) {
-      this.empty.destroy()
+      this.picture.once('loaded', this.empty, () => this.empty.destroy())
       this.picture.skin = path
     }
     this.on('click', this, () => this.clickImage(content, screen))
