@@ -53,7 +53,16 @@ const levels = (v: Pick) => {
       label({ var: 'level', font: FONT, color: INK, fontSize: u(44), centerX: 0, y: u(24) }),
     )
   return box(
-    { var: 'boardLevel', centerX: 0, centerY: 0, width: u(1160), height: u(620), mouseThrough: true },
+    {
+      var: 'boardLevel',
+      scaleX: v(1, 1, 1.5),
+      scaleY: v(1, 1, 1.5),
+      centerX: 0,
+      centerY: 0,
+      width: u(1160),
+      height: u(620),
+      mouseThrough: true,
+    },
     image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
     list({ var: 'listFilterLevel', x: u(60), y: u(60), width: u(1040), repeatX: 4, spaceX: u(20) }, choice(245)),
     list({ var: 'listFilterStage', x: u(60), y: u(316), width: u(1040), repeatX: 5, spaceX: u(20) }, choice(192)),

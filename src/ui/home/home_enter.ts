@@ -144,12 +144,12 @@ const tools = (v: Pick) =>
   box(
     {
       var: 'box_tools',
-      x: v(1751, 1861),
-      top: v(39, 48),
+      x: v(1751, 1861, 1740),
+      top: v(39, 48, 24),
       width: 135,
       height: v(670, 728),
-      scaleX: v(0.8, 1),
-      scaleY: v(0.8, 1),
+      scaleX: v(0.8, 1, 1),
+      scaleY: v(0.8, 1, 1),
       visible: false,
       zOrder: v(0, 1),
     },

@@ -89,7 +89,16 @@ export const timeMenu = <const T extends Tree = Tree>(
   return menu(
     'boxFilterTime',
     box(
-      { var: 'boardTime', centerX: 0, centerY: 0, width: u(760), height: u(360), mouseThrough: true },
+      {
+        var: 'boardTime',
+        scaleX: v(1, 1, 1.5),
+        scaleY: v(1, 1, 1.5),
+        centerX: 0,
+        centerY: 0,
+        width: u(760),
+        height: u(360),
+        mouseThrough: true,
+      },
       image({ ...stretched('board', 'white'), ...FULL }),
       image({ var: 'btnTimeLeft', skin: art('left'), x: u(150), y: u(44), width: u(100), height: u(104) }),
       label({

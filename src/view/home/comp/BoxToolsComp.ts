@@ -10,7 +10,6 @@ import { backInOut, circOut } from '../../../engine/ease'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { HomeData } from '../../../model/home/HomeData'
 import { HomeTools } from '../../../model/home/HomeTools'
 import type { home_enter } from '../../../ui/home/home_enter'
 
@@ -55,7 +54,7 @@ export class BoxToolsComp extends Component {
   /** Folds the box out. */
   showByTween() {
     const { owner } = this
-    const [folded, open] = heights()
+    const [folded, open] = heights(owner.scaleX)
     SENSOR.STUDENT.学生端_首页_收藏夹_开({})
     owner.visible = true
     owner.alpha = 0
@@ -67,7 +66,7 @@ export class BoxToolsComp extends Component {
   hideByTween() {
     const { owner } = this
     if (!owner.visible) return
-    const [folded, open] = heights()
+    const [folded, open] = heights(owner.scaleX)
     SENSOR.STUDENT.学生端_首页_收藏夹_关({})
     owner.scaleY = open
     tween(owner, { alpha: 0, scaleY: folded }, 200, { ease: backInOut, done: () => (owner.visible = false) })
@@ -140,4 +139,4 @@ export class BoxToolsComp extends Component {
 }
 
 /** The box's vertical scale when it is folded away and when it is open. */
-const heights = () => (HomeData.instance().isIpad ? [0.8, 1] : [0.63, 0.8])
+const heights = (scale: number) => [0.8 * scale, scale]
