@@ -149,6 +149,7 @@ export class HomeModel extends HomeNews {
       const player = CPlayerInfo.instance()
       player.setCourseListData(respData as CourseList)
       player.setWebTime(time)
+      player.updateServerMistiming(time)
       return respData
     } catch (error) {
       this.failed('reqCardListInfo', error)

@@ -92,6 +92,7 @@ export class home_enter extends Page(layout) implements HomeView {
 
   /** Shows a tab. */
   switchPage(tab: E_HOME_TAB_ITEM) {
+    HomeControl.instance().setDayType()
     this.boxTabComp.changeTabStatus(tab)
     this.tabs.show(tab)
   }

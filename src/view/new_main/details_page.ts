@@ -157,12 +157,15 @@ export class details_page extends Page(layout) {
 
   /** A child who looks at the page when the classroom opens must not find it locked. */
   private waitForClass() {
-    const left = control().untilStart() - ECOUNT_DOWNTIME
-    clock.clear(this, this.classOpens)
-    if (left >= 0) clock.once(left + 1, this, this.classOpens)
+    // Second by second, as timers stand still while the tablet sleeps.
+    if (control().untilStart() >= ECOUNT_DOWNTIME) clock.loop(1000, this, this.classOpens)
   }
 
-  private readonly classOpens = () => control().refreshView()
+  private readonly classOpens = () => {
+    if (control().untilStart() >= ECOUNT_DOWNTIME) return
+    clock.clear(this, this.classOpens)
+    control().refreshView()
+  }
 
   private bindTaps() {
     const { mCardData: card, mPageWhere: where } = this

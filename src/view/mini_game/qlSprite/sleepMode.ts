@@ -67,7 +67,6 @@ export class sleepMode extends Page(layout) {
   private open!: ParamRespOpenUI
   private mFromView: unknown
   private mSleepStatus = UNSLEEP
-  private mTime = 0
   private isCanPlayMusic = true
   private voiceIsOpen = false
   private isLeaving = false
@@ -151,13 +150,12 @@ export class sleepMode extends Page(layout) {
   // The clock on the wall
 
   private startClock() {
-    this.mTime = Math.floor(getNowTime().getTime() / 1000) - 1
     this.tick()
     clock.loop(1000, this, this.tick)
   }
 
   private tick() {
-    this.timeClip.value = formatTime(++this.mTime, '{h}:{i}:{s}')
+    this.timeClip.value = formatTime(getNowTime().getTime(), '{h}:{i}:{s}')
   }
 
   // Sleeping and waking
