@@ -1,3 +1,4 @@
+import { clock } from '../clock/clock'
 import { brief } from './brief'
 import type { HandshakeConfig, NativeInfo, Reply } from './envelope'
 import type { HostHandler } from './event_bus'
@@ -101,8 +102,19 @@ export class Velth {
   }
 }
 
-function localData(action: string, data: { type: StoreArea; key: string; value?: unknown }) {
-  return new Promise<LocalDataReply | undefined>((resolve) => Velth.callNative(action, data, resolve))
+/** A host answers within moments. After this the answer is lost, and whoever waits for it goes on without. */
+const LONGEST_WAIT = 5000
+/** Code in place of an answer that didn't come. */
+const NO_ANSWER = -1
+
+async function localData(action: string, data: { type: StoreArea; key: string; value?: unknown }) {
+  const wait = {}
+  const reply = await new Promise<LocalDataReply | undefined>((resolve) => {
+    clock.once(LONGEST_WAIT, wait, () => resolve({ returnCode: NO_ANSWER }))
+    Velth.callNative(action, data, resolve)
+  })
+  clock.clearAll(wait)
+  return reply
 }
 
 /** The names under which the host finds the bridge in the page. */

@@ -80,6 +80,13 @@ export class Playback {
     this.run(at)
   }
 
+  /** Sounds again if it should and something else has silenced it. */
+  wake() {
+    if (!this.voice || this.stopped) return
+    this.voice.hush()
+    this.run((clock.time - this.began) / 1000)
+  }
+
   /** Ends it for good, without `done`. */
   stop() {
     if (this.destroyed) return

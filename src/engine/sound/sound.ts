@@ -92,6 +92,8 @@ export class Sound {
     this.silent = value
     this.stream.muted = value
     Howler.mute(value)
+    // The system may have taken the music away meanwhile, for a call or another app.
+    if (!value) this.music?.wake()
   }
 
   /** Brings a sound before it is needed; tells whether it can be played. */

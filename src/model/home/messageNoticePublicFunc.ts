@@ -82,6 +82,8 @@ export class messageNoticePublicFunc {
   }
 
   private async openEvent(eventId: number) {
+    // A match has its questions among the windows, and its clock runs on: the message waits in the message centre.
+    if (isPlaying()) return liftCover()
     const game = games[eventId]
     if (game) {
       liftCover()
@@ -98,6 +100,13 @@ export class messageNoticePublicFunc {
 
 /** Messages come from outside: their links lead to the web only. */
 export const isWeb = (link: string | null | undefined): link is string => /^https?:\/\//i.test(link ?? '')
+
+/** Whether a match or a watch game runs: only these have companions that belong to them. */
+const isPlaying = () =>
+  terrok
+    .debugGetUIManager()
+    .pages.flat()
+    .some(({ mParamReqOpenUI: { isPart, page } }) => isPart || page === 'game_main')
 
 const liftCover = () => terrok.sendMessageSyn({ messageName: LIFT_COVER })
 

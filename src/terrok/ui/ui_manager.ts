@@ -135,7 +135,11 @@ export class CUIManager implements IDispose {
   /** Closes all pages but those of the two static layers. `param` reaches each page's `onPageClose`. */
   async closeAllUI(param?: unknown) {
     for (let layer = E_UI_TYPE.TRANSLATE; layer >= E_UI_TYPE.LAYER_1; layer--) {
-      if (layer === E_UI_TYPE.STATIC_TOP) continue
+      if (layer === E_UI_TYPE.STATIC_TOP) {
+        // What belongs to a page that goes now has no reason to stay.
+        for (const page of [...this.pages[layer]]) if (page.mParamReqOpenUI.isPart) this.layers.remove(page, param)
+        continue
+      }
       this.layers.clear(layer, param)
       this.layers.showBackground(layer, false)
     }
