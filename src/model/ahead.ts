@@ -4,6 +4,11 @@ import { whileSignedIn } from './while_here'
 /** Ms for which an answer that nobody has taken is still news. */
 const FRESH = 30_000
 
+const news = { count: 0 }
+
+/** Something has changed that answers may be about: those that nobody has taken yet are asked for anew. */
+export const outdateAnswers = () => void news.count++
+
 type Questions = Record<string, () => Promise<unknown>>
 
 /**
@@ -24,7 +29,8 @@ export class Ahead<Q extends Questions> {
       answer.catch(() => (isLost = true))
       const isHere = whileSignedIn()
       const until = clock.time + FRESH
-      this.out.set(name, { answer, isFresh: () => !isLost && isHere() && clock.time < until })
+      const { count } = news
+      this.out.set(name, { answer, isFresh: () => !isLost && count === news.count && isHere() && clock.time < until })
     }
   }
 

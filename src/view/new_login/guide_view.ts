@@ -5,6 +5,7 @@ import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
+import { outdateAnswers } from '../../model/ahead'
 import { firstHomePage } from '../../model/home/home_page'
 import { reqUserInfo } from '../../model/login/user_info'
 import { terrok } from '../../terrok/terrok'
@@ -23,7 +24,11 @@ export class guide_view extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
     open.pagePrepared()
-    open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_NEW_USER_SUCCESS, () => this.mainView())
+    open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_NEW_USER_SUCCESS, () => {
+      // The home has asked who the child is before its parents said it.
+      outdateAnswers()
+      this.mainView()
+    })
     open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_LOGOUT_SUCCESS, () => this.onPlayerLogout())
     EventNotice.instance().Emit('close_login_view')
     if (CPlayerInfo.instance().getIsH5()) this.mainView()
