@@ -82,7 +82,8 @@ test('what can’t be undone is pale under a finger that drums, hears nothing, a
   const button = page.childAt(0)!
   let clicks = 0
   button.on('click', page, () => clicks++)
-  opener.on('click', page, () => stage.addChild(page))
+  // It comes while the finger drums.
+  opener.once('click', page, () => clock.once(1500, page, () => stage.addChild(page)))
   clock.advance(1000)
   finger.drum(opener, 5, 1000)
   // Its page may fade, hide or stop it meanwhile: both hold.

@@ -56,11 +56,11 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   /** Whether a `final` node, or a row that has just come, doesn't hear taps yet, because the last one was there. */
   isAsleep(node: Node): boolean {
     // Nearly always so, and told at once.
-    if (taps.hasRested(clock.at(), node.seenSince, 'final')) return false
+    if (taps.isResting) return false
     // Whoever drums taps on where the finger is, whoever looks in the middle.
     const middle = node.toStage(node.width / 2, node.height / 2)
     const places = node.isHit(this.x, this.y) ? [this, middle] : [middle]
-    return places.some(({ x, y }) => !taps.isMeant(this.tapAt(x, y, node), node.final ? 'final' : 'any'))
+    return places.some(({ x, y }) => !taps.isMeant(this.tapAt(x, y, node)))
   }
 
   /** Whether the last tap was for something else on a node's own page: a tab, a filter, an arrow. */

@@ -42,7 +42,7 @@ test.each([
   tap(0, window)
   if (leave === 'closes') window.onStage = false
   else if (leave === 'changes') taps.replaced()
-  else taps.rowCame(window)
+  else taps.replaced(window)
   const below = leave === 'closes' ? home : window
   expect([300, 700, 900, 2200].filter((at) => tap(at, below))).toEqual(counted)
 })
@@ -60,6 +60,8 @@ test('slow drumming doesn’t reach what can’t be undone, whatever else it hit
   expect(heard([0, home, buy], [800, page(CAME)], [1600, home, buy], [2400, home, buy], [3700, home, buy])).toEqual([
     0, 800, 3700,
   ])
+  // One tap slips off the button.
+  expect(heard([0, home, buy], [300, home, buy], [600, home], [900, home, buy], [1200, home, buy])).toEqual([0, 600])
 })
 
 test('whoever has swiped means what lies there', () => {

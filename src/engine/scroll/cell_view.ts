@@ -188,7 +188,7 @@ export abstract class CellView<C extends Node> extends ScrollView {
     if (!this.onStage || pointer.wasBeside(this)) return
     const cell = this.cells.all.find((one) => one.visible && one.isHit(pointer.x, pointer.y))
     if (!cell) return
-    taps.rowCame(this)
+    taps.replaced(this)
     if (!cell.component(Doze)) cell.addComponent(new Doze())
   }
 

@@ -181,7 +181,7 @@ export class message_Notice extends Page(layout) {
 
   private deleteAfterTwo(button: Node, row: Message) {
     if (button.childByName<Label>('txt_delete')!.text === SURE) return this.delete(row)
-    taps.asksOn()
+    taps.replaced()
     this.askTwice(button, true)
   }
 
