@@ -64,6 +64,11 @@ export class EventNotice {
     for (const [name, fn] of Object.entries(listeners)) this.RemoveNotice(name, caller, fn)
   }
 
+  /** Removes all that a caller has added. */
+  forget(caller: Owner) {
+    this.bus.offOwner(caller)
+  }
+
   /** Removes every listener of an event. */
   RemoveAllNotice(name: string) {
     this.bus.offAll(name)

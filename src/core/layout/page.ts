@@ -1,5 +1,6 @@
 import { Node } from '../../engine/node'
 import type { IUIPage, ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { EventNotice } from '../event/EventNotice'
 import { buildInto } from './build'
 import type { Layout, Variant } from './layout'
 import { scaleAround } from './legible'
@@ -63,6 +64,12 @@ export function Page<F>(layout: Layout<F> & Free<F>, only?: Variant): Built<F> {
       pagePrepared()
     }
     onPageClose(_param?: unknown) {}
+
+    /** What it listened to on the bus ends with it. */
+    override destroy(withChildren?: boolean) {
+      EventNotice.instance().forget(this)
+      super.destroy(withChildren)
+    }
     onPageFold() {}
     onPageUnfold() {}
   }

@@ -80,14 +80,6 @@ export class evaluate_precondition extends Page(layout) {
     this.reflushData()
   }
 
-  override onPageClose() {
-    const bus = EventNotice.instance()
-    bus.RemoveNotice(DataPoolEx.HOME, this, this.updateView)
-    bus.RemoveNotice(DataPoolEx.MY_COURSE, this, this.updateView)
-    bus.RemoveNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
-    bus.RemoveNotice(TAG_PRO_EVALUATION_PRE, this, this.hideHelp)
-  }
-
   private setMainUI() {
     const { unLockStatus, status, courseList } = this.topic
     this.btn_eva.visible = !!unLockStatus

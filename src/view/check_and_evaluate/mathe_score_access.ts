@@ -64,7 +64,6 @@ export class mathe_score_access extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

@@ -94,8 +94,6 @@ export class sudoku_score_assess extends Page(layout) {
   override onPageClose() {
     const bus = EventNotice.instance()
     this.again.forget()
-    bus.RemoveNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
-    bus.RemoveNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, this.onPageUnfold)
     bus.Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

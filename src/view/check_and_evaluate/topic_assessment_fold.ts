@@ -106,8 +106,6 @@ export class topic_assessment_fold extends Page(layout) {
   override onPageClose() {
     const bus = EventNotice.instance()
     this.again.forget()
-    bus.RemoveNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
-    bus.RemoveNotice(EVENT_TOPIC_BIG_LIST, this, this.sheetClosed)
     bus.Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

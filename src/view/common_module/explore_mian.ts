@@ -58,10 +58,6 @@ export class explore_mian extends Page(layout) {
     this.getSubIdFun()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_EXPLORE_DETAIL, this, this.openDetailBox)
-  }
-
   private async getSubIdFun() {
     await CGameInfo.instance()
       .viClass.reqExpDetail(this.titleId)

@@ -48,7 +48,6 @@ export class en_course_list extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice(EN_CARD.FLUSH_MY_COURSE, this, this.refresh)
     this.cards?.dispose()
   }
 

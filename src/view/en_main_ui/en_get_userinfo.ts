@@ -66,10 +66,6 @@ export class en_get_userinfo extends Page(layout) {
     SENSOR.ENGLISH.英语首页曝光({ ...NAME, levelEn: CEnPlayerInfo.instance().getUserLevelStage() })
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EN_EVENT.EVENT_SET_ENGLISH_NAME, this, this.takeName)
-  }
-
   private choose(index: number) {
     this.mSelIndex = index
     this.listStr.refresh()

@@ -87,10 +87,6 @@ export class en_main_view extends Page(layout) {
     this.onFlushClick()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
-  }
-
   override destroy(withChildren?: boolean) {
     this.mEnCardContainer?.dispose()
     super.destroy(withChildren)

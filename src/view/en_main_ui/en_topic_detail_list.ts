@@ -49,7 +49,6 @@ export class en_topic_detail_list extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice(EN_CARD.FLUSH_MY_COURSE, this, this.reload)
     this.cards.dispose()
   }
 

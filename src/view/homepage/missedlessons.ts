@@ -84,7 +84,6 @@ export class missedlessons extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

@@ -92,8 +92,6 @@ export class course_list_v2 extends Page(layout) {
   override onPageClose(how?: { shutdownUI?: boolean }) {
     if (how?.shutdownUI) this.onSave()
     else saved.forget()
-    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
-    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refreshNow)
     CFpsTool.instance().stopToMonitorFps()
     this.cards.dispose()
   }

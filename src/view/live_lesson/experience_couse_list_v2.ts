@@ -63,8 +63,6 @@ export class experience_couse_list_v2 extends Page(layout) {
   override onPageClose(how?: { shutdownUI?: boolean }) {
     if (how?.shutdownUI) saved.save({ aimCardTag: this.cards.getSelectCardTag() })
     else saved.forget()
-    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
-    EventNotice.instance().RemoveNotice(EVENT_FLUSH_CARD_NOW, this, this.refresh)
     this.cards.dispose()
   }
 

@@ -60,10 +60,6 @@ export class list_popup extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_DEST_UN_MAIN, this, this.close)
-  }
-
   private showYear(index: number, chosen = -1) {
     this.mCurYear = Math.max(0, Math.min(index, this.years.length - 1))
     const { year = '', month = [] } = this.years[this.mCurYear] ?? {}

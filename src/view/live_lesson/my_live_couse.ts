@@ -46,7 +46,6 @@ export class my_live_couse extends Page(layout) {
 
   override onPageClose() {
     this.opened = undefined
-    EventNotice.instance().RemoveNotice(EVENT_DEST_UN_MAIN, this, this.close)
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

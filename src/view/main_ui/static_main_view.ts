@@ -123,7 +123,6 @@ export class static_main_view extends Page(layout) implements HomeView {
     if (how?.shutdownUI) terrok.saveJsonDataToRam({ key: SAVED, value: JSON.stringify({ aimCardTag }) }).catch(warn)
     else terrok.clearJsonDataToRam({ key: SAVED }).catch(() => {})
     CFpsTool.instance().stopToMonitorFps()
-    EventNotice.instance().RemoveNotices(this, this.told)
     this.messages.release()
     this.mCardContainer.dispose()
     HomeControl.instance().setmParamUI(undefined)

@@ -52,10 +52,6 @@ export class change_password extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_PLAY_ANIMATION, this, this.onclose)
-  }
-
   private updateLoginButton() {
     const { text } = this.txtPassword
     this.btnDeletePassword.visible = text !== ''

@@ -110,10 +110,6 @@ export class login_view extends Page(layout) {
 
   override onPageClose() {
     CFpsTool.instance().stopToMonitorFps()
-    const bus = EventNotice.instance()
-    bus.RemoveNotice('close_login_view', this, this.closeMine)
-    bus.RemoveNotice(EVENT_LOGIN_IPINFO_DATA, this, this.updateAreaCode)
-    bus.RemoveNotice(EVENT_PLAY_ANIMATION, this, this.playLoginAni)
     this.scene.destroy()
   }
 

@@ -53,10 +53,6 @@ export class sign_in_accounts extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_PLAY_ANIMATION, this, this.onSignedIn)
-  }
-
   private bindEvent() {
     const quit = () => this.onclose(EVENT_KEY.REGISTER_QUIT)
     for (const way of [this.btnClose, this.btnRemove, this.labLogin] as Node[]) way.on('click', this, quit)

@@ -36,10 +36,6 @@ export class sign_in_phone extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_PLAY_ANIMATION, this, this.onClose)
-  }
-
   private async reqRegist() {
     const { areaCode, mobileCipher, request } = this.mRequestMap
     // After the client was shut down the code is gone, and the phone needs another.

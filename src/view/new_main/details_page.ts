@@ -67,7 +67,6 @@ export class details_page extends Page(layout) {
 
   override onPageClose() {
     control().unregist()
-    EventNotice.instance().RemoveNotice(DataPoolEx.HOME, this, this.load)
     const stayTime = Math.ceil((getNowTime().getTime() - this.mEnterTime) / 1000)
     SENSOR.STUDENT.停留时间({ stayTime, ...this.fields() })
   }

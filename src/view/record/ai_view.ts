@@ -65,7 +65,6 @@ export class ai_view extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_CLOSE_EXPIRED_COURSE, this, this.showBoxView)
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

@@ -55,7 +55,6 @@ export class upgrade_book extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
     sound.stop(VOICE)
   }
 

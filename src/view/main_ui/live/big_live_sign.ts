@@ -55,10 +55,6 @@ export class big_live_sign extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
-  }
-
   private fallIn() {
     const y = stage.height / 2
     this.boxTween.y = -y

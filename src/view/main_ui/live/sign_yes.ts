@@ -47,10 +47,6 @@ export class sign_yes extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_BIG_LIVE_ERROR_RESET, this, this.close)
-  }
-
   private async yesSign() {
     if (this.isBusy) return
     this.isBusy = true

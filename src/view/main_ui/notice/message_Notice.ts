@@ -63,7 +63,6 @@ export class message_Notice extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice('tips_sure', this, this.deleteAsked)
     stage.pointer.offOwner(this)
     this.messages.close()
     if (this.messages.readBoo) EventNotice.instance().Emit('updateNumMessage')

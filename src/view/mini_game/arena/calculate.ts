@@ -102,7 +102,6 @@ export class calculate extends Page(layout) {
 
   override onPageClose() {
     this.time?.pause()
-    EventNotice.instance().RemoveNotices(this, this.notices)
     // On its layer the arena isn't told that it shows again.
     if (!sound.music && getUIByName(E_UI_TYPE.LAYER_2, 'new_pkmain')) sound.playMusic(ARENA_MUSIC)
   }

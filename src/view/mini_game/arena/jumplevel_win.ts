@@ -17,10 +17,6 @@ export class jumplevel_win extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_CUT_LEVEL_OVER, this, this.cutLevelOver)
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_CUT_LEVEL_OVER, this, this.cutLevelOver)
-  }
-
   private changeGame() {
     const [dif, level] = [this.dif.text, this.level.text]
     const isThere = (text: string, most: number) =>

@@ -28,11 +28,6 @@ export class spirit_tip extends Page(layout) {
     closePage(open)
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_SPIRIT_ANI, this, this.changeSpiritAni)
-    EventNotice.instance().RemoveNotice(EVENT_CUT_LEVEL, this, this.changeLook)
-  }
-
   private changeLook(level: number) {
     this.dif = level
     this.rest()

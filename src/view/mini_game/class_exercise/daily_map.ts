@@ -102,7 +102,6 @@ export class daily_map extends Page(layout) {
   override onPageClose() {
     sound.stopMusic()
     this.road.stop()
-    EventNotice.instance().RemoveNotices(this, this.told)
   }
 
   // Loading

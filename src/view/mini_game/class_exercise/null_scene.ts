@@ -18,10 +18,6 @@ export class null_scene extends Page(layout) {
     clock.once(1000, this, () => EventNotice.instance().Emit(EVENT_CLOSE_CLOUD))
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_CLOSE_CLOUD, this, this.clear)
-  }
-
   private clear() {
     this.mParam.pagePrepared()
     clock.once(500, this, () => closePage(this.mParam))

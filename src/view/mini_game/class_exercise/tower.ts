@@ -84,7 +84,6 @@ export class tower extends Page(layout) {
 
   override onPageClose() {
     sound.stopMusic()
-    EventNotice.instance().RemoveNotice(EVENT_CLOSE_TOWER, this, this.closeTower)
   }
 
   private bind() {

@@ -67,8 +67,6 @@ export class difficult_win extends Page(layout) {
 
   override onPageClose() {
     this.game.leave()
-    EventNotice.instance().RemoveNotice(EVENT_RETURN_PICKET_YES, this, this.game.resume)
-    EventNotice.instance().RemoveNotice(EVENT_BUYAFTER_OPGM, this, this.game.buyAfterOpen)
   }
 
   /** Levels of which the server says nothing are closed. */

@@ -58,10 +58,6 @@ export class goods_details extends Page(layout) {
     this.load()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.notices)
-  }
-
   /** Asks until it is here. The child hears once that it takes longer. */
   private async load(tell = tellFailed) {
     try {

@@ -104,10 +104,6 @@ export class nibos_mall_main extends Page(layout) {
     }
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.notices)
-  }
-
   /** Shows a tab, or the first one that is open if it isn't. */
   selGoodsTypeById(value: E_GOODS_TYPE_LIST_VALUE) {
     const place = this.tabs.nearest(TABS.findIndex((tab) => tab.value === value))

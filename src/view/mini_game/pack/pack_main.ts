@@ -46,10 +46,6 @@ export class pack_main extends Page(layout) {
     this.choose(E_BAD_TYPE.FOOD)
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.notices)
-  }
-
   private get things(): BagItem[] {
     return CGameInfo.instance()
       .getQosBadList()

@@ -20,10 +20,6 @@ export class exit_game extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(SUDOKU_TIME_OUT, this, this.closeMySe)
-  }
-
   /** The game goes on. */
   private closeMySe(): Promise<boolean> {
     playPkBtnSound()

@@ -96,8 +96,6 @@ export class new_pkmain extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.updateUserInfoUI)
-    EventNotice.instance().RemoveNotice(EVENT_OPEN_RANKLIST, this, this.openList)
     this.show.stop()
     sound.stop(ARENA_MUSIC)
     sound.stop(SPOKEN)

@@ -90,7 +90,6 @@ export class qlOne extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
     clock.clearAll(this)
     sound.stopAll()
   }

@@ -108,7 +108,6 @@ export class sleepMode extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
     stage.off('click', this, this.onStageClick)
     clock.clearAll(this)
     this.bed.stopDreams()

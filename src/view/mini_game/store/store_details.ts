@@ -66,7 +66,6 @@ export class store_details extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_STORE_GO, this, this.closeThis)
     this.reading?.stop()
   }
 

@@ -79,10 +79,6 @@ export class store_mian extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
-  }
-
   private bind() {
     EventNotice.instance().AddNotices(this, this.told)
     for (const [i, tab] of (this.selBox.children as SelectableObj[]).entries()) {

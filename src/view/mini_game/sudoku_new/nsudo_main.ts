@@ -97,10 +97,6 @@ export class nsudo_main extends Page(layout) {
 
   override onPageClose() {
     this.game.leave()
-    const bus = EventNotice.instance()
-    bus.RemoveNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.changeQosNum)
-    bus.RemoveNotice(EVENT_RETURN_PICKET_YES, this, this.game.resume)
-    bus.RemoveNotice(EVENT_BUYAFTER_OPGM, this, this.game.buyAfterOpen)
     sound.stopEffects()
   }
 

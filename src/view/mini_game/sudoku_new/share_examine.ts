@@ -30,10 +30,6 @@ export class share_examine extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(PK_NEW_SD_CL_ADMIN, this, this.closeSelf)
-  }
-
   private closeSelf() {
     closePage(this.mParam)
   }

@@ -90,7 +90,6 @@ export class soduku_control extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.notices)
     this.board.end()
     Object.assign(sudokuGame, { mNewSudoRankEnum: undefined, customs: 1 })
   }

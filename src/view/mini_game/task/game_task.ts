@@ -94,7 +94,6 @@ export class game_task extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.notices)
     CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
   }
 

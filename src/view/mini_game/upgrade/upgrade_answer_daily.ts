@@ -62,7 +62,6 @@ export class upgrade_answer_daily extends Page(layout) {
 
   override onPageClose() {
     this.game.leave()
-    EventNotice.instance().RemoveNotices(this, this.notices)
   }
 
   private async load() {

@@ -71,7 +71,6 @@ export class upgrade_map extends Page(layout) {
 
   override onPageClose() {
     this.game.leave()
-    EventNotice.instance().RemoveNotices(this, this.notices)
   }
 
   /** Asks how far the child is; without an answer it goes on with what is known. */

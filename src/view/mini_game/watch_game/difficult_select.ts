@@ -94,7 +94,6 @@ export class difficult_select extends Page(layout) {
   override onPageClose() {
     this.play.leave()
     sound.stopAll()
-    EventNotice.instance().RemoveNotices(this, this.notices)
   }
 
   // The strip

@@ -94,7 +94,6 @@ export class game_main extends Page(layout) {
 
   override onPageClose() {
     sound.stopEffects()
-    EventNotice.instance().RemoveNotices(this, this.notices)
     clock.clearAll(this)
     tellMenu()
   }

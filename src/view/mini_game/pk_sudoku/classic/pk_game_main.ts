@@ -109,7 +109,6 @@ export class pk_game_main extends Page(layout) {
 
   override onPageClose() {
     this.isOver = true
-    EventNotice.instance().RemoveNotices(this, this.notices)
     closeGamePages('exit_game', 'time_out')
     clearBurst()
   }

@@ -107,7 +107,6 @@ export class king_game_control extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.notices)
     this.board.end()
   }
 

@@ -73,10 +73,6 @@ export class king_rank extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_CLOSE_RANK_KING, this, this.closeMyUi)
-  }
-
   private get king() {
     return CGameInfo.instance().getSudoKingProto
   }

@@ -77,10 +77,6 @@ export class sudoku_king_main extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_START_GAME_BY_RANKKING, this, this.rankPlayGame)
-  }
-
   private get king() {
     return CGameInfo.instance().getSudoKingProto
   }

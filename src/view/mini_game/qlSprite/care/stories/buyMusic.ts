@@ -43,10 +43,6 @@ export class buyMusic extends Page(layout) {
     open.pagePrepared()
   }
 
-  override onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.showStars)
-  }
-
   private showStars() {
     this.labQosNum.text = `${this.hub.stars ?? ''}`
   }

@@ -92,7 +92,6 @@ export class vioce_box extends Page(layout) {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
     this.player.end()
     this.pet.setChangeVioceOpen(false)
     EventNotice.instance().Emit(EVENT_VOICE_CLOSE_OPEN_MUSIC)
