@@ -115,6 +115,7 @@ test('a piece is held by one finger, and leaves the hand once', () => {
   for (const type of ['move', 'release'] as const) view.on(type, view, (pointing) => pointing.stop())
   finger.press(a)
   expect(a.isSelect).toBe(true)
+  finger.move(at('floor'))
   finger.press(b, { pointerId: 2, isPrimary: false })
   finger.move(at('floor'), { pointerId: 2, isPrimary: false })
   finger.move(at('B'))

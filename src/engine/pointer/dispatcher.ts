@@ -39,6 +39,11 @@ export class Dispatcher {
     return SLIP / this.stage.zoom
   }
 
+  /** Whether the finger has moved by more since it came down. */
+  get draws(): boolean {
+    return !!this.held && !this.held.still
+  }
+
   /** The nodes under the pointer, the topmost first. */
   get under(): readonly Node[] {
     return this.over

@@ -144,17 +144,28 @@ test.each<[string, (a: Node, b: Node) => void, string]>([
     },
     '',
   ],
-  [
-    'only for the first finger',
-    (a, b) => {
-      const second = { pointerId: 2, isPrimary: false }
-      finger.press(a)
-      finger.press(b, second)
-      finger.release(b, second)
-      finger.release(a)
-    },
-    'a',
-  ],
+  // The second finger comes after so many ms: a palm, two thumbs that type, a thumb that only holds the device.
+  ...(
+    [
+      ['only for the first finger of a palm', 0, 'a'],
+      ['for each of two thumbs', 100, 'a b'],
+      ['only for a finger that comes while another one rests', 1000, 'b'],
+    ] as const
+  ).map(
+    ([title, ms, expected]) =>
+      [
+        title,
+        (a: Node, b: Node) => {
+          const second = { pointerId: 2, isPrimary: false }
+          finger.press(a)
+          clock.advance(ms)
+          finger.press(b, second)
+          finger.release(b, second)
+          finger.release(a)
+        },
+        expected,
+      ] as [string, (a: Node, b: Node) => void, string],
+  ),
   [
     'although the end of an earlier press never came',
     (a, b) => {

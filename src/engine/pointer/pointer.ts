@@ -43,6 +43,10 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.noClick()
   }
 
+  get draws(): boolean {
+    return this.dispatcher.draws
+  }
+
   /** So far a finger may slip and still taps. */
   get slip(): number {
     return this.dispatcher.slip

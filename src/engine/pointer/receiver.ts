@@ -1,3 +1,5 @@
+import { clock } from '../../clock/clock'
+
 /** What a finger or mouse does, in points of the stage. Between a press and its end there is no other. */
 export interface Hand {
   press(x: number, y: number, native: PointerEvent): void
@@ -9,7 +11,14 @@ export interface Hand {
   /** The pointer left the window; a press may go on outside. */
   leave(native: PointerEvent): void
   wheel(x: number, y: number, native: WheelEvent): void
+  /** Whether the finger draws something. */
+  readonly draws: boolean
 }
+
+/** Ms after which a finger that is down rests, and taps nothing when another one comes. */
+const TAP = 400
+/** What comes down within so many ms is one hand: a palm is no drum. */
+const PALM = 60
 
 interface Place {
   /** Holds the canvas and what lies over it. What lies there and wants its taps for itself stops their events. */
@@ -17,9 +26,15 @@ interface Place {
   pointAt(clientX: number, clientY: number): { x: number; y: number }
 }
 
-/** Turns the browser's pointer events into those of one hand: while a finger is down, others don't exist. */
+/**
+ * Turns the browser's pointer events into those of one hand. While a finger draws something, others don't exist; but one
+ * that only holds the device, or is about to be lifted, gives way to the next.
+ */
 export class Receiver {
   private finger: number | undefined
+  /** Where it came down, and when. */
+  private first: PointerEvent | undefined
+  private since = 0
   private ending = new AbortController()
 
   constructor(
@@ -49,21 +64,32 @@ export class Receiver {
   private readonly down = (event: PointerEvent) => {
     if (event.button > 0) return
     if (this.finger !== undefined) {
-      if (event.pointerId !== this.finger && !event.isPrimary) return
-      // The end of the last press never came, because a native window opened under the finger, say.
-      this.hand.cancel(event)
+      // A palm is the first of its kind beside a pen.
+      const isFirst = event.isPrimary && event.pointerType === this.first?.pointerType
+      const isOther = event.pointerId !== this.finger && !isFirst
+      const held = clock.at() - this.since
+      if (isOther && (this.hand.draws || held < PALM)) return
+      // Who types with two thumbs puts one down before the other is up.
+      if (isOther && this.first && held < TAP) this.call('release', this.first)
+      // It rests, or its end never came, because a native window opened under the finger, say.
+      else this.hand.cancel(event)
     }
     this.finger = event.pointerId
+    this.first = event
+    this.since = clock.at()
     this.call('press', event)
   }
 
   private readonly move = (event: PointerEvent) => {
-    const over = this.finger === undefined && this.place.surface.contains(event.target as Element)
-    if (over || event.pointerId === this.finger) this.call('move', event)
+    const isPressed = event.buttons % 2 === 1
+    const over = this.finger === undefined && !isPressed && this.place.surface.contains(event.target as Element)
+    // Of a mouse with two buttons down, this tells which one was lifted; or its end was lost outside of the window.
+    if (event.pointerId === this.finger && event.pointerType === 'mouse' && !isPressed) this.up(event)
+    else if (over || event.pointerId === this.finger) this.call('move', event)
   }
 
   private readonly up = (event: PointerEvent) => {
-    if (event.pointerId !== this.finger || event.button > 0) return
+    if (event.pointerId !== this.finger) return
     this.finger = undefined
     this.call('release', event)
   }
