@@ -2,6 +2,13 @@ import { storage } from '../../engine/storage'
 import type { StoredValue } from '../../terrok/config/storage'
 import { getLogger } from '../../terrok/log/logger'
 import { terrok } from '../../terrok/terrok'
+import { atMost } from '../tools/at_most'
+
+/** Ms after which the device is taken to have kept nothing. */
+const LONGEST_READ = 2000
+
+/** What the device hasn't taken, or not yet, as JSON: a full disk forgets nothing as long as the client runs. */
+const unsaved = new Map<string, string>()
 
 /**
  * Values that outlive the host app. Without a host the browser keeps them, so that a child who reloads the page is
@@ -10,13 +17,18 @@ import { terrok } from '../../terrok/terrok'
 export const hostStore = {
   /** Tells whether it was kept. */
   async save({ key, value }: StoredValue): Promise<boolean> {
-    if (!inBrowser()) return succeeds(terrok.saveJsonDataToHardDisk({ key, value }))
-    storage.write(key, JSON.stringify(value))
-    return true
+    const text = JSON.stringify(value)
+    unsaved.set(key, text)
+    const isKept = inBrowser()
+      ? storage.write(key, text)
+      : await succeeds(terrok.saveJsonDataToHardDisk({ key, value }))
+    if (isKept && unsaved.get(key) === text) unsaved.delete(key)
+    return isKept
   },
 
   /** Tells whether there was anything. */
   async clear({ key }: { key: string }): Promise<boolean> {
+    unsaved.delete(key)
     if (!inBrowser()) return succeeds(terrok.clearJsonDataToHardDisk({ key }))
     const had = storage.read(key) !== null
     storage.remove(key)
@@ -35,17 +47,21 @@ export const hostStore = {
         missing()
       }
     }
-    if (inBrowser()) take(parse<T>(storage.read(key)))
+    if (unsaved.has(key)) take(parse<T>(unsaved.get(key)!))
+    else if (inBrowser()) take(parse<T>(storage.read(key)))
     else terrok.loadJsonDataFromHardDisk<T>({ key }).then(({ value }) => take(value), missing)
   },
 
   /** Reads a value for who can wait: nothing if there is none. */
   load: <T>(key: string): Promise<T | undefined> =>
-    new Promise((resolve) =>
-      hostStore.read<T>(
-        key,
-        ({ value }) => resolve(value),
-        () => resolve(undefined),
+    atMost(
+      LONGEST_READ,
+      new Promise<T | undefined>((resolve) =>
+        hostStore.read<T>(
+          key,
+          ({ value }) => resolve(value),
+          () => resolve(undefined),
+        ),
       ),
     ),
 }

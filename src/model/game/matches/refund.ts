@@ -35,7 +35,10 @@ export class OpenMatches {
     private readonly store = ofChild.disk,
   ) {}
 
-  read = async (): Promise<PlayRecord[]> => (await this.store.read<PlayRecord[]>(this.key)) ?? []
+  async read(): Promise<PlayRecord[]> {
+    const kept = await this.store.read<PlayRecord[]>(this.key)
+    return Array.isArray(kept) ? kept.filter(Boolean).slice(0, MOST_KEPT) : []
+  }
   write = (matches: PlayRecord[]) => this.store.write(this.key, matches.slice(0, MOST_KEPT))
 
   private get key() {
