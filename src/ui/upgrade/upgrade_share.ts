@@ -73,16 +73,10 @@ const target = <const N extends string>(
     label({ text, font: FONT, color: INK, fontSize: 32, centerX: 0, bottom: -40 }),
   )
 
-/** How large the card is on phones, where it is drawn up and down. */
-const READABLE = 0.8
-
-const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale })
-
-/** The finished card and the two places to which it can go: below it, on phones beside it. */
+/** The finished card, as large as parents can read it and drawn up and down, and beside it where it can go. */
 export const upgrade_share = layout((v) => {
-  const below = <T>(isBelow: T, isBeside: T) => v(isBelow, isBelow, isBeside)
-  const strip = v(250, 300, 330)
-  const shown = (wide: number, pad: number) => scaled(v(wide, pad, READABLE))
+  const strip = v(330, 400)
+  const scale = v(1, 1.4, 0.8)
   const hidden = { visible: false }
   return states(
     view(
@@ -91,48 +85,25 @@ export const upgrade_share = layout((v) => {
       image({ skin: 'pages/background_image/bg_sky.jpg', ...FULL }),
       image({ var: 'img_bg', ...feast }),
       panel(
-        {
-          var: 'box_main',
-          direction: below(undefined, 'y'),
-          ...scaled(v(1, 0.8, 1)),
-          visible: false,
-          ...FULL,
-          ...below({ bottom: strip }, { right: strip }),
-        },
-        box(
-          {
-            var: 'box_card',
-            ...CARD,
-            anchorX: 0.5,
-            anchorY: below(0.5, 0),
-            centerX: 0,
-            ...shown(0.25, 0.45),
-            ...below({ centerY: 0 }, { top: 30 }),
-          },
-          card(v),
-        ),
+        { var: 'box_main', direction: 'y', visible: false, ...FULL, right: strip },
+        box({ var: 'box_card', ...CARD, anchorX: 0.5, centerX: 0, top: 30, scaleX: scale, scaleY: scale }, card(v)),
       ),
       box(
-        { ...FULL, ...below({ top: undefined, height: strip }, { left: undefined, width: strip }) },
+        { ...FULL, left: undefined, width: strip },
         image({ skin: art('share_btnbg'), mouseThrough: false, ...FULL }),
         label({
           var: 'lab_title',
           text: '分享至',
           font: FONT,
           color: INK,
-          fontSize: v(32, 36),
+          fontSize: v(32, 46),
           centerX: 0,
-          y: below(20, 200),
+          y: 200,
         }),
         box(
-          { width: 500, height: 200, centerX: 0, centerY: v(14, 20, 80), ...scaled(v(0.8, 1, 1)) },
-          target('btn_wx', 'share_wx', '微信', below({ centerX: -150, centerY: -16 }, { centerX: 0, centerY: -120 })),
-          target(
-            'btn_cricle',
-            'share_wxCircle',
-            '朋友圈',
-            below({ centerX: 150, centerY: -16 }, { centerX: 0, centerY: 110 }),
-          ),
+          { width: 500, height: 200, centerX: 0, centerY: 80, scaleX: v(1, 1.4), scaleY: v(1, 1.4) },
+          target('btn_wx', 'share_wx', '微信', { centerX: 0, centerY: -120 }),
+          target('btn_cricle', 'share_wxCircle', '朋友圈', { centerX: 0, centerY: 110 }),
         ),
         button({
           var: 'btn_close',
@@ -147,22 +118,22 @@ export const upgrade_share = layout((v) => {
       ),
     ),
     {
-      allShare: { box_card: { height: CARD.height, ...shown(0.24, 0.45) } },
-      noLetter: { box_card: { height: 2020, ...shown(0.3, 0.65) }, box_letter: hidden },
+      allShare: { box_card: { height: CARD.height } },
+      noLetter: { box_card: { height: 2020 }, box_letter: hidden },
       noPhoto: {
-        box_card: { height: 2480, ...shown(0.26, 0.55) },
+        box_card: { height: 2480 },
         box_photo: hidden,
         box_trophy: { y: 492 },
         box_letter: { y: v(952, 950) },
       },
       letter: {
-        box_card: { height: 2020, ...shown(0.3, 0.6) },
+        box_card: { height: 2020 },
         box_photo: hidden,
         box_trophy: hidden,
         box_letter: { y: 482 },
       },
       noTrophy: {
-        box_card: { height: 2540, ...shown(0.26, 0.55) },
+        box_card: { height: 2540 },
         box_trophy: hidden,
         box_letter: { y: v(1012, 1010) },
       },

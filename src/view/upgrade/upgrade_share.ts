@@ -33,7 +33,6 @@ export class upgrade_share extends Page(layout) {
       this.mMode = mode
       this[mode].play()
     }
-    this.fitScreen()
     this.fill(data)
     this.showCode()
     this.keepsake = new Keepsake(this.mBox, { sub: this.mMode, isNew: data.isNew })
@@ -44,14 +43,6 @@ export class upgrade_share extends Page(layout) {
   override onPageClose() {
     this.keepsake?.end()
     Imageutil.instance().clearUrlByGroup('upgrade_share')
-  }
-
-  /** Windows may be lower than the stage that the card's size was chosen for. Where it can be drawn it stays as it is. */
-  private fitScreen() {
-    const { box_card, box_main } = this
-    if (box_main.direction) return
-    const most = (box_main.height - 30) / box_card.height
-    if (box_card.scaleY > most) box_card.scale(most)
   }
 
   private fill({ studyDay, prizeName, prizeUrl, photoUrl, photoTime, letterUrl }: Memento) {
