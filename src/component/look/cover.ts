@@ -1,7 +1,7 @@
 import { box, image } from '../../core/layout/makers'
 import type { Named, Tree } from '../../core/layout/tree'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
-import { FULL } from './page'
+import { FramedImage } from '../../runtime/FramedImage'
 
 interface Place {
   x: number
@@ -21,6 +21,8 @@ export const cover = <const N extends string>(
 ): Tree<Named<N, CZinnyImage>> =>
   box(
     { ...place, mouseThrough: true },
-    image({ var: name, skin, ...FULL }),
-    image({ skin: corners, sizeGrid: '42,42,42,42', top: -1, bottom: -1, left: -1, right: -1 }),
+    image(
+      { var: name, runtime: FramedImage, skin, frame: { width: place.width, height: place.height } },
+      image({ skin: corners, sizeGrid: '42,42,42,42', top: -1, bottom: -1, left: -1, right: -1 }),
+    ),
   ) as never

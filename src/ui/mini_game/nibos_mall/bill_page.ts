@@ -7,6 +7,7 @@ import { SelectBox } from '../../../component/script/SelectBox'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { boxRunTime } from '../../../runtime/boxRunTime'
+import { FramedImage } from '../../../runtime/FramedImage'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { COIN, leave, purse, STAR, shared, words } from './parts'
 
@@ -116,7 +117,12 @@ const entry = (v: Pick, width: number) => {
     { width, height },
     image({ skin: bill('img_bg_item'), sizeGrid: gridOf('row'), width, height }),
     image({ name: 'img_type', x: u(36), y: u(28), width: u(108), height: u(108) }),
-    image({ name: 'img_good', x: u(36), y: u(28), width: u(108), height: u(108), visible: false }),
+    image({
+      name: 'img_good',
+      runtime: FramedImage,
+      frame: { x: u(20), y: u(12), width: u(140), height: u(140) },
+      visible: false,
+    }),
     label({ name: 'lab_content', text: '------', ...said(48), x: u(184), y: u(30), width: u(860) }),
     label({ name: 'lab_time', text: '------', ...said(34, SOFT), x: u(184), y: u(98) }),
     label({ name: 'lab_expenseType', ...said(34, SOFT), x: u(760), y: u(98), visible: false }),
