@@ -59,7 +59,7 @@ export const assessment_center = layout((v) => {
   return view(
     stageOf(v),
     box(
-      { runtime: FillBox, room: { above: v(140, 190), below: v(60, 90), rows: v(480, 870), columns: v(1640, 1400) } },
+      { runtime: FillBox, room: { above: v(140, 190), below: v(60, 90), rows: v(480, 870), columns: v(1450, 1400) } },
       panel(
         { var: 'panel', ...FULL, hScrollBarSkin: '' },
         box(
