@@ -250,11 +250,12 @@ export default {
   [bill('img_type_0')]: picture(120, 120, disc(coin, 'green')),
   [bill('img_empty')]: picture(400, 400, at(20, 20, 360, 360, pet({ mood: 'happy' }))),
   [bill('img_go')]: stretching('button', 'green'),
+  // Between the shapes of all screens, as it fills each of them.
   [wish('img_bg1_iphone')]: picture(
-    1012,
-    375,
+    1024,
+    640,
     (w, h) =>
-      `<defs><linearGradient id="eve" x2="0" y2="1"><stop stop-color="#7FD0FF"/><stop offset="1" stop-color="#FFE3EC"/></linearGradient></defs><rect width="${w}" height="${h}" fill="url(#eve)"/>${at(90, 60, 120, 76, cloud(0.7))(0, 0)}${at(780, 40, 150, 94, cloud(0.7))(0, 0)}`,
+      `<defs><linearGradient id="eve" x2="0" y2="1"><stop stop-color="#7FD0FF"/><stop offset="1" stop-color="#FFE3EC"/></linearGradient></defs><rect width="${w}" height="${h}" fill="url(#eve)"/>${at(90, 110, 130, 82, cloud(0.7))(0, 0)}${at(780, 80, 160, 100, cloud(0.7))(0, 0)}`,
   ),
   [wish('img_bg2_iphone')]: picture(
     1012,

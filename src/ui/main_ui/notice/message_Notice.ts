@@ -69,7 +69,7 @@ export const message_Notice = layout((v) => {
       skin: 'pages/background_image/bg_cloud_2.png',
       left: 0,
       bottom: 0,
-      width: u(620),
+      width: u(1336),
       height: u(300),
     }),
     image({
@@ -77,7 +77,7 @@ export const message_Notice = layout((v) => {
       skin: 'pages/background_image/bg_cloud_2.png',
       right: 0,
       bottom: 0,
-      width: u(620),
+      width: u(1336),
       height: u(300),
     }),
     box(
