@@ -350,9 +350,9 @@ const wallet = (v: Pick) => {
 /** Where things stand; `frame` is what lies round them. */
 const shelf = (v: Pick, frame = 0) => ({
   left: v(664, 722, 624) - frame,
-  right: v(16, 44, 44) - frame,
+  right: 44 - frame,
   top: v(296, 404) - frame,
-  bottom: v(-60, 60, 44) - frame,
+  bottom: v(44, 60) - frame,
 })
 
 /** A small stage so high, as cheap tablets have it, shows two rows of things, where phones have one long one. */
@@ -365,7 +365,7 @@ const goods = (v: Pick) => {
   const bar = { vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png' }
   const [scale, height, spaceX] = stage.height < SHORT ? [1.14, 474, 74] : [1, 540, 20]
   return v(
-    list({ ...place, ...bar, repeatX: 3, spaceX: 18, spaceY: -38 }, thing({ width: 387, height: 437, scale: 0.88 })),
+    list({ ...place, ...bar, repeatX: 3, spaceX: 30, spaceY: -64 }, thing({ width: 387, height: 437, scale: 0.84 })),
     list({ ...place, ...bar, repeatX: 3, spaceX: 39, spaceY: 42 }, thing({ width: 387, height: 437 })),
     stage.height < TWO_ROWS
       ? list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX }, thing({ width: 387, height, scale }))
