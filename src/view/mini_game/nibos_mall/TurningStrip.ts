@@ -15,7 +15,7 @@ export class TurningStrip {
   private count = 0
   private pressedAt: number | undefined
 
-  /** A swipe beyond `far` goes on to the next; `turned` hears of each new one. */
+  /** A swipe beyond `far` goes on to the next; `turned` hears of each new one when more of it is seen than of the old. */
   constructor(
     private readonly panel: Panel,
     private readonly far: number,
@@ -43,6 +43,7 @@ export class TurningStrip {
   stop() {
     this.pressedAt = undefined
     clock.clear(this, this.turn)
+    clock.clear(this, this.turned)
     stage.pointer.offOwner(this)
     stopTweens(this.panel)
     this.panel.scroll.stop()
@@ -61,9 +62,9 @@ export class TurningStrip {
     if (this.index + 1 < this.count) return this.show(this.index + 1)
     const { panel } = this
     this.index = 0
-    this.turned()
     const toFirst = () => {
       panel.scroll.value = 0
+      this.turned()
     }
     chain(panel, [
       [{ alpha: 0.2 }, MOVE, { done: toFirst }],
@@ -74,7 +75,7 @@ export class TurningStrip {
   private show(index: number) {
     this.index = index
     tween(this.panel.scroll, { value: index * this.panel.width }, MOVE)
-    this.turned()
+    clock.once(MOVE / 2, this, this.turned)
   }
 
   private press({ x }: Pointing) {
