@@ -94,7 +94,8 @@ export const static_main_view = layout((v) => {
   const cell = { width: v(455, 650), height: v(581, 830) }
   const above = v(SWING.wide, SWING.pad)
   /** Words are larger on phones, and so is what is around them. */
-  const dot = v(u(44), u(44), 42)
+  const dot = v(48, 62, 66)
+  const unread = { x: v(574, 642, 586) - dot / 2, y: v(22, 30, 20) - dot / 2, width: dot, height: dot }
   const tip = v({ x: u(260), width: u(310) }, { x: u(260), width: u(310) }, { x: u(220), width: u(390) })
   const icon = <const N extends string>(name: N, skin: string, x: number) =>
     image({
@@ -160,22 +161,16 @@ export const static_main_view = layout((v) => {
         skin: 'game_res/game_homepage/page/red_dot.png',
         visible: false,
         mouseEnabled: false,
-        x: v(556, 616),
-        y: v(u(10), u(10), 0),
-        width: dot,
-        height: dot,
+        ...unread,
       }),
       label({
         var: 'txt_xiaoxishu',
         text: '',
         font: 'Fredoka',
-        fontSize: v(u(28), u(28), 28),
+        fontSize: Math.round(dot * 0.42),
         color: '#FFFFFF',
         visible: false,
-        x: v(556, 616),
-        y: v(u(10), u(10), 0),
-        width: dot,
-        height: dot,
+        ...unread,
         align: 'center',
         valign: 'middle',
         mouseEnabled: false,
@@ -248,8 +243,8 @@ export const static_main_view = layout((v) => {
       right: u(722),
       y: u(100),
       anchorY: 0.5,
-      width: u(84),
-      height: u(88),
+      width: v(u(84), u(84), 105),
+      height: v(u(88), u(88), 110),
       visible: false,
     }),
     image({
