@@ -20,8 +20,8 @@ export default {
     85,
     209,
     flap,
-    at(12, 20, 48, 48, pictogram('speech-balloon')),
-    at(12, 74, 48, 116, words('意\n见\n反\n馈', { size: 24, fill: '#fff' })),
+    at(14, 14, 46, 46, pictogram('speech-balloon')),
+    at(7, 60, 60, 136, words('意\n见\n反\n馈', { size: 28, fill: '#fff' })),
   ),
   'pages/feedback/point.png': picture(
     26,
