@@ -2,6 +2,7 @@ import { LAND, PLACES } from '../../../../src/ui/mini_game/upgrade/road.ts'
 import type { Recipes } from '../../book.ts'
 import { board, disc, row, stretchingAs } from '../../kit/controls/controls.ts'
 import { ruleSheet } from '../../kit/controls/rule_sheet.ts'
+import { sign } from '../../kit/controls/signs.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
 import { character } from '../../kit/figures/characters.ts'
 import { flowers, tree } from '../../kit/land/land.ts'
@@ -71,7 +72,7 @@ export default {
   [page('count')]: picture(270, 100, board()),
   [page('ticket')]: picture(80, 80, pictogram('admission-tickets')),
   [page('credit')]: picture(120, 120, credit),
-  [page('plus')]: picture(110, 110, disc('plus', 'green')),
+  [page('plus')]: picture(110, 110, disc(sign('+', '#fff'), 'green')),
   [page('list')]: picture(150, 150, disc('trophy')),
   'game_res/upgrade/spine/xing.sk': burst(pictogram('star'), { count: 7, reach: 110, size: 40 }),
 
