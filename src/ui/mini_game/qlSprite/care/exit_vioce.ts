@@ -1,4 +1,4 @@
-import { asPad, note } from '../../../../component/look/note'
+import { asPad, note, sentence } from '../../../../component/look/note'
 import { layout } from '../../../../core/layout/layout'
 import { image } from '../../../../core/layout/makers'
 
@@ -9,12 +9,12 @@ export const exit_vioce = layout({
       asPad,
       {
         who: 'koala',
-        text: '故事还没讲完呢，现在就走吗？',
         go: ['btnYes', '走吧'],
         later: ['btnNot', '接着听'],
         final: 'go',
         close: 'btnClose',
       },
-      image({ var: 'imgVioce', x: 0, y: 316, width: 120, height: 120, anchorX: 0.5, anchorY: 0.5 }),
+      image({ var: 'imgVioce', x: 0, y: 146, width: 210, height: 210, anchorX: 0.5, anchorY: 0.5 }),
+      sentence('故事还没讲完呢，现在就走吗？', { y: 256, height: 120, fontSize: 68 }),
     ),
 })
