@@ -40,14 +40,17 @@ export const opening: Drawing = (w, h) => `<path d="${arch(w, h - 24, 39)}" fill
 
 const friends = ['bear', 'rabbit-face', 'tiger-face', 'pig-face', 'fox', 'dog-face', 'mouse-face', 'lion', 'cat-face']
 
-/** Seats with friends in them; the arena's name stands in their middle. */
+/**
+ * Seats with friends in them; the arena's name stands in their middle. The lowest screens begin at row 295, below all
+ * heads, and those of 16:9 at row 192, above them.
+ */
 export const stands: Drawing = () => {
   const row = friends.map((name, i) => {
     const x = 60 + i * 140 + (i > 3 ? 540 : 0)
-    const y = 250 + ((x - 1024) / 1024) ** 2 * 34
-    return at(x - 54, y - 54 + (i % 2) * 6, 108, 108, pictogram(name))(0, 0)
+    const y = 244 + ((x - 1024) / 1024) ** 2 * 14
+    return at(x - 50, y - 50 + (i % 2) * 6, 100, 100, pictogram(name))(0, 0)
   })
-  return `<path d="M0 262 Q1024 130 2048 262 V900 H0Z" fill="#FFC98F"/><path d="M0 276 Q1024 144 2048 276 V900 H0Z" fill="#FFDDB5"/>${row.join('')}<path d="M0 330 Q1024 262 2048 330 V1000 H0Z" fill="#FFF3E2"/><path d="M0 352 Q1024 284 2048 352 V1000 H0Z" fill="#FFB871"/><path d="M0 352 Q1024 284 2048 352 V420 Q1024 350 0 420Z" fill="#F79A4A" opacity=".5"/>`
+  return `<path d="M0 262 Q1024 130 2048 262 V900 H0Z" fill="#FFC98F"/><path d="M0 276 Q1024 144 2048 276 V900 H0Z" fill="#FFDDB5"/>${row.join('')}<path d="M0 294 Q1024 256 2048 294 V1000 H0Z" fill="#FFF3E2"/><path d="M0 316 Q1024 278 2048 316 V1000 H0Z" fill="#FFB871"/><path d="M0 316 Q1024 278 2048 316 V384 Q1024 344 0 384Z" fill="#F79A4A" opacity=".5"/>`
 }
 
 /** The front row, of which low screens show nothing. */
