@@ -37,7 +37,8 @@ const AREAS: readonly (readonly [face: string, mark?: string])[] = [
   ['#A9DCFF', 'triangle'],
   ['#8FA0F0', 'square'],
   ['#FFE873', 'cross'],
-  ['#F6FAFC'],
+  // Quiet, as it also lies under all of a board; not white, as boards are.
+  ['#BDEBC7'],
 ]
 const area5 = (borders: string, number: number) => ground(borders, ...AREAS[number])
 const cages = (...paths: string[]) =>
@@ -140,7 +141,7 @@ export default {
 
   // The first two also lie under boards without cages, so they are quiet.
   'new_sudoku/config_4/sd4_pic_change_1.png': ground('31,31,31,31', '#FFCBD6'),
-  'new_sudoku/config_4/sd4_pic_y3.png': ground('31,31,31,31', '#F6FAFC'),
+  'new_sudoku/config_4/sd4_pic_y3.png': area5('31,31,31,31', 4),
   'new_sudoku/config_4/sd4_pic_y7.png': area5('31,31,31,31', 1),
   'new_sudoku/config_4/sd4_pic_y8.png': area5('31,31,31,31', 2),
   'new_sudoku/config_4/sd4_pic_y9.png': area5('31,31,31,31', 3),
