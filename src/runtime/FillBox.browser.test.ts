@@ -20,4 +20,7 @@ test.each([
   const box = page.addChild(new FillBox())
   box.room = { above: 200, below: 300, rows: 400, columns }
   expect([box.scaleX, box.y, box.width]).toEqual([scale, top, width])
+  stage.size(1920, 900)
+  page.height = 900
+  expect([box.scaleX, box.y]).toEqual([1, 200])
 })

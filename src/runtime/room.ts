@@ -1,6 +1,7 @@
 import { getIsOther, getIsSmall } from '../core/tools/device'
 import type { Node } from '../engine/node'
 import { stage } from '../engine/stage'
+import { keepFitting } from './keep_fitting'
 
 /** So far a board stays from the stage's edges, and at its sides, where arrows and its cross stand out. */
 const AIR = 6
@@ -67,7 +68,9 @@ export interface Room {
  * 1200 rows where a long phone's has 890.
  */
 export function fillRoom(node: Node, { above, below, rows, columns }: Room) {
-  const free = stage.height - above - below
-  node.scale(Math.min(free / rows, columns ? stage.width / columns : Number.POSITIVE_INFINITY))
-  node.centerY = (above - below) / 2
+  keepFitting(node, () => {
+    const free = stage.height - above - below
+    node.scale(Math.min(free / rows, columns ? stage.width / columns : Number.POSITIVE_INFINITY))
+    node.centerY = (above - below) / 2
+  })
 }

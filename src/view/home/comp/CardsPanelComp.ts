@@ -34,6 +34,8 @@ export class CardsPanelComp extends Component {
   private next = 0
   /** Before, between and behind cards. */
   private gap = 0
+  /** How wide the strip was when it was last looked at. */
+  private width = 0
   private readonly cards: Node[] = []
   private centerCard: Node | undefined
   private emptyCard: Node | undefined
@@ -78,7 +80,8 @@ export class CardsPanelComp extends Component {
 
   protected override awake() {
     this.owner.scroll.on('change', this, this.hideUnseen)
-    this.owner.on('resize', this, this.hideUnseen)
+    this.width = this.owner.width
+    this.owner.on('resize', this, this.keepMiddle)
   }
 
   protected override release() {
@@ -136,6 +139,14 @@ export class CardsPanelComp extends Component {
     const { scroll, width } = this.owner
     for (const card of this.cards)
       card.visible = card.x < scroll.value + width + NEAR && card.x + card.width > scroll.value - NEAR
+  }
+
+  /** The window has changed its shape: the card in the strip's middle stays there. */
+  private keepMiddle() {
+    const { scroll, width } = this.owner
+    if (scroll.value) scroll.value += (this.width - width) / 2
+    this.width = width
+    this.hideUnseen()
   }
 
   /** The mascot wants to be seen first, at the strip's beginning. */

@@ -1,0 +1,38 @@
+import { Component } from '../engine/component'
+import type { Node } from '../engine/node'
+import { stage } from '../engine/stage'
+
+class Fitting extends Component {
+  private rows = stage.height
+
+  constructor(private readonly fit: () => void) {
+    super()
+  }
+
+  protected override enable() {
+    stage.on('resize', this, this.check)
+    // The window may have changed while the node was away.
+    this.check()
+  }
+
+  protected override disable() {
+    stage.off('resize', this, this.check)
+  }
+
+  private check() {
+    if (stage.height === this.rows) return
+    this.rows = stage.height
+    this.fit()
+  }
+}
+
+/**
+ * Fits a node to the screen now, and again whenever the window has changed its shape, as long as the node is there. A
+ * node has one way to fit: another takes its place. `fit` finds the node as it left it, so it sets sizes and places, and
+ * never changes them by a share.
+ */
+export function keepFitting(node: Node, fit: () => void) {
+  node.component(Fitting)?.destroy()
+  fit()
+  node.addComponent(new Fitting(fit))
+}
