@@ -5,7 +5,7 @@ import { stage } from '../engine/stage'
 class Fitting extends Component {
   private rows = stage.height
 
-  constructor(private readonly fit: () => void) {
+  constructor(private readonly lay: () => void) {
     super()
   }
 
@@ -22,17 +22,17 @@ class Fitting extends Component {
   private check() {
     if (stage.height === this.rows) return
     this.rows = stage.height
-    this.fit()
+    this.lay()
   }
 }
 
 /**
  * Fits a node to the screen now, and again whenever the window has changed its shape, as long as the node is there. A
- * node has one way to fit: another takes its place. `fit` finds the node as it left it, so it sets sizes and places, and
+ * node has one way to fit: another takes its place. `lay` finds the node as it left it, so it sets sizes and places, and
  * never changes them by a share.
  */
-export function keepFitting(node: Node, fit: () => void) {
+export function keepFitting(node: Node, lay: () => void) {
   node.component(Fitting)?.destroy()
-  fit()
-  node.addComponent(new Fitting(fit))
+  lay()
+  node.addComponent(new Fitting(lay))
 }

@@ -1,4 +1,5 @@
 import { stretched } from '../../../component/look/controls'
+import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, fontClip, image, view } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
@@ -34,7 +35,7 @@ export const calculate = layout({
         }),
       ),
       box(
-        { var: 'boxS', width: PAD.width, height: PAD.height, mouseThrough: true },
+        { var: 'boxS', mouseThrough: true, ...FULL },
         image({
           var: 'closeBtn',
           runtime: ImageRunTime,

@@ -1,3 +1,4 @@
+import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, view } from '../../../core/layout/makers'
 import { clockFace, cornerButtons } from './corners'
@@ -7,10 +8,10 @@ import { cups } from './cups'
 export const soduku_control = layout({
   pad: () =>
     view(
-      { left: 0, right: 0, top: 0, bottom: 0 },
+      FULL,
       box({ var: 'map', width: 2048, height: 1536 }),
       box(
-        { var: 'boxS' },
+        { var: 'boxS', ...FULL },
         ...cornerButtons,
         box({ var: 'boxTime', width: 616, height: 122, anchorX: 1 }, ...clockFace, cups(363, 20)),
       ),

@@ -16,7 +16,6 @@ import { debug, log, warn } from '../../../core/tools/log'
 import { getUIByName } from '../../../core/tools/windows'
 import type { FontClip } from '../../../engine/nodes/font_clip'
 import { sound } from '../../../engine/sound/sound'
-import { stage } from '../../../engine/stage'
 import { noteBest } from '../../../model/arena/best'
 import { from } from '../../../model/arena/draw'
 import { LEVEL, questionPage, SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
@@ -24,6 +23,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
 import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
 import { closeIfOpen, openPage } from '../../../model/open_page'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
@@ -70,7 +70,7 @@ export class calculate extends Page(layout) {
 
   constructor() {
     super()
-    fillStage(this.all)
+    keepFitting(this, () => fillStage(this.all))
     this.closeBtn.on('click', this, this.openQuitWin)
     EventNotice.instance().AddNotices(this, this.notices)
   }
@@ -81,7 +81,6 @@ export class calculate extends Page(layout) {
     // After a restart nobody knows which match it was. Its ticket can be used again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.dif = LEVEL[Number(level) - 1] ? Number(level) : 1
-    this.boxS.size(stage.width, stage.height)
     sound.stopMusic()
     this.cal = CGameInfo.instance().pk.getPkData(COUNT)[this.dif - 1]?.cal ?? CAL
     this.changeBG(this.dif)

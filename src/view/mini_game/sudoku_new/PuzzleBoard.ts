@@ -10,6 +10,7 @@ import { clearBurst } from '../../../model/sudoku/burst'
 import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { fitBoard, isLow, plainNine } from './fit_board'
 import { placeSkips } from './fit_game'
@@ -51,14 +52,18 @@ export class PuzzleBoard {
     this.map.addChild(board)
     // Its buttons stand where those of the last one did: whoever taps on there must not skip or hand in this one, too.
     taps.replaced()
-    const extent = { ...(kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL) }
-    if (isLow() && kind !== NINE) {
-      extent.top = UNNAMED
-      board.imgMu.visible = board.labMu.visible = false
-    }
-    const right = extent.right + (getIsOther() && board.btnSkip.visible ? SKIPS : 0)
-    fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
-    if (board.btnSkip.visible) placeSkips(board.btnSkip)
+    const { imgMu, labMu, btnSkip } = board
+    const isNamed = imgMu.visible
+    keepFitting(board, () => {
+      const extent = { ...(kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL) }
+      if (kind !== NINE) {
+        if (isLow()) extent.top = UNNAMED
+        imgMu.visible = labMu.visible = isNamed && !isLow()
+      }
+      const right = extent.right + (getIsOther() && btnSkip.visible ? SKIPS : 0)
+      fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
+      if (btnSkip.visible) placeSkips(btnSkip)
+    })
     return board
   }
 

@@ -1,13 +1,16 @@
 import { getIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import { fillStage } from '../fill_stage'
 import { isLow } from './fit_board'
 
 /** Lays the board's map and the clock out for the screen. */
-export function fitGame({ map, boxTime }: { map: Node; boxTime: Node }) {
-  fillStage(map)
-  fitClock(boxTime)
+export function fitGame(page: Node & { map: Node; boxTime: Node }) {
+  keepFitting(page, () => {
+    fillStage(page.map)
+    fitClock(page.boxTime)
+  })
 }
 
 /** Where the clock begins, and how large it is. */
@@ -16,7 +19,7 @@ const CLOCK_HEIGHT = 122
 const AIR = 16
 
 /** Boards reach high on wide screens, and far to the right: the clock has the corner beside them. */
-export function fitClock(boxTime: Node) {
+function fitClock(boxTime: Node) {
   const { y, scale } = clockPlace()
   boxTime.pos(stage.width, y)
   boxTime.scale(scale)

@@ -16,7 +16,6 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sound } from '../../../engine/sound/sound'
-import { stage } from '../../../engine/stage'
 import { loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
@@ -81,7 +80,6 @@ export class soduku_control extends Page(layout) {
     // After a restart nobody knows which match it was. Its ticket can be used again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     this.game = game
-    this.boxS.size(stage.width, stage.height)
     // A play of the tournament may have lain over the menu.
     kingGame.mIsKingSud = false
     sudokuGame.newSudoType = game.SudokuNewTypeEnumStr

@@ -1,3 +1,4 @@
+import { FULL } from '../../../../component/look/page'
 import { layout } from '../../../../core/layout/layout'
 import { box, fontClip, image, view } from '../../../../core/layout/makers'
 import { ImageRunTime } from '../../../../runtime/ImageRunTime'
@@ -10,14 +11,14 @@ const digits = { skin: 'game_res/start_pk/startimg/clock_digits.png', y: 30, val
 export const pk_game_main = layout({
   pad: () =>
     view(
-      { left: 0, right: 0, top: 0, bottom: 0 },
+      FULL,
       box(
         { var: 'map', width: 2048, height: 1536 },
         image({ var: 'imgBg', width: 2048, height: 1536 }),
         image({ var: 'btnMu', x: 1032, y: 123, anchorX: 0.5, anchorY: 0.5 }),
       ),
       box(
-        { var: 'boxS' },
+        { var: 'boxS', ...FULL },
         image({ var: 'btnAllBack', runtime: ImageRunTime, skin: share('btn_back'), x: 118, y: 114 }),
         box(
           { var: 'boxTime', width: 616, height: 122, anchorX: 1 },

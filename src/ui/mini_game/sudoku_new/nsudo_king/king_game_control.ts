@@ -1,3 +1,4 @@
+import { FULL } from '../../../../component/look/page'
 import { layout } from '../../../../core/layout/layout'
 import { box, image, label, view } from '../../../../core/layout/makers'
 import { QoSkeleton } from '../../../../runtime/QoSkeleton'
@@ -9,10 +10,10 @@ const count = { ...digits, fontSize: 42, y: 40, anchorX: 0.5 }
 export const king_game_control = layout({
   pad: () =>
     view(
-      { left: 0, right: 0, top: 0, bottom: 0 },
+      FULL,
       box({ var: 'map', width: 2048, height: 1536 }),
       box(
-        { var: 'boxS' },
+        { var: 'boxS', ...FULL },
         ...cornerButtons,
         box(
           { var: 'boxTime', width: 616, height: 122, anchorX: 1 },

@@ -7,6 +7,7 @@ import type { Node } from '../../../../engine/node'
 import type { Label } from '../../../../engine/nodes/label'
 import { titleVoice } from '../../../../model/arena/levels'
 import type { ImageRunTime } from '../../../../runtime/ImageRunTime'
+import { keepFitting } from '../../../../runtime/keep_fitting'
 import { arrange, type Parts } from './arrange'
 
 /** The nodes that every question has. */
@@ -40,7 +41,7 @@ export function ask(
 ) {
   const voice = titleVoice(level, index)
   const read = () => sayAlone(voice, page)
-  lay()
+  keepFitting(page, lay)
   page.titleLab.text = title
   page.soundBtn.on('click', page, read)
   const judge = () => {

@@ -22,6 +22,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import { cellsOf, digitOf, GIVEN, hasNoRepeat, OPEN, piecesOf } from '../../../../model/sudoku/board'
 import { showQosAniEnd } from '../../../../model/sudoku/burst'
+import { keepFitting } from '../../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import {
   BOARDS,
@@ -65,7 +66,7 @@ export const boardPage = (name: BoardName) => {
 
     constructor() {
       super()
-      fitBoard(this.all, row.size === 9 ? plainNine() : SMALL)
+      keepFitting(this, () => fitBoard(this.all, row.size === 9 ? plainNine() : SMALL))
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)

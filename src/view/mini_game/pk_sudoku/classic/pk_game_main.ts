@@ -21,7 +21,6 @@ import { getIsOther } from '../../../../core/tools/device'
 import { debug, warn } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
-import { stage } from '../../../../engine/stage'
 import { noteBoards } from '../../../../model/arena/best'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { forgetRecord } from '../../../../model/game/matches/Matches'
@@ -34,10 +33,9 @@ import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { pk_game_main as layout } from '../../../../ui/mini_game/pk_sudoku/classic/pk_game_main'
 import { closePage } from '../../../close_page'
-import { fillStage } from '../../fill_stage'
 import { anyBackground } from '../../sudoku_new/background'
 import { cupGoal, lightCup } from '../../sudoku_new/cups'
-import { fitClock } from '../../sudoku_new/fit_game'
+import { fitGame } from '../../sudoku_new/fit_game'
 
 const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
 /** Boards of a match. */
@@ -88,8 +86,7 @@ export class pk_game_main extends Page(layout) {
   constructor() {
     super()
     this.btnAllBack.on('click', this, this.exitGameFun)
-    fillStage(this.map)
-    fitClock(this.boxTime)
+    fitGame(this)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }
@@ -99,7 +96,6 @@ export class pk_game_main extends Page(layout) {
     const { pk } = CGameInfo.instance()
     this.mParam = open
     if (SIZES[Number(difLevel) as E_PK_TYPE]) this.typeDif = Number(difLevel)
-    this.boxS.size(stage.width, stage.height)
     await pk.setSudu()
     this.isEmpty = !pk.getSudoFun(this.typeDif)
     if (this.isEmpty) onShowTips('网络请求失败')

@@ -22,7 +22,6 @@ import { onShowTips } from '../../../../core/tools/overlays'
 import { loader } from '../../../../engine/loader/loader'
 import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
-import { stage } from '../../../../engine/stage'
 import { isRefused, LONGEST_WAIT, loading } from '../../../../model/ask'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
@@ -98,7 +97,6 @@ export class king_game_control extends Page(layout) {
     // The rules of all boards read it. Not before: the tournament also announces itself over other games.
     Object.assign(kingGame, { mIsKingSud: true, mKingConfigList: play.gameConfigList, customs: 1, mAllCrossNum: SKIPS })
     sudokuGame.mNewSudoRankEnum = undefined
-    this.boxS.size(stage.width, stage.height)
     this.labDen.text = `${this.scenes.length}`
     reportStart()
     this.openNewSudoku()
