@@ -48,7 +48,9 @@ export function arrange<S extends Shape>({ asked, answers, nextLeveBtn: next }: 
       { shape, asked: below, answers: share(shape, row), isBelow: true },
     ]
   })
-  const fitting = tried.filter((way) => way.answers >= 1)
+  // In very low windows nothing may have room for both at their own size.
+  const least = Math.min(1, Math.max(...tried.map((way) => Math.min(way.asked, way.answers))))
+  const fitting = tried.filter((way) => way.answers >= least)
   const largest = Math.max(...fitting.map((way) => way.asked))
   const best = fitting
     .filter((way) => way.asked >= largest * ALIKE)
