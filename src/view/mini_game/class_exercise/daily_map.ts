@@ -18,6 +18,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import { message } from '../../../terrok/message/names'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { daily_map as layout } from '../../../ui/mini_game/class_exercise/daily_map'
@@ -74,8 +75,7 @@ export class daily_map extends Page(layout) {
     mark(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, E_FLAG_SUBJECT.DAILY)
     EventNotice.instance().AddNotices(this, this.told)
     this.road.listen()
-    this.on('resize', this, this.fit)
-    this.fit()
+    keepFitting(this, () => this.fit())
     this.btnBack.on('click', this, this.closeThis)
     this.btnDif.on('click', this, () => this.openSelectWin())
     this.initAllData()

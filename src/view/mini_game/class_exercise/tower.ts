@@ -18,6 +18,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { HomeData } from '../../../model/home/HomeData'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
@@ -62,8 +63,7 @@ export class tower extends Page(layout) {
     this.open = open
     this.closeSelf = closeSelf
     if (!backSave) terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
-    this.on('resize', this, () => fillStage(this.map))
-    fillStage(this.map)
+    keepFitting(this, () => fillStage(this.map))
     this.bind()
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, this.filmEnded, this)
     EventNotice.instance().AddNotice(EVENT_CLOSE_TOWER, this, this.closeTower)

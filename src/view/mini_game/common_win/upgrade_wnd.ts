@@ -8,6 +8,7 @@ import { listOf } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { openStore } from '../../../model/game/openers/park'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -49,8 +50,7 @@ export class upgrade_wnd extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     // The pet got its level before the restart, or it is offered again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
-    this.on('resize', this, this.fit)
-    this.fit()
+    keepFitting(this, () => this.fit())
     open.pagePrepared()
     this.levelUp(open)
   }

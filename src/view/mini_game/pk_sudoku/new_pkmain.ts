@@ -28,6 +28,7 @@ import { sceneImages } from '../../../model/game/scenes'
 import { HomeTools } from '../../../model/home/HomeTools'
 import { askFor, switchPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -69,7 +70,10 @@ export class new_pkmain extends Page(layout) {
 
   constructor() {
     super()
-    this.on('resize', this, this.changResolution)
+    keepFitting(this, () => {
+      fillStage(this.ground)
+      fitStage(this.map)
+    })
     clock.once(1000, this, () => this.activities.check())
     this.bind()
   }
@@ -80,7 +84,6 @@ export class new_pkmain extends Page(layout) {
     this.btnBack.on('click', this, () => this.closeThis(open))
     this.mKingOpenType = openSudoKing
     this.stayTime = getNowTime().getTime()
-    this.changResolution()
     this.show.start()
     this.updateUserInfo()
     this.news = this.checkWeekClear()
@@ -248,11 +251,6 @@ export class new_pkmain extends Page(layout) {
     playPkBtnSound()
     const day = CPlayerInfo.instance().getDayType()
     switchPage(open, gamePage('property', [day, false, null, null, false], sceneImages()))
-  }
-
-  private changResolution() {
-    fillStage(this.ground)
-    fitStage(this.map)
   }
 }
 

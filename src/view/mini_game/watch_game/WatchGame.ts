@@ -20,7 +20,6 @@ import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { closePage } from '../../close_page'
-import { fillStage } from '../fill_stage'
 import { fitWork } from './fit_work'
 import { keepPictures } from './keep_pictures'
 
@@ -76,7 +75,7 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
 
     constructor() {
       super()
-      this.changResolution()
+      fitWork(this)
     }
 
     /** The tables of the four topics, where a game has some. */
@@ -114,11 +113,6 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
       this.closeGuideFinger()
       // Some have a sound that never ends, and the host may have left already.
       sound.stopEffects()
-    }
-
-    protected changResolution() {
-      fillStage(this.all)
-      fitWork(this)
     }
 
     protected initLevel() {

@@ -21,6 +21,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { WatchLevel } from '../../../model/game/matches/Standings'
 import { openTickets } from '../../../model/game/openers/arena'
 import { WatchStart } from '../../../model/watch_game/WatchStart'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'
 import { closePage } from '../../close_page'
@@ -63,8 +64,10 @@ export class difficult_select extends Page(layout) {
 
   constructor() {
     super()
-    fillStage(this.all)
-    this.fitStrip()
+    keepFitting(this, () => {
+      fillStage(this.all)
+      this.fitStrip()
+    })
     this.btnLeft.on('click', this, () => this.scrollListByBtn(-1))
     this.btnRight.on('click', this, () => this.scrollListByBtn(1))
     this.btnBuy.on('click', this, () => openTickets(false))

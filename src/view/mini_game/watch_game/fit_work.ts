@@ -1,5 +1,7 @@
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
+import { keepFitting } from '../../../runtime/keep_fitting'
+import { fillStage } from '../fill_stage'
 
 /** What is free of the host's buttons at the stage's top, and so far the work stays from the other edges. */
 const CORNERS = 190
@@ -13,7 +15,20 @@ const BESIDE = 440
  * Games are laid out for the lowest phones. Where the stage shows more of them, what the child works with is as large as
  * it can be: beside the judge button, or above it.
  */
-export function fitWork({ all, work, btnJudge }: { all: Node; work: Node; btnJudge?: Node }) {
+export function fitWork(page: Node & { all: Node; work: Node; btnJudge?: Node }) {
+  const { all, work, btnJudge } = page
+  // The button has a place of its own, and its own size.
+  if (btnJudge) all.addChild(btnJudge)
+  const places = [work, btnJudge].flatMap((node) => (node ? [{ node, x: node.x, y: node.y }] : []))
+  keepFitting(page, () => {
+    fillStage(all)
+    work.scale(1)
+    for (const { node, x, y } of places) node.pos(x, y)
+    enlarge(all, work, btnJudge)
+  })
+}
+
+function enlarge(all: Node, work: Node, btnJudge: Node | undefined) {
   const rows = stage.height / all.scaleY
   const top = -all.y / all.scaleY + CORNERS
   const width = all.width - 2 * AIR
@@ -27,8 +42,6 @@ export function fitWork({ all, work, btnJudge }: { all: Node; work: Node; btnJud
     : [{ width, height }]
   const scales = rooms.map((room) => Math.min(room.width / work.width, room.height / work.height))
   const scale = Math.max(...scales)
-  // The button has a place of its own, and its own size.
-  if (btnJudge) all.addChild(btnJudge)
   if (scale < LEAST) return
   const at = scales.indexOf(scale)
   const room = rooms[at]

@@ -16,6 +16,7 @@ import { toTower } from '../../../../model/exercise/ways'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import { newWish } from '../../../../model/while_here'
+import { keepFitting } from '../../../../runtime/keep_fitting'
 import { message } from '../../../../terrok/message/names'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import type { ClassMapLayout } from '../../../../ui/mini_game/class_exercise/class_map'
@@ -68,8 +69,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       open.onMessage(message.H52NT_HIDE_UI_SUCCESS, () => sound.stopMusic())
       EventNotice.instance().AddNotices(this, this.told)
       this.road.listen()
-      this.on('resize', this, this.changResolution)
-      this.changResolution()
+      keepFitting(this, () => this.changResolution())
       this.bind()
       this.initMap()
       open.pagePrepared()
