@@ -32,7 +32,7 @@ export function phoneScale({ width, height, centerY = 0 }: Node, headroom = 0): 
  * lower than a high board. They also show everything smaller, so it takes what room it has there until it is as large
  * as on a pad. There it grows to so many times its size as its layout says.
  */
-export function roomShare(board: Node, headroom = 0, onPads = 1): number {
+function roomShare(board: Node, headroom: number, onPads: number): number {
   const { parent, centerY = 0, height, width, scaleX, scaleY } = board
   if (!parent) return 1
   // Light behind the board may be cut off.
@@ -45,11 +45,20 @@ export function roomShare(board: Node, headroom = 0, onPads = 1): number {
   return Math.min(wanted, (half + centerY) / up, (half - centerY) / down)
 }
 
-/** On phones gives a board that doesn't spring open what room it has. To be called once, when its page stands. */
+/** Keeps a board in its room whatever shape the window takes, and says so each time. */
+export function keepRoom(board: Node, headroom = 0, onPads = 1, told = () => {}) {
+  const { scaleX, scaleY } = board
+  keepFitting(board, () => {
+    board.scale(scaleX, scaleY)
+    const share = roomShare(board, headroom, onPads)
+    board.scale(scaleX * share, scaleY * share)
+    told()
+  })
+}
+
+/** Gives a board that doesn't spring open what room wide screens have. To be called once, when its page stands. */
 export function takeRoom(board: Node) {
-  if (!getIsSmall()) return
-  const share = roomShare(board)
-  board.scale(board.scaleX * share, board.scaleY * share)
+  if (getIsOther()) keepRoom(board)
 }
 
 /** What a page leaves free, and what is to fill it. */

@@ -3,11 +3,11 @@ import { stage } from '../engine/stage'
 import { chain, tween } from '../engine/tween'
 import { getLogger } from '../terrok/log/logger'
 import { CZinnyImage } from './CZinnyImage'
-import { roomShare } from './room'
+import { keepRoom } from './room'
 
 /** The board of a small window: it springs open, and springs shut before its page closes. */
 export abstract class Board extends CZinnyImage {
-  /** Its scale when it is open, taken at the first opening. */
+  /** Its scale when it is open, known from the first opening on. */
   private mScaleX = 0
   private mScaleY = 0
   /** On phones it leaves so many of its rows free above it, for figures that come once it is open. */
@@ -47,9 +47,12 @@ export abstract class Board extends CZinnyImage {
 
   private sized(share: number) {
     if (!this.mScaleX) {
-      const room = this.centerY === undefined ? 1 : roomShare(this, this.headroom, this.onPads)
-      this.mScaleX = this.scaleX * room
-      this.mScaleY = this.scaleY * room
+      const taken = () => {
+        this.mScaleX = this.scaleX
+        this.mScaleY = this.scaleY
+      }
+      if (this.centerY === undefined) taken()
+      else keepRoom(this, this.headroom, this.onPads, taken)
     }
     return { scaleX: this.mScaleX * share, scaleY: this.mScaleY * share }
   }

@@ -20,6 +20,7 @@ import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { GameStart } from '../../../model/sudoku/GameStart'
 import { kingGame } from '../../../model/sudoku/running_game'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { groundOf, nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
 import { closePage } from '../../close_page'
@@ -61,9 +62,11 @@ export class nsudo_main extends Page(layout) {
     // The tournament has its own puzzles.
     kingGame.mIsKingSud = false
     const { mList } = this
-    // Elsewhere than on pads the list reaches down to the edge.
-    if (getIsPc() || getIsAndroid() || getIsPhone()) Object.assign(mList, { y: 113, height: stage.height - 113 })
-    Object.assign(this.imgBgHua, groundOf(mList))
+    keepFitting(this, () => {
+      // Elsewhere than on pads the list reaches down to the edge.
+      if (getIsPc() || getIsAndroid() || getIsPhone()) Object.assign(mList, { y: 113, height: stage.height - 113 })
+      Object.assign(this.imgBgHua, groundOf(mList))
+    })
     mList.scroll.elasticDistance = 200
     mList.scroll.on('start', this, this.scrolled).on('rest', this, this.rested)
     mList.onRender((cell, row) => {
