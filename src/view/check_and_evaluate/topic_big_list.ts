@@ -17,6 +17,7 @@ import {
 } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/evaluation/kept_first'
 import { byMonth } from '../../model/evaluation/months'
+import { keepFitting } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
 import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
@@ -63,7 +64,7 @@ export class topic_big_list extends Page(layout) {
       if (getIsAndroid()) arrow.visible = false
       arrow.on('click', this, () => this.push(i ? 1000 : -1000))
     }
-    this._boxAllTest.scale(cardScale() * (getIsOther() ? LARGER : 1))
+    keepFitting(this, () => this._boxAllTest.scale(cardScale() * (getIsOther() ? LARGER : 1)))
     this._boxAllTest.bottom = this.hidden
     tween(this._boxAllTest, { bottom: 0 }, SLIDE)
     this.onPageUnfold()

@@ -2,6 +2,7 @@ import { getIsOther, getIsSmall } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { stage } from '../../engine/stage'
+import { keepFitting } from '../../runtime/keep_fitting'
 
 /**
  * Games are laid out for pads. On a wide stage they are as wide as it is, and their middle is seen. High ones take a
@@ -38,15 +39,18 @@ const MOST = 1.5
 
 /**
  * Gives a board with a list what room the stage has. On pads it becomes higher, too, so that more rows show: by so many
- * pixels as are told.
+ * pixels as `grow` is told.
  */
-export function fillBoard(board: Node): number {
-  const [width, height] = [stage.width - 2 * SIDE, stage.height - 2 * AIR]
-  const scale = Math.min(MOST, width / board.width, height / board.height)
-  const more = Math.floor(height / scale - board.height)
-  board.scale(scale)
-  board.height += more
-  return more
+export function fillBoard(board: Node, grow: (more: number) => void) {
+  const own = board.height
+  keepFitting(board, () => {
+    const [width, height] = [stage.width - 2 * SIDE, stage.height - 2 * AIR]
+    const scale = Math.min(MOST, width / board.width, height / own)
+    const more = Math.floor(height / scale - own)
+    board.scale(scale)
+    board.height = own + more
+    grow(more)
+  })
 }
 
 /** The end of a match on phones: with the star on its board's edge it needs so many rows. */

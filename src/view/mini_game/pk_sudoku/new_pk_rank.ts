@@ -37,10 +37,12 @@ export class new_pk_rank extends Page(layout) {
 
   constructor() {
     super()
-    const more = fillBoard(this.all)
-    // No row is cut off above the child's own.
-    this.rankList.height = Math.floor((this.rankList.height + more) / ROW.height) * ROW.height
-    this.scrollBoard.height += more
+    const [rows, bar] = [this.rankList.height, this.scrollBoard.height]
+    fillBoard(this.all, (more) => {
+      // No row is cut off above the child's own.
+      this.rankList.height = Math.floor((rows + more) / ROW.height) * ROW.height
+      this.scrollBoard.height = bar + more
+    })
   }
 
   override setPageData(open: ParamRespOpenUI, { type }: { type?: E_PK_GAME_TYPE }) {

@@ -48,9 +48,11 @@ export class king_rank extends Page(layout) {
     scroll.elasticDistance = getIsPc() ? 0 : 60
     scroll.elasticTime = 200
     for (const tab of [...this.boxSelect.children, ...this.boxSelectAll.children]) showHand(tab)
-    const more = fillBoard(this.boxAll)
-    this.listRank.height += more
-    this.btnSign.y += more
+    const [rows, foot] = [this.listRank.height, this.btnSign.y]
+    fillBoard(this.boxAll, (more) => {
+      this.listRank.height = rows + more
+      this.btnSign.y = foot + more
+    })
     EventNotice.instance().AddNotice(EVENT_CLOSE_RANK_KING, this, this.closeMyUi)
   }
 
