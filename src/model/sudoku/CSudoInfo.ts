@@ -38,6 +38,8 @@ export class CSudoInfo {
   /** All of them by the numbers that the tournament calls them by. */
   private readonly numbered = new Map<number, KingPuzzle>()
   private readonly loadedFrom: Partial<Record<string, string>> = {}
+  /** What the present game has had. */
+  private readonly laid = new Set<object>()
   private mLoadErrorCount = 0
   /** The latest preparation; what comes for an earlier one starts no game any more. */
   private turn = 0
@@ -45,6 +47,7 @@ export class CSudoInfo {
   /** Makes a kind's puzzles ready, then raises "start_game"; or "start_game_failed" if they can't be had. */
   async checkIsLoadConfig(kind: E_NEW_SUDOKU_TYPE, isOldSudo: boolean) {
     const turn = ++this.turn
+    this.laid.clear()
     const isReady = await this.bring(isOldSudo ? OLDSUDO : kind, () => turn === this.turn)
     if (turn !== this.turn) return
     EventNotice.instance().Emit(isReady ? EVENT_START_GAME : EVENT_START_GAME_FAILED)
@@ -65,7 +68,7 @@ export class CSudoInfo {
   getSudoFun(kind: string, rank: number, size: number, place?: number): Puzzle | undefined {
     const puzzles = this.getPassData(kind, rank, size)
     if (!puzzles) return void onShowTips('没有这个数独的配置')
-    const puzzle = pick(puzzles, place)
+    const puzzle = this.pick(puzzles, place)
     getLogger().info('当前关卡数独类型为{0}，困难等级为{1}，阶为{2}的关卡,编号为{3}', kind, rank, size, puzzle.id)
     return puzzle
   }
@@ -82,7 +85,7 @@ export class CSudoInfo {
   /** Picks a plain puzzle, by the plain bank's number of its size. */
   getOldSudoFun(sizeIndex: number, rank: number, place?: number): ClassicPuzzle | null {
     const found = this.mOldSoduku?.[sizeIndex]?.filter((puzzle) => puzzle.rank === rank)
-    if (found?.length) return pick(found, place)
+    if (found?.length) return this.pick(found, place)
     getLogger().warn('不存在旧版数独类型，困难等级为{0}，阶为{1}的关卡', rank, sizeIndex)
     return null
   }
@@ -96,6 +99,19 @@ export class CSudoInfo {
       getLogger().warn('数独配置接口请求失败,使用本地配置')
       tellWhy(error)
     }
+  }
+
+  private pick<P extends object>(puzzles: readonly P[], place?: number): P {
+    if (place && Number.isInteger(place) && place > 0) {
+      if (place >= puzzles.length) onShowTips(`最高为${puzzles.length}关`)
+      return puzzles[Math.min(place, puzzles.length) - 1]
+    }
+    // No puzzle comes twice in a game while there are others.
+    const others = puzzles.filter((puzzle) => !this.laid.has(puzzle))
+    const from = others.length ? others : puzzles
+    const puzzle = from[getRandom(from.length - 1, 0)]
+    this.laid.add(puzzle)
+    return puzzle
   }
 
   private has(bank: string): boolean {
@@ -145,10 +161,4 @@ export class CSudoInfo {
       this.numbered.set(uid, { ...puzzle, uid })
     }
   }
-}
-
-function pick<P>(puzzles: readonly P[], place?: number): P {
-  if (!place || !Number.isInteger(place) || place < 1) return puzzles[getRandom(puzzles.length - 1, 0)]
-  if (place >= puzzles.length) onShowTips(`最高为${puzzles.length}关`)
-  return puzzles[Math.min(place, puzzles.length) - 1]
 }

@@ -84,6 +84,16 @@ test('another address adds puzzles, and its failure leaves those that are here',
   expect(['1', '2']).toContain(store.getSudoFun(JUCHI, 1, 3, Number.NaN)?.id)
 })
 
+test('a game has no puzzle twice while there are others', async () => {
+  files.at['json/sawtooth.json'] = ['1', '2', '3'].map(sawtooth)
+  const store = new CSudoInfo()
+  for (let game = 0; game < 5; game++) {
+    await store.checkIsLoadConfig(JUCHI, false)
+    const ids = [1, 2, 3, 4].map(() => store.getSudoFun(JUCHI, 1, 3)!.id)
+    expect(new Set(ids.slice(0, 3)).size).toBe(3)
+  }
+})
+
 test('after two more tries the game is told that there is nothing to play', async () => {
   const store = new CSudoInfo()
   await store.checkIsLoadConfig(SHASHOU, false)
