@@ -13,6 +13,8 @@ export interface Row {
   pitch: number
   /** How many can be chosen at once. */
   selCount: number
+  /** The card that the finger taps; in the first topic it is a right one. */
+  shown?: number
 }
 
 /** The middle of what lies left of the judge button, and the cards' lower edge. */
@@ -21,9 +23,9 @@ const LOW = 1226
 
 /** A row of cards along the lower edge. `looks` makes a card's two looks, "bg" while it is chosen and "fg". */
 export const row = <const C extends readonly Tree[]>(
-  { count, width, height, pitch, selCount }: Row,
+  { count, width, height, pitch, selCount, shown }: Row,
   looks: () => Tree[],
-  ...onFirst: C
+  ...finger: C
 ): Tree<Named<'selectBox', SelectBox> & All<C>> =>
   box(
     {
@@ -39,7 +41,7 @@ export const row = <const C extends readonly Tree[]>(
       box(
         { runtime: SelectableObj, x: pitch * (i + 0.5), y: height / 2, width, height },
         ...looks(),
-        ...(i ? [] : onFirst),
+        ...(i === shown ? finger : []),
       ),
     ),
   ) as never

@@ -39,6 +39,6 @@ export const game_1 = layout({
         { var: 'drag', visible: false, mouseEnabled: false },
         image({ var: 'dragImg', x: -154, y: -173, width: 308, height: 346 }),
       ),
-      slidingFinger(PLACES[0], 700),
+      slidingFinger(PLACES[1], 700),
     ),
 })

@@ -47,6 +47,6 @@ export const game_11 = layout({
         figure({ var: 'sk', url: spine('gk11'), curAniName: '01' }, 150, 290),
         rect({ renderType: 'hit', width: 300, height: 300 }),
       ),
-      slidingFinger(COLUMNS[1], UPPER),
+      slidingFinger(COLUMNS[2], UPPER),
     ),
 })

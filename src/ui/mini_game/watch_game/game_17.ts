@@ -33,7 +33,7 @@ export const game_17 = layout({
         ...ROWS.map((y) => figure({ url: spine('xing'), scale: 1.5 }, OUTLINES, y)),
       ),
       judgeButton(),
-      image({ var: 'fingeTip', x: PIECES, y: ROWS[0], visible: false }),
-      slidingFinger(PIECES, ROWS[1]),
+      image({ var: 'fingeTip', x: PIECES, y: ROWS[1], visible: false }),
+      slidingFinger(PIECES, ROWS[2]),
     ),
 })

@@ -59,6 +59,6 @@ export const game_2 = layout({
         ),
       ),
       judgeButton(),
-      slidingFinger(600, START),
+      slidingFinger(1060, START),
     ),
 })

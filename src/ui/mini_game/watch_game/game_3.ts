@@ -11,7 +11,11 @@ export const game_3 = layout({
       'gc2_pic_bj.png',
       [200, 300, 1260, 930],
       ...thinker(changing(spine('pphs_ce_03'), 570, 800, 1.6)),
-      row({ ...CARD, count: 3, pitch: 420, selCount: 1 }, pictures(CARD.width, CARD.height), tappingFinger(210, 300)),
+      row(
+        { ...CARD, count: 3, pitch: 420, selCount: 1, shown: 1 },
+        pictures(CARD.width, CARD.height),
+        tappingFinger(210, 300),
+      ),
       judgeButton(),
     ),
 })

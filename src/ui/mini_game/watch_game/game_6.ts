@@ -11,7 +11,11 @@ export const game_6 = layout({
       'gc2_pic_bj.png',
       [40, 480, 1580, 750],
       changing(spine('maomao'), 830, 850, 3.5),
-      row({ ...CARD, count: 5, pitch: 318, selCount: 2 }, pictures(CARD.width, CARD.height), tappingFinger(170, 280)),
+      row(
+        { ...CARD, count: 5, pitch: 318, selCount: 2, shown: 0 },
+        pictures(CARD.width, CARD.height),
+        tappingFinger(170, 280),
+      ),
       judgeButton(),
     ),
 })

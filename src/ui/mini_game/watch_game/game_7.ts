@@ -21,7 +21,7 @@ export const game_7 = layout({
       'gc7_pic_bj2.jpg',
       [54, 300, 1552, 930],
       ...thinker(changing(spine('pph_f'), 570, 800, 1.6)),
-      row({ ...CARD, count: 4, pitch: 388, selCount: 1 }, looks, tappingFinger(210, 300)),
+      row({ ...CARD, count: 4, pitch: 388, selCount: 1, shown: 1 }, looks, tappingFinger(210, 300)),
       judgeButton(),
     ),
 })

@@ -39,7 +39,7 @@ export const game_9 = layout({
             },
             image({ skin: 'game_res/game_public/page/img_mask.png', ...FISH, alpha: 0 }),
             figure({ url: spine('yu'), curAniName: 'l', bLoop: true, scale: 1.3 }, 165, 100),
-            ...(i === 1 ? [tappingFinger(195, 150)] : []),
+            ...(i === 3 ? [tappingFinger(195, 150)] : []),
           ),
         ),
       ),

@@ -27,6 +27,7 @@ import { topics as rows } from '../../../model/watch_game/topics/game_12'
 import { topics as moreRows } from '../../../model/watch_game/topics/game_13'
 import { WatchStart } from '../../../model/watch_game/WatchStart'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
+import type { guideFingerRuntime } from '../../../runtime/guideFingerRuntime'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
@@ -100,6 +101,8 @@ interface Parts {
   pic1Box: Node
   itemBox: Node
   drop: Node
+  fingeTip?: Node
+  guideFinger: guideFingerRuntime
 }
 type Game = Node & Parts & Record<'topic1' | 'topic2' | 'topic3' | 'topic4', Node>
 
@@ -228,6 +231,21 @@ describe.each(all)('game %d', (number) => {
     expect(end.mock.lastCall).toEqual([{ play_id: 7, result: { finished: false, times: [] } }])
     expect(result()).toMatchObject({ numScore: 0, cross: 0 })
   })
+})
+
+test.each([1, 2, 3, 4, 5, 6, 7, 9, 11, 17])('the finger shows something right: game %d', async (number) => {
+  const { game } = await begin(number)
+  const { selectBox, dv, drop, fingeTip = drop, guideFinger } = game
+  if (selectBox) return expect(selectBox.answerStr).toContain(guideFinger.parent!.name)
+  guideFinger.resetPos()
+  const [from, to] = [guideFinger, fingeTip].map((node) => node.parent!.toStage(node.x, node.y))
+  anyFinger.swipe(from, to)
+  await pass(600)
+  if (!dv) return expect(game).toMatchObject({ answerNumber: shadows[0].answerArray })
+  const cells = dv.childByName('box_drop')!.children as DropObj[]
+  expect(cells.some((cell) => cell.rightDragObjName && dv.getDropOnDrag(cell)?.name === cell.rightDragObjName)).toBe(
+    true,
+  )
 })
 
 test('a friend that is let go over one of the host’s buttons stays behind', async () => {
