@@ -97,7 +97,7 @@ export const ETITLE_LOCK = '课程还未开放'
 export const ETIP_LOCK = '这节课还没有到开放时间，请耐心等待解锁'
 export const ETITLE_EXPIRED = '课程已过期'
 export const E_NEW_TIP = {
-  ETIP_EXPIRED: '很抱歉！该课程已过期，具体有效期信息请前往家长端_订单信息查看,',
+  ETIP_EXPIRED: '很抱歉！该课程已过期，具体有效期信息请前往家长端_订单信息查看',
 } as const
 
 /** A lesson can be evaluated for so many days. */

@@ -25,7 +25,7 @@ export class TipTool {
   }
 
   static noSignTip(clear: Action) {
-    TipTool.openComomDoubleTips('该手机号尚未注册', '是否注册未新账号', clear, register)
+    TipTool.openComomDoubleTips('该手机号尚未注册', '是否注册新账号', clear, register)
   }
 
   static loginFailByPassword(clear: Action) {

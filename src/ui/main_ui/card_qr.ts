@@ -10,6 +10,6 @@ export const card_qr = layout((v) =>
     '扫码约课',
     image({ skin: 'pages/main_ui/cards/code_frame.png', x: MIDDLE, anchorX: 0.5, y: 226, width: 320, height: 320 }),
     image({ var: 'imgQR', x: MIDDLE, anchorX: 0.5, y: 266, width: 240, height: 240 }),
-    line('labelDesc', { text: '微信扫码关注工众号, 免费预约价值328体验课', y: 570, height: 200, fontSize: 38 }),
+    line('labelDesc', { text: '微信扫码关注公众号, 免费预约价值328体验课', y: 570, height: 200, fontSize: 38 }),
   ),
 )

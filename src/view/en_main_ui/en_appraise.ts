@@ -13,8 +13,8 @@ import { en_appraise as layout, TAG_ROWS } from '../../ui/en_main_ui/en_appraise
 import { closePage } from '../close_page'
 import { StarRating } from './StarRating'
 
-const PRAISE = '请具体说说老师的优点和对老师的认可，这样老师会做的更好哦！'
-const COMPLAINT = '请具体说说哪里不满意，我们下次会做的更好哟～'
+const PRAISE = '请具体说说老师的优点和对老师的认可，这样老师会做得更好哦！'
+const COMPLAINT = '请具体说说哪里不满意，我们下次会做得更好哟～'
 const FAILED = '提交失败，请重试'
 /** From so many stars on there are tags for the teacher, and the words may be left out. */
 const GOOD = 4

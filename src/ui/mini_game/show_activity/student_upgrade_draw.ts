@@ -28,7 +28,7 @@ export const student_upgrade_draw = layout({
       box(
         { x: 60, y: 64, width: 980, height: 250 },
         row,
-        ...things(['star', '星星×500'], ['ticket', 'PK卷×15'], ['noodles', '意式拌面×20'], ['towel', '朵尼浴巾×20']),
+        ...things(['star', '星星×500'], ['ticket', 'PK券×15'], ['noodles', '意式拌面×20'], ['towel', '朵尼浴巾×20']),
         pressable('btnDraw', '领取', { ...take, label: 'lableDraw' }),
       ),
       box(

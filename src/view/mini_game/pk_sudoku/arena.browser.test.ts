@@ -139,7 +139,7 @@ test.each<[string, object, string | undefined, string[]]>([
   CGameInfo.instance().getResource(E_RES_TYPE.TICKETS, 0, true)
   const page = await client.open<pk_conversion>('pk_conversion', TIPS, params)
   await pass(350)
-  expect(page.topic.text).toBe('挑战卷不足,使用星星兑换么?')
+  expect(page.topic.text).toBe('挑战券不足,使用星星兑换么?')
   tap(page.btnOne)
   await pass(100)
   expect(heard.filter((line) => line.startsWith('buyafter'))).toEqual([])

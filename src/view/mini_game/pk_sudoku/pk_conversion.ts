@@ -25,7 +25,7 @@ export class pk_conversion extends Page(layout) {
     this.isOpenGame = !!isOpGm
     if (isTipAgain) this.buyEventName = EVENT_BUYAFTER_OPGM_TIP
     const hub = CGameInfo.instance()
-    if (hub.tickets === 0) this.topic.text = '挑战卷不足,使用星星兑换么?'
+    if (hub.tickets === 0) this.topic.text = '挑战券不足,使用星星兑换么?'
     if (hub.stars !== undefined) this.numLab.text = `(剩余${hub.stars})`
     const close = closer(open, this.board, this.bg)
     const leave = () => {

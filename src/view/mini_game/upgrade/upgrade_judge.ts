@@ -57,7 +57,7 @@ export class upgrade_judge extends Page(layout) {
     if (!apply?.hasApplied) return this.signUp()
     if (now < time.getTimeFromLocalTime(playStartTime)) return onShowTips('活动未开始!')
     if (studentClassCount > classCount) {
-      openPublicTextPop(`需要完成${studentClassCount}课程后,才可以进行挑战哦!`)
+      openPublicTextPop(`需要完成${studentClassCount}节课程后,才可以进行挑战哦!`)
       return
     }
     if (status === ADD && now < time.getTimeFromLocalTime(playEndTime)) this.openUpgradeGame()

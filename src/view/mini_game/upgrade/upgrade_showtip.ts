@@ -8,7 +8,7 @@ export enum tipState {
   COUSE = 1,
   NEXT = 2,
 }
-const stateRes = ['当前活动报名已结束', '暂无提示', '先要满分完成前一关,才可以挑战题哦!']
+const stateRes = ['当前活动报名已结束', '暂无提示', '先要满分完成前一关,才可以挑战这题哦!']
 
 /** One sentence, by its number. */
 export class upgrade_showtip extends Page(layout) {
