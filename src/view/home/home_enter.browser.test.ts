@@ -82,6 +82,7 @@ test('the home shows its child, its switches and the tab that the service chose'
 
 test.each([
   ['the tab that it was opened with', { tabId: ADVICE }, {}, ADVICE],
+  ['the lessons, if nobody knows that tab', { tabId: 9 as never }, {}, CLASS],
   ['after a restart the tab of before', { tabId: ADVICE }, { paramsPassType: E_PARAM_PASS_TYPE.RECOVER }, CLASS],
 ])('first comes %s', async (_, params, more, tab) => {
   client.host.disk.set('key_home_save_tab_id', CLASS)

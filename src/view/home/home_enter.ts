@@ -218,6 +218,6 @@ export class home_enter extends Page(layout) implements HomeView {
     await this.known
     if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
     const asked = this.mSelectTabId ?? (await HomeModel.instance().reqTabId().catch(warn))
-    if (!this.destroyed) this.switchPage(asked ?? CLASS)
+    if (!this.destroyed) this.switchPage(asked && E_HOME_TAB_ITEM[asked] ? asked : CLASS)
   }
 }

@@ -7,7 +7,7 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
 import { warn } from '../../core/tools/log'
-import { loading } from '../../model/ask'
+import { listOf, loading } from '../../model/ask'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import { HomeModel } from '../../model/home/HomeModel'
@@ -68,7 +68,7 @@ export class page_class extends Page(layout) {
     if (!answer) return this.cards.showCardNullView()
     const home = HomeData.instance()
     home.resetSubjectList()
-    for (const { subject } of answer.subjects) {
+    for (const { subject } of listOf(answer.subjects)) {
       const tab = (subject % SECOND) + 1
       if (tab !== TAB.CHINESE || HomeSwitch.instance().getSpeakerEntranceSwitch()) home.setSubjectList(tab)
     }

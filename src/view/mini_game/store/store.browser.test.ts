@@ -23,7 +23,11 @@ const thing = (id: number, type: number, subType: number, buyPrice = 10) => ({
   iconFileUrl: `${id}.png`,
 })
 const shelves: Record<number, object> = {
-  1: { new: [thing(1, 1, 2)], normal: [thing(2, 1, 1, 30)], locked: [{ ...thing(3, 1, 1), spriteLevel: 9 }] },
+  1: {
+    new: [thing(1, 1, 2)],
+    normal: [thing(2, 1, 1, 30)],
+    locked: [{ ...thing(3, 1, 1), name: null, spriteLevel: 9 }],
+  },
   2: { normal: [thing(4, 2, 1)] },
 }
 

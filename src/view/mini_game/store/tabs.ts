@@ -10,5 +10,7 @@ export const kinds: Partial<Record<E_ITEM_TYPE, readonly string[]>> = {
 }
 
 /** A name that is too long for its place is cut. */
-export const shortened = (name = '', longest: number, kept: number, end: string) =>
-  [...name].length > longest ? `${[...name].slice(0, kept).join('')}${end}` : name
+export function shortened(name: string | null | undefined, longest: number, kept: number, end: string) {
+  const letters = [...(name ?? '')]
+  return letters.length > longest ? `${letters.slice(0, kept).join('')}${end}` : letters.join('')
+}
