@@ -32,7 +32,8 @@ const ALL_COURSES = 500
 /** Who finished a review, and not an exploration. */
 const REVIEW = 2
 
-const dataOnly = { deliver: ({ respData }: ParamRespProto) => [respData, true] }
+/** Null is left for a request that fails. */
+const dataOnly = { deliver: ({ respData }: ParamRespProto) => [respData ?? [], true] }
 
 /**
  * The data of lessons and courses. The first operations tell a page at once what the client keeps, by calling its

@@ -1,5 +1,4 @@
 import { gridOf } from '../../component/look/controls'
-import { nothing } from '../../component/look/nothing'
 import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
@@ -8,6 +7,7 @@ import { box, image, label, list, rect, view } from '../../core/layout/makers'
 import type { All, Tree } from '../../core/layout/tree'
 import { FillBox } from '../../runtime/FillBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { noCards } from '../live_lesson/parts'
 
 const art = (name: string) => `pages/record/chi_record/${name}.png`
 
@@ -110,8 +110,7 @@ const row = (v: Pick, cell: Tree) => {
   )
 }
 
-/** Said where there is nothing yet. */
-const noCamps = (v: Pick) => nothing(v, 'lab_noC', { text: '暂时没有课程', label: 'noTitle' })
+const noCamps = (v: Pick) => noCards(v, 'lab_noC', '暂时没有课程')
 
 /** The camps of one kind of recorded lessons. */
 export const ai_view = layout((v) =>

@@ -11,6 +11,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { ai_view as layout } from '../../ui/record/camps'
 import { closePage } from '../close_page'
+import { NoCards } from '../main_ui/strip/NoCards'
 import { type FeedbackPage, suggestions } from '../new_main/suggestions'
 import { CampRow } from './CampRow'
 
@@ -39,13 +40,15 @@ export class ai_view extends Page(layout) {
   private drawnText = ''
   private camps: Camp[] = []
   private expired: Camp[] = []
+  private noCamps!: NoCards
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [list, isAnswer, entrance] = params as ListParams
     this.entrance = entrance
     const title = EENTRANCE_TITLE[entrance] ?? ''
     this.titleWnd.text = omission(title, LONGEST)
-    this.noTitle.text = `暂时没有${title}程`
+    this.labNothing.text = `暂时没有${title}程`
+    this.noCamps = new NoCards(this.lab_noC, this, this.load)
     this.btn_break.on('click', this, () => closePage(open))
     this.btn_expired.visible = entrance !== RM
     this.btn_expired.on('click', this, this.onBtnExpired)
@@ -53,7 +56,7 @@ export class ai_view extends Page(layout) {
       if (event.type === 'click' && this.camps[index]) openCamp(this.camps[index], entrance)
     })
     if (isAnswer) this.refreshWnd(list, true)
-    else loading(this.ask().told, this)
+    else this.load()
     open.pagePrepared()
     this.askForAdvice()
     EventNotice.instance().AddNotice(EVENT_CLOSE_EXPIRED_COURSE, this, this.showBoxView)
@@ -68,6 +71,7 @@ export class ai_view extends Page(layout) {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
+  private readonly load = () => loading(this.ask().told, this)
   private readonly ask = () => CRequestData.getNewCateList(this.entrance, this, 'refreshWnd')
 
   /** The service's list, or a wish for it. */
@@ -75,7 +79,9 @@ export class ai_view extends Page(layout) {
     if (!isAnswer) return void this.ask()
     // Without an answer, those that are known stay.
     this.take(listOf(list))
-    this.showCards(!!this.camps.length)
+    const hasSome = !!this.camps.length
+    this.box_c.visible = hasSome
+    this.noCamps.show(hasSome ? undefined : list ? 'none' : 'failed')
   }
 
   showBoxView() {
@@ -98,11 +104,6 @@ export class ai_view extends Page(layout) {
     if (!open.length) return
     this.camps = open
     this.row.show(open.map((camp, i) => this.cardOf(camp, i)))
-  }
-
-  private showCards(hasSome: boolean) {
-    this.box_c.visible = hasSome
-    this.lab_noC.visible = !hasSome
   }
 
   private cardOf(camp: Camp, index: number) {

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { updateIsOther } from '../../core/tools/device'
+import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
@@ -61,6 +62,20 @@ test.each([
   page.onPageUnfold()
   await settle()
   expect([page.box_c.visible, page.lab_noC.visible]).toEqual([hasSome, !hasSome])
+})
+
+test.each([
+  ['ai_view', AI],
+  ['parents_class', PARENTS],
+] as const)('%s says that its camps did not come, and asks for them again', async (name, entrance) => {
+  client.host.service[CAMPS] = undefined
+  const page = await client.open<ai_view>(name, E_UI_TYPE.LAYER_2, [null, false, entrance])
+  await settle()
+  expect([page.lab_noC.visible, page.btnAgain.visible]).toEqual([true, true])
+  has(camps(2))
+  finger.tap(page.btnAgain)
+  await settle()
+  expect([page.box_c.visible, page.lab_noC.visible]).toEqual([true, false])
 })
 
 test('there are buttons to turn a row only where more cards are to come', async () => {

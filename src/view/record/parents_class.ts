@@ -9,6 +9,7 @@ import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../mo
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { parents_class as layout } from '../../ui/record/camps'
 import { closePage } from '../close_page'
+import { NoCards } from '../main_ui/strip/NoCards'
 import { suggestions } from '../new_main/suggestions'
 import { CampRow } from './CampRow'
 
@@ -18,6 +19,7 @@ const TIPS = 40
 /** Lessons for parents. */
 export class parents_class extends Page(layout) {
   private mWndData: Camp[] = []
+  private noCamps!: NoCards
   private readonly row = new CampRow(this as never)
 
   override setPageData(open: ParamRespOpenUI, params: object) {
@@ -27,8 +29,10 @@ export class parents_class extends Page(layout) {
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance)
     })
+    const ask = () => CRequestData.getNewCateList(entrance, this, 'refreshWnd').told
+    this.noCamps = new NoCards(this.lab_noC, this, () => loading(ask(), this))
     if (isAnswer) this.refreshWnd(list, true)
-    const { told } = CRequestData.getNewCateList(entrance, this, 'refreshWnd')
+    const told = ask()
     if (!isAnswer) loading(told, this)
     open.pagePrepared()
     suggestions.instance().show(this, 'parentClass')
@@ -52,7 +56,7 @@ export class parents_class extends Page(layout) {
     if (!list && this.mWndData.length) return
     const camps = listOf(list)
     this.box_c.visible = !!camps.length
-    this.lab_noC.visible = !camps.length
+    this.noCamps.show(camps.length ? undefined : list ? 'none' : 'failed')
     if (!camps.length) return
     this.mWndData = camps
     this.row.show(camps.map((camp, i) => this.cardOf(camp, i)))
