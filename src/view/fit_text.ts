@@ -3,18 +3,32 @@ import type { Label } from '../engine/nodes/label'
 /** The size with which a label was built. */
 const sizes = new WeakMap<Label, number>()
 
+/** Nobody reads what is smaller than this share of its size. */
+const SMALLEST = 0.6
+
 /**
- * Writes a long text smaller, so that nothing of it is cut off; one that wraps may be so high. Another text on the same
- * label begins with its full size again.
+ * Writes a long text smaller, so that nothing of it is cut off; one that wraps may be so high. Of a text that is too long
+ * even so, the end is left out. Another text on the same label begins with its full size again.
  */
 export function fitText(label: Label, width = label.width, height = Number.POSITIVE_INFINITY) {
   const size = sizes.get(label) ?? label.fontSize
   sizes.set(label, size)
+  const smallest = Math.ceil(size * SMALLEST)
   label.fontSize = size
   const { textWidth } = label
-  if (textWidth > width) label.fontSize = Math.floor((size * width) / textWidth)
-  while (label.textHeight > height && label.fontSize > 12) label.fontSize -= 2
+  if (textWidth > width) label.fontSize = Math.max(smallest, Math.floor((size * width) / textWidth))
+  while (label.textHeight > height && label.fontSize > smallest) label.fontSize = Math.max(smallest, label.fontSize - 2)
+  cutText(label, width, height)
 }
 
 /** Writes a long text of several lines smaller, so that all of them stay within the height of their label. */
 export const fitLines = (label: Label) => fitText(label, label.width, label.height)
+
+/** Leaves out the end of a text that sticks out. */
+export function cutText(label: Label, width = label.width, height = Number.POSITIVE_INFINITY) {
+  const letters = [...label.text]
+  while (letters.length && (label.textWidth > width || label.textHeight > height)) {
+    letters.pop()
+    label.text = `${letters.join('').trimEnd()}...`
+  }
+}

@@ -13,6 +13,7 @@ import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluation
 import { openKnown } from '../../model/home/openers/pages'
 import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studentPageManage'
 import { card_pro_evaluation as layout } from '../../ui/main_ui/card_pro_evaluation'
+import { cutText } from '../fit_text'
 
 /** A topic, as the strips' service has it. */
 export interface TopicRecord extends TopicEvaluation {
@@ -66,6 +67,7 @@ export class card_pro_evaluation extends Page(layout) {
 
   protected showMore() {
     this.labelTips.text = `内含课程:${this.mCardInfo.courseName ?? ''}`
+    cutText(this.labelTips, this.labelTips.width, this.labelTips.height)
   }
 
   /** Its lessons come first. */

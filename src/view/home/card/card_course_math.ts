@@ -9,6 +9,7 @@ import { Imageutil } from '../../../core/tools/Imageutil'
 import { omission } from '../../../core/tools/texts'
 import type { HomeCard, Lesson } from '../../../model/home/home_records'
 import { card_course } from '../../../ui/home/card_course'
+import { cutText } from '../../fit_text'
 import { CardTool } from './parts/CardTool'
 import { Countdown } from './parts/Countdown'
 import { CourseBtnComp } from './parts/CourseBtnComp'
@@ -24,6 +25,8 @@ const { PREVIEW, CLASS, LINE_WORK, LITTLE_TEACHER } = STUDEY_STATUS
 
 /** Widths of the lesson's name and of a line about it, in Latin letters. */
 const [NAME, LINE] = [42, 31]
+/** Room for such a line beside the picture: phones write it larger. */
+const ROOM = 524
 /** `courseType` of a free lesson. */
 export const TRIAL = 2
 
@@ -43,7 +46,9 @@ export class card_course_math extends Page(card_course) {
     this.imgChapterBg.visible = false
     this.labtips.text = omission(tips ?? '', LINE)
     this.labKnowledgePoint.text = omission(knowledgePoint ?? '', LINE)
+    for (const label of [this.labtips, this.labKnowledgePoint]) cutText(label, ROOM)
     this.labelCourseName.text = omission(chapterName ?? '', NAME)
+    cutText(this.labelCourseName, this.width - 2 * this.box_title.x)
     this.labelCourseName.visible = !!chapterName
     this.showPicture()
     this.imgStar.visible = this.hasStars()

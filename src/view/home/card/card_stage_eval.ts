@@ -6,6 +6,7 @@ import { HomeControl } from '../../../model/home/HomeControl'
 import type { HomeCard } from '../../../model/home/home_records'
 import type { StageEvaluation } from '../../../model/home/openers/home_openers'
 import { card_stage_eval as layout } from '../../../ui/home/card_stage_eval'
+import { fitText } from '../../fit_text'
 import { dress } from './parts/faces'
 
 const { STR_GO_EAVL, STR_READ_REPORT, IMG_BTN_BG_GARY, IMG_BTN_BG_BLUE } = HomeConst
@@ -31,6 +32,7 @@ export class card_stage_eval extends Page(layout) {
     this.stage = isEmptyObject(card.cardData) ? (card as Stage) : card.cardData!
     const { name, knowledgePoint, status, imgUrl } = this.stage
     if (name) this.lab_name.text = name
+    fitText(this.lab_name)
     if (knowledgePoint) this.lab_desc.text = omission(knowledgePoint, LINE)
     if (status) dress(this.btn_icon, this.lab_btn, IMG_BTN_BG_GARY, STR_GO_EAVL)
     else dress(this.btn_icon, this.lab_btn, IMG_BTN_BG_BLUE, STR_READ_REPORT)

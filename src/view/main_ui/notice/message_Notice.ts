@@ -26,6 +26,7 @@ import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { ASIDE, DELETE, message_Notice as layout } from '../../../ui/main_ui/notice/message_Notice'
 import { closePage } from '../../close_page'
+import { cutText } from '../../fit_text'
 
 const { STATIC_TOP, TIPS } = E_UI_TYPE
 
@@ -126,6 +127,7 @@ export class message_Notice extends Page(layout) {
     if (pushImage)
       head.addChild(Object.assign(new Image(), { skin: pushImage, width: head.width, height: head.height }))
     part('txt_biaoti').text = title
+    cutText(part('txt_biaoti'))
     part('txt_info').text = content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content
     part('txt_date').text = messageDay(time, getNowTime())
     const isRead = readStatus === READ

@@ -7,6 +7,7 @@ import { sayAlone } from '../../../core/sound/say_alone'
 import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
+import type { Label } from '../../../engine/nodes/label'
 import { chain, stopTweens, tween } from '../../../engine/tween'
 import { listOf, loading } from '../../../model/ask'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -16,6 +17,7 @@ import { type BoardTask, MOST_PLANNED, ofType, shareOf, starsOf, TENTER_TYPE } f
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_task as layout } from '../../../ui/mini_game/task/game_task'
 import { asksAgain } from '../../asks_again'
+import { fitText } from '../../fit_text'
 import { closer } from '../common_win/window'
 import { PlanDrag } from './PlanDrag'
 import { PlanSum } from './PlanSum'
@@ -27,6 +29,8 @@ const chest = (waits: boolean) => `game_res/game_task/page/${waits ? 'hjbfxk_pic
 
 /** Full length of a row's bar. */
 const progressLength = 181
+/** Room for a task's name before its chest. */
+const NAME = 320
 /** Stars that the total grows by at each tick. */
 const COUNT = 10
 
@@ -72,6 +76,7 @@ export class game_task extends Page(layout) {
         this.showTasks()
       }
     this.taskList.onRender((row, index) => {
+      fitText(row.childByName<Label>('taskDes')!, NAME)
       const hear = (name: string, then: (task: BoardTask) => void) =>
         row
           .childByName(name)!
