@@ -66,3 +66,14 @@ test('the built client has a watch game, with its arena and its result', LONG, a
   const [, child] = newFamily().children
   await winWatchGame(await start(open, { cookie_info: cookieOf(child), SUDO_KING_OPENTIME: Date.now() }), 3, topics)
 })
+
+test('a script that is gone has the client start again, with the page that was tapped', LONG, async ({ open }) => {
+  const flow = await start(open, { cookie_info: cookieOf(newFamily().children[0]) })
+  await flow.see('home_enter/page_class/panel_list/0')
+  await flow.step(10_000)
+  const scripts = /\/new_main-/
+  await flow.page.route(scripts, (route) => route.abort())
+  flow.page.once('framenavigated', () => flow.page.unroute(scripts))
+  await flow.tap('home_enter/page_class/panel_list/3/courseicon')
+  await flow.see('details_page/btn_close')
+})

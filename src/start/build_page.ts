@@ -1,7 +1,8 @@
 import type { Layout, Variant } from '../core/layout/layout'
 import { type Built, openAs } from '../core/layout/page'
 import { loadPage, lookupPageClass } from '../core/layout/registry'
-import { E_RESOLUTION_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
+import { startAgain } from './start_again'
 
 /** A page as it hangs on its layer. */
 export type PageNode = InstanceType<Built>
@@ -13,8 +14,12 @@ export const VARIANTS: readonly Variant[] = ['pad', 'wide', 'small']
 const settled = new Map<Layout, Variant>()
 
 /** Loads a page's module if need be, and builds the page. Fails if it doesn't exist, or not for this kind of screen. */
-export async function buildPage({ page, zOrder, resolution }: ParamReqOpenUI): Promise<PageNode> {
-  const kind = await pageClass(page)
+export async function buildPage({ page, zOrder, resolution, paramsPassType }: ParamReqOpenUI): Promise<PageNode> {
+  const kind = await pageClass(page).catch(async (error) => {
+    // One that comes back at a start and is missing again would have the client start for ever.
+    if (paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) await startAgain()
+    throw error
+  })
   if (!kind) throw new Error(`没有注册的页面:${page} (no ${page}.ts in src/view/ exports a class ${page})`)
   const node = openAs(variantOf(kind, page, resolution), () => new kind())
   node.name = page

@@ -12,7 +12,7 @@ import { getDevicePerformanceSyn, getStartupInfoSyn } from './config/startup_inf
 import * as storage from './config/storage'
 import type { IHostEngine, VideoRequest } from './engine'
 import { followHost, type Running } from './host/lifecycle'
-import { forgetPages } from './host/saved_state'
+import { forgetPages, saveStates } from './host/saved_state'
 import { formatString } from './log/format'
 import { getLogger, startLogger } from './log/logger'
 import { CMessageManager } from './message/message_manager'
@@ -95,6 +95,13 @@ class Terrok {
       running.messages.send(message.H52NT_FAILED, failed)
       throw error
     }
+  }
+
+  /** Ends the framework so that the next start brings its pages back. */
+  async leave() {
+    const { ui, requests } = this.live
+    await saveStates(ui, requests)
+    await this.destroy()
   }
 
   /** Closes everything and releases it; `init` can start afresh. */
