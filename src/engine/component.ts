@@ -1,5 +1,6 @@
 import { clock } from '../clock/clock'
 import type { Node } from './node'
+import { still } from './still'
 
 /**
  * A behaviour of a node. Its hooks run inside the call that puts the node on the stage, so that the next line may
@@ -38,6 +39,11 @@ export class Component {
     if (on) this.enable()
     else this.disable()
     if (this.enabled && this.update) clock.loopTicks(1, this, this.tick)
+  }
+
+  /** Waits for something as long as this component is there; see `Node`. */
+  still<T>(work: Promise<T>, topic?: string): Promise<T> {
+    return still(this, work, topic)
   }
 
   /** Takes it off its owner for good. */

@@ -6,6 +6,7 @@ import type { Component } from './component'
 import { applyFilters, type Glow } from './filters'
 import { applyMask, releaseMask } from './mask'
 import { type Area, holds, type TouchArea } from './pointer/touch_area'
+import { still } from './still'
 import { stopTweens } from './tween'
 
 /** Ms from the first tap of two. */
@@ -291,6 +292,18 @@ export class Node extends Body {
     // Lines and areas may be drawn around the origin, and only measure to the right of it.
     if (this.drawnShape && this.fixedWidth === undefined) return this.view.getLocalBounds().containsPoint(x, y)
     return x >= 0 && y >= 0 && x < this.width && y < this.height
+  }
+
+  /**
+   * Waits for something as long as this node is there:
+   *
+   *     const { respData } = await this.still(ask.park('app/egg/boil', { seconds }))
+   *
+   * Once it is destroyed, neither the answer nor its failure comes, so nothing below need ask. Of several questions on
+   * one `topic` only the last is answered.
+   */
+  still<T>(work: Promise<T>, topic?: string): Promise<T> {
+    return still(this, work, topic)
   }
 
   /**

@@ -1,5 +1,6 @@
 import { pause } from '../core/tools/at_most'
-import { claim, isRefused } from './ask'
+import { isRefused } from './answers'
+import { claim } from './claim'
 import { whileHere } from './while_here'
 
 /** Ms before each further try to tell a server that hasn't heard. */

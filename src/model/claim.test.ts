@@ -10,7 +10,7 @@ import { DAILY_STEP } from '../common/playground/exercise'
 import { markArrived } from '../core/request/failures'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { settle, start } from '../terrok/testing/start'
-import { claim, isDone } from './ask'
+import { claim, orSeen } from './claim'
 import { CGameInfo } from './game/CGameInfo'
 
 const failure = (code?: number) => Object.assign(new Error(), { data: code === undefined ? undefined : { code } })
@@ -58,11 +58,11 @@ test.each<[string, Error | undefined, boolean | Error, unknown]>([
 ])('what a list shows later meets %s', async (_, failure, list, outcome) => {
   const settled = <T>(value: T) => (value instanceof Error ? Promise.reject(value) : Promise.resolve(value))
   const look = () => settled(list) as Promise<boolean>
-  expect(await isDone(settled(failure), look).catch((error) => error)).toBe(outcome)
+  expect(await orSeen(settled(failure), look).catch((error) => error)).toBe(outcome)
 })
 
 test.each([true, false])('what nobody answers is looked up after a while: it is there: %s', async (isThere) => {
-  const outcome = isDone(new Promise(() => {}), async () => isThere)
+  const outcome = orSeen(new Promise(() => {}), async () => isThere)
   clock.advance(17_000)
   expect(await outcome).toBe(isThere)
 })

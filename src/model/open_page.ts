@@ -5,7 +5,7 @@ import { onShowTips, showLoadingFor } from '../core/tools/overlays'
 import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../terrok/ui/open_request'
-import { loading } from './ask'
+import { loading } from './loading'
 import { whileOnScreen } from './while_here'
 
 const { ANIMA, STATIC_TOP, TRANSLATE } = E_UI_TYPE

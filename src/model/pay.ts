@@ -4,8 +4,11 @@ import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
 import { atMost, pause } from '../core/tools/at_most'
 import { onShowTips } from '../core/tools/overlays'
-import { isRefused, LONGEST_WAIT, loading, replyOf } from './ask'
-import { whileSignedIn, whileStill } from './while_here'
+import { whileStill } from '../engine/still'
+import { isRefused, replyOf } from './answers'
+import { LONGEST_WAIT } from './claim'
+import { loading } from './loading'
+import { whileSignedIn } from './while_here'
 
 /** Something that costs the child stars, coins or a thing. The button for it is `final` in its layout. */
 export interface Payment<Order> {

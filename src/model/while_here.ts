@@ -2,6 +2,7 @@ import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
 import { endLoading } from '../core/tools/overlays'
+import { whileStill } from '../engine/still'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
 import { hostVisits } from './lesson/host_page'
@@ -27,17 +28,6 @@ export function whileSignedIn(): () => boolean {
  */
 export const whileHere = <T>(answer: Promise<T>, missed?: (value: T) => void): Promise<T> =>
   whileStill(whileSignedIn(), answer, missed)
-
-/** Waits for an answer that somebody wants only as long as something holds. After that it never comes. */
-export function whileStill<T>(holds: () => boolean, answer: Promise<T>, missed?: (value: T) => void): Promise<T> {
-  const ifWanted =
-    <V>(settle: (value: V) => void, otherwise?: (value: V) => void) =>
-    (value: V) => {
-      if (holds()) settle(value)
-      else otherwise?.(value)
-    }
-  return new Promise((resolve, reject) => answer.then(ifWanted(resolve, missed), ifWanted(reject)))
-}
 
 /**
  * For a tap that has to wait for an answer: tells then whether the child still waits, too. Whoever opens something late,

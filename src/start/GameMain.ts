@@ -4,7 +4,6 @@ import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../common/storage_keys'
 import { E_IS_NEW_USER } from '../common/student'
 import { EventNotice } from '../core/event/EventNotice'
 import { loadPage } from '../core/layout/registry'
-import { HttpUtils } from '../core/request/HttpUtils'
 import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
@@ -13,6 +12,7 @@ import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
 import { untilOpen } from '../core/tools/until_open'
 import { getUIByName } from '../core/tools/windows'
+import { ask } from '../model/ask'
 import { homePage } from '../model/home/home_page'
 import { firstIn } from '../model/login/door'
 import { LoginData } from '../model/login/LoginData'
@@ -109,13 +109,13 @@ export class GameMain {
 const fetchHome = () => void loadPage('home_enter').catch(() => {})
 
 async function askForUser(): Promise<ParamRespProto<User | null>> {
-  const proto = AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
+  const path = AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
   const wait = {}
   const timeOut = new Promise<never>((_, reject) => {
-    clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${proto}`)))
+    clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${path}`)))
   })
   try {
-    const answer = HttpUtils.ins().reqProto2<User | null>({ proto, isForceRequest: true })
+    const answer = ask.accounts<User | null>(path)
     // After a restore the login page may stand meanwhile, and somebody else sign in there.
     return await firstIn(Promise.race([answer, timeOut]))
   } finally {

@@ -15,9 +15,9 @@ export class HttpUtils extends ServiceClient {
   }
 
   /** For accounts: asks the gateway abroad, and the service's main server at home. */
-  reqProto2<T = unknown>({ proto, reqData, isForceRequest }: ParamReqProto): Promise<ParamRespProto<T>> {
+  reqProto2<T = unknown>({ proto, reqData, isForceRequest, isQuiet }: ParamReqProto): Promise<ParamRespProto<T>> {
     const domain = AreaConfig.instance().isAbroad ? { domain: this.mDomain } : {}
-    return terrok.reqProto({ proto, reqData, isForceRequest, ...domain })
+    return terrok.reqProto({ proto, reqData, isForceRequest, isQuiet, ...domain })
   }
 
   protected override createHeaders(): Headers {

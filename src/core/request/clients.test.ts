@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { setServers } from '../../common/servers'
 import type { ParamReqProto, ServerReply } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
 import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
@@ -10,7 +9,6 @@ import { AreaConfig } from '../session/AreaConfig'
 import { above } from '../session/above'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { hadArrived } from './failures'
-import { fetchProto } from './fetchProto'
 import { HttpUtils } from './HttpUtils'
 import { aic_proto, nibos_proto } from './service_client'
 import { ParkClient } from './xs'
@@ -176,21 +174,6 @@ test.each([
   expect(host.heard('requestData')).toMatchObject([{ path: '/x' }])
   expect((host.heard('requestData')[0] as { domain?: string }).domain).toBe(domain)
   AreaConfig.instance().areaType = 1
-})
-
-test("the service's own operations give the whole answer, kept ones only unless forced", async () => {
-  terrok.activeProtoCache()
-  const path = '/api_index.php/index/publics/getRegion'
-  const reply = { code: 200, data: { isChina: true }, time: clock.now() }
-  host.service[path] = reply
-  const region = fetchProto[path]
-  expect(await region()).toEqual(reply)
-  await region(undefined, {})
-  expect(host.heard('requestData')).toHaveLength(1)
-  await region({}, { force: true })
-  expect(host.heard('requestData')).toHaveLength(2)
-  host.service[path] = { code: 5 }
-  await expect(region({}, { force: true })).rejects.toMatchObject({ data: { code: 5 } })
 })
 
 const ok = { code: 200, data: 5 }

@@ -11,7 +11,7 @@ import { terrok } from '../../terrok/terrok'
 import type { Headers } from '../../velth/http_client'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { type DirectRequest, formatPath, post, timedOut } from './direct'
-import { type Failure, failure, quietFailure } from './failures'
+import { type Failure, failure, quietFailure, silentFailure } from './failures'
 import { gatewayHeaders } from './headers'
 
 /**
@@ -41,23 +41,23 @@ export class ServiceClient {
   }
 
   /** Fails with the whole answer as the error's data, or without data when nobody answered in time. */
-  reqProto<T = unknown>({ proto, reqData, isForceRequest }: ParamReqProto): Promise<ParamRespProto<T>> {
+  reqProto<T = unknown>({ proto, reqData, isForceRequest, isQuiet }: ParamReqProto): Promise<ParamRespProto<T>> {
     return CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.MULTIDOMAIN, false)
-      ? terrok.reqProto({ proto, reqData, isForceRequest, domain: this.mDomain })
-      : this.sendDirectly({ proto, reqData })
+      ? terrok.reqProto({ proto, reqData, isForceRequest, isQuiet, domain: this.mDomain })
+      : this.sendDirectly({ proto, reqData }, isQuiet)
   }
 
   protected createHeaders(): Headers {
     return gatewayHeaders()
   }
 
-  private async sendDirectly<T>(request: ParamReqProto): Promise<ParamRespProto<T>> {
+  private async sendDirectly<T>(request: ParamReqProto, isQuiet?: boolean): Promise<ParamRespProto<T>> {
     const { proto } = request
     const url = this.mDomain + formatPath(proto)
     const sent = { request, url, headers: this.createHeaders(), emptyBody: this.emptyBody }
     const reply = await post(sent)
     if (!reply) throw timedOut(request)
-    if (reply.code !== E_RESP_CODE.SUCCESS) throw this.failure(sent, reply)
+    if (reply.code !== E_RESP_CODE.SUCCESS) throw (isQuiet ? silentFailure : this.failure)(sent, reply)
     terrok.getLogger().sdk('收到协议: {0}', proto)
     return toAnswer(proto, reply as ServerReply<T>)
   }

@@ -25,8 +25,6 @@ const MOST_TRIES = 3
 export interface ParkRequest<T> extends ParamReqProto {
   /** Gets an answer that came when nobody waited any longer, if the request is one that is sent once. */
   late?(data: T): void
-  /** It goes in the background: neither the child nor the pages are told that it failed. */
-  isQuiet?: boolean
 }
 
 /**

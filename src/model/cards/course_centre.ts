@@ -4,8 +4,7 @@ import type { CourseConfig } from '../../core/session/records'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
-import { terrok } from '../../terrok/terrok'
-import { whileHere } from '../while_here'
+import { ask } from '../ask'
 import { DataPoolEx } from './DataPoolEx'
 import type { CourseRecord } from './lesson'
 import type { TaskRecord } from './tasks'
@@ -44,8 +43,7 @@ export interface CentrePage {
 
 /** Asks for a page of a course. Other pages that show its topics hear of it. */
 export async function askCentre(filter: CourseFilter): Promise<CentrePage> {
-  const request = { proto: REQ_COURSE_CENTER, reqData: { ...filter }, isForceRequest: true }
-  const { respData } = await whileHere(terrok.reqProto<Partial<CentrePage> | null>(request))
+  const { respData } = await ask.lessons<Partial<CentrePage> | null>(REQ_COURSE_CENTER, filter)
   if (!respData) throw new Error('没有课程数据')
   DataPoolEx.set(DataPoolEx.MY_COURSE_KEY, respData)
   const { list, camp, subjectList, chineseSubject, stage, cateList, yearList, publicConfig } = respData
@@ -70,8 +68,7 @@ export const recordsIn = <R extends object>(list: readonly (R | null)[] | null |
 /** What the child should do now; nothing if the service doesn't say. */
 export async function askTasks(): Promise<TaskRecord | undefined> {
   try {
-    const request = { proto: REQ_TASK, isForceRequest: true }
-    return (await whileHere(terrok.reqProto<TaskRecord | null>(request))).respData ?? undefined
+    return (await ask.lessons<TaskRecord | null>(REQ_TASK)).respData ?? undefined
   } catch {
     return undefined
   }

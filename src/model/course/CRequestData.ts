@@ -9,7 +9,7 @@ import {
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getImageResizerUrl } from '../../core/tools/texts'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../ask'
 import { askAndRefresh, latch, type Receiver } from './refresh'
 
 /** Names a lesson. */
@@ -71,7 +71,7 @@ export class CRequestData {
   /** Whether lessons of a kind, an `E_EVALUATE_TYPE`, can be evaluated; 1 is yes. */
   static async checkEvaluateDimension(type: number): Promise<number | undefined> {
     const proto = 'api_index.php/student/evaluate_dimension/checkEvaluateDimension'
-    return (await force<{ status?: number } | null>(proto, { type })).protoData.data?.status
+    return (await ask.lessons<{ status?: number } | null>(proto, { type })).protoData.data?.status
   }
 
   // The course centre
@@ -127,17 +127,17 @@ export class CRequestData {
   static setReadSummary(liveId: number) {
     const reqData = { userId: userId(), liveId }
     for (const proto of [`${INDEX}/my/setReadSummary`, 'api_index.php/student/live/setUserViewSummary'])
-      force(proto, { ...reqData }).catch(() => {})
+      ask.lessons(proto, { ...reqData }).catch(() => {})
   }
 
   static setUserReviewTime(subjectId: number) {
     const reqData = { userId: userId(), subjectId, type: REVIEW }
-    force(`${INDEX}/review/setUserReviewTime`, reqData).catch(() => {})
+    ask.lessons(`${INDEX}/review/setUserReviewTime`, reqData).catch(() => {})
   }
 
   /** What the last lesson won. */
   static checkItemsAfterClass(): Promise<ParamRespProto> {
-    return force('app/message/checkItemsAfterClass')
+    return ask.lessons('app/message/checkItemsAfterClass')
   }
 
   /** The covers of courses, made small. */
@@ -148,6 +148,3 @@ export class CRequestData {
 
 /** As the service sent it. */
 const userId = () => CPlayerInfo.instance().getPlayerInfo().id
-
-const force = <T>(proto: string, reqData?: Record<string, unknown>): Promise<ParamRespProto<T>> =>
-  terrok.reqProto<T>({ proto, reqData, isForceRequest: true })

@@ -4,7 +4,6 @@ import { terrok } from '../../terrok/terrok'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import { CRequestData } from './CRequestData'
-import { ProtoRequest } from './ProtoRequest'
 
 const CHAPTERS = '/api_index.php/index/record/chapterList'
 const COURSES = '/api_index.php/index/my/courseCenter'
@@ -87,20 +86,4 @@ test('the course centre hands back what was asked', async () => {
   CRequestData.getCourseCenter({ limit: 0 }, page, 'show', 'sign')
   await settle()
   expect(page.show.mock.lastCall).toEqual([null, true])
-})
-
-test('requests that call back are sent anew unless they say otherwise', async () => {
-  const path = '/route_student/upgrade/giftPack'
-  const [success, fail] = [vi.fn(), vi.fn()]
-  answer(path, { rewardId: 1 })
-  for (const isForceRequest of [undefined, true, false]) {
-    ProtoRequest.getUpgradeGift({ isForceRequest }, success, fail)
-    await settle()
-  }
-  expect([asked(), success.mock.calls]).toEqual([2, [[{ rewardId: 1 }], [{ rewardId: 1 }], [{ rewardId: 1 }]]])
-  const complain = vi.spyOn(console, 'error').mockReturnValue()
-  host.service[path] = { code: 500 }
-  ProtoRequest.getUpgradeGift({}, success, fail)
-  await settle()
-  expect([success.mock.calls.length, fail.mock.calls.length, complain.mock.calls.length]).toEqual([3, 1, 1])
 })

@@ -1,4 +1,4 @@
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../ask'
 
 /** What the service has to say about a course. */
 export interface CourseContent {
@@ -15,9 +15,5 @@ export interface CourseContent {
   qrCodeFileUrl?: string
 }
 
-export const askCourseContent = (id: unknown, isForceRequest: boolean) =>
-  terrok.reqProto<CourseContent | null>({
-    proto: 'api_index.php/index/course_content/contentDetail',
-    reqData: { id },
-    isForceRequest,
-  })
+export const askCourseContent = (id: unknown, mayBeKept = false) =>
+  ask.lessons<CourseContent | null>('api_index.php/index/course_content/contentDetail', { id }, { mayBeKept })

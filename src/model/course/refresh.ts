@@ -1,7 +1,7 @@
 import { log, warn } from '../../core/tools/log'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
 import { toHash } from '../../terrok/request/hash'
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../ask'
 
 /** A page that asks. It is told by the name of one of its methods, and not any more once it is destroyed. */
 // biome-ignore lint/suspicious/noExplicitAny: pages are told what they need by name
@@ -50,7 +50,7 @@ export function askAndRefresh<T>(
 }
 
 async function askTwice<T>(
-  request: ParamReqProto,
+  { proto: path, reqData: body }: ParamReqProto,
   tell: (args: unknown[]) => void,
   { deliver = (answer) => [answer, true], unchanged, number }: Refresh<T>,
 ) {
@@ -58,7 +58,7 @@ async function askTwice<T>(
   let kept: ParamRespProto<T>
   let latest: ParamRespProto<T>
   try {
-    kept = await terrok.reqProto<T>(request)
+    kept = await ask.lessons<T>(path, body, { mayBeKept: true })
   } catch {
     return fail()
   }
@@ -67,7 +67,7 @@ async function askTwice<T>(
   tell(deliver(kept))
   if (!kept.isCache) return
   try {
-    latest = await terrok.reqProto<T>({ ...request, isForceRequest: true })
+    latest = await ask.lessons<T>(path, body)
   } catch {
     return fail()
   }

@@ -1,14 +1,14 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { SENSOR } from '../../core/analytics/sensor'
-import { fetchProto } from '../../core/request/fetchProto'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc, getIsPhone } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
 import { getStartupInfoSyn } from '../../terrok/config/startup_info'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
-import { loading } from '../ask'
+import { ask } from '../ask'
 import { openHostPage } from '../lesson/host_page'
-import { newWish, whileHere } from '../while_here'
+import { loading } from '../loading'
+import { newWish } from '../while_here'
 import { CEnPlayerInfo } from './CEnPlayerInfo'
 import { CEnReqProto, VIDEO_TYPE } from './CEnReqProto'
 import { openEnglish, type PAGES } from './pages'
@@ -175,10 +175,7 @@ async function openSaid(page: keyof typeof PAGES, name: string, params?: object)
 async function askOutline({ level, unit, lesson, courseType, startTime }: EnglishLesson): Promise<object | null> {
   const device = getStartupInfoSyn().platform === 'win' ? 'windows' : 'mac'
   const body = { level, unit, lesson, courseType, classStartTime: startTime, device }
-  const answer = await whileHere(
-    fetchProto['/api_index.php/stellan/preview/info']<object | null>(body, { force: true }),
-  )
-  return answer.data ?? null
+  return (await ask.lessons<object | null>('/api_index.php/stellan/preview/info', body)).respData ?? null
 }
 
 /** Tells whether there was something to play, and still somebody to see it. */

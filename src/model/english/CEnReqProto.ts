@@ -1,13 +1,10 @@
-import { fetchProto } from '../../core/request/fetchProto'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { askStudents, loading } from '../ask'
+import { ask } from '../ask'
 import type { EnglishBubble } from '../home/home_records'
-import { whileHere } from '../while_here'
+import { loading } from '../loading'
 import { kept } from './kept'
 import type { CardAnswer, CourseRemain, GuideVideo, LessonFilter, LessonPage } from './records'
-
-type Path = keyof typeof fetchProto
 
 /** Videos that are reported as seen. */
 export enum VIDEO_TYPE {
@@ -22,24 +19,24 @@ export enum VIDEO_TYPE {
 export class CEnReqProto {
   /** The cards of the English home. */
   static reqCard(): Promise<CardAnswer> {
-    return orElse({}, loading(ask<CardAnswer>('/api_index.php/stellan/course/cardList')))
+    return orElse({}, loading(read<CardAnswer>('/api_index.php/stellan/course/cardList')))
   }
 
   /** Whether a maths lesson is near. */
   static reqBubbleData(): Promise<EnglishBubble> {
-    return orElse({}, loading(ask<EnglishBubble>('/api_index.php/student/course/remind')))
+    return orElse({}, loading(read<EnglishBubble>('/api_index.php/student/course/remind')))
   }
 
   /** The video about how a lesson goes; nothing if it didn't come. */
   static async reqGuideVideo(): Promise<GuideVideo | undefined> {
-    const video = await orElse(undefined, ask<GuideVideo>('/api_index.php/stellan/course/guide'))
+    const video = await orElse(undefined, read<GuideVideo>('/api_index.php/stellan/course/guide'))
     if (video) kept.guide = video
     return video
   }
 
   /** What the child has left, and its level; nothing if it didn't come. Without `force` a kept answer will do. */
   static async reqCourseRemain(force = true): Promise<CourseRemain | undefined> {
-    const answer = ask<CourseRemain>('/api_index.php/stellan/user/courseRemain', undefined, force)
+    const answer = read<CourseRemain>('/api_index.php/stellan/user/courseRemain', undefined, force)
     const remain = await orElse(undefined, loading(answer))
     if (remain) kept.remain = remain
     return remain
@@ -47,14 +44,14 @@ export class CEnReqProto {
 
   /** A page of the child's lessons. */
   static reqCourseList(filter: LessonFilter): Promise<LessonPage> {
-    return orElse({}, loading(ask<LessonPage>('/api_index.php/stellan/course/courseList', filter)))
+    return orElse({}, loading(read<LessonPage>('/api_index.php/stellan/course/courseList', filter)))
   }
 
   /** A page of a topic's lessons. */
   static async reqStellanTopicDetailList(level: number, unit: number, page: number): Promise<LessonPage> {
     const path = 'api_index.php/stellan/index/get/yosemite/mar/voly/course/list/special'
     try {
-      return (await loading(askStudents<LessonPage>(`/${path}`, { level, unit, page }))).respData ?? {}
+      return (await loading(ask.lessons<LessonPage>(`/${path}`, { level, unit, page }))).respData ?? {}
     } catch {
       warn('接口请求失败:yosemite/mar/voly/course/list/special')
       onShowTips('请求失败，请重试')
@@ -64,17 +61,16 @@ export class CEnReqProto {
 
   /** Reports a video as seen; tells whether the server knows it now. */
   static reqGuideVideoCallBack(type: VIDEO_TYPE): Promise<boolean> {
-    const told = whileHere(fetchProto['/api_index.php/stellan/course/guidePlayed']({ type }, { force: true }))
-    return told.then(
+    return ask.lessons('/api_index.php/stellan/course/guidePlayed', { type }).then(
       () => true,
       () => false,
     )
   }
 }
 
-async function ask<T>(path: Path, body?: object, force = true): Promise<T> {
-  const { data } = await whileHere(fetchProto[path]<T>(body as Record<string, unknown>, { force }))
-  return (data ?? {}) as T
+async function read<T>(path: string, body?: object, force = true): Promise<T> {
+  const { respData } = await ask.lessons<T>(path, body, { mayBeKept: !force })
+  return respData ?? ({} as T)
 }
 
 const orElse = <T, E>(nothing: E, answer: Promise<T>): Promise<T | E> => answer.catch(() => nothing)

@@ -1,7 +1,7 @@
 import { reqMap } from '../../common/request_paths'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../core/session/records'
-import { askStudents } from '../ask'
+import { ask } from '../ask'
 import { HomeData } from '../home/HomeData'
 
 interface Claimed extends EnglishCookie {
@@ -17,7 +17,7 @@ export const NOT_CLAIMED = '领取失败，请重试'
  * if the service gave no account.
  */
 export async function claimEnglishLesson(): Promise<string | undefined> {
-  const { respData } = await askStudents<Claimed | null>(reqMap.userToken, { lockLeads: 1 })
+  const { respData } = await ask.lessons<Claimed | null>(reqMap.userToken, { lockLeads: 1 })
   const { token, newUser } = respData ?? {}
   if (!respData || !token || token === 'undefined') return undefined
   CPlayerInfo.instance().setZOrvusCookie(respData)

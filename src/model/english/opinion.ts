@@ -1,7 +1,7 @@
-import { fetchProto } from '../../core/request/fetchProto'
-import { isDone, listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask } from '../ask'
 import { recordsIn } from '../cards/course_centre'
-import { whileHere } from '../while_here'
+import { orSeen } from '../claim'
 import { CEnReqProto } from './CEnReqProto'
 import type { EnglishLesson } from './records'
 
@@ -35,15 +35,15 @@ export const saysTooLittle = ({ teacherScore, teacherComment }: Opinion) =>
   teacherScore < 4 && (teacherComment.length < 10 || !teacherComment.trim())
 
 export async function askOpinions({ startTime }: EnglishLesson): Promise<Opinions> {
-  const body = { courseTime: `${startTime}` }
-  return (await whileHere(fetchProto['/api_index.php/stellan/course/evaOption']<Opinions>(body))).data ?? {}
+  const path = '/api_index.php/stellan/course/evaOption'
+  return (await ask.lessons<Opinions>(path, { courseTime: `${startTime}` }, { mayBeKept: true })).respData ?? {}
 }
 
 /** Tells whether the server has it. Only the answer may have got lost: then the child's list of lessons tells. */
 export const sendOpinion = (lesson: EnglishLesson, opinion: Opinion): Promise<boolean> => {
   const body = { courseTime: lesson.startTime, courseType: lesson.courseType, ...opinion }
-  const sending = whileHere(fetchProto['/api_index.php/stellan/course/evaSubmit'](body, { force: true }))
-  return isDone(sending, () => isRated(lesson))
+  const sending = ask.lessons('/api_index.php/stellan/course/evaSubmit', body)
+  return orSeen(sending, () => isRated(lesson))
 }
 
 async function isRated({ startTime, courseType, topic }: EnglishLesson): Promise<boolean> {

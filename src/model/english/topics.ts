@@ -1,6 +1,4 @@
-import { terrok } from '../../terrok/terrok'
-import { askStudents } from '../ask'
-import { whileHere } from '../while_here'
+import { ask } from '../ask'
 
 /** A short course about one topic. */
 export interface TopicCourse {
@@ -62,24 +60,21 @@ const path = (name: string) => `/api_index.php/stellan/index/get/yosemite/mar/vo
 
 /** All categories; the one that is asked for comes with its courses. */
 export const askCategories = async (categoryId: number): Promise<TopicCategory[] | null> =>
-  (await askStudents<TopicCategory[] | null>(path('special/category'), { categoryId })).respData
+  (await ask.lessons<TopicCategory[] | null>(path('special/category'), { categoryId })).respData
 
 /** The courses that the child has booked. */
 export const askMyTopics = async (): Promise<TopicCourse[] | null> =>
-  (await askStudents<TopicCourse[] | null>(path('special/my'), {})).respData
+  (await ask.lessons<TopicCourse[] | null>(path('special/my'), {})).respData
 
 /**
  * Address of the code with which parents book a course; none if the child has no lessons left. That changes with each
  * purchase, so a kept answer won't do.
  */
 export const askBookingCode = async ({ level, unit }: TopicCourse): Promise<string | undefined> =>
-  (await askStudents<{ qrcode?: string } | null>(path('special/click/status'), { level, unit })).respData?.qrcode
+  (await ask.lessons<{ qrcode?: string } | null>(path('special/click/status'), { level, unit })).respData?.qrcode
 
 /** Address of a page about topic courses. */
 export async function askTopicIntroduction(): Promise<string | undefined> {
-  const asked = terrok.reqProto<{ intensive?: { specialDesc: string } } | null>({
-    proto: path('triggers'),
-    reqData: {},
-  })
-  return (await whileHere(asked)).respData?.intensive?.specialDesc
+  type Triggers = { intensive?: { specialDesc: string } } | null
+  return (await ask.lessons<Triggers>(path('triggers'), {}, { mayBeKept: true })).respData?.intensive?.specialDesc
 }

@@ -1,5 +1,5 @@
 import type { ECLASS_TYPE } from '../../common/lessons/subjects'
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../ask'
 import { openHostPage } from '../lesson/host_page'
 import { type EvaluationItem, UIHelper } from '../lesson/UIHelper'
 
@@ -52,13 +52,15 @@ export const startEvaluationOf = (item: Evaluation, categoryId: KIND): Promise<b
 export const openReportOf = (item: Evaluation, categoryId: KIND): Promise<boolean> =>
   openHostPage('open_evaluation_report', { ...item, categoryId })
 
+/** The evaluations of stages, as they are now. */
+export const askStages = async (): Promise<Evaluation[] | null> =>
+  (await ask.lessons<Evaluation[] | null>(`${CENTER}/getStageEvaluationList`)).respData
+
 /** Whether a category can be chosen now; without an answer it can't. */
 export async function isCategoryOn(what: 'checkGradeEvaType' | 'checkSubjectEvaType', type: ECLASS_TYPE) {
   try {
-    const request = { proto: `${CENTER}/${what}`, reqData: { type }, isForceRequest: true }
-    const { protoData } = await terrok.reqProto<{ status?: number | string } | null>(request)
-    const { data } = protoData as { data?: { status?: number | string } }
-    return Number.parseInt(`${data?.status}`, 10) === 1
+    const { respData } = await ask.lessons<{ status?: number | string } | null>(`${CENTER}/${what}`, { type })
+    return Number.parseInt(`${respData?.status}`, 10) === 1
   } catch {
     return undefined
   }

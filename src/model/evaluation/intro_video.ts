@@ -1,9 +1,9 @@
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { terrok } from '../../terrok/terrok'
-import { loading } from '../ask'
+import { ask } from '../ask'
 import { playVideo } from '../game/play_video'
 import { keptOnDisk } from '../kept_on_disk'
-import { newWish, whileHere } from '../while_here'
+import { loading } from '../loading'
+import { newWish } from '../while_here'
 
 const SEEN = 'isOpenSudokuMp4'
 
@@ -13,9 +13,8 @@ interface Asker {
 }
 
 async function askAddress(): Promise<string> {
-  const reqData = { title: '数独' }
-  const request = { proto: 'api_index.php/index/publics/getStudentContent', reqData, isForceRequest: true }
-  const { respData } = await whileHere(terrok.reqProto<{ fileUrl?: string } | null>(request))
+  const path = 'api_index.php/index/publics/getStudentContent'
+  const { respData } = await ask.lessons<{ fileUrl?: string } | null>(path, { title: '数独' })
   if (!respData?.fileUrl) throw new Error('没有视频地址')
   return respData.fileUrl
 }

@@ -1,8 +1,10 @@
 import { log } from '../../core/tools/log'
-import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
-import { loading } from '../ask'
-import { whileHere } from '../while_here'
+import type { ParamRespProto } from '../../terrok/request/envelope'
+import { ask } from '../ask'
+import { loading } from '../loading'
+
+/** What is asked of the lessons' server. */
+type Question = readonly [path: string, body?: object]
 
 /**
  * The loads of one page. Each draws at once what the client keeps, then what the service has if that is something else.
@@ -13,15 +15,15 @@ export class KeptFirst {
 
   constructor(private readonly page: { readonly destroyed: boolean }) {}
 
-  load<T>(request: ParamReqProto, draw: (data: T) => void, failed: (error: Error) => void = () => {}): Promise<void> {
+  load<T>(question: Question, draw: (data: T) => void, failed: (error: Error) => void = () => {}): Promise<void> {
     const mine = (this.latest = {})
     const counts = () => mine === this.latest && !this.page.destroyed
-    return loading(showBoth(request, counts, draw, failed), counts)
+    return loading(showBoth(question, counts, draw, failed), counts)
   }
 }
 
 async function showBoth<T>(
-  request: ParamReqProto,
+  [path, body]: Question,
   counts: () => boolean,
   draw: (data: T) => void,
   failed: (error: Error) => void,
@@ -34,7 +36,7 @@ async function showBoth<T>(
     isShown = true
   }
   try {
-    const kept = await ask<T>(request)
+    const kept = await ask.lessons<T>(path, body, { mayBeKept: true })
     try {
       show(kept)
     } catch (error) {
@@ -43,7 +45,7 @@ async function showBoth<T>(
     }
     if (kept.isCache && counts()) {
       log('数据为缓存, 强制刷新数据')
-      const fresh = await ask<T>({ ...request, isForceRequest: true })
+      const fresh = await ask.lessons<T>(path, body)
       if (fresh.isCache) log('数据无变动, 不刷新UI')
       else show(fresh)
     }
@@ -53,5 +55,3 @@ async function showBoth<T>(
   }
   if (trouble && counts()) failed(trouble)
 }
-
-const ask = <T>(request: ParamReqProto): Promise<ParamRespProto<T>> => whileHere(terrok.reqProto<T>(request))

@@ -2,7 +2,8 @@ import { chapterStatus, class_exercise_action, MAPSRC, STATUS } from '../../comm
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import { debug, log } from '../../core/tools/log'
-import { askPark, askStudents, LastAnswer, listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask, LastAnswer } from '../ask'
 import type { CRedDoc } from '../game/CRedDoc'
 import { Exercise, type ExerciseLog } from './Exercise'
 import { MapBook, type MapLook } from './MapBook'
@@ -63,7 +64,7 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
   readonly book = new MapBook()
   private readonly steps = new LastAnswer<{ grade?: (number | null)[] } | null>(
     `/api_index.php${STUDENTS}/getUserStep`,
-    askStudents,
+    ask.lessons,
   )
   private videos: IntroVideos | null = null
   private readonly chapters = new LastAnswer<Chapter[] | { list?: Chapter[] } | null>('/app/Homework/getChapterList')
@@ -85,7 +86,7 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
 
   /** Asks for the films of the tower. Those that are here already serve at once, and newer ones the next time. */
   async reqGetVideoList() {
-    const arrived = askPark<IntroVideos | null>('/app/Homework/video').then(({ respData }) => {
+    const arrived = ask.park<IntroVideos | null>('/app/Homework/video').then(({ respData }) => {
       this.videos = respData
     })
     if (this.videos) arrived.catch(() => {})

@@ -1,6 +1,7 @@
 import { DAILY_STEP, daily_exercise_action, rewardArray } from '../../common/playground/exercise'
 import { log } from '../../core/tools/log'
-import { askPark, askStudents, LastAnswer, listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask, LastAnswer } from '../ask'
 import { Exercise, type ExerciseLog } from './Exercise'
 import type { Answers, DailyLevel, DailyMap, LevelFields, Play } from './records'
 
@@ -27,7 +28,7 @@ export interface DailyStart {
 
 /** The daily practice: one map of up to 28 levels for each of two difficulties. */
 export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
-  private readonly evaluation = new LastAnswer<EvaluationStep | null>(`${STUDENTS}/getEvaStep`, askStudents)
+  private readonly evaluation = new LastAnswer<EvaluationStep | null>(`${STUDENTS}/getEvaStep`, ask.lessons)
 
   constructor() {
     super({
@@ -55,7 +56,7 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
 
   /** Tells the server that the child has left the map. */
   reqLeaveMAP(step: number | undefined) {
-    askPark('/app/DailyWork/leaveStep', { step }).catch(() => {})
+    ask.park('/app/DailyWork/leaveStep', { step }).catch(() => {})
   }
 
   /** Asks for a play; `redo` if it is about the wrong questions only. */

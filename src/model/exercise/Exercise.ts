@@ -4,8 +4,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, askStudents, claim, LastAnswer, listOf, loading } from '../ask'
+import { listOf } from '../answers'
+import { ask, LastAnswer } from '../ask'
+import { claim } from '../claim'
 import { openHostPage } from '../lesson/host_page'
+import { loading } from '../loading'
 import { newWish } from '../while_here'
 import { Backup } from './Backup'
 import type { Answers, Level, LevelFields, Play, Rewards } from './records'
@@ -70,8 +73,8 @@ export abstract class Exercise<M extends object, L extends Level> {
   constructor(private readonly places: Places) {
     this.play = new LastAnswer<Play>(places.play)
     this.reward = new LastAnswer<Rewards | null>(places.reward)
-    this.answers = new LastAnswer<Answers | null>(places.answers, askStudents)
-    this.lastAnswers = new LastAnswer<Answers | null>(places.lastAnswers, askStudents)
+    this.answers = new LastAnswer<Answers | null>(places.answers, ask.lessons)
+    this.lastAnswers = new LastAnswer<Answers | null>(places.lastAnswers, ask.lessons)
     this.backup = new Backup<M>(places.backup)
   }
 
@@ -123,7 +126,7 @@ export abstract class Exercise<M extends object, L extends Level> {
   /** Asks for a map. Only the latest question counts: the child may be on another map when an older one is answered. */
   protected async askMap(body: object): Promise<ParamRespProto<M | null>> {
     const turn = ++this.asked
-    const answer = await askPark<M | null>(this.places.map, body)
+    const answer = await ask.park<M | null>(this.places.map, body)
     if (turn === this.asked) this.currentMapData = answer.respData ?? null
     return answer
   }
@@ -148,7 +151,7 @@ export abstract class Exercise<M extends object, L extends Level> {
   }
 
   private async isOpened({ map, isBefore }: BoxPlace<L>): Promise<boolean> {
-    const { respData } = await askPark<M | null>(this.places.map, map)
+    const { respData } = await ask.park<M | null>(this.places.map, map)
     return this.levelsOf(respData).some((level) => isBefore(level) && level.rewardStatus === BOX.OPENED)
   }
 

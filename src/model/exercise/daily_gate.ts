@@ -9,10 +9,10 @@ import { debug, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { loading } from '../ask'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
 import { type GamePageName, gamePage, openGamePage } from '../game/openers/pages'
+import { loading } from '../loading'
 import { newWish } from '../while_here'
 
 const { DAILY, TOWER } = E_FLAG_SUBJECT

@@ -5,9 +5,11 @@ import type { PlayRecord, RefundKind } from '../../common/playground/tickets'
 import { EventNotice } from '../../core/event/EventNotice'
 import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { askPark, listOf, loading, tellFailed } from '../ask'
+import { listOf, tellFailed } from '../answers'
+import { ask } from '../ask'
 import { CCLASS_INFO } from '../exercise/CCLASS_INFO'
 import { DAILY_PRACTICE } from '../exercise/DAILY_PRACTICE'
+import { loading } from '../loading'
 import { askThings } from '../pet/ask_pet'
 import { qlInfo } from '../pet/qlInfo'
 import { CReviewClass } from '../review/CReviewClass'
@@ -90,13 +92,13 @@ export class CGameInfo extends Wallet {
 
   /** Asks what is open and new; `redDocInfo` has it then. */
   async updateEntryConfig() {
-    const answer = await askPark<object>(REQ_ENTRY_URL).catch(() => undefined)
+    const answer = await ask.park<object>(REQ_ENTRY_URL).catch(() => undefined)
     if (answer) this.redDocInfo.setActiveInfoData(answer.protoData as never)
   }
 
   /** Tells the server that the child is still here. */
   reqHeartbeat() {
-    askPark(REQ_ENTRY_URL, {}).catch(() => {})
+    ask.park(REQ_ENTRY_URL, {}).catch(() => {})
   }
 
   /** How the child came in; the playground reports it. */

@@ -5,7 +5,9 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { PopManage } from '../../core/pop/PopManage'
 import { log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, claim, LastAnswer, listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask, LastAnswer } from '../ask'
+import { claim } from '../claim'
 import { newWish } from '../while_here'
 import type { AchievementMessage, achievement } from './achievement'
 import { Challenge } from './Challenge'
@@ -96,7 +98,7 @@ export class CPK extends Challenge {
 
   /** Asks what is new about some subjects, and hands it to those who show it. What wasn't asked for counts as none. */
   async unReadMessage(subject: readonly MessageSubject[]): Promise<ParamRespProto<Unread | null>> {
-    const answer = await askPark<Unread | null>(UNREAD, { type: 1, subject })
+    const answer = await ask.park<Unread | null>(UNREAD, { type: 1, subject })
     const news = answer.respData
     if (!news) return answer
     this.task.setmUureadCount(news.task?.length ?? 0)
@@ -112,10 +114,10 @@ export class CPK extends Challenge {
 
   /** The child has seen a message, or without an id all of its subject. */
   reqReadMessage = (message_id: number | null, subject: MessageSubject) =>
-    askPark('/app/message/readMessage', { message_id, subject })
+    ask.park('/app/message/readMessage', { message_id, subject })
 
   async reqPKReward(subject: MessageSubject) {
-    const answer = await askPark<WeekReward[]>(UNREAD, { type: 1, subject })
+    const answer = await ask.park<WeekReward[]>(UNREAD, { type: 1, subject })
     this.setNewPKWeekReward(answer.respData)
     return answer
   }
@@ -127,7 +129,7 @@ export class CPK extends Challenge {
   /** Asks what the last lesson won: the home announces it, or the next pop-up has its turn. */
   async reqTicketsStatus() {
     const isWanted = newWish()
-    const asking = askPark<LessonPrizes | null>('app/message/checkItemsAfterClass', {})
+    const asking = ask.park<LessonPrizes | null>('app/message/checkItemsAfterClass', {})
     const prizes = this.untold ?? (await asking.catch(() => undefined))?.respData
     this.untold = undefined
     const bus = EventNotice.instance()
@@ -141,7 +143,7 @@ export class CPK extends Challenge {
 
   /** The older way: only whether there are new tickets. */
   async reqTicketsStatusOld() {
-    const answer = await askPark('app/message/checkTicket', {}).catch(() => undefined)
+    const answer = await ask.park('app/message/checkTicket', {}).catch(() => undefined)
     if (answer?.respData === true) EventNotice.instance().Emit(EVENT_UPDATE_TICKETS, true)
     else if (answer) log('无门票')
   }
@@ -165,7 +167,7 @@ export class CPK extends Challenge {
   getmStudentUpgradeGiftsData = () => this.gifts.data
   getStudentUpgradeGifts = () =>
     claim(
-      () => askPark('app/studentUpgradeGift/get'),
+      () => ask.park('app/studentUpgradeGift/get'),
       async () => (await this.gifts.ask()).respData?.rurire === E_STUDENT_UPGRADE_GIFTS.RECEIVED,
     )
 
@@ -173,12 +175,12 @@ export class CPK extends Challenge {
 
   /** Reads a mark, an `E_FLAG`; `respData` is anything but empty, 0 or false if it was set. */
   getMarkFlag(name: string, subject: string): Promise<ParamRespProto<unknown>> {
-    return askPark('/app/settings/flag', { name, subject })
+    return ask.park('/app/settings/flag', { name, subject })
   }
 
   /** Sets a mark for good. */
   setMarkFlag(name: string, value: unknown, subject: string): Promise<ParamRespProto<unknown>> {
-    return askPark('/app/settings/markFlag', { name, value, subject })
+    return ask.park('/app/settings/markFlag', { name, value, subject })
   }
 
   // Where the child is

@@ -1,6 +1,7 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { askPark, listOf, mustTell, orTell, replyOf, tellFailed } from '../ask'
+import { listOf, mustTell, orTell, replyOf, tellFailed } from '../answers'
+import { ask } from '../ask'
 import { tellUnpaid } from '../pay'
 import { type Bought, buy, type Purchase, TooFewStars } from './buy'
 
@@ -39,7 +40,7 @@ export class CSTORE {
   private shelf: StoreItem[] | undefined
 
   async reqGetStoreList(listData: object): Promise<ParamRespProto> {
-    const answer = await orTell(askPark('/app/item/list', listData))
+    const answer = await orTell(ask.park('/app/item/list', listData))
     this.list = answer.protoData
     return answer
   }
@@ -58,7 +59,7 @@ export class CSTORE {
   }
 
   async reqSellItem(sellItemData: object): Promise<ParamRespProto> {
-    const answer = await orTell(askPark('/app/order/itemToStar', sellItemData))
+    const answer = await orTell(ask.park('/app/order/itemToStar', sellItemData))
     onShowTips('出售成功', true)
     this.sold = answer.protoData
     return answer
@@ -80,7 +81,7 @@ export class CSTORE {
 }
 
 async function askShelf(type: E_ITEM_TYPE) {
-  const answer = await askPark<Shelves>('/app/item/listByWeight', { type })
+  const answer = await ask.park<Shelves>('/app/item/listByWeight', { type })
   mustTell(answer.respData, 'new', 'normal', 'locked')
   return answer
 }

@@ -1,6 +1,8 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
-import { askPark, claim, listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask } from '../ask'
+import { claim } from '../claim'
 
 /** Kinds of tasks. */
 export enum DATA_TYPE {
@@ -40,7 +42,7 @@ export class CTASK {
 
   /** Asks for all tasks. Without data in the answer those from before stay. */
   async reqTaskData() {
-    const answer = await askPark<TaskData | null>('/app/task/index', {})
+    const answer = await ask.park<TaskData | null>('/app/task/index', {})
     if (answer.respData) this.data = answer.respData
     return answer
   }
@@ -60,7 +62,7 @@ export class CTASK {
   /** Asks how many tasks are news. */
   async reqUnreadCount() {
     const body = { type: 1, subject: 'task' }
-    const { respData } = await askPark<unknown[] | null>('/app/message/unreadMessageList', body)
+    const { respData } = await ask.park<unknown[] | null>('/app/message/unreadMessageList', body)
     if (respData) this.unread = respData.length
   }
 
@@ -71,19 +73,19 @@ export class CTASK {
 
   /** The child has seen the news. */
   async reqReadMassage() {
-    await askPark('/app/message/readMessage', { subject: 'task' })
+    await ask.park('/app/message/readMessage', { subject: 'task' })
   }
 
   /** Moves a task into the plan (1) or back (0). */
   async reqTransCategory(task_id: number, category: 0 | 1) {
-    await askPark('/app/task/transCategory', { task_id, category })
+    await ask.park('/app/task/transCategory', { task_id, category })
     if (category === IN_PLAN) CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.SET_TASKBUTTON })
   }
 
   /** Takes a task's reward; `getmReward` has it then. */
   async reqTakeReward(task_id: number) {
     const answer = await claim(
-      () => askPark<{ rewards?: unknown }>('/app/task/getReward', { task_id }),
+      () => ask.park<{ rewards?: unknown }>('/app/task/getReward', { task_id }),
       () => this.isRewardTaken(task_id),
     )
     this.reward = answer?.respData?.rewards

@@ -1,9 +1,9 @@
 import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type RefundKind } from '../../common/playground/tickets'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
-import { askPark, claim, LastAnswer, listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask, LastAnswer } from '../ask'
+import { claim } from '../claim'
 import { tellUnpaid } from '../pay'
-import { whileHere } from '../while_here'
 import { keepRecord } from './matches/Matches'
 import type { RankAnswer } from './matches/rankings'
 import { Standings } from './matches/Standings'
@@ -147,8 +147,7 @@ export class Challenge extends Standings {
 
   /** Asks how a level was answered. */
   async reqUpgradeAnswerDaily(userId: number | string, testId: number) {
-    const request = { proto: DETAIL, reqData: { userId, testId }, isForceRequest: true }
-    const answer = await whileHere(terrok.reqProto<ChallengeAnswers>(request))
+    const answer = await ask.lessons<ChallengeAnswers>(DETAIL, { userId, testId })
     this.answers = answer.respData
     return answer
   }
@@ -181,7 +180,7 @@ export class Challenge extends Standings {
   /** Takes the credit for a level without a mistake. */
   reqUpgradeDraw = (level: number) =>
     claim(
-      () => askPark(`${SCHOOL}/drawFullScoreCredit`, { level }),
+      () => ask.park(`${SCHOOL}/drawFullScoreCredit`, { level }),
       async () => {
         const { levels } = (await this.reqUpgradeMap()).respData
         return listOf(levels).some((one) => one.level === level && one.fullScoreStatus === FULL_SCORE.FINISH)
@@ -190,5 +189,5 @@ export class Challenge extends Standings {
 
   reqUpgradeCheckReward = () => this.reward.ask()
   getUpgradeCheckReward = () => this.reward.data
-  reqUpgradeRewardDraw = (user_reward_id: number) => askPark(`${SCHOOL}/takeReward`, { user_reward_id })
+  reqUpgradeRewardDraw = (user_reward_id: number) => ask.park(`${SCHOOL}/takeReward`, { user_reward_id })
 }

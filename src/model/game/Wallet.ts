@@ -6,7 +6,8 @@ import { xs } from '../../core/request/xs'
 import { ofChild } from '../../core/session/of_child'
 import { debug } from '../../core/tools/log'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { askPark, tellWhy } from '../ask'
+import { tellWhy } from '../answers'
+import { ask } from '../ask'
 import { askThings } from '../pet/ask_pet'
 import type { PetInfo, SpriteInfo } from '../pet/records'
 import { whileHere } from '../while_here'
@@ -120,7 +121,7 @@ export class Wallet {
   /** Gives the ticket of a match back. Tells whether the server has heard of it. */
   async returnTicket(game_type: RefundKind, source_type: unknown, source_id: unknown): Promise<boolean> {
     try {
-      await askPark('/app/unexpect/rollback', { game_type, source_type, source_id })
+      await ask.park('/app/unexpect/rollback', { game_type, source_type, source_id })
     } catch {
       return false
     }

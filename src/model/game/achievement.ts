@@ -1,9 +1,9 @@
 import { ACHIEVEMENT_TYPE } from '../../common/playground/playground'
 import { atMost } from '../../core/tools/at_most'
 import { debug } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
 import { Ahead } from '../ahead'
-import { askPark, listOf, mustTell } from '../ask'
+import { listOf, mustTell } from '../answers'
+import { ask } from '../ask'
 import type { MedalUser } from './medals'
 
 /** Something that the child reached and hasn't been shown yet. */
@@ -30,14 +30,14 @@ export class achievement {
   private levels: AchievementMessage[] | undefined
   /** What the hall of medals asks for itself. */
   private readonly first = new Ahead({
-    user: () => askPark<MedalUser>('/app/achievement/getUserLevel', {}),
-    pack: () => terrok.reqProto({ proto: '/route_student/upgrade/packInfo', reqData: {}, isForceRequest: true }),
+    user: () => ask.park<MedalUser>('/app/achievement/getUserLevel', {}),
+    pack: () => ask.lessons('/route_student/upgrade/packInfo'),
   })
 
   /** Asks for the medals of a kind; `only_user` 1 for those that the child has. */
   async reqAchievementListData(type: ACHIEVEMENT_TYPE, only_user?: 0 | 1) {
     const body = { type, ...(only_user !== undefined && { only_user }) }
-    const answer = await askPark<unknown[] | null>('/app/achievement/index', body)
+    const answer = await ask.park<unknown[] | null>('/app/achievement/index', body)
     const { respData } = answer
     // No medals at all may come as nothing, but not as something else.
     if (respData !== null && !Array.isArray(respData)) throw new Error('勋章没有列表')
@@ -66,7 +66,7 @@ export class achievement {
 
   /** Asks for one medal. Each has a level at least. */
   async reqAchievementItemData(achievement_id: number) {
-    const answer = await askPark<unknown[]>('/app/achievement/achievementMedal', { achievement_id })
+    const answer = await ask.park<unknown[]>('/app/achievement/achievementMedal', { achievement_id })
     this.item = listOf(answer.respData)
     if (!this.item.length) throw new Error('没有这枚勋章')
     return answer
@@ -77,7 +77,7 @@ export class achievement {
 
   /** Asks what the child has reached; finished stages are kept apart. */
   async reqUnreadCount() {
-    const answer = await askPark<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement' })
+    const answer = await ask.park<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement' })
     this.sortMessages(listOf(answer.respData))
     return answer
   }
@@ -100,7 +100,7 @@ export class achievement {
 
   /** Asks which levels the child has reached. */
   async reqAchievementReward() {
-    const answer = await askPark<AchievementMessage[]>(UNREAD, { type: 1, subject: 'achievement_level_up' })
+    const answer = await ask.park<AchievementMessage[]>(UNREAD, { type: 1, subject: 'achievement_level_up' })
     this.levels = listOf(answer.respData)
     return answer
   }
@@ -111,7 +111,7 @@ export class achievement {
 
   /** Asks which medals are new. */
   async reqAchievementBadge() {
-    const answer = await askPark<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement_badge' })
+    const answer = await ask.park<AchievementMessage[] | null>(UNREAD, { type: 1, subject: 'achievement_badge' })
     this.badges = listOf(answer.respData)
     return answer
   }
@@ -121,9 +121,9 @@ export class achievement {
   }
 
   /** The child has seen one message of a subject. */
-  reqReadMessage = (message_id: number, subject: string) => askPark(READ, { message_id, subject })
+  reqReadMessage = (message_id: number, subject: string) => ask.park(READ, { message_id, subject })
   /** The child has seen several messages, whatever they are about. */
-  reqReadMessageNew = (message_id: readonly number[]) => askPark(READ, { message_id })
+  reqReadMessageNew = (message_id: readonly number[]) => ask.park(READ, { message_id })
 
   /** The medals that messages are about. */
   getNewUserMedieIDArr(messages: readonly AchievementMessage[]): number[] {

@@ -1,5 +1,5 @@
 import { getNowTime } from '../../core/tools/now'
-import { listOf } from '../ask'
+import { listOf } from '../answers'
 import type { ArenaActivity } from './Challenge'
 
 /** An activity by its code; of several the last one counts. There is none in an answer that is no list. */

@@ -1,4 +1,5 @@
-import { askPark, listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask } from '../ask'
 import { orderOnce, pay } from '../pay'
 import { askThings } from '../pet/ask_pet'
 import type { BagEntry, PetInfo } from '../pet/records'
@@ -43,7 +44,7 @@ async function order(name: string, { item_id, count: wanted, source }: Purchase,
       if ((info?.sprite?.star ?? price) < price) throw new TooFewStars()
     },
     send: async () => {
-      const { respData } = await askPark('/app/order/itemFromStar', { item_id, count: wanted, source })
+      const { respData } = await ask.park('/app/order/itemFromStar', { item_id, count: wanted, source })
       // Of tickets it tells how many there are.
       owned = typeof respData === 'number' ? respData : owned + wanted
     },

@@ -8,9 +8,9 @@ import { PopManage } from '../../core/pop/PopManage'
 import { ofChild } from '../../core/session/of_child'
 import { log, warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../ask'
 import { keptOnDisk } from '../kept_on_disk'
-import { newWish, whileHere } from '../while_here'
+import { newWish } from '../while_here'
 import type { ActivityPop } from './home_records'
 import { COpenPage } from './openers/COpenPage'
 import { openKnown } from './openers/pages'
@@ -47,8 +47,8 @@ export class CPopTool {
     const isHome = page === E_PAGE_TYPE.HOME_PAGE
     const isWanted = newWish()
     try {
-      const request = { proto: ACTIVITY_OF_PAGE, reqData: { pageKey: Number(page), type: 1 }, isForceRequest: true }
-      const { respData } = await whileHere(terrok.reqProto<{ pop?: ActivityPop | null }>(request))
+      const body = { pageKey: Number(page), type: 1 }
+      const { respData } = await ask.lessons<{ pop?: ActivityPop | null }>(ACTIVITY_OF_PAGE, body)
       // The page asks again when it opens the next time.
       if (!isHome && !isWanted()) return
       if (!isHome) ofChild.run.write(asked, true)
@@ -108,6 +108,5 @@ async function readShown(): Promise<ActivityPop['id'][]> {
 }
 
 function reportShown({ actId, endTime }: ActivityPop) {
-  const request = { proto: WAS_SHOWN, reqData: { actId, endTime }, isForceRequest: true }
-  terrok.reqProto(request).then(() => log('活动弹窗展示上报成功'), warn)
+  ask.lessons(WAS_SHOWN, { actId, endTime }).then(() => log('活动弹窗展示上报成功'), warn)
 }

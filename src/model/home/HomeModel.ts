@@ -5,8 +5,6 @@ import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { REQ_TASK } from '../../common/request_paths'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
-import { fetchProto } from '../../core/request/fetchProto'
-import { HttpUtils } from '../../core/request/HttpUtils'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseList, User } from '../../core/session/records'
@@ -16,9 +14,10 @@ import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { Ahead } from '../ahead'
-import { loading } from '../ask'
+import { ask } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
 import { CGameInfo } from '../game/CGameInfo'
+import { loading } from '../loading'
 import { askForUser, reqUserInfo } from '../login/user_info'
 import { openPage } from '../open_page'
 import { newWish, whileHere } from '../while_here'
@@ -26,7 +25,7 @@ import type { AdviceList } from './advice_records'
 import { HomeData } from './HomeData'
 import { HomeModelConst } from './HomeModelConst'
 import { HomeNews } from './HomeNews'
-import { contentOf, gateway, main } from './HomeRequests'
+import { contentOf } from './HomeRequests'
 import type { ClassPrepare, GradeEvaluation, HomeCards, SubjectOptions, Tasks } from './home_records'
 
 /** A second request for the cards within this time, in ms, is dropped while the first has no answer. */
@@ -51,8 +50,8 @@ export class HomeModel extends HomeNews {
     user: () => askForUser(true),
     modules: () => CPlayerInfo.instance().getUserModuleGrayData(),
     link: () => contentOf(linkTitle('竖屏')),
-    tab: () => gateway<{ tabType?: E_HOME_TAB_ITEM } | null>(HomeModelConst.REQ_TAB_POSITIONTAB),
-    cards: () => gateway<HomeCards>(HomeModelConst.REQ_CARD_LIST_INFO, { subject: undefined }),
+    tab: () => ask.gateway<{ tabType?: E_HOME_TAB_ITEM } | null>(HomeModelConst.REQ_TAB_POSITIONTAB),
+    cards: () => ask.gateway<HomeCards>(HomeModelConst.REQ_CARD_LIST_INFO, { subject: undefined }),
   })
 
   static instance(): HomeModel {
@@ -98,12 +97,12 @@ export class HomeModel extends HomeNews {
 
   /** The lessons' set-up. */
   reqOldPublicConfigs() {
-    return this.ask('reqOldPublicConfigs', this.first.take('lessons'))
+    return this.noted('reqOldPublicConfigs', this.first.take('lessons'))
   }
 
   /** Which account reviews the client. */
   async reqContent(): Promise<void> {
-    const id = await this.ask('reqContent政府审核检测报错', this.first.take('reviewer'))
+    const id = await this.noted('reqContent政府审核检测报错', this.first.take('reviewer'))
     if (id) CPlayerInfo.instance().setAuditUserId(id)
   }
 
@@ -125,7 +124,7 @@ export class HomeModel extends HomeNews {
 
   /** The tab to begin with. */
   async reqTabId(): Promise<E_HOME_TAB_ITEM | undefined> {
-    const { respData } = await this.ask('reqTabId', this.first.take('tab'))
+    const { respData } = await this.noted('reqTabId', this.first.take('tab'))
     log('初始Tab信息成功！')
     return respData?.tabType
   }
@@ -141,9 +140,11 @@ export class HomeModel extends HomeNews {
     }
     this.isReqCardFast = true
     clock.once(CARDS_PAUSE, this, this.allowCards)
-    const ask = () => gateway<HomeCards>(HomeModelConst.REQ_CARD_LIST_INFO, { subject })
+    const path = HomeModelConst.REQ_CARD_LIST_INFO
     try {
-      const { respData, time } = await whileHere(subject === undefined ? this.first.take('cards') : ask())
+      const { respData, time } = await whileHere(
+        subject === undefined ? this.first.take('cards') : ask.gateway<HomeCards>(path, { subject }),
+      )
       log('初始化卡片信息成功！')
       DataPoolEx.set(DataPoolEx.HOME_KEY, respData)
       const player = CPlayerInfo.instance()
@@ -164,9 +165,7 @@ export class HomeModel extends HomeNews {
   async reqPageAdvice(): Promise<AdviceList> {
     const proto = HomeModelConst.REQ_HOME_PAGE_ADVICE
     try {
-      const { respData } = await whileHere(
-        HttpUtils.ins().reqProto<{ list?: AdviceList } | null>({ proto, reqData: {}, isForceRequest: true }),
-      )
+      const { respData } = await ask.gateway<{ list?: AdviceList } | null>(proto)
       const list = respData?.list
       if (!list) throw new Error('推荐页没有list')
       if (Array.isArray(list) && !list.length) onShowTips('配置异常，推荐页无数据！')
@@ -187,7 +186,7 @@ export class HomeModel extends HomeNews {
 
   /** The child's tasks. A reminder of the next live lesson may follow. */
   async checkTaskInfo(): Promise<ParamRespProto<Tasks | null>> {
-    const answer = await this.ask('checkTaskInfo', main<Tasks | null>(REQ_TASK))
+    const answer = await this.noted('checkTaskInfo', ask.lessons<Tasks | null>(REQ_TASK))
     HomeData.instance().taskProto = loadProto(answer.protoData) ?? undefined
     terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_SEND_TIME_OFF })
     return answer
@@ -195,8 +194,8 @@ export class HomeModel extends HomeNews {
 
   /** How a lesson is set up; `gameUrl` stands in its record. */
   async reqOldLiveConfigs(gameUrl: string | undefined): Promise<unknown> {
-    const request = main(HomeModelConst.REQ_COURSE_CONFIG_INFO, { gameUrl })
-    return (await this.ask('reqOldLiveConfigs', request)).respData
+    const request = ask.lessons(HomeModelConst.REQ_COURSE_CONFIG_INFO, { gameUrl })
+    return (await this.noted('reqOldLiveConfigs', request)).respData
   }
 
   /** How far a new child is before its first lesson. */
@@ -212,10 +211,10 @@ export class HomeModel extends HomeNews {
   /** Opens the evaluation of the child's grade. */
   async reqStageEvaInfo() {
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.EVALUATE_ENTER)
-    const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']
     const isWanted = newWish()
     try {
-      const { data } = await loading(whileHere(ask<GradeEvaluation | null>({}, { force: true })))
+      const asking = ask.lessons<GradeEvaluation | null>('/api_index.php/student/evaluate/getUserGradeEvaInfo')
+      const { respData: data } = await loading(asking)
       if (!isWanted()) return
       if (data?.evaInfo) return this.openGradeEvalGuide(data)
       log('请求首页定测信为空')
@@ -240,7 +239,7 @@ export class HomeModel extends HomeNews {
 
   /** Fetches how a daily practice was answered, for the page that shows it; `logId` names it. */
   async reqGetAnswerData(logId: number | string): Promise<true> {
-    await this.ask('reqGetAnswerData', CGameInfo.instance().dailyInfo.reqGetAnswerData(logId))
+    await this.noted('reqGetAnswerData', CGameInfo.instance().dailyInfo.reqGetAnswerData(logId))
     return true
   }
 

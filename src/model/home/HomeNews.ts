@@ -1,19 +1,20 @@
 import { E_ABTEST_MODULE } from '../../common/app'
 import { toInt } from '../../common/convert'
 import { reqMap } from '../../common/request_paths'
-import { aic_proto } from '../../core/request/service_client'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { loading, replyOf } from '../ask'
+import { replyOf } from '../answers'
+import { ask } from '../ask'
 import { CEnOpenPage } from '../english/CEnOpenPage'
+import { loading } from '../loading'
 import { hasOldMessages } from '../messages/old_messages'
-import { newWish, whileHere } from '../while_here'
+import { newWish } from '../while_here'
 import { HomeData } from './HomeData'
 import { HomeModelConst } from './HomeModelConst'
-import { HomeRequests, main } from './HomeRequests'
+import { HomeRequests } from './HomeRequests'
 import type { EnglishBubble, EnglishUser, ProgramBubble, PurchaseNotice } from './home_records'
 
 /** What is new beside the lessons: other courses that the child takes, and messages. */
@@ -25,15 +26,15 @@ export abstract class HomeNews extends HomeRequests {
 
   /** Whether the child has an account of the English course. */
   async checkIsZorvuUser(): Promise<EnglishUser> {
-    const request = main<EnglishUser>(reqMap.checkZorvuUser, { leads: 1 }, false)
-    return (await this.ask('checkIsZorvuUser', request)).respData
+    const request = ask.lessons<EnglishUser>(reqMap.checkZorvuUser, { leads: 1 }, { mayBeKept: true })
+    return (await this.noted('checkIsZorvuUser', request)).respData
   }
 
   /** Unlocks the making of an English account, and leads there. */
   async reqLockOrvuUser() {
     const isWanted = newWish()
     try {
-      await loading(whileHere(main(HomeModelConst.REQ_UNLOCK_ENGLISH)))
+      await loading(ask.lessons(HomeModelConst.REQ_UNLOCK_ENGLISH))
       if (isWanted()) CEnOpenPage.openNewRegisted()
     } catch (error) {
       this.failed('reqLockOrvuUser', error)
@@ -50,15 +51,15 @@ export abstract class HomeNews extends HomeRequests {
 
   /** What the bubble over the English entrance says; calls nobody back if that fails. */
   async reqBubbleData(callback: (bubble: EnglishBubble | null) => void) {
-    const request = main<EnglishBubble | null>(HomeModelConst.REQ_EN_BUBBLE_REMIND)
-    const answer = await this.ask('reqBubbleData', request).catch(() => undefined)
+    const request = ask.lessons<EnglishBubble | null>(HomeModelConst.REQ_EN_BUBBLE_REMIND)
+    const answer = await this.noted('reqBubbleData', request).catch(() => undefined)
     if (answer) callback(answer.respData)
   }
 
   /** The state of the child's account for programming. */
   async checkIsProgramer(): Promise<unknown> {
-    const request = main<{ status?: unknown } | null>(reqMap.programCheckUser)
-    return (await this.ask('checkIsProgramer', request)).respData?.status
+    const request = ask.lessons<{ status?: unknown } | null>(reqMap.programCheckUser)
+    return (await this.noted('checkIsProgramer', request)).respData?.status
   }
 
   /** Whether the child can go to the programming course. */
@@ -91,18 +92,17 @@ export abstract class HomeNews extends HomeRequests {
   }
 
   async updateMsgInfoOld() {
-    await this.countMessages('reqMsgInfoOld', main(HomeModelConst.REQ_UNREAD_MESSAGES))
+    await this.countMessages('reqMsgInfoOld', ask.lessons(HomeModelConst.REQ_UNREAD_MESSAGES))
   }
 
   async updateMsgInfoNew() {
-    const reqData = { platform: HomeData.instance().platformId, readStatus: 1 }
-    const request = { proto: HomeModelConst.REQ_TOTAL_MESSAGE, reqData, isForceRequest: true }
-    await this.countMessages('updateMsgInfoNew', aic_proto.reqProto(request))
+    const body = { platform: HomeData.instance().platformId, readStatus: 1 }
+    await this.countMessages('updateMsgInfoNew', ask.messages(HomeModelConst.REQ_TOTAL_MESSAGE, body))
   }
 
   async updatePurchaseNotice() {
     try {
-      const { respData } = await whileHere(main<{ list: PurchaseNotice[] }>(reqMap.getPurchaseNotice))
+      const { respData } = await ask.lessons<{ list: PurchaseNotice[] }>(reqMap.getPurchaseNotice)
       const { list } = respData
       const now = getNowTime().getTime()
       const valid = list.findLast(({ expireTime }) => expireTime * 1000 > now)
@@ -116,7 +116,7 @@ export abstract class HomeNews extends HomeRequests {
   }
 
   private async countMessages(label: string, request: Promise<ParamRespProto<unknown>>) {
-    const answer = await this.ask(label, request).catch(() => undefined)
+    const answer = await this.noted(label, request).catch(() => undefined)
     if (answer) HomeData.instance().otherMsgNum = toInt(answer.respData) || 0
   }
 }

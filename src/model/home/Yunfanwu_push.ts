@@ -1,6 +1,6 @@
-import { HttpUtils } from '../../core/request/HttpUtils'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { log } from '../../core/tools/log'
+import { ask } from '../ask'
 
 const API = '/api-class/aic-student-course/v1/event/clickSail'
 /** Seconds in which taps on one entrance count as one. */
@@ -28,14 +28,10 @@ export class Yunfanwu_push {
 
   /** Reports a tap. Nobody hears whether it arrived. */
   pushYunfanwu(key: YunfanwuEntrance) {
-    // Forced: a second tap of one visit would else be answered from what was kept, and never be sent.
-    const request = { proto: API, reqData: { seq: this.getSeq(key) }, isForceRequest: true }
-    HttpUtils.ins()
-      .reqProto(request)
-      .then(
-        () => log('Yunfanwu_push云帆屋推送完成，结果为：'),
-        () => {},
-      )
+    ask.gateway(API, { seq: this.getSeq(key) }).then(
+      () => log('Yunfanwu_push云帆屋推送完成，结果为：'),
+      () => {},
+    )
   }
 
   /** The number of this visit: a new one for another entrance, and after a while. */

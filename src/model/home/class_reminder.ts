@@ -1,14 +1,13 @@
 import { ECHECK_STATUS, ELIVE_STATU } from '../../common/lessons/lessons'
 import { ONE_DAY_TICK } from '../../common/time'
-import { fetchProto } from '../../core/request/fetchProto'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading } from '../ask'
+import { ask } from '../ask'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
 import { UIHelper } from '../lesson/UIHelper'
-import { whileHere } from '../while_here'
+import { loading } from '../loading'
 import type { LiveTask, TaskAnswer } from './home_records'
 
 /** Has the host remind of the next live lesson, if it starts within a day and the child hasn't signed in or off. */
@@ -23,8 +22,7 @@ export async function remindOfClass(tasks: TaskAnswer | undefined) {
 /** Tells the service what the device can do in live lessons, if the host doesn't know it itself. */
 export async function reportAbility() {
   if (!(await loadAbility()).isAssumed) return log('原生已有音视频能力集')
-  const tell = fetchProto['/api_index.php/student/live_video/reportUserCpb']
-  await tell({ cpb: 1 }, { force: true }).catch((error) => {
+  await ask.lessons('/api_index.php/student/live_video/reportUserCpb', { cpb: 1 }).catch((error) => {
     warn(error)
     onShowTips('音视频类型上报失败')
   })
@@ -37,7 +35,7 @@ const getOffTime = ({ startTime }: LiveTask) =>
 /** The host can't take the child into a lesson that the device isn't made for, so it isn't told of those. */
 async function sendOffTime(ms: number, task: LiveTask) {
   try {
-    const [ability, needed] = await loading(Promise.all([loadAbility(), whileHere(reqLiveVideoType(task.liveId))]))
+    const [ability, needed] = await loading(Promise.all([loadAbility(), reqLiveVideoType(task.liveId)]))
     if (getAbilityBycamp(needed, ability)) UIHelper.sendNativeLiveTask(ms, task)
     else log('音视频能力不一致，不提醒上课')
   } catch (error) {

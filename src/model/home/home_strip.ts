@@ -8,11 +8,10 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
-import { listOf } from '../ask'
+import { listOf } from '../answers'
+import { ask } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
-import { whileHere } from '../while_here'
 import { HomeData } from './HomeData'
-import { main } from './HomeRequests'
 import type { TaskAnswer } from './home_records'
 
 const CARD = E_CARD_TYPE
@@ -70,41 +69,41 @@ const NO_TASKS = {
 }
 
 /** Offers all cards that the old home has for the child. What can't be had is left out; nothing fails. */
-export async function fillStrip(strip: Strip, isForceRequest: boolean) {
+export async function fillStrip(strip: Strip, mayBeKept: boolean) {
   log('初始化卡片信息')
   // Without the first the second isn't asked for.
-  await addActivities(strip, isForceRequest)
-    .then(() => addDeviceWarning(strip, isForceRequest))
+  await addActivities(strip, mayBeKept)
+    .then(() => addDeviceWarning(strip, mayBeKept))
     .catch(warn)
   const { studentType } = CPlayerInfo.instance().getPlayerInfo() ?? {}
-  if (studentType === E_STUDENT_TYPE.VIP) await addPaying(strip, isForceRequest).catch(warn)
+  if (studentType === E_STUDENT_TYPE.VIP) await addPaying(strip, mayBeKept).catch(warn)
   else await addFree(strip).catch(warn)
 }
 
-async function addActivities(strip: Strip, isForceRequest: boolean) {
+async function addActivities(strip: Strip, mayBeKept: boolean) {
   if (!CPlayerInfo.instance().getIsOpenAdCard()) return
   const closed = await ofChild.run.read<{ bool?: boolean }>(E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE)
   log(`close_activity_once:${closed?.bool}`)
   if (closed?.bool) return
   const path = 'route_student/activity/current_activity'
-  const asking = main<{ course?: { list?: unknown[] } } | null>(path, { type: IN_STRIP }, isForceRequest)
-  const { respData } = await whileHere(asking)
+  const asking = ask.lessons<{ course?: { list?: unknown[] } } | null>(path, { type: IN_STRIP }, { mayBeKept })
+  const { respData } = await asking
   if (!respData) throw new Error('没有活动数据')
   if (listOf(respData.course?.list).length) strip.addCard(CARD.ACTIVITY_AD, respData.course!)
 }
 
-async function addDeviceWarning(strip: Strip, isForceRequest: boolean) {
-  const asking = main<{ isShowCard?: unknown } | null>(
+async function addDeviceWarning(strip: Strip, mayBeKept: boolean) {
+  const asking = ask.lessons<{ isShowCard?: unknown } | null>(
     'api_index.php/index/check_device/checkHomeCard',
     {},
-    isForceRequest,
+    { mayBeKept },
   )
-  const { respData } = await whileHere(asking)
+  const { respData } = await asking
   if (respData?.isShowCard && CPlayerInfo.instance().getXceptionCardSwitch()) strip.addCard(CARD.DEVICE_WARN, respData)
 }
 
-async function addPaying(strip: Strip, isForceRequest: boolean) {
-  const { respData, time } = await whileHere(main<PayingList | null>('/api_index.php/student/live/courseList'))
+async function addPaying(strip: Strip, mayBeKept: boolean) {
+  const { respData, time } = await ask.lessons<PayingList | null>('/api_index.php/student/live/courseList')
   const list = respData ?? {}
   const session = CPlayerInfo.instance()
   DataPoolEx.set(DataPoolEx.HOME_KEY, list)
@@ -137,14 +136,14 @@ async function addPaying(strip: Strip, isForceRequest: boolean) {
   for (const each of listOf(list.liveList)) add(kindOf(each), each)
   if (session.getIsGovermentAccount()) return
   if (!hasFound) return strip.addCard(CARD.TASK, NO_TASKS)
-  const tasks = (await whileHere(main(REQ_TASK, {}, isForceRequest))).protoData as TaskAnswer
+  const tasks = (await ask.lessons(REQ_TASK, {}, { mayBeKept })).protoData as TaskAnswer
   if (!tasks.data) return log('任务获取失败:')
   HomeData.instance().taskProto = tasks
   strip.addCard(CARD.TASK, tasks.data)
 }
 
 async function addFree(strip: Strip) {
-  const { respData, time } = await whileHere(main<FreeList | null>('/api_index.php/student/live/contentList'))
+  const { respData, time } = await ask.lessons<FreeList | null>('/api_index.php/student/live/contentList')
   if (!respData) return
   const { grade, courseContent, demoList, reserveCard, publicConfig } = respData
   keepSetup(publicConfig, time)

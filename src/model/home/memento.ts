@@ -1,5 +1,20 @@
 import { ofChild } from '../../core/session/of_child'
-import type { UpgradeGift } from '../course/ProtoRequest'
+import { ask } from '../ask'
+
+/** The present for a finished stage. */
+export interface UpgradeGift {
+  upgradeRecordId?: number
+  rewardId?: number
+  status?: number
+}
+
+/** The present that waits for the child, if there is one. */
+export const askGift = async (): Promise<UpgradeGift | null> =>
+  (await ask.lessons<UpgradeGift | null>('route_student/upgrade/giftPack')).respData
+
+/** Unpacks it, or shows again what was in it. */
+export const askBook = async ({ rewardId, upgradeRecordId }: UpgradeGift): Promise<StageBook | null> =>
+  (await ask.lessons<StageBook | null>('route_student/upgrade/unpack', { rewardId, upgradeRecordId })).respData
 
 /** The book for a finished stage, as the service sends it. Any part may be missing. */
 export interface StageBook {

@@ -5,6 +5,7 @@ import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { ask } from '../ask'
 import { HomeStudy } from './HomeStudy'
 import { COpenPage } from './openers/COpenPage'
 import { openKnown } from './openers/pages'
@@ -111,6 +112,6 @@ const isPlaying = () =>
 const liftCover = () => terrok.sendMessageSyn({ messageName: LIFT_COVER })
 
 function reportHandled(customMessageId: number | string) {
-  const reqData = { action: 1, messageId: 0, templateType: 2, customMessageId }
-  terrok.reqProto({ proto: WAS_HANDLED, reqData, isForceRequest: true }).catch(() => {})
+  const body = { action: 1, messageId: 0, templateType: 2, customMessageId }
+  ask.lessons(WAS_HANDLED, body).catch(() => {})
 }

@@ -1,6 +1,6 @@
 import { reqMap } from '../../common/request_paths'
 import { log, warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../ask'
 import type { LessonDetail } from './detail_record'
 import type { LessonCard } from './study_info'
 
@@ -14,11 +14,12 @@ export class NewMainModel {
 
   /** All about a lesson; nothing if the service has nothing, or doesn't answer. */
   async getCardDetailNew({ liveCnListId, liveStudentId }: LessonCard): Promise<LessonDetail | undefined> {
-    const request = { proto: 'route_student/course/getCourseDetail', reqData: { liveCnListId, liveStudentId } }
+    const asking = ask.lessons<LessonDetail | null>('route_student/course/getCourseDetail', {
+      liveCnListId,
+      liveStudentId,
+    })
     // The request layer has told the child by now if the network is gone.
-    const reply = await terrok
-      .reqProto<LessonDetail | null>({ ...request, isForceRequest: true })
-      .catch(() => undefined)
+    const reply = await asking.catch(() => undefined)
     const detail = reply?.respData ?? undefined
     const tools = detail?.teachingTool?.coverUrl
     if (tools?.some((tool) => !tool)) {
@@ -30,8 +31,7 @@ export class NewMainModel {
 
   /** The child has seen a lesson's song. */
   lookUpSong(liveId: number | undefined) {
-    const request = { proto: reqMap.setChildrenSong, reqData: { liveId }, isForceRequest: true }
-    terrok.reqProto(request).then(
+    ask.lessons(reqMap.setChildrenSong, { liveId }).then(
       () => log('儿歌已观看'),
       () => {},
     )

@@ -9,9 +9,10 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
-import { loading } from '../ask'
+import { ask } from '../ask'
 import { CRequestData } from '../course/CRequestData'
-import { newWish, whileHere } from '../while_here'
+import { loading } from '../loading'
+import { newWish } from '../while_here'
 import { openHostPage, sayClosed } from './host_page'
 import { openLiveCourse } from './live_course'
 import { type LessonCard, lectureOf, STAGE, type StudyInfo, studyInfo } from './study_info'
@@ -76,10 +77,10 @@ export class UIHelper {
   /** Into the recorded lesson that makes up for a missed one. Those that a machine made need a host that knows them. */
   static async enableLearnAICourse(card: LessonCard, event?: Event, where?: E_CARD_WHERE): Promise<boolean> {
     const { liveId, remedialTeachChapterId } = card
-    const request = { proto: 'api_index.php/index/missed_lesson/liveInfo', reqData: { liveId, remedialTeachChapterId } }
+    const asking = ask.lessons<MakeUp>('api_index.php/index/missed_lesson/liveInfo', { liveId, remedialTeachChapterId })
     const isWanted = newWish()
     try {
-      const { respData } = await loading(whileHere(terrok.reqProto<MakeUp>({ ...request, isForceRequest: true })))
+      const { respData } = await loading(asking)
       if (!isWanted()) return false
       const { aiType } = respData.courseConfig.recordChapterConfig
       const isMadeByMachine = (aiType ?? -1) !== -1

@@ -1,5 +1,6 @@
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
+import { ask } from '../ask'
 
 /** Run: what the device can do of sound and pictures in live lessons; the host writes it. */
 export const abilityKey = 'abilityToSet'
@@ -28,9 +29,9 @@ export const getAbilityBycamp = (cpbUse: unknown, { value }: Pick<Ability, 'valu
 
 /** What a lesson needs. */
 export async function reqLiveVideoType(liveId: number): Promise<number | undefined> {
-  const request = { proto: '/api_index.php/student/live_video/getCpbUse', reqData: { liveId }, isForceRequest: true }
+  const path = '/api_index.php/student/live_video/getCpbUse'
   try {
-    return (await terrok.reqProto<{ cpbUse?: number } | null>(request)).respData?.cpbUse
+    return (await ask.lessons<{ cpbUse?: number } | null>(path, { liveId })).respData?.cpbUse
   } catch (error) {
     warn('获取直播间类型失败')
     throw error

@@ -7,7 +7,8 @@ import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
-import { loading } from '../ask'
+import { ask } from '../ask'
+import { loading } from '../loading'
 import { newWish } from '../while_here'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from './ability'
 import { askHostPage } from './host_page'
@@ -77,11 +78,7 @@ async function loadRamAbility(
 }
 
 const askForDetail = ({ liveCnListId = 0, liveStudentId, liveId }: LessonCard) =>
-  terrok.reqProto({
-    proto: REQ_GET_COURSE_DETAIL,
-    reqData: { liveCnListId, liveStudentId, liveId },
-    isForceRequest: true,
-  })
+  ask.lessons(REQ_GET_COURSE_DETAIL, { liveCnListId, liveStudentId, liveId })
 
 /** Has the host open its classroom with the lesson's record. Nobody waits with the loading animation for its answer. */
 async function reqClassGo(

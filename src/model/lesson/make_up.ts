@@ -1,11 +1,11 @@
 import { E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { DateUtils } from '../../core/tools/DateUtils'
-import { terrok } from '../../terrok/terrok'
-import { isDone, replyOf } from '../ask'
+import { replyOf } from '../answers'
+import { ask } from '../ask'
 import { recordsIn } from '../cards/course_centre'
 import type { CourseRecord } from '../cards/lesson'
-import { whileHere } from '../while_here'
+import { orSeen } from '../claim'
 
 const PATH = 'api_index.php/index/missed_lesson'
 
@@ -45,8 +45,7 @@ export interface MissedOptions {
 /** The lessons, and whether there are terms to read; nothing instead of them when they couldn't be had. */
 export async function askMissed(filter: MissedFilter): Promise<{ lessons?: MissedLesson[]; hasTerms: boolean }> {
   try {
-    const request = { proto: `${PATH}/list`, reqData: { ...filter }, isForceRequest: true }
-    const { respData, protoData } = await whileHere(terrok.reqProto<MissedLesson[] | null>(request))
+    const { respData, protoData } = await ask.lessons<MissedLesson[] | null>(`${PATH}/list`, filter)
     return {
       lessons: respData ? recordsIn(respData) : undefined,
       hasTerms: !!(protoData as { contentStatus?: unknown }).contentStatus,
@@ -58,21 +57,18 @@ export async function askMissed(filter: MissedFilter): Promise<{ lessons?: Misse
 }
 
 export async function askMissedOptions(): Promise<MissedOptions | undefined> {
-  const request = { proto: `/${PATH}/getConfigOptions`, reqData: {}, isForceRequest: true }
-  return (await whileHere(terrok.reqProto<MissedOptions>(request)).catch(() => undefined))?.respData
+  return (await ask.lessons<MissedOptions>(`/${PATH}/getConfigOptions`).catch(() => undefined))?.respData
 }
 
 /** Fails with the service's words if there is nothing that makes up for the lesson. */
 export async function askMakeUp({ liveId, remedialTeachChapterId }: Partial<MissedLesson>): Promise<MakeUpInfo> {
-  const request = { proto: `${PATH}/liveInfo`, reqData: { liveId, remedialTeachChapterId }, isForceRequest: true }
-  return (await whileHere(terrok.reqProto<MakeUpInfo>(request))).respData
+  return (await ask.lessons<MakeUpInfo>(`${PATH}/liveInfo`, { liveId, remedialTeachChapterId })).respData
 }
 
 /** Fails with the service's words if it can't be booked, and gives `false` as long as nobody knows whether it is. */
 export function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo): Promise<boolean> {
-  const reqData = { liveId, remedialTeachChapterId, type: 1 }
-  const booking = whileHere(terrok.reqProto({ proto: `${PATH}/reserveMissedLesson`, reqData, isForceRequest: true }))
-  return isDone(booking, async () => {
+  const booking = ask.lessons(`${PATH}/reserveMissedLesson`, { liveId, remedialTeachChapterId, type: 1 })
+  return orSeen(booking, async () => {
     const { lessons } = await askMissed({ subjectType: ALL, typeCatePid: ALL, missedLessonStatus: ALL })
     if (!lessons) throw new Error('补课列表请求失败')
     const { WAITTING_DATE, LOST } = E_MISSED_COURSE_STATUS

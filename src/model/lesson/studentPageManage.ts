@@ -1,8 +1,8 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { log, warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { ask } from '../ask'
 import { openPage } from '../open_page'
 import { type ChapterCard, type EvaluationItem, UIHelper } from './UIHelper'
 
@@ -38,9 +38,8 @@ export type TopicEvaluation = EvaluationItem & { evaId?: number }
 export class studentPageManage {
   /** Starts a review. The service is told, but the child doesn't wait for that. */
   static goReviewClass(unit: ReviewUnit): Promise<boolean> {
-    const reqData = { subjectId: unit.subjectId ?? null }
-    terrok
-      .reqProto({ proto: '/api_index.php/student/review/startReview', reqData, isForceRequest: true })
+    ask
+      .lessons('/api_index.php/student/review/startReview', { subjectId: unit.subjectId ?? null })
       .catch(() => warn('记录复习课去上课发送给后端失败'))
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.CAMPREVIEWCOURSE, reqObj: { courseName: unit.chapterName } })
     return UIHelper.openNativeReviweWareCourse({ chapterList: [unit as ChapterCard] }, TOPIC)

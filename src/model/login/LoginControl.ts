@@ -1,7 +1,6 @@
 import { E_MODULE_CHARS } from '../../common/host_abilities'
 import { type BINDING_TYPE, E_AGREEN_TYPE } from '../../common/login'
 import { SENSOR } from '../../core/analytics/sensor'
-import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
@@ -10,7 +9,8 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
-import { loading } from '../ask'
+import { ask } from '../ask'
+import { loading } from '../loading'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
 
@@ -84,8 +84,8 @@ export class LoginControl {
   /** Whether the child is in China; abroad, and while nobody can tell, it isn't. */
   async getIsChina(): Promise<boolean> {
     if (AreaConfig.instance().isAbroad) return false
-    const reply = await loading(fetchProto[REGION]<{ isChina?: boolean } | null>({})).catch(() => undefined)
-    return !!reply?.data?.isChina
+    const asking = ask.lessons<{ isChina?: boolean } | null>(REGION, {}, { mayBeKept: true })
+    return !!(await loading(asking).catch(() => undefined))?.respData?.isChina
   }
 
   // Pages of the client

@@ -1,6 +1,6 @@
 import { reqAbroadMap } from '../../common/request_paths'
 import { EventNotice } from '../../core/event/EventNotice'
-import { HttpUtils } from '../../core/request/HttpUtils'
+import { ask } from '../ask'
 import { BaseModel } from '../home/BaseModel'
 import { LoginData } from './LoginData'
 
@@ -24,7 +24,7 @@ export class LoginModel extends BaseModel {
 
   /** Asks where the child is, and tells its dial code on the event bus. */
   async reqIpInfo(): Promise<IpInfo | null> {
-    const info = await this.ask<IpInfo | null>('reqIpInfo', reqAbroadMap.ipInfo).catch((error) => {
+    const info = await this.noted<IpInfo | null>('reqIpInfo', reqAbroadMap.ipInfo).catch((error) => {
       LoginData.instance().ipInfo = FIRST_ABROAD
       EventNotice.instance().Emit(EVENT_LOGIN_IPINFO_DATA, FIRST_ABROAD)
       throw error
@@ -37,13 +37,13 @@ export class LoginModel extends BaseModel {
   /** Whether a phone has an account; fails when nobody can tell. */
   async isRegistered(mobileCipher: string, areaCode: string): Promise<boolean> {
     const reqData = { mobileCipher, areaCode, cipherParams: ['mobileCipher'] }
-    const data = await this.ask<{ isRegistered?: boolean } | null>('isRegistered', reqAbroadMap.isRegistered, reqData)
+    const data = await this.noted<{ isRegistered?: boolean } | null>('isRegistered', reqAbroadMap.isRegistered, reqData)
     return !!data?.isRegistered
   }
 
-  private async ask<T>(name: string, proto: string, reqData?: Record<string, unknown>): Promise<T> {
+  private async noted<T>(name: string, proto: string, reqData?: Record<string, unknown>): Promise<T> {
     try {
-      return (await HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true })).respData
+      return (await ask.accounts<T>(proto, reqData)).respData
     } catch (error) {
       this.errHandler('LoginModel', name, error)
       throw error

@@ -5,6 +5,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CSDKError } from '../../terrok/base/error'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
+import { ask } from '../ask'
 import { firstIn, whileOutside } from './door'
 import type { SignedIn } from './signed_in'
 
@@ -14,7 +15,7 @@ import type { SignedIn } from './signed_in'
  */
 export async function askAccounts<T>(proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<T>> {
   if (!isPrivate(addressOfAccounts())) throw new Error('网络连接不安全，请检查网络')
-  return whileOutside(HttpUtils.ins().reqProto2<T>({ proto, reqData, isForceRequest: true }))
+  return whileOutside(ask.accounts<T>(proto, reqData))
 }
 
 /** Asks the service to sign somebody in. */

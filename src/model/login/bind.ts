@@ -9,7 +9,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { loading } from '../ask'
+import { loading } from '../loading'
 import { askForLogin, replyOf } from './accounts'
 import type { SignedIn } from './signed_in'
 

@@ -1,6 +1,6 @@
 import { endLoading } from '../../core/tools/overlays'
+import { whileStill } from '../../engine/still'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { whileStill } from '../while_here'
 
 /**
  * Several ways in can be under way at once: a form on a slow line, and WeChat meanwhile. The first to arrive lets its

@@ -1,12 +1,12 @@
 import { isEmptyObject, loadProto, toDHash } from '../../common/convert'
 import { reqAbroadMap, reqMap } from '../../common/request_paths'
 import { E_IS_NEW_USER } from '../../common/student'
-import { HttpUtils } from '../../core/request/HttpUtils'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
 import { log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
+import { ask } from '../ask'
 import { whileHere } from '../while_here'
 import { LoginData } from './LoginData'
 
@@ -16,7 +16,7 @@ export function askForUser(isForceRequest: boolean): Promise<ParamRespProto<User
   log('初始化用户信息')
   if (isAbroad) log('初始化海外用户信息')
   const proto = isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
-  return HttpUtils.ins().reqProto2<User>({ proto, isForceRequest })
+  return ask.accounts<User>(proto, undefined, { mayBeKept: !isForceRequest })
 }
 
 /** Lets the session know who the child is, once that is answered. */

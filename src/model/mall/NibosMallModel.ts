@@ -1,9 +1,9 @@
 import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_NIBOS_EVENT } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
-import { nibos_proto } from '../../core/request/service_client'
-import { listOf, loading, mustTell } from '../ask'
-import { whileHere } from '../while_here'
+import { listOf, mustTell } from '../answers'
+import { ask } from '../ask'
+import { loading } from '../loading'
 import type {
   Banner,
   Category,
@@ -59,7 +59,7 @@ export class NibosMallModel {
 
   /** Asks for the purse; whoever shows it hears `EVENT_FLUSH_WALLET`. */
   async reqUserWallet(): Promise<Purse> {
-    const { qlb, star, ...more } = mustTell(await ask<Purse>('credits'), 'qlb', 'star')
+    const { qlb, star, ...more } = mustTell(await read<Purse>('credits'), 'qlb', 'star')
     // They are compared with prices, which may come as texts.
     const purse = { ...more, qlb: Number(qlb) || 0, star: Number(star) || 0 }
     this.purse = purse
@@ -69,9 +69,9 @@ export class NibosMallModel {
 
   // The shop's front
   reqRightBannerList = () => askList<Banner>('banners')
-  reqLeftScrollNotice = () => ask<Notice | null>('notice')
+  reqLeftScrollNotice = () => read<Notice | null>('notice')
   reqGoodsTypeList = () => askList<Category>('categories')
-  reqRuleList = async () => mustTell(await ask<Rules>('convertrule'), 'qlb', 'starPictureUrl')
+  reqRuleList = async () => mustTell(await read<Rules>('convertrule'), 'qlb', 'starPictureUrl')
   /** What pets like most, of one kind. */
   reqSpriteLikeProps = (type: number) => askList<Prop>('spriteLikeProps', { type })
 
@@ -79,17 +79,17 @@ export class NibosMallModel {
   /** Without a category all of them. */
   reqGoodsListByClassifyId = (classifyId?: number, pageNum = 1, pageSize = ALL) =>
     askList<Good>('goodList', { ...(classifyId !== undefined && { classifyId }), pageNum, pageSize })
-  reqGoodsDetailById = (goodsId: number | string) => ask<Good>('goodsDetails', { goodsId }).then(sellable)
+  reqGoodsDetailById = (goodsId: number | string) => read<Good>('goodsDetails', { goodsId }).then(sellable)
 
   // An exchange: a number first, then the order itself. The same number twice is one order.
   reqGoodsOrder = (goodsId: number, skuId: number | string, num: number) =>
-    ask<OrderNumber>('creareOrderNo', { goodsId, skuId, num })
+    read<OrderNumber>('creareOrderNo', { goodsId, skuId, num })
   reqGoodsBuyByIdAndNum = (
     goodsId: number,
     skuId: number | string,
     num: number,
     { orderNumber, sign }: Partial<OrderNumber>,
-  ) => ask('placeOrder', { goodsId, skuId, num, orderNumber, sign })
+  ) => read('placeOrder', { goodsId, skuId, num, orderNumber, sign })
 
   // What was exchanged, earned and spent
   reqMyOrderList = (pageNum = 1, pageSize = ALL) => loading(askList<Wish>('physicalGoods', { pageNum, pageSize }))
@@ -103,14 +103,13 @@ export class NibosMallModel {
 }
 
 /** The mall never shows what was kept from another day. */
-async function ask<T>(key: keyof typeof reqNibos, reqData?: Record<string, unknown>): Promise<T> {
-  const answer = nibos_proto.reqProto<T>({ proto: reqNibos[key], reqData, isForceRequest: true })
-  return (await whileHere(answer)).respData
+async function read<T>(key: keyof typeof reqNibos, body?: object): Promise<T> {
+  return (await ask.mall<T>(reqNibos[key], body)).respData
 }
 
 /** Fails if it isn't even said how many there are. */
 const askList = async <T>(key: keyof typeof reqNibos, reqData?: Record<string, unknown>) =>
-  mustTell(await ask<Listed<T>>(key, reqData), 'list', 'total')
+  mustTell(await read<Listed<T>>(key, reqData), 'list', 'total')
 
 /** Fails for a good of which nobody knows what it costs. */
 function sellable(good: Good): Good {

@@ -1,8 +1,8 @@
 import { clock } from '../../clock/clock'
 import { formatDate } from '../../core/tools/dates'
 import { debug } from '../../core/tools/log'
-import { loading } from '../ask'
 import type { PurchaseNotice } from '../home/home_records'
+import { loading } from '../loading'
 import {
   askDelete,
   askRead,

@@ -1,10 +1,8 @@
 import { reqMap } from '../../common/request_paths'
-import { aic_proto } from '../../core/request/service_client'
 import { getIsAndroid, getIsPc } from '../../core/tools/device'
-import { listOf } from '../ask'
-import { main } from '../home/HomeRequests'
+import { listOf } from '../answers'
+import { ask } from '../ask'
 import type { PurchaseNotice } from '../home/home_records'
-import { whileHere } from '../while_here'
 import { hasOldMessages } from './old_messages'
 
 /** What a message leads to. */
@@ -60,13 +58,10 @@ const platformId = () => {
   return getIsAndroid() ? 1 : 2
 }
 
-const gate = <T>(proto: string, reqData: object) =>
-  whileHere(aic_proto.reqProto<T>({ proto, reqData: reqData as Record<string, unknown>, isForceRequest: true }))
-
 const handle = (action: DO, messageId: Message['messageId'], { lIsType }: Tab) =>
-  whileHere(main('api_index.php/student/message/handler', { action, messageId, templateType: lIsType }))
+  ask.lessons('api_index.php/student/message/handler', { action, messageId, templateType: lIsType })
 
-const handleNotice = (action: DO, ids: unknown[]) => whileHere(main(reqMap.updatePurchaseNotice, { action, ids }))
+const handleNotice = (action: DO, ids: unknown[]) => ask.lessons(reqMap.updatePurchaseNotice, { action, ids })
 
 interface Listed {
   currentList?: Message[] | null
@@ -78,10 +73,11 @@ interface Listed {
 export async function reqMessageList(tab: Tab, readStatus: ReadStatus, pageNum: number) {
   const shared = { readStatus, pageSize: PAGE_SIZE, pageNum }
   const { respData } = hasOldMessages()
-    ? await whileHere(
-        main<Listed | null>('api_index.php/student/message/commonList', { ...shared, templateType: tab.lIsType }),
-      )
-    : await gate<Listed | null>('api/aic-student/olStudentNews/list', {
+    ? await ask.lessons<Listed | null>('api_index.php/student/message/commonList', {
+        ...shared,
+        templateType: tab.lIsType,
+      })
+    : await ask.messages<Listed | null>('api/aic-student/olStudentNews/list', {
         ...shared,
         newsType: tab.yIsType,
         platform: platformId(),
@@ -91,26 +87,26 @@ export async function reqMessageList(tab: Tab, readStatus: ReadStatus, pageNum: 
 }
 
 export async function reqPurchaseNotice(): Promise<PurchaseNotice[]> {
-  const { respData } = await whileHere(main<{ list?: PurchaseNotice[] | null } | null>(reqMap.getPurchaseNotice))
+  const { respData } = await ask.lessons<{ list?: PurchaseNotice[] | null } | null>(reqMap.getPurchaseNotice)
   return listOf(respData?.list)
 }
 
 export function askRead({ messageId, pushType }: Message, tab: Tab): Promise<unknown> {
   if (pushType) return handleNotice(DO.READ, [messageId])
   if (hasOldMessages()) return handle(DO.READ, messageId, tab)
-  return gate('/api/aic-student/olStudentNews/read', { newsId: messageId })
+  return ask.messages('/api/aic-student/olStudentNews/read', { newsId: messageId })
 }
 
 export function askDelete({ messageId, pushType }: Message, tab: Tab): Promise<unknown> {
   if (pushType) return handleNotice(DO.DELETE, [messageId])
   if (hasOldMessages()) return handle(DO.DELETE, messageId, tab)
-  return gate('/api/aic-student/olStudentNews/delete', { newsId: messageId })
+  return ask.messages('/api/aic-student/olStudentNews/delete', { newsId: messageId })
 }
 
 /** The new back end reads those of all kinds at once. */
 export function askReadAll(tab: Tab): Promise<unknown> {
   if (hasOldMessages()) return handle(DO.READ_ALL, 1, tab)
-  return gate('/api/aic-student/olStudentNews/readAll', { platform: platformId() })
+  return ask.messages('/api/aic-student/olStudentNews/readAll', { platform: platformId() })
 }
 
 export const askReadAllNotices = () => handleNotice(DO.READ_ALL, [])

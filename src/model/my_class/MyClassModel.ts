@@ -1,8 +1,9 @@
 import { E_COURSE_TYPE } from '../../common/lessons/cards'
 import { error, warn } from '../../core/tools/log'
-import { askStudents, loading } from '../ask'
+import { ask } from '../ask'
 import { recordsIn } from '../cards/course_centre'
 import { describe } from '../home/HomeTools'
+import { loading } from '../loading'
 import { MYCLASS_CARD, MyClassConst } from './MyClassConst'
 import type { CategoryList, CourseList, MyClassCoursePage, MyClassRecord, SignCount, Subject } from './records'
 
@@ -25,7 +26,7 @@ export class MyClassModel {
   /** The child's courses. Fails as the request does. */
   async requestCategoryList(): Promise<CategoryList> {
     try {
-      return (await loading(askStudents<CategoryList | null>(MyClassConst.NET_CATEGORY_LIST))).respData ?? {}
+      return (await loading(ask.lessons<CategoryList | null>(MyClassConst.NET_CATEGORY_LIST))).respData ?? {}
     } catch (failure) {
       this.errHandler(failure)
       throw failure
@@ -38,7 +39,7 @@ export class MyClassModel {
     // What comes after the child has turned to something else isn't kept for that.
     const { units } = this
     try {
-      const { respData } = await loading(askStudents<CourseList | null>(MyClassConst.NET_COURSE_LIST, body))
+      const { respData } = await loading(ask.lessons<CourseList | null>(MyClassConst.NET_COURSE_LIST, body))
       if (!respData || Array.isArray(respData)) {
         error('h5/mycalss_model route_student/course/getCourseList 卡片列表为空!')
         throw new Error('卡片列表为空')
@@ -80,7 +81,7 @@ export class MyClassModel {
   /** What a child without lessons is shown: the number of a text, and the lesson that it can book. */
   async requestNewReserveCard(): Promise<{ id?: number; card: object | null } | undefined> {
     try {
-      const { respData } = await loading(askStudents<Introduction>(MyClassConst.NET_GET_RESERVE_CARD))
+      const { respData } = await loading(ask.lessons<Introduction>(MyClassConst.NET_GET_RESERVE_CARD))
       const id = this.findReserveCardId(respData.courseContent)
       if (id === undefined) warn('没有课程介绍')
       return { id, card: respData.reserveCard.data ?? null }
@@ -135,7 +136,7 @@ export class MyClassModel {
   /** A list, whether the answer is one or has one; nothing if it didn't come. */
   private async listOf<T extends object>(path: string, body: object): Promise<T[] | undefined> {
     try {
-      const { respData } = await loading(askStudents<T[] | { list?: T[] | null } | null>(path, body))
+      const { respData } = await loading(ask.lessons<T[] | { list?: T[] | null } | null>(path, body))
       return recordsIn(Array.isArray(respData) ? respData : respData?.list)
     } catch (failure) {
       this.errHandler(failure)

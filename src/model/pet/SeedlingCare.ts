@@ -5,7 +5,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { askPark, replyOf } from '../ask'
+import { replyOf } from '../answers'
+import { ask } from '../ask'
 import { pay, tellUnpaid } from '../pay'
 import { askPet, awaitPet, claimForPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
@@ -60,11 +61,11 @@ export class SeedlingCare {
         order: prop,
         shown: need(this.garden),
         look: async () => {
-          seen = (await askPark<Garden>(INDEX)).respData
+          seen = (await ask.park<Garden>(INDEX)).respData
           return need(seen)
         },
         send: async () => {
-          const { protoData, respData } = await askPark<PropUse>('/app/seedling/usingProp', { prop, time: now() })
+          const { protoData, respData } = await ask.park<PropUse>('/app/seedling/usingProp', { prop, time: now() })
           const { star, [prop]: value } = respData
           use = protoData
           seen = undefined
@@ -85,7 +86,7 @@ export class SeedlingCare {
   /** Gives it its next level, and tells which. */
   upgrade = async (): Promise<number | undefined> => {
     const { level = 0 } = this.garden.seedling ?? {}
-    const hasGrown = async () => ((await askPark<Garden>(INDEX)).respData.seedling?.level ?? 0) > level
+    const hasGrown = async () => ((await ask.park<Garden>(INDEX)).respData.seedling?.level ?? 0) > level
     const answer = await claimForPet<Garden>('/app/seedling/upgrade', { time: now() }, hasGrown)
     this.take((answer ?? (await askPet<Garden>(INDEX))).respData)
     return this.garden.seedling?.level

@@ -3,9 +3,11 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { debug } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, isRefused, listOf, loading, replyOf } from '../ask'
+import { isRefused, listOf, replyOf } from '../answers'
+import { ask } from '../ask'
 import { buy } from '../game/buy'
 import { HAS_IT } from '../game/CSTORE'
+import { loading } from '../loading'
 import { HasIt, whyUnpaid } from '../pay'
 
 /** A story of the pet's voice box. */
@@ -52,7 +54,7 @@ export class Stories {
     this.mVioceList = []
     try {
       const body = { item_sub_type: subType, limit: 999 }
-      const asking = askPark<(Omit<Story, 'count'> & { count?: number })[] | null>('/app/story/list', body)
+      const asking = ask.park<(Omit<Story, 'count'> & { count?: number })[] | null>('/app/story/list', body)
       const { respData } = await loading(asking, () => mine === this.asked)
       // Another category was chosen meanwhile.
       if (mine !== this.asked) return true
@@ -73,7 +75,7 @@ export class Stories {
   /** Tells how long a story was heard; nobody waits for it. */
   reqViocePlayEnd = async (playId: number, seconds: number) => {
     const body = { play_id: playId, time: Math.round(seconds) }
-    await askPark('/app/story/playEnd', body).then(
+    await ask.park('/app/story/playEnd', body).then(
       () => debug('故事播放成功结束'),
       () => {},
     )
@@ -92,7 +94,7 @@ export class Stories {
   }
 
   private async ask<Data>(path: string, body: object, ifEmpty: string, ifFailed = ifEmpty) {
-    const answer = await askPark<Data | null>(path, body).catch(() => {
+    const answer = await ask.park<Data | null>(path, body).catch(() => {
       throw ifFailed
     })
     if (!answer.respData) throw ifEmpty

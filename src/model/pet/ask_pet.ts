@@ -1,12 +1,15 @@
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, claim, listOf, loading, mustTell, orTell } from '../ask'
+import { listOf, mustTell, orTell } from '../answers'
+import { ask } from '../ask'
+import { claim } from '../claim'
+import { loading } from '../loading'
 import { type BagEntry, type PetInfo, SPRITE_INFO } from './records'
 
 /** Ms after which a page asks once more for a pet of which nothing is known. Until then it shows none. */
 export const ASK_AGAIN = 8000
 
 /** Asks for the pet and for all that the child has. */
-export const askThings = () => whole(askPark<PetInfo>(SPRITE_INFO))
+export const askThings = () => whole(ask.park<PetInfo>(SPRITE_INFO))
 
 /** Fails if an answer tells neither of the pet nor of the bag: it doesn't mean that the child has nothing. */
 export async function whole(asking: Promise<ParamRespProto<PetInfo>>): Promise<ParamRespProto<PetInfo>> {
@@ -22,11 +25,11 @@ function countable(thing: BagEntry) {
 }
 
 /** Asks the playground's server about the pet. The child hears why it failed. */
-export const askPet = <Data = unknown>(path: string, body?: object) => orTell(askPark<Data>(path, body))
+export const askPet = <Data = unknown>(path: string, body?: object) => orTell(ask.park<Data>(path, body))
 
 /** Has it do for the pet what it does once; nothing comes back if only the answer got lost. */
 export const claimForPet = <Data = unknown>(path: string, body?: object, isDone?: Parameters<typeof claim>[1]) =>
-  orTell(claim(() => askPark<Data>(path, body), isDone))
+  orTell(claim(() => ask.park<Data>(path, body), isDone))
 
 /** Asks about the pet, and shows the loading animation meanwhile. */
 export const awaitPet = <Data = unknown>(path: string, body?: object) => loading(askPet<Data>(path, body))

@@ -7,9 +7,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { askPark, isRefused, listOf, loading, mustTell, orTell, replyOf, tellFailed, tellWhy } from '../ask'
+import { isRefused, listOf, mustTell, orTell, replyOf, tellFailed, tellWhy } from '../answers'
+import { ask } from '../ask'
 import { countOf } from '../game/buy'
 import { openGamePage } from '../game/openers/pages'
+import { loading } from '../loading'
 import { pay, tellUnpaid } from '../pay'
 import { askPet, askThings, awaitPet, awaitThings, claimForPet, whole } from './ask_pet'
 import { PetNeeds } from './needs'
@@ -49,7 +51,7 @@ export class qlInfo extends PetNeeds {
 
   /** Asks how far the pet has grown; `getLevel` has it then. */
   async reqLevel() {
-    const asking = askPark<{ level: number }>('app/sprite/level')
+    const asking = ask.park<{ level: number }>('app/sprite/level')
     this.mLevel = await orTell(
       asking.then(({ respData }) => Number(mustTell(respData, 'level').level)),
       tellFailed,
@@ -77,7 +79,7 @@ export class qlInfo extends PetNeeds {
         order: itemId,
         shown: rest(),
         look: () => read(askThings()),
-        send: () => read(whole(askPark<PetInfo>('/app/item/useItem', { item_id: itemId }))),
+        send: () => read(whole(ask.park<PetInfo>('/app/item/useItem', { item_id: itemId }))),
       })
       this.updateData({ code: 200, data })
     } catch (error) {
@@ -105,7 +107,9 @@ export class qlInfo extends PetNeeds {
   /** Tells the server that the child comes, goes, or with neither is still here. */
   heartBeat(enter: boolean, exit: boolean) {
     // A line that breaks is told by whatever the child asks for next, and not anew each minute.
-    askPark('/app/app/heartbeat', { enter, exit }, true).catch((error) => isRefused(error) && tellWhy(error))
+    ask
+      .park('/app/app/heartbeat', { enter, exit }, { isQuiet: true })
+      .catch((error) => isRefused(error) && tellWhy(error))
   }
 
   /** Takes new data of the pet, and offers the next level if it has learnt enough. */
@@ -182,7 +186,7 @@ export class qlInfo extends PetNeeds {
   /** Whether the pet can be visited. The child is told if that can't be asked. */
   async checkStatus(): Promise<E_STATUS> {
     try {
-      const { respData } = await askPark<{ status: E_STATUS; migratedTime?: number }>('/app/trans/status')
+      const { respData } = await ask.park<{ status: E_STATUS; migratedTime?: number }>('/app/trans/status')
       this.mMigrateTime = respData.migratedTime
       return respData.status
     } catch (error) {

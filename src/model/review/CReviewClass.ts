@@ -1,13 +1,12 @@
 import { isEmptyObject, loadProto } from '../../common/convert'
 import { EVENT_EXPLORE_DETAIL, EVENT_EXPLORE_DETAIL_RIGHT, EVENT_EXPLORE_LIST } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
-import { xs } from '../../core/request/xs'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
-import { askPark, isRefused } from '../ask'
+import { isRefused } from '../answers'
+import { ask, type Manner } from '../ask'
 import { Report } from '../Report'
 import { boxOf, countStars, type Prize, type RewardBox, type RewardInfo } from './reward_box'
 
@@ -50,7 +49,7 @@ export class CReviewClass {
   async reqExplore() {
     this.exploreList = []
     const reqData = { userId: CPlayerInfo.instance().getUserId(), limit: 10_000 }
-    const { list } = (await ask<{ list?: ReviewEntry[] } | null>('ReviewList', reqData)) ?? {}
+    const { list } = (await review<{ list?: ReviewEntry[] } | null>('ReviewList', reqData)) ?? {}
     if (!list) return
     this.exploreList = list.map(({ userReviewLogId, subjectName, subjectId }) => ({
       titleId: userReviewLogId,
@@ -65,8 +64,9 @@ export class CReviewClass {
   /** Asks how a review went; `getExpDetail` has it then, unless another one was asked for meanwhile. */
   async reqExpDetail(titleId: number): Promise<ServerReply<ReviewDetail>> {
     const turn = ++this.asked
-    const request = { proto: `${PATH}/getReviewDetailV2`, reqData: { userReviewLogId: titleId }, isForceRequest: true }
-    const { protoData } = await logged(terrok.reqProto<ReviewDetail>(request))
+    const { protoData } = await logged(
+      ask.lessons<ReviewDetail>(`${PATH}/getReviewDetailV2`, { userReviewLogId: titleId }),
+    )
     const detail = loadProto(protoData)
     if (!detail) throw new Error('没有复习详情')
     if (turn !== this.asked) return detail
@@ -79,10 +79,12 @@ export class CReviewClass {
 
   /** Asks how a review from before there were scores went, and whether it has an evaluation. */
   async reqExpDetailOld(titleId: number): Promise<ReviewDetail> {
-    const detail = await ask<ReviewDetail | null>('getReviewDetail', { userReviewLogId: titleId }).catch((reason) => {
-      onShowTips(FAILED)
-      throw reason
-    })
+    const detail = await review<ReviewDetail | null>('getReviewDetail', { userReviewLogId: titleId }).catch(
+      (reason) => {
+        onShowTips(FAILED)
+        throw reason
+      },
+    )
     if (!detail) throw new Error(FAILED)
     return detail
   }
@@ -117,7 +119,7 @@ export class CReviewClass {
   /** Tells how the child liked a review. */
   async reqExpAssess(titleId: number, learning: number, play: number) {
     const reqData = { userId: CPlayerInfo.instance().getUserId(), subjectId: titleId, learning, play }
-    await ask('setFeedBack', reqData, false)
+    await review('setFeedBack', reqData, { mayBeKept: true })
     log('评价成功++++++++++++++++++++++++++++++++')
   }
 
@@ -128,7 +130,7 @@ export class CReviewClass {
   async reqGetBao(id: number): Promise<boolean> {
     const topic = this.boxTopic
     const taking = new Report(
-      (isQuiet) => askPark<{ currStar: number }>('app/adventure/getReward', { user_reward_id: id }, isQuiet),
+      (isQuiet) => ask.park<{ currStar: number }>('app/adventure/getReward', { user_reward_id: id }, { isQuiet }),
       async () => !this.getRatioBoo((await askBox(topic))?.userReward?.status),
     )
     const take = async () => {
@@ -147,9 +149,9 @@ export class CReviewClass {
 }
 
 /** The lessons that can be reviewed, in the general camp and in the winter's. */
-export async function reqNewReviewList(): Promise<{ generalList?: unknown[] | null; winterList?: unknown[] | null }> {
-  const request = { proto: '/api_index.php/index/review/adventureListV2', reqData: {}, isForceRequest: true }
-  return (await logged(terrok.reqProto<Awaited<ReturnType<typeof reqNewReviewList>>>(request))).respData
+export async function reqNewReviewList() {
+  type Lists = { generalList?: unknown[] | null; winterList?: unknown[] | null }
+  return (await logged(ask.lessons<Lists>('/api_index.php/index/review/adventureListV2', {}))).respData
 }
 
 interface ReviewEntry {
@@ -161,12 +163,11 @@ interface ReviewEntry {
 const FAILED = '出错了'
 
 async function askBox(textbook_id: number): Promise<RewardInfo | null> {
-  const request = { proto: 'app/Adventure/rewardInfo', reqData: { textbook_id } }
-  return (await logged(xs.reqProto<RewardInfo | null>(request))).respData
+  return (await logged(ask.park<RewardInfo | null>('app/Adventure/rewardInfo', { textbook_id }))).respData
 }
 
-async function ask<T>(operation: string, reqData: Record<string, unknown>, isForceRequest = true): Promise<T | null> {
-  const { respData } = await logged(terrok.reqProto<T>({ proto: `${PATH}/${operation}`, reqData, isForceRequest }))
+async function review<T>(operation: string, ...how: [body: object, manner?: Manner]): Promise<T | null> {
+  const { respData } = await logged(ask.lessons<T>(`${PATH}/${operation}`, ...how))
   return isEmptyObject(respData) ? null : respData
 }
 

@@ -1,12 +1,13 @@
 import { EVENT_START_GAME, EVENT_START_GAME_FAILED } from '../../common/playground/game_events'
 import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { EventNotice } from '../../core/event/EventNotice'
-import { xs } from '../../core/request/xs'
 import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
 import { getLogger } from '../../terrok/log/logger'
 import { terrok } from '../../terrok/terrok'
-import { loading, tellWhy } from '../ask'
+import { tellWhy } from '../answers'
+import { ask } from '../ask'
+import { loading } from '../loading'
 import { type BankRecord, type ClassicPuzzle, type KingPuzzle, type Puzzle, toClassicPuzzle, toPuzzle } from './puzzle'
 
 const { OLDSUDO } = E_NEW_SUDOKU_TYPE
@@ -93,8 +94,8 @@ export class CSudoInfo {
   /** Asks the server where the banks lie. */
   async reqResList() {
     try {
-      const request = { proto: '/app/GameRes/list', reqData: { rurire_game_id: GAME_ID }, isForceRequest: true }
-      Object.assign(sudoConfigUrlObj, (await loading(xs.reqProto<Record<string, string>>(request))).respData)
+      const asking = ask.park<Record<string, string>>('/app/GameRes/list', { rurire_game_id: GAME_ID })
+      Object.assign(sudoConfigUrlObj, (await loading(asking)).respData)
     } catch (error) {
       getLogger().warn('数独配置接口请求失败,使用本地配置')
       tellWhy(error)

@@ -4,9 +4,10 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading, replyOf } from '../ask'
+import { replyOf } from '../answers'
 import { CGameInfo } from '../game/CGameInfo'
 import { openGamePage } from '../game/openers/pages'
+import { loading } from '../loading'
 import { newWish } from '../while_here'
 
 /** The server misses something about the child that the parents must fill in. */

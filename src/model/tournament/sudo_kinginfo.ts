@@ -2,7 +2,8 @@ import { toBoolean } from '../../common/convert'
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import { hadArrived } from '../../core/request/failures'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { askPark, isRefused, listOf, mustTell, orTell, tellWhy } from '../ask'
+import { isRefused, listOf, mustTell, orTell, tellWhy } from '../answers'
+import { ask } from '../ask'
 import { tellUnpaid } from '../pay'
 import { Report } from '../Report'
 import type { CSudoInfo } from '../sudoku/CSudoInfo'
@@ -25,7 +26,7 @@ export class sudo_kinginfo {
 
   /** Asks how the tournament stands. Whoever asks says what a failure means. */
   async reqKingMain(): Promise<KingActivity> {
-    const activity = mustTell((await ask<KingActivity>('getActivityDetail')).respData, 'applied')
+    const activity = mustTell((await askGame<KingActivity>('getActivityDetail')).respData, 'applied')
     this.mSoduKingIsSign = toBoolean(activity.applied)
     this.mActivityData = activity
     return activity
@@ -34,7 +35,7 @@ export class sudo_kinginfo {
   /** Signs the child up, from the playground or from the home. Whoever asks says what a failure means. */
   async reqSubmitApply(from: 'rurire' | 'edu') {
     try {
-      await ask('apply', { channel: from })
+      await askGame('apply', { channel: from })
     } catch (error) {
       // It may have arrived all the same.
       const isSure = isRefused(error) && !hadArrived(error)
@@ -70,7 +71,7 @@ export class sudo_kinginfo {
     const body = { play_id: playId, game_type: gameType, result: [...scoreResult] }
     const what = JSON.stringify(body)
     if (this.end?.what !== what)
-      this.end = { what, report: new Report(() => ask<{ credit: number }>('end', body, true)) }
+      this.end = { what, report: new Report(() => askGame<{ credit: number }>('end', body, true)) }
     return orTell(this.end.report.send(), (error) => isRefused(error) && tellWhy(error))
   }
 
@@ -98,12 +99,12 @@ export function pointsOf(answer: ParamRespProto<{ credit?: number } | null> | un
   return credit === undefined ? undefined : Number(credit) || 0
 }
 
-const ask = <T>(path: string, body?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> =>
-  askPark<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body }, isQuiet)
+const askGame = <T>(path: string, body?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> =>
+  ask.park<T>(`/app/SudokuBigGame/${path}`, { activity_code: KING_CODE, ...body }, { isQuiet })
 
 /** Asks, and tells the child why it failed, also if the answer has none of the `fields`. */
 function askOrTell<T>(path: string, body?: object, ...fields: (keyof NonNullable<T>)[]): Promise<ParamRespProto<T>> {
-  const asking = ask<T>(path, body).then((answer) => {
+  const asking = askGame<T>(path, body).then((answer) => {
     if (fields.length) mustTell(answer.respData, ...fields)
     return answer
   })

@@ -26,6 +26,8 @@ export interface ParamReqProto {
   domain?: string
   /** Sends it although an answer is kept. */
   isForceRequest?: boolean
+  /** It goes in the background: neither the child nor the pages are told that the network is lost. */
+  isQuiet?: boolean
 }
 
 /** The answer as the service gives it. */

@@ -41,7 +41,8 @@ export class CProtoManager implements IDispose {
     // Somebody else may have signed in meanwhile: the answer isn't theirs.
     const isSameLogin = isSameUser(headers, this.headers)
     if (reply.code === E_RESP_CODE.COOKIE_OUTDATA) throw this.outdated(request, reply, isSameLogin)
-    if (reply.code !== E_RESP_CODE.SUCCESS) throw cache ? failure(reply) : this.networkFailure(request, reply)
+    if (reply.code !== E_RESP_CODE.SUCCESS)
+      throw cache || request.isQuiet ? failure(reply) : this.networkFailure(request, reply)
     getLogger().debug('收到协议: {0}', request.proto)
     const answer = toAnswer(request.proto, reply)
     return (cache && isSameLogin ? keep(cache, request, answer) : answer) as ParamRespProto<T>

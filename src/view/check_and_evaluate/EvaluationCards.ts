@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import type { List, ListCell, ListRow } from '../../engine/nodes/list'
 import { tween } from '../../engine/tween'
-import { tellFailed } from '../../model/ask'
+import { tellFailed } from '../../model/answers'
 import type { Evaluation } from '../../model/evaluation/evaluations'
 import { fitLines } from '../fit_text'
 

@@ -47,7 +47,7 @@ export class assess_mathe_finish extends Page(layout) {
 
   override onPageUnfold() {
     this.loads.load<{ list?: Evaluation[] | Record<string, Evaluation> | null } | null>(
-      { proto: `${CENTER}/getLiveGraduateEvaluationList`, reqData: {} },
+      [`${CENTER}/getLiveGraduateEvaluationList`, {}],
       // The service keys them by their ids when some are missing.
       (data) => this.cards.show(evaluationsIn(Object.values(data?.list ?? []))),
       (error) => this.cards.fail(error),

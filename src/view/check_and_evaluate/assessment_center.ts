@@ -9,11 +9,11 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import { DateUtils } from '../../core/tools/DateUtils'
+import { debug } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
-import { tellFailed } from '../../model/ask'
-import { ProtoRequest } from '../../model/course/ProtoRequest'
-import { CENTER, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
+import { listOf, tellFailed } from '../../model/answers'
+import { askStages, CENTER, EVALUATED, KIND } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/evaluation/kept_first'
 import { CPopTool } from '../../model/home/CPopTool'
 import { openPage } from '../../model/open_page'
@@ -79,7 +79,7 @@ export class assessment_center extends Page(layout) {
 
   private load() {
     this.loads.load<Kind[] | null>(
-      { proto: `${CENTER}/getEvaluationCategoryList` },
+      [`${CENTER}/getEvaluationCategoryList`],
       (kinds) => this.show(kinds ?? []),
       (error) => {
         tellFailed(error)
@@ -149,13 +149,11 @@ export class assessment_center extends Page(layout) {
 
   /** Unless the child has said within two days that it knows. */
   private async remindOfStages() {
-    const muted = Number((await ofChild.disk.read(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA)) ?? 0)
-    if (this.destroyed || (muted && !DateUtils.isAfterNDayNow(muted, DAYS_OF_SILENCE))) return
-    ProtoRequest.getStageEvaluationList<Evaluation[] | null>({ isForceRequest: true }, (cardInfos) => {
-      const isOpen = cardInfos?.some?.(({ status }) => Number(status) !== EVALUATED.DONE)
-      if (this.destroyed || !isOpen) return
-      const params = { cardInfos, timestamp: DateUtils.timestamp() }
-      this.open('stage_evaluate_pop', params, E_UI_TYPE.TIPS, ['pages/check_and_evaluate/guide.atlas'])
-    })
+    const muted = Number((await this.still(ofChild.disk.read(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA))) ?? 0)
+    if (muted && !DateUtils.isAfterNDayNow(muted, DAYS_OF_SILENCE)) return
+    const cardInfos = await this.still(askStages()).catch(debug)
+    if (!listOf(cardInfos || null).some(({ status }) => Number(status) !== EVALUATED.DONE)) return
+    const params = { cardInfos, timestamp: DateUtils.timestamp() }
+    this.open('stage_evaluate_pop', params, E_UI_TYPE.TIPS, ['pages/check_and_evaluate/guide.atlas'])
   }
 }

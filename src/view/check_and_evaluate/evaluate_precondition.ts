@@ -15,13 +15,13 @@ import { DateUtils } from '../../core/tools/DateUtils'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
-import { loading } from '../../model/ask'
 import { DataPoolEx } from '../../model/cards/DataPoolEx'
-import { ProtoRequest } from '../../model/course/ProtoRequest'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { openKnown } from '../../model/home/openers/pages'
 import { openHostPage } from '../../model/lesson/host_page'
+import { askMakeUp } from '../../model/lesson/make_up'
 import { startEvaluation, type TopicEvaluation, type TopicLesson } from '../../model/lesson/studentPageManage'
+import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import { newWish } from '../../model/while_here'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -117,10 +117,9 @@ export class evaluate_precondition extends Page(layout) {
 
   private learnAI_course({ liveId = 0, remedialTeachChapterId }: Lesson) {
     const isWanted = newWish(this)
-    ProtoRequest.liveInfo(
-      { liveId, remedialTeachChapterId, isForceRequest: true },
+    this.still(askMakeUp({ liveId, remedialTeachChapterId })).then(
       (data) => isWanted() && openHostPage('makeup_missed_lesson', { data }),
-      () => !this.destroyed && onShowTips('没有找到相关课程信息'),
+      () => onShowTips('没有找到相关课程信息'),
     )
   }
 

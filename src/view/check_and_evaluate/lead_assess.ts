@@ -45,13 +45,10 @@ export class lead_assess extends Page(layout) {
   }
 
   override onPageUnfold() {
-    this.loads.load<{ content?: string; voiceGuideUrl?: string } | null>(
-      { proto: `${CENTER}/getPublicGuide` },
-      (guide) => {
-        this._aaaccc.text = guide?.content || RULES
-        this.leadSoundUrl = guide?.voiceGuideUrl ?? ''
-      },
-    )
+    this.loads.load<{ content?: string; voiceGuideUrl?: string } | null>([`${CENTER}/getPublicGuide`], (guide) => {
+      this._aaaccc.text = guide?.content || RULES
+      this.leadSoundUrl = guide?.voiceGuideUrl ?? ''
+    })
   }
 
   override onPageClose() {

@@ -56,7 +56,7 @@ export class mathe_score_access extends Page(layout) {
   override onPageUnfold() {
     this._lableTop.text = TITLES[this.typeNumben1] ?? OTHER_TITLE
     this.loads.load<{ list: Evaluation[] }>(
-      { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: this.typeNumben1 } },
+      [`${CENTER}/gradeEvaluationList`, { type: this.typeNumben1 }],
       ({ list }) => this.cards.show(evaluationsIn(list)),
       (error) => this.cards.fail(error),
     )

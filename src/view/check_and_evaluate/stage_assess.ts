@@ -47,7 +47,7 @@ export class stage_assess extends Page(layout) {
 
   override onPageUnfold() {
     this.loads.load<Evaluation[] | null>(
-      { proto: `${CENTER}/getStageEvaluationList` },
+      [`${CENTER}/getStageEvaluationList`],
       (items) => this.cards.show(evaluationsIn(items ?? [])),
       (error) => this.cards.fail(error),
     )

@@ -4,8 +4,7 @@ import { Page } from '../../core/layout/page'
 import { ofChild } from '../../core/session/of_child'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { getNowTime } from '../../core/tools/now'
-import { ProtoRequest } from '../../model/course/ProtoRequest'
-import { EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
+import { askStages, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_evaluate_pop as layout } from '../../ui/check_and_evaluate/stage_evaluate_pop'
@@ -50,13 +49,12 @@ export class stage_evaluate_pop extends Page(layout) {
   }
 
   private updateNetData() {
-    ProtoRequest.getStageEvaluationList<Evaluation[] | null>(
-      { isForceRequest: true },
+    this.still(askStages()).then(
       (items) => {
         this.mRefreshTime = DateUtils.timestamp()
-        if (!this.destroyed) this.updateView(items)
+        this.updateView(items)
       },
-      () => !this.destroyed && this.close(),
+      () => this.close(),
     )
   }
 

@@ -9,10 +9,10 @@ import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { fetchProto } from '../../core/request/fetchProto'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
+import { ask } from '../../model/ask'
 import { Again } from '../../model/evaluation/again'
 import {
   CENTER,
@@ -29,7 +29,7 @@ import { KeptFirst } from '../../model/evaluation/kept_first'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { GradeEvaluation } from '../../model/home/home_records'
 import { openHostPage } from '../../model/lesson/host_page'
-import { newWish, whileHere } from '../../model/while_here'
+import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sudoku_score_assess as layout } from '../../ui/check_and_evaluate/sudoku_score_assess'
 import { closePage } from '../close_page'
@@ -105,7 +105,7 @@ export class sudoku_score_assess extends Page(layout) {
     const category = this.typeNum1
     this._lableTop.text = TITLES[category] ?? this._lableTop.text
     this.loads.load<{ list: Evaluation[] }>(
-      { proto: `${CENTER}/gradeEvaluationList`, reqData: { type: category } },
+      [`${CENTER}/gradeEvaluationList`, { type: category }],
       ({ list }) => {
         const items = evaluationsIn(list)
         this.cards.show(category === SD_COUSE && items.length ? [...items, VIDEO] : items)
@@ -155,10 +155,11 @@ export class sudoku_score_assess extends Page(layout) {
 
   /** What the parents' guide has to know. */
   private async askRecord(): Promise<GradeEvaluation | undefined> {
-    const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']
     try {
-      const { data } = await whileHere(ask<GradeEvaluation | null>({}, { force: true }))
-      return (this.record = data ?? undefined)
+      const { respData } = await ask.lessons<GradeEvaluation | null>(
+        '/api_index.php/student/evaluate/getUserGradeEvaInfo',
+      )
+      return (this.record = respData ?? undefined)
     } catch (error) {
       warn(`获取失败:${error}`)
     }

@@ -113,7 +113,7 @@ export class topic_assessment_fold extends Page(layout) {
   private checkCategory() {
     this.boxStepVisible.visible = this.category === MATH_COUSE
     this.loads.load<Topics>(
-      { proto: `${CENTER}/subjectEvaluationList`, reqData: { type: this.category } },
+      [`${CENTER}/subjectEvaluationList`, { type: this.category }],
       ({ list }) => {
         this._btnTopAll.visible = evaluationsIn(list).length > 0
         if (list.length) this.load()
@@ -126,7 +126,7 @@ export class topic_assessment_fold extends Page(layout) {
   private load() {
     const step = this.category === MATH_COUSE ? { step: this.step } : {}
     this.loads.load<Topics>(
-      { proto: `${CENTER}/subjectEvaluationList`, reqData: { ...step, type: this.category, limit: MOST } },
+      [`${CENTER}/subjectEvaluationList`, { ...step, type: this.category, limit: MOST }],
       ({ list }) => this.cards.show(evaluationsIn(list)),
       (error) => this.cards.fail(error),
     )

@@ -73,7 +73,7 @@ export class topic_big_list extends Page(layout) {
 
   override onPageUnfold() {
     const reqData = { type: this.category, limit: MOST }
-    this.loads.load<{ list: Evaluation[] }>({ proto: `${CENTER}/subjectEvaluationList`, reqData }, ({ list }) =>
+    this.loads.load<{ list: Evaluation[] }>([`${CENTER}/subjectEvaluationList`, reqData], ({ list }) =>
       this.draw(evaluationsIn(list)),
     )
   }

@@ -5,14 +5,13 @@ import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { fetchProto } from '../../core/request/fetchProto'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
+import { ask } from '../../model/ask'
 import { type Evaluation, KIND, startEvaluationOf } from '../../model/evaluation/evaluations'
 import type { GradeEvaluation } from '../../model/home/home_records'
 import { openPage } from '../../model/open_page'
-import { whileHere } from '../../model/while_here'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { type_guide as layout } from '../../ui/check_and_evaluate/type_guide'
@@ -158,10 +157,10 @@ export class type_guide extends Page(layout) {
       this.boxNotEnough.visible = true
       return this.reportGrade(false, '超出范围')
     }
-    const setGrade = fetchProto['/api_index.php/student/evaluate/setUserGrade']
-    const asking = whileHere(setGrade<Answer | null>({ grade, catePid: this.mLessonData?.catePid }, { force: true }))
+    const body = { grade, catePid: this.mLessonData?.catePid }
+    const asking = ask.lessons<Answer | null>('/api_index.php/student/evaluate/setUserGrade', body)
     const data = await asking.then(
-      (answer) => answer.data,
+      (answer) => answer.respData,
       () => undefined,
     )
     // The parents may have gone back meanwhile, or away, or have chosen another grade.

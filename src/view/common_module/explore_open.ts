@@ -8,8 +8,8 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, log } from '../../core/tools/log'
 import { getBLen } from '../../core/tools/texts'
 import { sound } from '../../engine/sound/sound'
+import { ask } from '../../model/ask'
 import { type ReviewUnit, studentPageManage, type TopicLesson } from '../../model/lesson/studentPageManage'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_open as layout } from '../../ui/common_module/explore_open'
 import { closePage } from '../close_page'
@@ -55,8 +55,7 @@ function goReview(unit: Unit) {
 }
 
 function openSuccessNoticeBackGround({ subjectId }: Unit) {
-  const request = { proto: 'api_index.php/student/review/remind', reqData: { subjectId }, isForceRequest: true }
-  terrok.reqProto(request).then(
+  ask.lessons('api_index.php/student/review/remind', { subjectId }).then(
     () => log(`复习课提醒页面后台通知成功，专题ID:${subjectId}`),
     () => error(`复习课提醒页面后台通知失败，专题ID:${subjectId}`),
   )

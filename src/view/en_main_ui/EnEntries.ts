@@ -8,13 +8,12 @@ import { warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
-import { loading } from '../../model/ask'
+import { ask } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { openEnglish } from '../../model/english/pages'
 import { openHostPage } from '../../model/lesson/host_page'
-import { whileHere } from '../../model/while_here'
-import { terrok } from '../../terrok/terrok'
+import { loading } from '../../model/loading'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { en_main_view } from '../../ui/en_main_ui/en_main_view'
 
@@ -51,9 +50,10 @@ export class EnEntries {
     const path = '/yosemite/mar/voly/ai/entrance/status'
     try {
       const userId = CEnPlayerInfo.instance().getUserInfo()?.data?.id
-      const request = { proto: `/api_index.php/stellan/index/get${path}`, reqData: { userId } }
-      const { respData } = await loading(whileHere(terrok.reqProto<AiStatus | null>(request)))
-      if (!respData || this.page.destroyed) return
+      const address = `/api_index.php/stellan/index/get${path}`
+      const asking = ask.lessons<AiStatus | null>(address, { userId }, { mayBeKept: true })
+      const { respData } = await this.page.still(loading(asking))
+      if (!respData) return
       this.lay(!!(respData.cnStatus || respData.enStatus))
       this.ai = respData
     } catch {

@@ -2,15 +2,14 @@ import { EN_EVENT } from '../../common/lessons/english'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { fetchProto } from '../../core/request/fetchProto'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading } from '../../model/ask'
+import { ask } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { openEnglish } from '../../model/english/pages'
-import { whileHere } from '../../model/while_here'
+import { loading } from '../../model/loading'
 import { takeRoom } from '../../runtime/room'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
@@ -90,8 +89,7 @@ export class en_get_userinfo extends Page(layout) {
     const birthday = CPlayerInfo.instance().getUserInfo()?.data?.birthday
     const body = { nickName, proficiencyType: this.mSelIndex + 1, birthDate: Date.parse(birthday ?? '') || undefined }
     try {
-      // What is saved must reach the server, also when the same was saved before.
-      await loading(whileHere(fetchProto['/api_index.php/stellan/user/edit'](body, { force: true })))
+      await loading(ask.lessons('/api_index.php/stellan/user/edit', body))
     } catch (error) {
       log((error as Error).stack)
       return onShowTips('提交失败，请重试')

@@ -10,7 +10,7 @@ import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { getBLen } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
-import { askStudents } from '../../model/ask'
+import { ask } from '../../model/ask'
 import { recordsIn } from '../../model/cards/course_centre'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
@@ -131,7 +131,7 @@ export class en_main_view extends Page(layout) {
 
   private async showTopicNote() {
     const path = '/api_index.php/stellan/index/get/yosemite/mar/voly/special/remind'
-    const answer = await askStudents<{ popups?: boolean; desc?: string } | null>(path).catch(() => undefined)
+    const answer = await ask.lessons<{ popups?: boolean; desc?: string } | null>(path).catch(() => undefined)
     if (!answer?.respData?.popups || this.destroyed) return
     const { imgTopicHaveCourse, labHaveTopicCourse } = this
     labHaveTopicCourse.text = `${answer.respData.desc ?? ''}`.replace('\n', '')

@@ -7,10 +7,10 @@ import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
 import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
-import { listOf, loading } from '../../model/ask'
-import { whileHere } from '../../model/while_here'
+import { listOf } from '../../model/answers'
+import { ask } from '../../model/ask'
+import { loading } from '../../model/loading'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_set_stellan_name as layout } from '../../ui/en_main_ui/en_set_stellan_name'
 import { closePage } from '../close_page'
@@ -64,15 +64,14 @@ export class en_set_stellan_name extends Page(layout) {
   }
 
   private async load() {
-    const ask = terrok.reqProto<never>({ proto: '/api_index.php/stellan/user/nicknames', reqData: {} })
+    const asking = ask.lessons('/api_index.php/stellan/user/nicknames', {}, { mayBeKept: true })
     try {
-      this.mSaveData = (await loading(whileHere(ask))).protoData
-      if (this.destroyed) return
+      this.mSaveData = (await this.still(loading(asking))).protoData as never
       this.applyMyList(this.groups[0])
       for (const button of [this.btnMan, this.btnWoman, this.btnChange]) button.mouseEnabled = true
     } catch (failure) {
       error(failure)
-      if (!this.destroyed) onShowTips('获取失败，请重试')
+      onShowTips('获取失败，请重试')
     }
   }
 

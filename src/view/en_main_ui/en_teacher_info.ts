@@ -1,10 +1,9 @@
 import { Page } from '../../core/layout/page'
-import { fetchProto } from '../../core/request/fetchProto'
 import { getIsSmall } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading } from '../../model/ask'
-import { whileHere } from '../../model/while_here'
+import { ask } from '../../model/ask'
+import { loading } from '../../model/loading'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_teacher_info as layout } from '../../ui/en_main_ui/en_teacher_info'
 import { closePage } from '../close_page'
@@ -35,15 +34,14 @@ export class en_teacher_info extends Page(layout) {
   }
 
   private async load(open: ParamRespOpenUI, teacherId: number | string | undefined) {
-    const ask = fetchProto['/api_index.php/stellan/index/teacherCertificate']
+    const asking = ask.lessons<Certificate | null>('/api_index.php/stellan/index/teacherCertificate', { teacherId })
     try {
-      const { data } = await loading(whileHere(ask<Certificate | null>({ teacherId }, { force: true })))
-      if (this.destroyed) return
+      const { respData: data } = await this.still(loading(asking))
       this.labTeacherName.text = data?.name ?? ''
       if (data?.certificateUrl) this.showPicture(open.loadURLImage(data.certificateUrl))
     } catch (failure) {
       warn(failure)
-      if (!this.destroyed) onShowTips('加载失败，请重试')
+      onShowTips('加载失败，请重试')
     }
   }
 

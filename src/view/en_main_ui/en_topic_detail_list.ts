@@ -2,7 +2,7 @@ import { E_EN_CARD_TYPE, E_EN_CARD_WHERE, EN_CARD } from '../../common/lessons/e
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
-import { listOf } from '../../model/ask'
+import { listOf } from '../../model/answers'
 import { eachOnce } from '../../model/english/CEnCardData'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson, LessonPage } from '../../model/english/records'

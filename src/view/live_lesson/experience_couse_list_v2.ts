@@ -9,11 +9,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { CourseConfig } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading } from '../../model/ask'
+import { ask } from '../../model/ask'
 import { recordsIn } from '../../model/cards/course_centre'
 import type { CourseRecord } from '../../model/cards/lesson'
 import { SavedState } from '../../model/cards/saved_state'
-import { whileHere } from '../../model/while_here'
+import { loading } from '../../model/loading'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -79,15 +79,14 @@ export class experience_couse_list_v2 extends Page(layout) {
 
   /** `isRefresh`: the child is looking at them already; if they don't come they stay as they are. */
   private async load(isRefresh = false) {
-    const request = { proto: REQ_NEW_COURSE_LIST, reqData: { courseType: this.kind }, isForceRequest: true }
     let answer: Answer | null
     try {
-      answer = (await loading(whileHere(terrok.reqProto<Answer | null>(request)), this)).respData
+      const asking = ask.lessons<Answer | null>(REQ_NEW_COURSE_LIST, { courseType: this.kind })
+      answer = (await this.still(loading(asking, this))).respData
     } catch (error) {
       warn(`刷新卡片失败${(error as Error).message}`)
       return this.fail()
     }
-    if (this.destroyed) return
     if (!answer) return this.fail()
     const { cards } = this
     const { scroll } = this.boxCards

@@ -9,11 +9,10 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ask } from '../../model/ask'
 import { CPopTool } from '../../model/home/CPopTool'
 import { openKnown, PAGES } from '../../model/home/openers/pages'
 import { openPage } from '../../model/open_page'
-import { whileHere } from '../../model/while_here'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { my_live_couse as layout } from '../../ui/live_lesson/my_live_couse'
@@ -74,13 +73,10 @@ export class my_live_couse extends Page(layout) {
 
   /** Activities have a door only for children who have some. */
   private async reqCourseTypeStates() {
-    const request = { proto: reqMap.getCourseTypeStatus, reqData: {}, isForceRequest: true }
-    const answer = await whileHere(
-      terrok.reqProto<{ englishStatus?: number; chineseStatus?: number } | null>(request),
-    ).catch(() => undefined)
+    type States = { englishStatus?: number; chineseStatus?: number } | null
+    const answer = await this.still(ask.lessons<States>(reqMap.getCourseTypeStatus)).catch(() => undefined)
     const { englishStatus, chineseStatus } = answer?.respData ?? {}
-    if (!this.destroyed && CPlayerInfo.instance().getActClassEntraSwitch() && (englishStatus || chineseStatus))
-      this.btn_eng.visible = true
+    if (CPlayerInfo.instance().getActClassEntraSwitch() && (englishStatus || chineseStatus)) this.btn_eng.visible = true
   }
 
   private leave() {

@@ -13,11 +13,11 @@ import { debug, error } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import type { Image } from '../../engine/nodes/image'
+import { ask } from '../../model/ask'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import { takeRoom } from '../../runtime/room'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { activity_pop as layout } from '../../ui/main_ui/activity_pop'
 import { closePage } from '../close_page'
@@ -115,12 +115,10 @@ export class activity_pop extends Page(layout) {
 
   private reqClickLog() {
     const { actId, endTime, title } = this.pop
-    terrok
-      .reqProto({ proto: 'route_student/activity/pop_click_record', reqData: { actId, endTime }, isForceRequest: true })
-      .then(
-        () => debug('活动点击记录'),
-        () => error(`${title}活动点击记录失败`),
-      )
+    ask.lessons('route_student/activity/pop_click_record', { actId, endTime }).then(
+      () => debug('活动点击记录'),
+      () => error(`${title}活动点击记录失败`),
+    )
   }
 
   private reportShown() {

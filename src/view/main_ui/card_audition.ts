@@ -2,13 +2,13 @@ import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { loading } from '../../model/ask'
+import { ask } from '../../model/ask'
+import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
-import { newWish, whileHere } from '../../model/while_here'
+import { newWish } from '../../model/while_here'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_audition as layout } from '../../ui/main_ui/card_audition'
 import { dress } from './strip/button_look'
@@ -68,7 +68,7 @@ export class card_audition extends Page(layout) {
     const isWanted = newWish(this)
     try {
       const source = AreaConfig.instance().auditionChannelId
-      await loading(whileHere(fetchProto['/api_index.php/index/my/reserveOnIndex']({ source }, { force: true })))
+      await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
     } catch (error) {
       debug(`报错:${(error as Error).stack}`)
       // It may have been claimed all the same: the cards tell.

@@ -28,11 +28,10 @@ import { debug, log, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { storage } from '../../engine/storage'
-import { loading } from '../../model/ask'
+import { ask } from '../../model/ask'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
-import { main } from '../../model/home/HomeRequests'
 import { HomeStudy } from '../../model/home/HomeStudy'
 import { HomeTools } from '../../model/home/HomeTools'
 import type { ActivityPop } from '../../model/home/home_records'
@@ -40,9 +39,9 @@ import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
 import { fillStrip } from '../../model/home/home_strip'
 import { openBigLive } from '../../model/home/openers/big_live'
 import { COpenPage } from '../../model/home/openers/COpenPage'
+import { loading } from '../../model/loading'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { openPage } from '../../model/open_page'
-import { whileHere } from '../../model/while_here'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -240,13 +239,10 @@ export class static_main_view extends Page(layout) implements HomeView {
   }
 
   private async askForLive({ studentType }: User) {
-    const asking = main<{ isShow?: unknown; isNew?: unknown } | null>(
-      '/api_index.php/student/active/bigLiveStatus',
-      {},
-      false,
-    )
-    const status = await whileHere(asking).catch(debug)
-    if (!status || this.destroyed) return
+    type Status = { isShow?: unknown; isNew?: unknown } | null
+    const asking = ask.lessons<Status>('/api_index.php/student/active/bigLiveStatus', {}, { mayBeKept: true })
+    const status = await this.still(asking).catch(debug)
+    if (!status) return
     const { isShow, isNew } = status.respData ?? {}
     this.btnBigLive.visible = !!isShow && studentType !== E_STUDENT_TYPE.NORMAL
     this.imgIsNew.visible = this.btnBigLive.visible && toBoolean(isNew)
@@ -268,7 +264,7 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   private async fill(isFirst: boolean, isForceRequest: boolean, scrollToAnima: boolean) {
     try {
-      await fillStrip(this.mCardContainer, isForceRequest)
+      await fillStrip(this.mCardContainer, !isForceRequest)
       if (this.destroyed) return
       this.mIsFinishLogin = true
       EventNotice.instance().Emit(EVENT_EFFSHOW)

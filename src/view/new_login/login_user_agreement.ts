@@ -3,11 +3,11 @@ import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
-import { fetchProto } from '../../core/request/fetchProto'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
-import { loading } from '../../model/ask'
+import { ask } from '../../model/ask'
+import { loading } from '../../model/loading'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -67,8 +67,8 @@ export class login_user_agreement extends Page(layout) {
       return this.report('')
     }
     try {
-      const { data } = await loading(fetchProto[REGION]<{ isChina?: boolean } | null>({}, { force: true }), this)
-      this.mIsInChina = !!data?.isChina
+      const asking = ask.lessons<{ isChina?: boolean } | null>(REGION)
+      this.mIsInChina = !!(await loading(asking, this)).respData?.isChina
       this.switchProto()
     } catch {
       // The terms at home stand already.

@@ -5,7 +5,7 @@ import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../../model/ask'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 
 /** The login page stands, after so many ms. */
@@ -21,17 +21,16 @@ export function reportOpening(passType: E_PARAM_PASS_TYPE | undefined, ms: numbe
 export function reportFirstStart() {
   const player = CPlayerInfo.instance()
   const key = E_LOCAL_DATA.ACTIVATE_CLIENT
-  const ask = () => {
+  const askOnce = () => {
     player.saveHardDisk({ key, value: 1 })
     const deviceId = player.getDeviceID()
     if (!deviceId) return report()
-    const request = { proto: reqMap.checkDeviceStartApp, reqData: { deviceId }, isForceRequest: true }
-    terrok.reqProto<{ isFirst?: unknown } | null>(request).then(
+    ask.lessons<{ isFirst?: unknown } | null>(reqMap.checkDeviceStartApp, { deviceId }).then(
       ({ respData }) => respData?.isFirst && report(),
       () => {},
     )
   }
-  player.getHardDisk(key, ({ value }) => value || ask(), ask)
+  player.getHardDisk(key, ({ value }) => value || askOnce(), askOnce)
 }
 
 function report() {

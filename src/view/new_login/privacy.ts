@@ -5,7 +5,8 @@ import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
 import { measurerOf } from '../../engine/text/measure'
-import { loading } from '../../model/ask'
+import { ask } from '../../model/ask'
+import { loading } from '../../model/loading'
 import { linesOfHtml } from '../../model/login/text_lines'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -26,10 +27,11 @@ export class privacy extends Page(layout) {
   }
 
   private async read(title: string) {
-    const request = { proto: REQ_GET_STUDENT_CONTENT, reqData: { title }, isForceRequest: true }
     try {
-      const { respData } = await terrok.reqProto<{ content?: string } | null>(request)
-      if (!this.destroyed) this.show(respData?.content ?? '')
+      const { respData } = await this.still(
+        ask.lessons<{ content?: string } | null>(REQ_GET_STUDENT_CONTENT, { title }),
+      )
+      this.show(respData?.content ?? '')
     } catch (error) {
       warn(`请求数据出错${error}`)
     }

@@ -5,8 +5,8 @@ import { getIsPc } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
+import { ask } from '../../model/ask'
 import { HomeTools } from '../../model/home/HomeTools'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { check_detail as layout } from '../../ui/new_main/check_detail'
 import { closePage } from '../close_page'
@@ -85,7 +85,7 @@ export class check_detail extends Page(layout) {
 
 function openService() {
   HomeTools.openNativeUI('open_online_service', undefined, { serviceType: DEVICE_HELP })
-  terrok.reqProto({ proto: 'api_index.php/index/check_device/helpCustomer', isForceRequest: true }).catch(() => {})
+  ask.lessons('api_index.php/index/check_device/helpCustomer').catch(() => {})
 }
 
 function turnGreen(row: Node, name: string) {

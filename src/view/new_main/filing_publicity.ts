@@ -7,8 +7,8 @@ import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { stage } from '../../engine/stage'
-import { loading } from '../../model/ask'
-import { terrok } from '../../terrok/terrok'
+import { ask } from '../../model/ask'
+import { loading } from '../../model/loading'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { filing_publicity as layout } from '../../ui/new_main/filing_publicity'
 import { closePage } from '../close_page'
@@ -44,9 +44,9 @@ export class filing_publicity extends Page(layout) {
   }
 
   private async ask() {
-    const request = { proto: REQ_GET_STUDENT_CONTENT, reqData: { title: '备案公示文件' }, isForceRequest: true }
     try {
-      const { respData } = await terrok.reqProto<{ fileUrl?: string } | null>(request)
+      const asking = ask.lessons<{ fileUrl?: string } | null>(REQ_GET_STUDENT_CONTENT, { title: '备案公示文件' })
+      const { respData } = await asking
       if (!respData?.fileUrl) return log('备案公示文件接口数据为空')
       CPlayerInfo.instance().setFilingPublicityUrl(respData.fileUrl)
       return respData.fileUrl

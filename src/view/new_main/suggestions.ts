@@ -4,8 +4,9 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { Node } from '../../engine/node'
+import { ask } from '../../model/ask'
 import { HomeTools } from '../../model/home/HomeTools'
-import { terrok } from '../../terrok/terrok'
+import type { ParamRespProto } from '../../terrok/request/envelope'
 import type { PageView } from '../../terrok/ui/page_contract'
 import { icon_suggestions } from '../../ui/new_main/icon_suggestions'
 
@@ -68,7 +69,7 @@ export class suggestions extends Page(icon_suggestions) {
     if (pageKey === 'homePage' && !this.isClosePage) return
     this.pageWho = pageKey
     this.getNewNotice()
-    this.config ??= await ask<typeof this.config>(CONFIG, {})
+    this.config ??= await dataOf(ask.lessons<typeof this.config>(CONFIG))
     if (this.destroyed || page.destroyed || !this.config) return
     if (this.config[pageKey] === 1) this.attach(page)
     else this.removeSelf()
@@ -76,7 +77,7 @@ export class suggestions extends Page(icon_suggestions) {
 
   /** Looks whether somebody has answered. */
   async getNewNotice() {
-    const { feedback } = (await ask<{ feedback?: { num: number; msgKey: string } }>(REPLIES)) ?? {}
+    const { feedback } = (await dataOf(ask.lessons<{ feedback?: { num: number; msgKey: string } }>(REPLIES))) ?? {}
     if (!feedback || this.destroyed) return
     this.newXx = feedback.num
     this.msgKey = feedback.msgKey
@@ -90,12 +91,10 @@ export class suggestions extends Page(icon_suggestions) {
     HomeTools.openNativeUI('feedback_suggestions', undefined, { pageKey, haveReply })
     if (!haveReply) return
     this.newXx = 0
-    const request = { proto: WERE_READ, reqData: { msgKey: this.msgKey }, isForceRequest: true }
-    const wereRead = await terrok.reqProto(request).then(
-      () => true,
-      () => false,
+    this.still(ask.lessons(WERE_READ, { msgKey: this.msgKey })).then(
+      () => this.setVisible(false),
+      () => {},
     )
-    if (wereRead && !this.destroyed) this.setVisible(false)
   }
 
   /** Nobody is signed in any more. */
@@ -129,9 +128,8 @@ export class suggestions extends Page(icon_suggestions) {
 }
 
 /** The answer's data, or nothing: without it the button stays as it is. */
-async function ask<T>(proto: string, reqData?: Record<string, unknown>): Promise<T | undefined> {
-  return terrok.reqProto<T>({ proto, reqData, isForceRequest: true }).then(
+const dataOf = <T>(asking: Promise<ParamRespProto<T>>): Promise<T | undefined> =>
+  asking.then(
     ({ respData }) => respData,
     () => undefined,
   )
-}

@@ -7,10 +7,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { atMost } from '../../core/tools/at_most'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { claim, isRefused, LONGEST_WAIT, loading, replyOf } from '../../model/ask'
-import { ProtoRequest, type UpgradeGift } from '../../model/course/ProtoRequest'
-import { beginUnpacking, refuseUnpacking, type StageBook } from '../../model/home/memento'
+import { isRefused, replyOf } from '../../model/answers'
+import { claim, LONGEST_WAIT } from '../../model/claim'
+import { askBook, beginUnpacking, refuseUnpacking, type StageBook, type UpgradeGift } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
+import { loading } from '../../model/loading'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_gift as layout } from '../../ui/upgrade/upgrade_gift'
 import { closePage } from '../close_page'
@@ -39,10 +40,13 @@ export class upgrade_gift extends Page(layout) {
 async function unpack(gift: UpgradeGift | undefined): Promise<() => void> {
   if (!gift) return goOn
   beginUnpacking(gift)
-  const ask = () =>
-    new Promise<StageBook | null>((resolve, reject) => ProtoRequest.getUpgradeUnpackGift(gift, resolve, reject))
   try {
-    const book = await loading(atMost(LONGEST_WAIT, claim(ask)))
+    const book = await loading(
+      atMost(
+        LONGEST_WAIT,
+        claim(() => askBook(gift)),
+      ),
+    )
     if (isBook(book)) return () => COpenPage.openUpgradeBookPop(book, true)
     if (book !== undefined) refuseUnpacking()
     return fail

@@ -19,7 +19,10 @@ import { log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { terrok } from '../../../terrok/terrok'
-import { askPark, claim, isRefused, LastAnswer, LONGEST_WAIT, loading, replyOf } from '../../ask'
+import { isRefused, replyOf } from '../../answers'
+import { ask, LastAnswer } from '../../ask'
+import { claim, LONGEST_WAIT } from '../../claim'
+import { loading } from '../../loading'
 import { tellUnpaid } from '../../pay'
 import { Report } from '../../Report'
 import { buy } from '../buy'
@@ -137,7 +140,7 @@ export class Matches {
     const path = isNewSudoku ? '/app/gameSudoku/end' : 'app/game/end'
     const body = { play_id: this.mNowPlayerId, result }
     // What came of it is told below: "try again" would be wrong, as nobody can.
-    const report = new Report(() => askPark<{ credit: number }>(path, body, true))
+    const report = new Report(() => ask.park<{ credit: number }>(path, body, { isQuiet: true }))
     const ending = report.send()
     if (hasLeft) return ending
     ending.catch((error) => {

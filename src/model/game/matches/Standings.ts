@@ -3,7 +3,8 @@ import { EVENT_PEN_RANK_PK, EVENT_UPDATE_LEVEL } from '../../../common/playgroun
 import { EventNotice } from '../../../core/event/EventNotice'
 import { warn } from '../../../core/tools/log'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
-import { askPark, LastAnswer, loading } from '../../ask'
+import { ask, LastAnswer } from '../../ask'
+import { loading } from '../../loading'
 import { Matches } from './Matches'
 import { type OldRankList, oldRankList, type RankAnswer } from './rankings'
 
@@ -57,7 +58,7 @@ export class Standings extends Matches {
 
   /** Asks for a game's levels; `getPkData` has them then. */
   async reqProgressNew(game: E_PK_GAME_TYPE) {
-    const answer = await askPark<CountLevel[]>(PROGRESS, { game_id: game })
+    const answer = await ask.park<CountLevel[]>(PROGRESS, { game_id: game })
     this.mProgressList.set(game, answer.respData)
     return answer
   }
@@ -74,7 +75,7 @@ export class Standings extends Matches {
 
   /** Asks for the sudoku menu's entries. */
   reqNewPkSudokuSelect(): Promise<ParamRespProto<SudokuLevel[]>> {
-    return askPark<SudokuLevel[]>('/app/gameSudoku/progress', {})
+    return ask.park<SudokuLevel[]>('/app/gameSudoku/progress', {})
   }
 
   async reqWatchGameProgress() {
@@ -100,7 +101,7 @@ export class Standings extends Matches {
     const path = RANK_PATHS[game]
     if (!path) throw new Error(`没有${game}的排行榜`)
     this.reqRankGameType = game
-    const answer = await askPark<RankAnswer>(path, { game_id: game })
+    const answer = await ask.park<RankAnswer>(path, { game_id: game })
     // If all was forgotten meanwhile, this is no longer kept.
     kept.set(game, answer.respData)
     this.currentGameRankData.set(game, answer.respData)
@@ -118,7 +119,7 @@ export class Standings extends Matches {
   // The older list, with faces
 
   async reqGameRank(game: E_PK_GAME_TYPE) {
-    const { respData } = await loading(askPark<RankAnswer>(RANK, { game_id: game }))
+    const { respData } = await loading(ask.park<RankAnswer>(RANK, { game_id: game }))
     this.setListPop(oldRankList(respData), game)
     EventNotice.instance().Emit(EVENT_PEN_RANK_PK)
     return this.pkListPop
@@ -133,12 +134,12 @@ export class Standings extends Matches {
   // Its rewards
 
   async reqGameReward(body: object) {
-    const answer = await askPark<Record<string, unknown>>('app/game/rank_reward', body)
+    const answer = await ask.park<Record<string, unknown>>('app/game/rank_reward', body)
     for (const [game, reward] of Object.entries(answer.respData ?? {}))
       this.mGameBoxCode.set(Number.parseInt(game, 10), reward)
     return answer
   }
   reqRewardTake(game: E_PK_GAME_TYPE) {
-    return askPark('app/reward/take', { user_reward_id: this.mGameBoxCode.get(game) })
+    return ask.park('app/reward/take', { user_reward_id: this.mGameBoxCode.get(game) })
   }
 }

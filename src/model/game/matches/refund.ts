@@ -1,7 +1,7 @@
 import type { PlayRecord, RefundKind } from '../../../common/playground/tickets'
 import { ofChild } from '../../../core/session/of_child'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
-import { askPark } from '../../ask'
+import { ask } from '../../ask'
 
 /** So many matches are kept that were paid for, and perhaps never played. */
 const MOST_KEPT = 3
@@ -20,7 +20,7 @@ export class NothingToReturn extends Error {}
 /** Asks whether a match's ticket may be used again. Fails if not. */
 export async function askForRefund(game_type: RefundKind, play: PlayRecord): Promise<ParamRespProto<Refund>> {
   const body = { game_type, source_type: play.gameType, source_id: play.playId }
-  const answer = await askPark<Refund | null>('/app/unexpect/check', body)
+  const answer = await ask.park<Refund | null>('/app/unexpect/check', body)
   if (!answer.respData?.sourceId) throw new NothingToReturn('没有可返还的挑战券')
   return answer as ParamRespProto<Refund>
 }

@@ -1,9 +1,9 @@
 import { REQ_GET_STUDENT_CONTENT } from '../../../common/request_paths'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../../terrok/ui/open_request'
-import { askPark, loading } from '../../ask'
+import { ask } from '../../ask'
 import { openHostPage } from '../../lesson/host_page'
+import { loading } from '../../loading'
 import { openPage, switchPage } from '../../open_page'
 import { newWish } from '../../while_here'
 import { buy } from '../buy'
@@ -44,7 +44,7 @@ export function lookRepostStep(data: { categoryId?: number }, categoryId: number
 export async function getInterfaceData(evaId: number) {
   const proto = '/api_index.php/index/evaluation_center/getSubjectEvaluationDetail'
   const isWanted = newWish()
-  const detail = await loading(ask<object>(proto, { userId: userId(), evaId })).catch(() => undefined)
+  const detail = await loading(ask.lessons<object>(proto, { userId: userId(), evaId })).catch(() => undefined)
   if (detail && isWanted()) viewResults(detail.respData, evaId)
 }
 
@@ -66,15 +66,16 @@ export function showGlobalTouchLayer(eventCallBack: string, tag?: unknown) {
 
 // Small requests that several pages share
 
-export const getStudentContent = (title: string) => ask(REQ_GET_STUDENT_CONTENT, { title })
+export const getStudentContent = (title: string) => ask.lessons(REQ_GET_STUDENT_CONTENT, { title })
 /** Whether the code that leads to a camp's teacher has changed. */
-export const getQrCodeIsAlter = (campId: number) => ask('api_index.php/student/subscribe/getQrCodeIsAlter', { campId })
+export const getQrCodeIsAlter = (campId: number) =>
+  ask.lessons('api_index.php/student/subscribe/getQrCodeIsAlter', { campId })
 export const getCheckUserShowRemind = (campId: number) =>
-  ask('api_index.php/index/record/checkUserShowRemind', { campId })
+  ask.lessons('api_index.php/index/record/checkUserShowRemind', { campId })
 
 /** The cards of the review camp, its rules, and the pieces that stars buy there. */
-export const getCardList = () => loading(ask('api_index.php/index/review/adventureList', { userId: userId() }))
-export const getRule = () => askPark('app/Adventure/rule')
+export const getCardList = () => loading(ask.lessons('api_index.php/index/review/adventureList', { userId: userId() }))
+export const getRule = () => ask.park('app/Adventure/rule')
 
 export async function reqOrderItemFromStar(count: number, type: number, id: number): Promise<number> {
   const { owned } = await buy({ item_id: type, count, source: '兑换碎片' })
@@ -83,16 +84,13 @@ export async function reqOrderItemFromStar(count: number, type: number, id: numb
 }
 
 export async function supplyEnoughFragments(textbook_id: number) {
-  await askPark('app/adventure/supplyEnoughFragments', { textbook_id })
+  await ask.park('app/adventure/supplyEnoughFragments', { textbook_id })
 }
 
 /** Keeps a mark for the child on the server. */
 export async function setMarkFlag(name: string, value: unknown) {
-  await askPark('/app/settings/markFlag', { name, value })
+  await ask.park('/app/settings/markFlag', { name, value })
 }
-
-const ask = <T>(proto: string, reqData: Record<string, unknown>) =>
-  terrok.reqProto<T>({ proto, reqData, isForceRequest: true })
 
 const openTip = (model: string, page: string, params: unknown) =>
   openPage({ model, page, type: E_UI_TYPE.TIPS, atlas: [MAIN], params: params as ParamReqOpenUI['params'] })

@@ -1,12 +1,13 @@
 import { clock } from '../../../clock/clock'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ServerReply } from '../../../terrok/request/envelope'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
-import { isDone, loading } from '../../ask'
+import { ask } from '../../ask'
+import { orSeen } from '../../claim'
+import { loading } from '../../loading'
 import { openPage } from '../../open_page'
-import { newWish, whileHere } from '../../while_here'
+import { newWish } from '../../while_here'
 
 /** `submitStatus` of a child. */
 export enum E_BIG_LIVE_SIGN_TYPE {
@@ -66,22 +67,22 @@ export const openBigLiveTips = (kind: E_BIG_LIVE_SIGN_POPUP_TYPE, data?: string)
 
 /** The lesson that is offered now, for a grade or for the child's own. */
 export async function reqBigLive(gradeIndex?: number): Promise<ServerReply<BigLive | null>> {
-  const ask = fetchProto['/api_index.php/student/active/pullBigLiveDetail']<BigLive | null>
-  return whileHere(ask(gradeIndex === undefined ? {} : { gradeIndex: `${gradeIndex}` }, { force: true }))
+  const body = gradeIndex === undefined ? {} : { gradeIndex: `${gradeIndex}` }
+  return (await ask.lessons<BigLive | null>('/api_index.php/student/active/pullBigLiveDetail', body)).protoData
 }
 
 /** Fails with the service's words if the time can't be had, and gives `false` as long as nobody knows. */
 export function signUp(dateId: number, activeId: number | string | undefined): Promise<boolean> {
-  const ask = fetchProto['/api_index.php/student/active/submit']
-  const asking = whileHere(ask({ dateId: `${dateId}`, activeId: `${activeId}` }, { force: true }))
-  return isDone(asking, async () => (await reqBigLive()).data?.submitStatus === E_BIG_LIVE_SIGN_TYPE.IS_SIGN)
+  const body = { dateId: `${dateId}`, activeId: `${activeId}` }
+  const asking = ask.lessons('/api_index.php/student/active/submit', body)
+  return orSeen(asking, async () => (await reqBigLive()).data?.submitStatus === E_BIG_LIVE_SIGN_TYPE.IS_SIGN)
 }
 
 /** Gives the time up again; fails and answers as `signUp` does. */
 export function cancelSignUp(startTime: number, activeId: number | string): Promise<boolean> {
-  const ask = fetchProto['/api_index.php/student/active/cancelBigLive']
-  const asking = whileHere(ask({ startTime: `${startTime}`, activeId: `${activeId}` }, { force: true }))
-  return isDone(asking, async () => {
+  const body = { startTime: `${startTime}`, activeId: `${activeId}` }
+  const asking = ask.lessons('/api_index.php/student/active/cancelBigLive', body)
+  return orSeen(asking, async () => {
     const { data } = await reqBigLive()
     if (!data) throw new Error('没有直播课信息')
     return data.submitStatus !== E_BIG_LIVE_SIGN_TYPE.IS_SIGN

@@ -1,7 +1,7 @@
-import { fetchProto } from '../../../core/request/fetchProto'
 import { debug } from '../../../core/tools/log'
-import { loading } from '../../ask'
-import { newWish, whileHere } from '../../while_here'
+import { ask } from '../../ask'
+import { loading } from '../../loading'
+import { newWish } from '../../while_here'
 import { COpenPage } from './COpenPage'
 
 /**
@@ -9,13 +9,13 @@ import { COpenPage } from './COpenPage'
  * that neither of them stands in any log. `arrived` runs once it is here. If nobody waits for it any more, all is well.
  */
 export async function openBooking(address?: string, arrived?: () => void): Promise<boolean> {
-  const ask = fetchProto['/api_index.php/student/info/getTempToken']
+  const path = '/api_index.php/student/info/getTempToken'
   const isWanted = newWish()
   const answer = address
-    ? await loading(whileHere(ask<{ tempToken?: string } | null>({}, { force: true }))).catch(() => undefined)
+    ? await loading(ask.lessons<{ tempToken?: string } | null>(path)).catch(() => undefined)
     : undefined
   if (!isWanted()) return true
-  const token = answer?.data?.tempToken
+  const token = answer?.respData?.tempToken
   if (!token) {
     debug(address ? '获取临时令牌失败' : '没有约课地址')
     return false

@@ -2,12 +2,12 @@ import { EN_CARD } from '../../../common/lessons/english'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { NodesOf } from '../../../core/layout/layout'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
-import { listOf, loading } from '../../../model/ask'
-import { whileHere } from '../../../model/while_here'
+import { listOf } from '../../../model/answers'
+import { ask } from '../../../model/ask'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_month_list } from '../../../ui/en_main_ui/en_merge_pc/lists'
 import { closePage } from '../../close_page'
@@ -27,8 +27,6 @@ export class TestStrip<T> {
   private mAllArray: T[] = []
   private readonly mAddBoxArr: Node[] = []
   private readonly endWidth: number
-  /** Number of the latest request. */
-  private asked = 0
 
   constructor(
     private readonly page: Node,
@@ -45,18 +43,16 @@ export class TestStrip<T> {
 
   /** Asks for the tests; what is shown stays if they are the same, or don't come. */
   async refreshView(isFirst = false) {
-    const number = ++this.asked
     EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
     try {
-      const answer = fetchProto[this.source.path]<{ list?: T[] | null } | null>(undefined, { force: true })
-      const list = listOf((await loading(whileHere(answer))).data?.list)
-      if (number !== this.asked || this.page.destroyed) return
+      const asking = loading(ask.lessons<{ list?: T[] | null } | null>(this.source.path))
+      const list = listOf((await this.page.still(asking, 'tests')).respData?.list)
       if (JSON.stringify(list) === JSON.stringify(this.mAllArray)) return log('两次的数据一样，不刷新页面')
       this.mAllArray = list
       this.applyListByArr()
     } catch (failure) {
       warn(failure)
-      if (!isFirst && !this.page.destroyed) onShowTips('刷新失败，请重试')
+      if (!isFirst) onShowTips('刷新失败，请重试')
     }
   }
 

@@ -2,12 +2,11 @@ import { EN_CARD } from '../../../common/lessons/english'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { warn } from '../../../core/tools/log'
-import { loading } from '../../../model/ask'
+import { ask } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { openEnglish } from '../../../model/english/pages'
-import { whileHere } from '../../../model/while_here'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_assessment_center as layout } from '../../../ui/en_main_ui/en_merge_pc/en_assessment_center'
 import { closePage } from '../../close_page'
@@ -42,11 +41,9 @@ export class en_assessment_center extends Page(layout) {
   }
 
   private async reqTaskDetail() {
-    const ask = fetchProto['/api_index.php/stellan/evaluation/monthTestPrompt']
+    const asking = ask.lessons<Due | null>('/api_index.php/stellan/evaluation/monthTestPrompt')
     try {
-      const { data } = await loading(whileHere(ask<Due | null>(undefined, { force: true })))
-      if (this.destroyed) return
-      this.mReqParam = data ?? {}
+      this.mReqParam = (await this.still(loading(asking))).respData ?? {}
       this.applyTask()
     } catch (failure) {
       warn(failure)

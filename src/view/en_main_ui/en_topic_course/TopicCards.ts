@@ -8,7 +8,7 @@ import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
-import { listOf, loading } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { openEnglish, openTopicLessons } from '../../../model/english/pages'
 import {
@@ -19,6 +19,7 @@ import {
   type TopicAction,
   type TopicCourse,
 } from '../../../model/english/topics'
+import { loading } from '../../../model/loading'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_topic_my_list } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'

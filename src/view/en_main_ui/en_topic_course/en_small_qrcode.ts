@@ -1,6 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
-import { loading } from '../../../model/ask'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_small_qrcode as layout } from '../../../ui/en_main_ui/en_topic_course/en_small_qrcode'
 import { closePage } from '../../close_page'

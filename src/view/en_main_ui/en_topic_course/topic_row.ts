@@ -1,7 +1,7 @@
 import type { ColourOf } from '../../../component/look/controls'
 import { outlines } from '../../../component/look/words'
 import { cutStr, getBLen } from '../../../core/tools/texts'
-import { listOf } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import {
   actionOf,
   E_TOPIC_COURSE_TYPE,

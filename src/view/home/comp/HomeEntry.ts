@@ -5,11 +5,10 @@ import { PopManage } from '../../../core/pop/PopManage'
 import { atMost } from '../../../core/tools/at_most'
 import { getIsAndroid } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
-import { ProtoRequest, type UpgradeGift } from '../../../model/course/ProtoRequest'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeTools } from '../../../model/home/HomeTools'
-import { isUnpacking } from '../../../model/home/memento'
+import { askGift, isUnpacking } from '../../../model/home/memento'
 import { whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 
@@ -55,9 +54,7 @@ export class HomeEntry {
 
   /** A child who finished a stage of the course finds a gift, until it has seen what is in it. */
   private async checkUpgradeGift() {
-    const gift = await new Promise<UpgradeGift | null>((resolve) =>
-      ProtoRequest.getUpgradeGift({}, resolve, () => resolve(null)),
-    )
+    const gift = await askGift().catch(() => undefined)
     if (!gift || !isNumeric(gift.upgradeRecordId) || !isNumeric(gift.rewardId)) return
     if (gift.status || (await whileHere(isUnpacking(gift))))
       PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)

@@ -1,7 +1,7 @@
 import { clock } from '../../../clock/clock'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { warn } from '../../../core/tools/log'
-import { loading } from '../../../model/ask'
+import { loading } from '../../../model/loading'
 
 /** A load that never ends must not keep a tab as it is for ever: after a refused one, so long. */
 const RELEASE = 3000

@@ -1,11 +1,11 @@
 import { Page } from '../../../core/layout/page'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { error, log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
-import { loading } from '../../../model/ask'
+import { ask } from '../../../model/ask'
+import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
-import { newWish, whileHere } from '../../../model/while_here'
+import { newWish } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_force'
@@ -39,9 +39,9 @@ export class evalution_force extends Page(layout) {
     if (this.isAsking) return
     this.isAsking = true
     const isWanted = newWish(this)
-    const ask = fetchProto['/api_index.php/student/evaluate/getUserGradeEvaInfo']<{ evaInfo?: object } | null>
+    const path = '/api_index.php/student/evaluate/getUserGradeEvaInfo'
     try {
-      const { data } = await loading(whileHere(ask({}, { force: true })))
+      const { respData: data } = await loading(ask.lessons<{ evaInfo?: object } | null>(path))
       if (!isWanted()) {
         this.isAsking = false
         return

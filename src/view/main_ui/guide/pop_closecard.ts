@@ -7,8 +7,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
-import { main } from '../../../model/home/HomeRequests'
-import { whileHere } from '../../../model/while_here'
+import { ask } from '../../../model/ask'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pop_closecard as layout } from '../../../ui/main_ui/guide/pop_closecard'
@@ -36,7 +35,7 @@ export class pop_closecard extends Page(layout) {
   private onBtnNeverClick(open: ParamRespOpenUI) {
     if (!this.leave(open)) return
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.NEVER_SHOW })
-    whileHere(main('route_student/activity/user_activity_close', CLOSED)).then(closeActivityCard, debug)
+    ask.lessons('route_student/activity/user_activity_close', CLOSED).then(closeActivityCard, debug)
   }
 
   private async onBtnOnceClick(open: ParamRespOpenUI) {

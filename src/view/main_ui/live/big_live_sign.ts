@@ -7,7 +7,7 @@ import { debug, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
-import { listOf, loading } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import {
   type BigLive,
   dayOf,
@@ -20,6 +20,7 @@ import {
   SLOT,
   type Slot,
 } from '../../../model/home/openers/big_live'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_sign as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'

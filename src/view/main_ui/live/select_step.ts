@@ -1,10 +1,10 @@
 import { EVENT_BIG_LIVE_SEL_STEP_CROSS } from '../../../common/events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { debug } from '../../../core/tools/log'
-import { listOf, loading } from '../../../model/ask'
-import { whileHere } from '../../../model/while_here'
+import { listOf } from '../../../model/answers'
+import { ask } from '../../../model/ask'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_step as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
@@ -40,10 +40,10 @@ export class select_step extends Page(layout) {
   }
 
   private async ask() {
-    const asking = fetchProto['/api_index.php/student/active/pullGradeList']<Grade[] | null>({}, { force: true })
-    const answer = await loading(whileHere(asking)).catch(debug)
-    if (!answer || this.destroyed) return
-    this.mData = listOf(answer.data)
+    const asking = ask.lessons<Grade[] | null>('/api_index.php/student/active/pullGradeList')
+    const answer = await this.still(loading(asking)).catch(debug)
+    if (!answer) return
+    this.mData = listOf(answer.respData)
     this.mListTime.array = this.mData.map(({ label, status = 0 }) => ({
       labDate: label,
       imgTui: { visible: status > 0 },

@@ -1,6 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { loading } from '../../../model/ask'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_intro_success as layout } from '../../../ui/main_ui/offer/course_intro_success'
 import { closePage } from '../../close_page'

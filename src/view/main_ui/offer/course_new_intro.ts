@@ -3,19 +3,20 @@ import type { NoCourseImg } from '../../../component/look/NoCourseImg'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { fetchProto } from '../../../core/request/fetchProto'
 import { AreaConfig } from '../../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { error, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
-import { isRefused, listOf, loading, tellWhy } from '../../../model/ask'
+import { isRefused, listOf, tellWhy } from '../../../model/answers'
+import { ask } from '../../../model/ask'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
+import { loading } from '../../../model/loading'
 import { MyClassControl } from '../../../model/my_class/MyClassControl'
 import { openPage } from '../../../model/open_page'
-import { newWish, whileHere } from '../../../model/while_here'
+import { newWish } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_new_intro as layout } from '../../../ui/main_ui/offer/course_new_intro'
@@ -86,7 +87,7 @@ export class course_new_intro extends Page(layout) {
 
   private async reqApplyView(id: number) {
     try {
-      const { respData } = await loading(whileHere(askCourseContent(id, true)))
+      const { respData } = await loading(askCourseContent(id))
       this.applyViewByData(respData ?? {})
     } catch (failure) {
       warn(failure)
@@ -154,10 +155,9 @@ export class course_new_intro extends Page(layout) {
     this.isClaiming = true
     report('0元领取课程按钮')
     const source = AreaConfig.instance().auditionChannelId
-    const claim = fetchProto['/api_index.php/index/my/reserveOnIndex']
     const isWanted = newWish(this)
     try {
-      await loading(whileHere(claim({ source }, { force: true })))
+      await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
       if (this.destroyed) return
       this.showClaim(false)
       if (isWanted()) this.showCode()

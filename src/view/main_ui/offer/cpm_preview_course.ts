@@ -9,10 +9,10 @@ import { cubicInOut, linear } from '../../../engine/ease'
 import type { Label } from '../../../engine/nodes/label'
 import type { Panel } from '../../../engine/nodes/panel'
 import { tween } from '../../../engine/tween'
-import { listOf, loading } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
 import { playVideo } from '../../../model/game/play_video'
-import { whileHere } from '../../../model/while_here'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { cpm_preview_course as layout, TAB } from '../../../ui/main_ui/offer/cpm_preview_course'
 import { closePage } from '../../close_page'
@@ -64,10 +64,9 @@ export class cpm_preview_course extends Page(layout) {
   private async changeReFun(isForceRequest: boolean) {
     try {
       const { respData, isCache } = await loading(
-        whileHere(askCourseContent(this.imgUrlLord.params, isForceRequest)),
+        this.still(askCourseContent(this.imgUrlLord.params, !isForceRequest)),
         this,
       )
-      if (this.destroyed) return
       if (isForceRequest && isCache) return log('数据无变动, 不刷新UI')
       this.applyData(respData ?? {})
       if (isForceRequest || !isCache) return

@@ -5,13 +5,13 @@ import { PopManage } from '../../../core/pop/PopManage'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { debug, warn } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
-import { loading } from '../../../model/ask'
-import { ProtoRequest, type UpgradeGift } from '../../../model/course/ProtoRequest'
+import { ask } from '../../../model/ask'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeMethod } from '../../../model/home/HomeMethod'
-import { main } from '../../../model/home/HomeRequests'
+import { askBook, askGift, type UpgradeGift } from '../../../model/home/memento'
 import { COpenPage } from '../../../model/home/openers/COpenPage'
-import { newWish, whileHere } from '../../../model/while_here'
+import { loading } from '../../../model/loading'
+import { newWish } from '../../../model/while_here'
 import type { static_main_view } from '../../../ui/main_ui/static_main_view'
 
 const STEP = 148
@@ -46,7 +46,7 @@ export class Gifts {
 
   /** Looks whether a stage was finished. */
   check() {
-    ProtoRequest.getUpgradeGift({}, (gift) => {
+    askGift().then((gift) => {
       if (!gift || !isNumber(gift.upgradeRecordId) || !isNumber(gift.rewardId)) {
         this.nodes.img_gift.visible = false
         return
@@ -55,15 +55,15 @@ export class Gifts {
       // Its icon comes with the wrapped one.
       if (gift.status) PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
       else this.showGift()
-    })
+    }, debug)
   }
 
   /** Shows what the child can unpack again. */
   async showGift() {
-    const asking = main<{ fileUrl?: string } | null>(REQ_GET_STUDENT_CONTENT, { title: PICTURE }, false)
-    const respData = (await whileHere(asking).catch(warn))?.respData
     const { img_gift } = this.nodes
-    if (img_gift.destroyed) return
+    type Content = { fileUrl?: string } | null
+    const asking = ask.lessons<Content>(REQ_GET_STUDENT_CONTENT, { title: PICTURE }, { mayBeKept: true })
+    const respData = (await img_gift.still(asking).catch(warn))?.respData
     if (!respData?.fileUrl) warn('升阶礼包icon获取失败')
     img_gift.skin = respData?.fileUrl ?? ''
     img_gift.visible = !!respData?.fileUrl
@@ -73,11 +73,8 @@ export class Gifts {
   /** What the child has unpacked before. */
   private async open() {
     if (!this.gift) return
-    const { rewardId, upgradeRecordId } = this.gift
-    const gift = { rewardId, upgradeRecordId, isForceRequest: true }
     const isWanted = newWish()
-    const asking = new Promise<object>((resolve, reject) => ProtoRequest.getUpgradeUnpackGift(gift, resolve, reject))
-    const data = await loading(asking).catch(debug)
+    const data = await loading(askBook(this.gift)).catch(debug)
     if (data && isWanted()) COpenPage.openUpgradeBookPop(data)
   }
 

@@ -5,18 +5,17 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
 import { debug } from '../../../core/tools/log'
-import { main } from '../../../model/home/HomeRequests'
-import { whileHere } from '../../../model/while_here'
+import { ask } from '../../../model/ask'
 
 /** Asks when the child may visit its pet. Parents can't set that in hosts that are too old. */
 export async function askPetHours() {
   const session = CPlayerInfo.instance()
   if (!session.getUpdateCheck(E_NATIVE_VERSION.SPRITE_SWITCH, false)) return
-  const asking = main<(SpriteHomeRule & { openSwitch?: number }) | null>(
+  const asking = ask.lessons<(SpriteHomeRule & { openSwitch?: number }) | null>(
     'api_index.php/student/parent_center/getSpriteConfig',
     { userId: session.getUserId(), version: 1 },
   )
-  const rule = (await whileHere(asking).catch(debug))?.respData
+  const rule = (await asking.catch(debug))?.respData
   if (!rule?.openType) return
   session.setSpriteHomeInfo(rule.openSwitch === 0 ? { ...rule, openType: E_OPEN_TYPE.CLOSE } : rule)
   EventNotice.instance().Emit(EVENT_SPRITE_STATUS)

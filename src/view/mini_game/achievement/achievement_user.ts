@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { listOf } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_user as layout } from '../../../ui/mini_game/achievement/achievement_user'

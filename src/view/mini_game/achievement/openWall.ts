@@ -1,5 +1,5 @@
 import { log } from '../../../core/tools/log'
-import { tellFailed } from '../../../model/ask'
+import { tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { askFor } from '../../../model/open_page'

@@ -1,6 +1,6 @@
 import { clock } from '../../../clock/clock'
 import type { NodesOf } from '../../../core/layout/layout'
-import { listOf } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import { playVideo } from '../../../model/game/play_video'
 import type { notice as layout } from '../../../ui/mini_game/activtiy/notice'
 

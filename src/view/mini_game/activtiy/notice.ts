@@ -1,6 +1,8 @@
 import { Page } from '../../../core/layout/page'
 import { stage } from '../../../engine/stage'
-import { askPark, listOf, loading, tellWhy } from '../../../model/ask'
+import { listOf, tellWhy } from '../../../model/answers'
+import { ask } from '../../../model/ask'
+import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { notice as layout } from '../../../ui/mini_game/activtiy/notice'
 import { NoCards } from '../../main_ui/strip/NoCards'
@@ -51,7 +53,7 @@ export class notice extends Page(layout) {
   }
 
   private async ask() {
-    const answer = await loading(askPark<Notice[]>(REQ_NOTICE)).catch(tellWhy)
+    const answer = await loading(ask.park<Notice[]>(REQ_NOTICE)).catch(tellWhy)
     if (this.destroyed) return
     this.notices = listOf(answer?.respData)
     const { length } = this.notices

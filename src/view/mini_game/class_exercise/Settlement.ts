@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { tween } from '../../../engine/tween'
-import { listOf } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import type { Answers, ExerciseEnd } from '../../../model/exercise/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { Settled } from '../../../ui/mini_game/class_exercise/settlement'

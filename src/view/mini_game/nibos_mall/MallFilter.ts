@@ -2,7 +2,7 @@ import { E_GOODS_TYPE_LIST_VALUE } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'
-import { listOf } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import type { Category } from '../../../model/mall/records'
 import type { MallNodes } from './nodes'
 

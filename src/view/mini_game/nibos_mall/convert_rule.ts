@@ -1,5 +1,6 @@
 import { Page } from '../../../core/layout/page'
-import { listOf, loading, tellFailed } from '../../../model/ask'
+import { listOf, tellFailed } from '../../../model/answers'
+import { loading } from '../../../model/loading'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Rule } from '../../../model/mall/records'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

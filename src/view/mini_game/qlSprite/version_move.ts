@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { listOf } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_move as layout } from '../../../ui/mini_game/qlSprite/version_move'
 import { closePage } from '../../close_page'

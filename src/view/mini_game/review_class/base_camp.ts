@@ -13,7 +13,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { listOf, loading } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 import { gamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { sceneImages } from '../../../model/game/scenes'
@@ -23,6 +23,7 @@ import {
   studentPageManage,
   type TopicLesson,
 } from '../../../model/lesson/studentPageManage'
+import { loading } from '../../../model/loading'
 import { openPage, switchPage } from '../../../model/open_page'
 import { reqNewReviewList } from '../../../model/review/CReviewClass'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'

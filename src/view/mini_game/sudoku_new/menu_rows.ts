@@ -1,5 +1,5 @@
 import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../../common/playground/sudoku'
-import { listOf } from '../../../model/ask'
+import { listOf } from '../../../model/answers'
 
 /** How far the child is with a difficulty, as the server says. */
 export interface Progress {

@@ -1,12 +1,12 @@
 import type { E_CARD_WHERE } from '../../../../common/lessons/states'
 import { atMost } from '../../../../core/tools/at_most'
 import type { Node } from '../../../../engine/node'
-import { loading } from '../../../../model/ask'
 import { HomeModel } from '../../../../model/home/HomeModel'
 import type { Lesson } from '../../../../model/home/home_records'
 import { sayClosed } from '../../../../model/lesson/host_page'
 import { NewMainControl } from '../../../../model/lesson/NewMainControl'
 import { expectSetUp } from '../../../../model/lesson/set_up'
+import { loading } from '../../../../model/loading'
 import { newWish } from '../../../../model/while_here'
 
 /** Hosts may answer no earlier than their page closes, or never: after so many ms the card takes taps again. */

@@ -1,0 +1,54 @@
+import { isAnswer, isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
+import { onShowTips } from '../core/tools/overlays'
+import type { ServerReply } from '../terrok/request/envelope'
+
+/** The answer that a failure carries, whoever gave it. */
+export const wholeReplyOf = (error: unknown): Partial<ServerReply> =>
+  (error as { data?: ServerReply } | undefined)?.data ?? {}
+
+/** What the server said when it turned a request down; nothing of it if nobody answered. A status isn't its words. */
+export function replyOf(error: unknown): Partial<ServerReply> {
+  const reply = wholeReplyOf(error)
+  return isGateway(reply) ? { ...reply, msg: '' } : reply
+}
+
+/** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
+export const isRefused = (error: unknown): boolean => isAnswer(wholeReplyOf(error))
+
+/** Shows the child the server's words, or `otherwise` if there are none. The codes of a lost network aren't for it. */
+export function tellWhy(error: unknown, otherwise?: string) {
+  const reply = wholeReplyOf(error)
+  const { code, msg } = reply
+  const isUnheard = code !== undefined && (isLost({ code, msg }) || (isGateway(reply) && !otherwise))
+  const text = isUnheard ? NO_NETWORK_TEXT : replyOf(error).msg || otherwise
+  if (text) onShowTips(text)
+}
+
+/** For a tap that leads nowhere without its answer: the child hears why, whatever became of it. */
+export const tellFailed = (error: unknown) => tellWhy(error, '请求失败，请重试')
+
+/** Tells the child why something failed; whoever asked for it hears of it, too. */
+export async function orTell<T>(asking: Promise<T>, tell: (error: unknown) => void = tellWhy): Promise<T> {
+  try {
+    return await asking
+  } catch (error) {
+    tell(error)
+    throw error
+  }
+}
+
+/** For something that the child wanted to take: as long as nobody has refused it, only the network is to blame. */
+export const tellNotTaken = (error: unknown, words: string) => onShowTips(isRefused(error) ? words : NO_NETWORK_TEXT)
+
+/**
+ * Fails if an answer has none of these fields: a server in trouble may send nothing, an empty list or a text in the place
+ * of a record, which doesn't mean that the child has none.
+ */
+export function mustTell<T>(data: T, ...fields: (keyof NonNullable<T>)[]): NonNullable<T> {
+  if (fields.every((field) => (data?.[field] ?? undefined) === undefined)) throw new Error(`回答里没有${fields.join()}`)
+  return data!
+}
+
+/** A list of an answer without its empty places, or an empty one if the server sent something else. */
+export const listOf = <T>(list: readonly T[] | null | undefined): T[] =>
+  Array.isArray(list) ? list.filter((entry) => entry !== null && entry !== undefined) : []
