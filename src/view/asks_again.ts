@@ -25,8 +25,7 @@ async function showWith(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => 
   // Nobody has filled it yet.
   page.alpha = 0
   const asking = ask().then(() => true, warn)
-  const isHere = await loading(atMost(LONGEST_WAIT, asking), page)
-  if (page.destroyed) return
+  const isHere = await page.still(loading(atMost(LONGEST_WAIT, asking), page))
   if (!isHere) return void closePage(open)
   page.alpha = 1
   page.setPageData(open, open.params ?? {})

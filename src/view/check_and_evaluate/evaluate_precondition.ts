@@ -148,7 +148,7 @@ export class evaluate_precondition extends Page(layout) {
     this.mActiveHelpWindow = true
     const isWanted = newWish(this)
     try {
-      this.lab_help.text = await loading(CPlayerInfo.instance().getProEvaTips(), this)
+      this.lab_help.text = await this.still(loading(CPlayerInfo.instance().getProEvaTips(), this))
       if (!isWanted()) {
         this.mActiveHelpWindow = false
         return
@@ -162,7 +162,6 @@ export class evaluate_precondition extends Page(layout) {
         params: { eventCallBack: TAG_PRO_EVALUATION_PRE },
       })
     } catch {
-      if (this.destroyed) return
       this.hideHelp()
       onShowTips('提示获取失败, 请重试')
     }

@@ -167,17 +167,15 @@ export class sudoku_score_assess extends Page(layout) {
 
   /** Teachers talk about a grade once it was found. */
   private async decideService() {
-    const record = await this.askRecord()
+    const record = await this.still(this.askRecord())
     const isDone = !!record?.isFinished && record.evaInfo?.status === EVALUATED.DONE
-    if (!this.destroyed && isDone)
-      this.btnService.visible = !!Number(CPlayerInfo.instance().getModuleConfig('online_consulting'))
+    if (isDone) this.btnService.visible = !!Number(CPlayerInfo.instance().getModuleConfig('online_consulting'))
   }
 
   private async addFilter(match: boolean) {
-    const isActivityOn = await isCategoryOn('checkGradeEvaType', ACTIVITY_COUSE)
+    const isActivityOn = await this.still(isCategoryOn('checkGradeEvaType', ACTIVITY_COUSE))
     // The second is only asked for if the service answers at all.
-    const isAdvanceOn = isActivityOn !== undefined && (await isCategoryOn('checkGradeEvaType', YOUNG_JOIN))
-    if (this.destroyed) return
+    const isAdvanceOn = isActivityOn !== undefined && (await this.still(isCategoryOn('checkGradeEvaType', YOUNG_JOIN)))
     this.addChild(new screen_type(isActivityOn, isAdvanceOn, this.typeNum1))
     if (match) EventNotice.instance().Emit(EVENT_ASS_RECORD_OPEN_MTACH)
   }

@@ -133,9 +133,10 @@ export class topic_assessment_fold extends Page(layout) {
   }
 
   private async addFilter() {
-    const isActivityOn = await isCategoryOn('checkSubjectEvaType', ACTIVITY_COUSE)
-    const isAdvanceOn = isActivityOn !== undefined && (await isCategoryOn('checkSubjectEvaType', YOUNG_JOIN))
-    if (!this.destroyed) this.addChild(new screen_type(isActivityOn, isAdvanceOn, this.category))
+    const isActivityOn = await this.still(isCategoryOn('checkSubjectEvaType', ACTIVITY_COUSE))
+    const isAdvanceOn =
+      isActivityOn !== undefined && (await this.still(isCategoryOn('checkSubjectEvaType', YOUNG_JOIN)))
+    this.addChild(new screen_type(isActivityOn, isAdvanceOn, this.category))
   }
 
   private screenList(category: ECLASS_TYPE) {
@@ -182,7 +183,7 @@ export class topic_assessment_fold extends Page(layout) {
       atlas: ['pages/main_ui/assets.atlas', 'pages/check_and_evaluate/sonimg.atlas'],
       params: this.category as unknown as object,
     })
-    if (!isOpen && !this.destroyed) this._btnTopAll.visible = true
+    if (!isOpen) this._btnTopAll.visible = true
   }
 
   private sheetClosed() {

@@ -63,8 +63,8 @@ export class first_end extends Page(layout) {
 
   private async reward(subjectId: number) {
     const { viClass } = CGameInfo.instance()
-    const box = await viClass.reqExpDetRight(subjectId).catch(() => undefined)
-    if (!box || this.destroyed) return
+    const box = await this.still(viClass.reqExpDetRight(subjectId)).catch(() => undefined)
+    if (!box) return
     // Nobody waits for it: what got lost is sent again.
     if (box.isAward && box.id > 0) viClass.reqGetBao(box.id)
     this.starFont.text = `x${box.klsXing}`
@@ -95,12 +95,11 @@ export class first_end extends Page(layout) {
   }
 
   private async link(logId: number) {
-    const detail = await CGameInfo.instance()
-      .viClass.reqExpDetailOld(logId)
-      .catch(() => undefined)
+    const asking = this.still(CGameInfo.instance().viClass.reqExpDetailOld(logId))
+    const detail = await asking.catch(() => undefined)
     this.answered = true
     const evaluation = detail?.evaInfo
-    if (this.destroyed || !evaluation?.evaId || isEmptyObject(evaluation)) return
+    if (!evaluation?.evaId || isEmptyObject(evaluation)) return
     this.evaluation = evaluation as TopicEvaluation
     this.btnEva.gray = false
   }

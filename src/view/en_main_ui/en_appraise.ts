@@ -48,13 +48,12 @@ export class en_appraise extends Page(layout) {
   private async ask() {
     this.showAgain(false)
     try {
-      const { teacher, network } = await loading(askOpinions(this.mParam), this)
-      if (this.destroyed) return
+      const { teacher, network } = await this.still(loading(askOpinions(this.mParam), this))
       this.teacher.open((stars) => tagsFor(teacher, stars), this.rateTeacher)
       this.network.open((stars) => tagsFor(network, stars), this.rateNetwork)
     } catch (error) {
       warn((error as Error).stack)
-      if (!this.destroyed) this.showAgain(true)
+      this.showAgain(true)
     }
   }
 

@@ -101,11 +101,10 @@ export class en_main_view extends Page(layout) {
 
   private async showChild() {
     try {
-      await player().setEnglishData()
+      await this.still(player().setEnglishData())
     } catch (error) {
       return warn((error as Error).message)
     }
-    if (this.destroyed) return
     this.flushUserInfoUI()
     if (!getIsPc()) this.entries.reqAiStatus()
   }
@@ -131,8 +130,10 @@ export class en_main_view extends Page(layout) {
 
   private async showTopicNote() {
     const path = '/api_index.php/stellan/index/get/yosemite/mar/voly/special/remind'
-    const answer = await ask.lessons<{ popups?: boolean; desc?: string } | null>(path).catch(() => undefined)
-    if (!answer?.respData?.popups || this.destroyed) return
+    const answer = await this.still(ask.lessons<{ popups?: boolean; desc?: string } | null>(path)).catch(
+      () => undefined,
+    )
+    if (!answer?.respData?.popups) return
     const { imgTopicHaveCourse, labHaveTopicCourse } = this
     labHaveTopicCourse.text = `${answer.respData.desc ?? ''}`.replace('\n', '')
     fitLines(labHaveTopicCourse)
@@ -187,8 +188,8 @@ export class en_main_view extends Page(layout) {
     const shown = cards.flushCards()
     const isLost = player().getEnCardData().isCardListLost
     this.noCards.show(cards.getCardsCount() ? undefined : isLost ? 'failed' : 'none')
-    await shown
-    if (!this.destroyed) cards.setItemScrollToView(true, over < cards.getCardsCount() ? over : 0)
+    await this.still(shown)
+    cards.setItemScrollToView(true, over < cards.getCardsCount() ? over : 0)
   }
 
   /** The strip begins beside the friend, who has no frame to hide half a card: it comes to rest where none is cut off. */
@@ -199,8 +200,7 @@ export class en_main_view extends Page(layout) {
 
   /** A maths lesson is near: the bubble says so, and leads there. */
   private async flushBubble() {
-    const bubble = await CEnReqProto.reqBubbleData()
-    if (this.destroyed) return
+    const bubble = await this.still(CEnReqProto.reqBubbleData())
     this.mBubbleCourseData = bubble
     const { imgBubble, labelBubble } = this
     const desc = bubble.desc ?? ''

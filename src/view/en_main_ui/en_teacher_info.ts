@@ -46,8 +46,8 @@ export class en_teacher_info extends Page(layout) {
   }
 
   private async showPicture(coming: Promise<string>) {
-    const picture = await coming.catch(warn)
-    if (picture && !this.destroyed) this.imgInfo.skin = picture
+    const picture = await this.still(coming).catch(warn)
+    if (picture) this.imgInfo.skin = picture
   }
 
   private enlarge() {

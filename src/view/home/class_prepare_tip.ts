@@ -41,11 +41,9 @@ export class class_prepare_tip extends Page(layout) {
   private async load() {
     if (this.asking) return
     this.asking = true
-    const state = await HomeModel.instance()
-      .reqClassPrepareInfo()
-      .catch(() => undefined)
+    const state = await this.still(HomeModel.instance().reqClassPrepareInfo()).catch(() => undefined)
     this.asking = false
-    if (state && !this.destroyed) this.show(state)
+    if (state) this.show(state)
   }
 
   private show(state: ClassPrepare) {

@@ -155,8 +155,7 @@ export class page_study extends Page(layout) {
   private async checkModuleEnter() {
     let count = 0
     for (const entry of SIDE_ENTRIES) {
-      const isOpen = await Promise.resolve(entry.isOpen()).catch(() => false)
-      if (this.destroyed) return
+      const isOpen = await this.still(Promise.resolve(entry.isOpen())).catch(() => false)
       if (!isOpen) continue
       this.createItem(entry, count++)
       entry.shown?.({})

@@ -51,8 +51,8 @@ export class MissedFilterPanel {
   }
 
   async open() {
-    await this.load()
-    if (!this.options || this.on.box_select.destroyed) return
+    await this.on.box_select.still(this.load())
+    if (!this.options) return
     if (!this.isFilled) this.fill(this.options)
     this.on.box_select.visible = true
   }

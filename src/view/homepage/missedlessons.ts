@@ -72,9 +72,9 @@ export class missedlessons extends Page(layout) {
     })
     EventNotice.instance().AddNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     this.filter.load()
-    await loading(this.requestCardData())
+    await this.still(loading(this.requestCardData()))
     open.pagePrepared()
-    if (!this.destroyed) suggestions.instance().show(this, 'makeLesson')
+    suggestions.instance().show(this, 'makeLesson')
   }
 
   override onPageUnfold() {
@@ -98,8 +98,8 @@ export class missedlessons extends Page(layout) {
 
   private async requestCardData() {
     const number = ++this.asked
-    const { lessons, hasTerms } = await askMissed(this.filter.filter)
-    if (number !== this.asked || this.destroyed) return
+    const { lessons, hasTerms } = await this.still(askMissed(this.filter.filter))
+    if (number !== this.asked) return
     if (!lessons) warn('请求：获取AI筛选卡片信息失败')
     this.btnBk.visible = hasTerms && !AreaConfig.instance().isAbroad
     this.lessons = lessons ?? []

@@ -33,17 +33,17 @@ export class missedlessons_second extends Page(layout) {
     this.btn_sure.on('click', this, () => this.book(close))
     open.pagePrepared()
     this.load().then((info) => {
-      if (info && !this.destroyed) this.lab_hour.text = `消耗${info.consumeHourFloat}个正课课时/每节课`
+      if (info) this.lab_hour.text = `消耗${info.consumeHourFloat}个正课课时/每节课`
     })
   }
 
   private async load(): Promise<MakeUpInfo | undefined> {
     try {
-      return await askMakeUp(this.params.nums)
+      return await this.still(askMakeUp(this.params.nums))
     } catch (error) {
       const { msg } = replyOf(error)
       log(`获取补课课程信息失败 :${msg}`)
-      if (!this.destroyed) openKnown('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED, str: msg })
+      openKnown('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED, str: msg })
     }
   }
 

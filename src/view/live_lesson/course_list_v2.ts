@@ -72,8 +72,7 @@ export class course_list_v2 extends Page(layout) {
     this.cards.vip = CPlayerInfo.instance().getStudentPayStatus()
     this.btnGoClass.visible = !CPlayerInfo.instance().getIsGovermentAccount()
     this.bind(open)
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
-    if (this.destroyed) return
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.still(this.onLoad())
     if (!(await this.wait(this.flushMain()))) this.fail()
     open.pagePrepared()
   }
@@ -286,8 +285,8 @@ export class course_list_v2 extends Page(layout) {
   }
 
   private async onLoad() {
-    const { filterParam, aimCardTag = '', ...texts } = await saved.load()
-    if (this.destroyed || !filterParam) return
+    const { filterParam, aimCardTag = '', ...texts } = await this.still(saved.load())
+    if (!filterParam) return
     this.mFliterParam = filterParam
     this.mAimCardTag = aimCardTag
     this.menus.restore(texts)

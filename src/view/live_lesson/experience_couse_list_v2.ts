@@ -50,8 +50,10 @@ export class experience_couse_list_v2 extends Page(layout) {
     this.cards.vip = CPlayerInfo.instance().getStudentPayStatus()
     EventNotice.instance().AddNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
     EventNotice.instance().AddNotice(EVENT_FLUSH_CARD_NOW, this, this.refresh)
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.mAimCardTag = (await saved.load()).aimCardTag ?? ''
-    if (this.destroyed) return
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) {
+      const { aimCardTag = '' } = await this.still(saved.load())
+      this.mAimCardTag = aimCardTag
+    }
     await this.load()
     open.pagePrepared()
   }
@@ -95,8 +97,7 @@ export class experience_couse_list_v2 extends Page(layout) {
     this.offer(answer)
     const shown = cards.flushCards()
     cards.gather()
-    await shown
-    if (this.destroyed) return
+    await this.still(shown)
     const hasCards = cards.getCardsCount() > 0
     this.boxCards.visible = hasCards
     this.noCards.show(hasCards ? undefined : 'none')
@@ -107,7 +108,7 @@ export class experience_couse_list_v2 extends Page(layout) {
   }
 
   private fail() {
-    if (this.destroyed || this.cards.getCardsCount()) return
+    if (this.cards.getCardsCount()) return
     this.noCards.show('failed')
     onShowTips('读取卡片数据失败, 请重试')
   }

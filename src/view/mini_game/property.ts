@@ -191,11 +191,11 @@ export class property extends ParkNews {
   /** A grown pet has needs and tasks, a seedling hasn't. */
   private readonly askForPet = async () => {
     const { getQlInfo: pet } = this.hub
-    const isKnown = await pet.reqBaglist(first.take('things')).then(
+    const asking = pet.reqBaglist(first.take('things')).then(
       () => true,
       () => false,
     )
-    if (this.destroyed) return
+    const isKnown = await this.still(asking)
     this.lv.visible = this.level.visible = isKnown
     const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
     if (isKnown) this.btnTask.visible = isGrown

@@ -44,9 +44,9 @@ export class LeafStrip {
     if (this.lessonsOf(index)) return
     onShowTips(LOADING, true)
     const { value } = this.panel.scroll
-    await this.load(index, 1)
+    await this.panel.still(this.load(index, 1))
     // Without its lessons the last one is too short to be turned to.
-    if (this.panel.scroll.value === value && !this.panel.destroyed) this.toStart(index)
+    if (this.panel.scroll.value === value) this.toStart(index)
   }
 
   toStart(index: number) {
@@ -97,11 +97,10 @@ export class LeafStrip {
   private async load(index: number, page: number) {
     const leaf = this.leaves[index]
     const { id, grade } = this.course
-    const lessons = await MyClassModel.ins
-      .requestCourseList(id, grade, this.units[index].id, page)
-      .catch(() => undefined)
     // It goes when the child chooses another grade.
-    if (!lessons || leaf.destroyed) return
+    const asking = leaf.still(MyClassModel.ins.requestCourseList(id, grade, this.units[index].id, page))
+    const lessons = await asking.catch(() => undefined)
+    if (!lessons) return
     leaf.show(lessons.list, MyClassControl.ins().isIpad ? PLACES.pad : PLACES.wide)
     this.arrange()
   }

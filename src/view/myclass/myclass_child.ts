@@ -33,7 +33,6 @@ export class myclass_child extends Page(layout) {
   private params!: Params
   private isReadyMissLesson = true
   /** Number of the latest request: an earlier answer is about something else. */
-  private asked = 0
   private readonly row = new CardRow<MyClassRecord>(this.view_content, (record) =>
     new card().setCardData(record, this.params.viewType),
   )
@@ -96,9 +95,7 @@ export class myclass_child extends Page(layout) {
 
   private async confirmSerachText(keyword: string) {
     const { catePid, grade } = this.params
-    const number = ++this.asked
-    const found = await MyClassModel.ins.requestSearchLesson(keyword, catePid, grade)
-    if (number !== this.asked || this.destroyed) return
+    const found = await this.still(MyClassModel.ins.requestSearchLesson(keyword, catePid, grade), 'lessons')
     if (!found) return onShowTips('没有搜索成功，请重试')
     if (found.length) this.lab_result.text = `共搜索到课程${found.length}节`
     this.lab_result.visible = found.length > 0
@@ -106,9 +103,7 @@ export class myclass_child extends Page(layout) {
   }
 
   private async fill(answer: Promise<MyClassRecord[] | undefined>) {
-    const number = ++this.asked
-    const records = await answer
-    if (number === this.asked && !this.destroyed) this.show(records ?? [])
+    this.show((await this.still(answer, 'lessons')) ?? [])
   }
 
   private show(records: MyClassRecord[]) {

@@ -87,8 +87,8 @@ export class myclass_list extends Page(layout) {
   /** The units of the chosen grade. If they don't come, those of before stay. */
   private async load() {
     const { id, grade } = this.course
-    const units = await MyClassModel.ins.requestSubjectList(id, grade)
-    if (!units || this.destroyed || grade !== this.course.grade) return
+    const units = await this.still(MyClassModel.ins.requestSubjectList(id, grade))
+    if (!units || grade !== this.course.grade) return
     const { list_menu_bottom: menu } = this
     menu.selectedIndex = -1
     menu.array = units.map(({ name = '' }) => ({ lab: omission(name, LONGEST) }))

@@ -89,8 +89,7 @@ export class myclass_main extends Page(layout) {
 
   private async load() {
     this.failed.show(undefined)
-    const answer = await MyClassModel.ins.requestCategoryList().catch(() => undefined)
-    if (this.destroyed) return
+    const answer = await this.still(MyClassModel.ins.requestCategoryList()).catch(() => undefined)
     if (!answer) return this.failed.show('failed')
     this.courses = recordsIn(answer.list)
     this.tabs.updateView()

@@ -132,7 +132,7 @@ export class LoginScene {
 
   /** Puts a picture behind all, as soon as it is there: the one that came with the page stays until then. */
   private async paint(path: string) {
-    if ((await loader.load(path)) && !this.page.destroyed) this.page.imgBg.skin = path
+    if (await this.page.still(loader.load(path))) this.page.imgBg.skin = path
   }
 
   private async load(name: Name) {

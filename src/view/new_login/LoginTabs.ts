@@ -93,12 +93,12 @@ export class LoginTabs {
           () => found(false),
         ),
       ))
-    const isThere = await player.reqAppConfig(true).then(
+    const { page } = this
+    const asking = player.reqAppConfig(true).then(
       () => true,
       () => false,
     )
-    const { page } = this
-    if (page.destroyed || !isThere || !player.getWeixinBoardSwitch()) return
+    if (!(await page.still(asking)) || !player.getWeixinBoardSwitch()) return
     this.share(3)
     const { img_wechat, img_apple, lab_otherLogin } = page
     img_wechat.visible = hasWechat && player.getWechatLoginSwitch()

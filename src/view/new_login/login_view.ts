@@ -137,15 +137,14 @@ export class login_view extends Page(layout) {
 
   /** What the device knows: whether the terms were agreed to, whether this is its first start, who else can sign in. */
   private askHost() {
-    terrok
+    const asking = terrok
       .loadJsonDataFromHardDisk({ key: E_LOCAL_DATA.IS_PRIVACY_POLICY })
       .then(({ value }) => !!value && value !== '0')
       .catch(() => false)
-      .then((isAgreed) => {
-        if (this.destroyed) return
-        if (!isAgreed) LoginControl.instance().openNativeUserAgreement()
-        else if (!this.isAbroad) this.hostLogins.openOnekeyLogin()
-      })
+    this.still(asking).then((isAgreed) => {
+      if (!isAgreed) LoginControl.instance().openNativeUserAgreement()
+      else if (!this.isAbroad) this.hostLogins.openOnekeyLogin()
+    })
     reportFirstStart()
     this.tabs.askOthers()
   }

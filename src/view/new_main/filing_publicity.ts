@@ -35,8 +35,8 @@ export class filing_publicity extends Page(layout) {
   }
 
   private async show() {
-    const picture = CPlayerInfo.instance().getFilingPublicityUrl() || (await this.ask())
-    if (!picture || this.destroyed) return
+    const picture = CPlayerInfo.instance().getFilingPublicityUrl() || (await this.still(this.ask()))
+    if (!picture) return
     await new Promise<void>((done) => {
       this.mPublictyImg.once('loaded', this, done)
       this.mPublictyImg.skin = picture

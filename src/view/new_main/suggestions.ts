@@ -69,16 +69,17 @@ export class suggestions extends Page(icon_suggestions) {
     if (pageKey === 'homePage' && !this.isClosePage) return
     this.pageWho = pageKey
     this.getNewNotice()
-    this.config ??= await dataOf(ask.lessons<typeof this.config>(CONFIG))
-    if (this.destroyed || page.destroyed || !this.config) return
+    this.config ??= await this.still(dataOf(ask.lessons<typeof this.config>(CONFIG)))
+    if (page.destroyed || !this.config) return
     if (this.config[pageKey] === 1) this.attach(page)
     else this.removeSelf()
   }
 
   /** Looks whether somebody has answered. */
   async getNewNotice() {
-    const { feedback } = (await dataOf(ask.lessons<{ feedback?: { num: number; msgKey: string } }>(REPLIES))) ?? {}
-    if (!feedback || this.destroyed) return
+    const asking = dataOf(ask.lessons<{ feedback?: { num: number; msgKey: string } }>(REPLIES))
+    const { feedback } = (await this.still(asking)) ?? {}
+    if (!feedback) return
     this.newXx = feedback.num
     this.msgKey = feedback.msgKey
     if (feedback.num > 0) this.setVisible(true)

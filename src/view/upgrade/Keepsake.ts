@@ -55,8 +55,8 @@ export class Keepsake {
   }
 
   private async draw() {
-    await this.untilWhole()
-    if (!this.node.destroyed) await getBase64Png(this.node, 0.9, (base64) => (this.base64 = base64))
+    await this.node.still(this.untilWhole())
+    await getBase64Png(this.node, 0.9, (base64) => (this.base64 = base64))
   }
 
   /** Two frames, so that the loading animation is seen first, and as long as its pictures take. */

@@ -72,10 +72,9 @@ export class upgrade_share extends Page(layout) {
   private async showCode() {
     const [file, title] = getIsIos() ? ['ios', 'ios'] : getIsAndroid() ? ['andriod', '安卓'] : ['pc', 'pc']
     this.img_qrcode.skin = `pages/upgrade/upgrade_qrcode_${file}.png`
-    const answer = await getStudentContent(`学生端升阶礼包分享二维码（${title}）`).catch(() => undefined)
+    const answer = await this.still(getStudentContent(`学生端升阶礼包分享二维码（${title}）`)).catch(() => undefined)
     const url = (answer?.respData as { fileUrl?: string } | null | undefined)?.fileUrl
     if (!url) return warn('二维码获取失败')
-    if (this.destroyed) return
     Imageutil.instance().loadImgUrl('upgrade_share', url, () => (this.img_qrcode.skin = url))
   }
 

@@ -74,8 +74,8 @@ export class en_card_task extends Page(layout) {
   /** Whether the child has lessons left decides what the card is about. */
   private async askRemain() {
     const tasks = this.mCardInfo
-    const remain = await CEnReqProto.reqCourseRemain(false)
-    if (this.destroyed || tasks !== this.mCardInfo) return
+    const remain = await this.still(CEnReqProto.reqCourseRemain(false))
+    if (tasks !== this.mCardInfo) return
     this.isBlank = !remain
     if (!remain) return warn('剩余课时请求失败，无法渲染任务卡片')
     const list = recordsIn(tasks.data?.data)

@@ -50,8 +50,6 @@ export class TopicCards<Answer extends object[]> {
   /** The answer that is shown. */
   answer: Answer | undefined
   private courses: TopicCourse[] = []
-  /** Number of the latest request. */
-  private asked = 0
   private readonly noCards: NoCards
 
   constructor(
@@ -84,17 +82,14 @@ export class TopicCards<Answer extends object[]> {
 
   /** Shows what the source has now; of several requests the latest counts. */
   async load() {
-    const number = ++this.asked
     try {
-      const answer = listOf(await loading(this.source.ask())) as Answer
-      if (number !== this.asked || this.page.destroyed) return
+      const answer = listOf(await this.page.still(loading(this.source.ask()), 'topics')) as Answer
       if (JSON.stringify(answer) === JSON.stringify(this.answer)) return log('数据未改动，不刷新专题课页面')
       this.show(listOf(this.source.coursesOf(answer)))
       this.answer = answer
       this.source.drawn?.()
     } catch (failure) {
       warn(failure)
-      if (number !== this.asked || this.page.destroyed) return
       // Where nothing is shown, the child can ask again.
       if (this.answer) this.source.lost?.()
       else this.noCards.show('failed')

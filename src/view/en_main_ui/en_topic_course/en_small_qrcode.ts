@@ -16,7 +16,7 @@ export class en_small_qrcode extends Page(layout) {
   }
 
   private async showCode(picture: Promise<string>) {
-    const code = await picture.catch(warn)
-    if (code && !this.destroyed) this.imgQrCode.skin = code
+    const code = await this.still(picture).catch(warn)
+    if (code) this.imgQrCode.skin = code
   }
 }

@@ -109,8 +109,8 @@ export class card_guide extends Page(layout) {
 
   private async speak() {
     const [voice, key] = SPEECHES[this.kind]
-    const spoken = await terrok.loadJsonDataFromHardDisk<number>({ key }).catch(() => undefined)
-    if (spoken?.value || this.destroyed) return
+    const spoken = await this.still(terrok.loadJsonDataFromHardDisk<number>({ key })).catch(() => undefined)
+    if (spoken?.value) return
     sound.playMusic(voice, { times: 1, page: this })
     terrok.saveJsonDataToHardDisk({ key, value: 1 }).catch(() => {})
     const model = HomeModel.instance()

@@ -36,8 +36,7 @@ export class HomeEntry {
 
   /** The host hears of the first home of a run, and of the first after a sign-out. Android hears of the others, too. */
   private async tellHost(home: Node) {
-    const stored = await terrok.loadJsonDataFromRam<{ bool?: unknown }>({ key: KEY }).catch(() => undefined)
-    if (home.destroyed) return
+    const stored = await home.still(terrok.loadJsonDataFromRam<{ bool?: unknown }>({ key: KEY })).catch(() => undefined)
     if (stored?.value?.bool !== false) {
       this.mEnterHomepage = false
       terrok.saveJsonDataToRam({ key: KEY, value: { bool: false } }).catch(() => {})

@@ -72,8 +72,8 @@ export class sudoku_apply extends Page(layout) {
   }
 
   private async changeBtnApply() {
-    const main = await loading(this.king.reqKingMain()).catch(log)
-    if (main && !this.destroyed) this.offer(!!main.applied)
+    const main = await this.still(loading(this.king.reqKingMain())).catch(log)
+    if (main) this.offer(!!main.applied)
   }
 
   private offer(isSigned: boolean) {
@@ -84,8 +84,7 @@ export class sudoku_apply extends Page(layout) {
   private async goApply() {
     this.next = undefined
     try {
-      const { applied } = await loading(this.king.reqKingMain())
-      if (this.destroyed) return
+      const { applied } = await this.still(loading(this.king.reqKingMain()))
       if (!applied) return this.netWorkApply()
       this.offer(true)
       this.onLoadRes()

@@ -36,8 +36,6 @@ export class big_live_sign extends Page(layout) {
   private live: BigLive = {}
   private slots: readonly Slot[] = []
   private chosen: Slot | undefined
-  /** The latest wish: other answers come too late. */
-  private asked: object | undefined
   private mIsAddDoc = false
 
   override setPageData(open: ParamRespOpenUI, { data }: { data?: { data?: BigLive | null } } = {}) {
@@ -66,11 +64,9 @@ export class big_live_sign extends Page(layout) {
     this.chosen = undefined
     this.slots = []
     this.mListTime.array = []
-    const asked = {}
-    this.asked = asked
     try {
-      const { data } = await loading(reqBigLive(grade))
-      if (asked === this.asked && !this.destroyed && data) this.applyMyAgain(data)
+      const { data } = await this.still(loading(reqBigLive(grade)), 'lesson')
+      if (data) this.applyMyAgain(data)
     } catch (error) {
       debug(error)
       onShowTips('出错了，稍后再试吧')
@@ -94,8 +90,8 @@ export class big_live_sign extends Page(layout) {
   }
 
   private async showPoster(cover?: string) {
-    const picture = cover ? await this.open.loadURLImage(cover).catch(warn) : undefined
-    if (!picture || this.destroyed || cover !== this.live.cover) return
+    const picture = cover ? await this.still(this.open.loadURLImage(cover)).catch(warn) : undefined
+    if (!picture || cover !== this.live.cover) return
     const { imgOne } = this
     imgOne.skin = picture
     if (imgOne.naturalWidth) imgOne.height = (imgOne.naturalHeight * imgOne.width) / imgOne.naturalWidth

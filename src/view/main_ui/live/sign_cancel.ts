@@ -36,8 +36,7 @@ export class sign_cancel extends Page(layout) {
       this.isBusy = false
       return
     }
-    await closeSignUp()
-    if (this.destroyed) return
+    await this.still(closeSignUp())
     this.boxCacel.mouseEnabled = false
     this.boxCacelEnd.visible = true
     tween(this.boxCacel, { alpha: 0 }, FADE, { done: () => (this.boxCacel.visible = false) })

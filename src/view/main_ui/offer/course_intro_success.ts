@@ -16,7 +16,7 @@ export class course_intro_success extends Page(layout) {
   }
 
   private async showCode(picture: Promise<string>) {
-    const code = await picture.catch(debug)
-    if (code && !this.destroyed) this.imgQrcode.skin = code
+    const code = await this.still(picture).catch(debug)
+    if (code) this.imgQrcode.skin = code
   }
 }

@@ -51,8 +51,6 @@ export class course_new_intro extends Page(layout) {
   private mReqData: Params = {}
   private mAllData: CourseContent | undefined
   private mNoCourseImge: NoCourseImg | undefined
-  /** The part whose picture was asked for last. */
-  private part = 0
   private isClaiming = false
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
@@ -136,7 +134,6 @@ export class course_new_intro extends Page(layout) {
 
   /** Shows the picture of one part; of several that were asked for, the last one. */
   private async applyPanleImage(part: number) {
-    this.part = part
     for (const [i, tab] of this.boxSelOne.children.entries())
       (tab as Image).skin = `pages/main_ui/assets/row_${i === part ? 'orange' : 'white'}.png`
     const url = this.mAllData?.courseTitleImg?.[part]?.img
@@ -144,8 +141,7 @@ export class course_new_intro extends Page(layout) {
       warn(`没有图片路径:${part}`)
       return onShowTips('图片路径格式错误，请检查配置！')
     }
-    const picture = await loading(this.open.loadURLImage(url)).catch(warn)
-    if (this.destroyed || part !== this.part) return
+    const picture = await this.still(loading(this.open.loadURLImage(url)), 'part').catch(warn)
     if (picture) showTall(this.panOne, picture)
     else onShowTips('图片加载失败，请检查配置图片格式大小')
   }

@@ -112,8 +112,8 @@ export class cpm_preview_course extends Page(layout) {
   private async showPart(panel: Panel, img: string) {
     const { shown } = this
     const url = img.indexOf('.png?') > 0 ? img.slice(0, img.indexOf('.png?') + 4) : img
-    const picture = await this.imgUrlLord.loadURLImage(url).catch(() => warn('图像加载出错'))
-    if (picture && !this.destroyed && shown === this.shown) showTall(panel, picture)
+    const picture = await this.still(this.imgUrlLord.loadURLImage(url)).catch(() => warn('图像加载出错'))
+    if (picture && shown === this.shown) showTall(panel, picture)
   }
 
   private labClickFun(part: number) {

@@ -237,14 +237,13 @@ export class achievement_main extends Page(layout) {
       this.level.text = `${achievement.getmAchievementUserData()?.level ?? ''}`
     }
     show()
-    await loading(achievement.reqAchievementUserData(), this).catch(debug)
-    if (!this.destroyed) show()
+    await this.still(loading(achievement.reqAchievementUserData(), this)).catch(debug)
+    show()
   }
 
   /** The prize for the last stage of the course, and what else came with it. */
   private async showPack() {
-    const answer = await loading(this.hub.achievement.reqStudentUpgradeData2021()).catch(debug)
-    if (this.destroyed) return
+    const answer = await this.still(loading(this.hub.achievement.reqStudentUpgradeData2021())).catch(debug)
     if (!answer) return
     const pack = answer.respData as StagePack | null
     const { prize, info, letter } = pack ?? {}

@@ -53,8 +53,7 @@ export class notice extends Page(layout) {
   }
 
   private async ask() {
-    const answer = await loading(ask.park<Notice[]>(REQ_NOTICE)).catch(tellWhy)
-    if (this.destroyed) return
+    const answer = await this.still(loading(ask.park<Notice[]>(REQ_NOTICE))).catch(tellWhy)
     this.notices = listOf(answer?.respData)
     const { length } = this.notices
     this.none.show(length ? undefined : answer ? 'none' : 'failed')

@@ -91,8 +91,7 @@ export class StarFlight {
     for (const node of this.corner) node.visible = true
     if (!isKnown) return debug('头像加载出错, 使用默认头像')
     try {
-      const path = await open.loadURLImage(avatar)
-      if (imgHead.destroyed) return
+      const path = await imgHead.still(open.loadURLImage(avatar))
       const { width, height, skin } = imgHead
       imgHead.once('failed', this, () => (imgHead.skin = skin))
       imgHead.once('loaded', this, () => cover(imgHead, width, height))

@@ -24,9 +24,9 @@ export class WayIn {
     if (CGameInfo.instance().getUserInfo()?.data?.studentType === E_STUDENT_TYPE.NORMAL)
       return log('非付费用户不显示指引')
     try {
-      const knowsClass = (await pk.getMarkFlag(CLASS_GUIDE, TOWER)).respData
-      const knowsDaily = (await pk.getMarkFlag(DAILY_GUIDE, TOWER)).respData
-      if (!this.page.destroyed) this.point(knowsClass ? (knowsDaily ? NOT : DAILY) : CLASS)
+      const knows = async (guide: string) => (await this.page.still(pk.getMarkFlag(guide, TOWER))).respData
+      const [knowsClass, knowsDaily] = [await knows(CLASS_GUIDE), await knows(DAILY_GUIDE)]
+      this.point(knowsClass ? (knowsDaily ? NOT : DAILY) : CLASS)
     } catch (error) {
       debug(error)
     }

@@ -50,15 +50,13 @@ export class reward_win extends Page(layout) {
     const isDaily = kind === rewardType.daily
     const box = isDaily ? dailyInfo.reqGetRewardBox(of.step!, of.level!) : classInfo.reqGetRewardBox(of.tid!, of.cid!)
     try {
-      const answer = await loading(box)
-      // Its next tap on the box shows it.
-      if (this.destroyed) return
+      // If the window has closed, the next tap on the box shows it.
+      const answer = await this.still(loading(box))
       for (const model of [classInfo, dailyInfo]) model.boxSeen(box)
       if (answer) return this.initUI(listOf(answer.respData?.rewards))
       // Nobody knows what it was, but the child has it.
       onShowTips('宝箱里的奖励已经收下啦', true)
     } catch (error) {
-      if (this.destroyed) return
       // Nobody answered, if there is no word about it.
       onShowTips(replyOf(error).msg || '您的网络好像有问题')
     }

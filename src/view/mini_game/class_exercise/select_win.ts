@@ -40,7 +40,6 @@ export class select_win extends Page(layout) {
   /** The grade whose maps show. */
   private currnetTabNum = this.model.getMapProgress()?.step ?? this.model.getUserInfoToAttendClass()
   /** Number of the grade's tab that was tapped last. */
-  private asked = 0
   private leaving = false
 
   override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Params) {
@@ -74,8 +73,8 @@ export class select_win extends Page(layout) {
 
   private async reqTabList() {
     try {
-      await this.model.reqUserArrStep()
-      if (!this.destroyed) this.initTabList()
+      await this.still(this.model.reqUserArrStep())
+      this.initTabList()
     } catch (error) {
       debug(error)
     }
@@ -93,14 +92,12 @@ export class select_win extends Page(layout) {
 
   /** Shows the maps of another grade. */
   private async reqDdta(step: number) {
-    const turn = ++this.asked
     try {
-      await loading(this.model.reqGetChapterListData(step))
+      await this.still(loading(this.model.reqGetChapterListData(step)), 'chapters')
     } catch (error) {
       // Nobody answered, if there is no word about it.
       return onShowTips(replyOf(error).msg || '您的网络好像有问题')
     }
-    if (this.destroyed || turn !== this.asked) return
     this.currnetTabNum = step
     this.cards.show(this.currentMapCode)
     this.cardList.visible = this.cards.chapters.length > 0

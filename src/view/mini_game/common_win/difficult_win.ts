@@ -61,7 +61,7 @@ export class difficult_win extends Page(layout) {
       closePage(open)
       return
     }
-    keptBest().then((best) => !this.destroyed && this.show(best))
+    this.still(keptBest()).then((best) => this.show(best))
     open.pagePrepared()
   }
 

@@ -22,10 +22,10 @@ export class property_info extends Page(layout) {
 
   private async ask() {
     const { getQlInfo: pet } = CGameInfo.instance()
-    await pet.reqBaglist()
+    await this.still(pet.reqBaglist())
     const now = pet.getSpriteInfo()
     const most = pet.getLevelLimit()
-    if (this.destroyed || !now || !most) return
+    if (!now || !most) return
     this.lvLab.text = `${now.level ?? ''}`
     this.nameLab.text = now.name ?? ''
     this.dateLab.text = now.birthday ?? ''

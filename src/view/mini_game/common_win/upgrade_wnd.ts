@@ -66,8 +66,7 @@ export class upgrade_wnd extends Page(layout) {
 
   private async levelUp(open: ParamRespOpenUI) {
     try {
-      const { data } = await CGameInfo.instance().getQlInfo.spriteUpgrade()
-      if (this.destroyed) return
+      const { data } = await this.still(CGameInfo.instance().getQlInfo.spriteUpgrade())
       const level = data?.sprite?.level ?? 0
       const gifts = level >= GIFTS ? listOf(data?.unlockedItems) : []
       this.level.value = level

@@ -56,8 +56,9 @@ export class MallShelf {
     const asked = ++this.asked
     this.tab = tab
     this.category = category
-    const things = await loading<Good[] | Prop[]>(tab === GOODS ? this.askGoods() : this.askProps(tab)).catch(debug)
-    if (asked !== this.asked || this.page.destroyed) return
+    const asking = loading<Good[] | Prop[]>(tab === GOODS ? this.askGoods() : this.askProps(tab)).catch(debug)
+    const things = await this.page.still(asking)
+    if (asked !== this.asked) return
     this.goods = tab === GOODS ? ((things as Good[]) ?? []) : []
     this.props = tab === GOODS ? [] : ((things as Prop[]) ?? [])
     if (!things || (tab === GOODS && !things.length)) return this.hide(things ? 'none' : 'failed')

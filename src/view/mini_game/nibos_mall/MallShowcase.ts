@@ -51,9 +51,8 @@ export class MallShowcase {
     page.imgSpriteButton.skin = `nibos_mall/mall_public/${button}.png`
     Object.assign(page.labSpriteBtnType, { text, color })
     this.visible = true
-    const liked = await NibosMallModel.getInstance().reqSpriteLikeProps(tab).catch(debug)
-    if (!liked || page.destroyed || tab !== this.tab) return
-    this.fill(listOf(liked.list))
+    const liked = await page.still(NibosMallModel.getInstance().reqSpriteLikeProps(tab).catch(debug))
+    if (liked && tab === this.tab) this.fill(listOf(liked.list))
   }
 
   /** Nothing of this tab's may be tapped in the next one. */

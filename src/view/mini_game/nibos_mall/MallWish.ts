@@ -36,8 +36,7 @@ export class MallWish {
 
   /** Asks for it; without an answer the one that is known stays. */
   async load() {
-    const wishes = await NibosMallModel.getInstance().reqMyOrderList(1, 1).catch(debug)
-    if (this.page.destroyed) return
+    const wishes = await this.page.still(NibosMallModel.getInstance().reqMyOrderList(1, 1).catch(debug))
     if (wishes) {
       this.isKnown = true
       this.draw(listOf(wishes.list).find(({ goodsInfo }) => goodsInfo))

@@ -139,8 +139,8 @@ export class bill_page extends Page(layout) {
 
   private async showPurse() {
     const model = NibosMallModel.getInstance()
-    const purse = model.getUserWallet() ?? (await model.reqUserWallet().catch(debug))
-    if (!purse || this.destroyed) return
+    const purse = model.getUserWallet() ?? (await this.still(model.reqUserWallet().catch(debug)))
+    if (!purse) return
     const { star, qlb, qlbFrozen, qlbAboutToExpire } = purse
     this.lab_totalStar.text = `${star}`
     this.lab_totalQlb.text = `${qlb}`

@@ -36,10 +36,8 @@ export class convert_rule extends Page(layout) {
 
   private async load(type: number) {
     const asking = loading(NibosMallModel.getInstance().reqRuleList(), this)
-    const rules = await asking.catch((error) => {
-      if (!this.destroyed) tellFailed(error)
-    })
-    if (!rules || this.destroyed) return
+    const rules = await this.still(asking).catch(tellFailed)
+    if (!rules) return
     this.rules = listOf(rules.qlb)
     this.rulelist.length = this.rules.length
     const { starPictureUrl } = rules

@@ -62,12 +62,12 @@ export class goods_details extends Page(layout) {
   /** Asks until it is here. The child hears once that it takes longer. */
   private async load(tell = tellFailed) {
     try {
-      const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId), this)
-      if (this.destroyed || this.good) return
+      const good = await this.still(loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId), this))
+      if (this.good) return
       this.draw(good)
       this.showPictures(good)
     } catch (error) {
-      if (this.destroyed || this.good) return
+      if (this.good) return
       tell(error)
       clock.once(ASK_AGAIN, this, () => this.load(debug))
     }

@@ -74,17 +74,17 @@ export class nibos_buy_yes extends Page(layout) {
     try {
       // It counts, too, if it comes when the child was told already.
       const isThere = numberOrder(this.buyData).then((order) => this.take(order))
-      if (!(await loading(atMost(LONGEST_WAIT, isThere), this))) throw new Error('没有订单号')
+      if (!(await this.still(loading(atMost(LONGEST_WAIT, isThere), this)))) throw new Error('没有订单号')
     } catch (error) {
       debug(error)
-      if (!this.destroyed) onShowTips(whyUnpaid(error))
+      onShowTips(whyUnpaid(error))
     }
   }
 
   private take(order: OrderNumber | null): boolean {
     if (!order?.orderNumber) return false
     this.order = order
-    if (!this.destroyed) this.btnYesChange.disabled = false
+    this.btnYesChange.disabled = false
     return true
   }
 
@@ -103,7 +103,7 @@ export class nibos_buy_yes extends Page(layout) {
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
     } catch (error) {
       NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyUnpaid(error))
-      if (!this.destroyed) this.btnYesChange.disabled = false
+      this.btnYesChange.disabled = false
     }
   }
 

@@ -151,23 +151,23 @@ export class nibos_mall_main extends Page(layout) {
   private async begin(jump: E_GOODS_TYPE_LIST_VALUE) {
     const asked = [this.askCategories(), this.getBaglist(), NibosMallModel.getInstance().reqUserWallet()]
     // What doesn't come is asked for again with the tab.
-    await loading(atMost(LONGEST_START, Promise.all(asked.map((answer) => answer.catch(debug)))))
+    await this.still(loading(atMost(LONGEST_START, Promise.all(asked.map((answer) => answer.catch(debug))))))
     // A child that didn't wait has chosen one by now.
-    if (!this.destroyed && this.tab === undefined) this.selGoodsTypeById(jump)
+    if (this.tab === undefined) this.selGoodsTypeById(jump)
   }
 
   private async askCategories() {
-    const categories = await NibosMallModel.getInstance().reqGoodsTypeList()
-    if (!this.destroyed) this.filter.setCategories(listOf(categories?.list))
+    const categories = await this.still(NibosMallModel.getInstance().reqGoodsTypeList())
+    this.filter.setCategories(listOf(categories?.list))
   }
 
   /** Small pets need nothing yet: until theirs has grown, children see the goods alone. */
   private async getBaglist() {
     const pet = CGameInfo.instance().getQlInfo
     this.tabs.show(TABS.map(({ value, isOn }) => value === GOODS && isOn()))
-    await pet.reqBaglist()
+    await this.still(pet.reqBaglist())
     const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
-    if (!this.destroyed) this.tabs.show(TABS.map(({ value, isOn }) => isOn() && (value === GOODS || isGrown)))
+    this.tabs.show(TABS.map(({ value, isOn }) => isOn() && (value === GOODS || isGrown)))
   }
 
   private tapped(place: number) {

@@ -48,8 +48,7 @@ export class wish_goods extends Page(layout) {
   }
 
   private async load() {
-    const answer = await NibosMallModel.getInstance().reqMyOrderList(1, LATEST).catch(debug)
-    if (this.destroyed) return
+    const answer = await this.still(NibosMallModel.getInstance().reqMyOrderList(1, LATEST).catch(debug))
     this.failure.show(answer ? 'none' : 'failed')
     if (!answer) return
     this.wishes = listOf(answer.list)

@@ -71,8 +71,7 @@ export class ArenaActivities {
     const game = CGameInfo.instance()
     const { redDocInfo } = game
     // After a restart the arena stands before the home knows what is open.
-    if (!redDocInfo.isKnown()) await game.updateEntryConfig()
-    if (this.hub.destroyed) return
+    if (!redDocInfo.isKnown()) await this.hub.still(game.updateEntryConfig())
     if (redDocInfo.getRole()) {
       this.hub.btnUpGrade.visible = !!redDocInfo.getUpgrade()
       this.hub.btnSudoKing.visible = !!redDocInfo.getKingBtnVisible()

@@ -75,11 +75,8 @@ export class new_pk_rank extends Page(layout) {
   /** While the tournament runs, sudoku has no ranking. */
   private async begin(type: E_PK_GAME_TYPE = NEWSUDOKU) {
     const { pk } = CGameInfo.instance()
-    const list = await loading(pk.reqGroundActivityList(), this).then(
-      ({ respData }) => respData,
-      () => undefined,
-    )
-    if (this.destroyed) return
+    const answer = await this.still(loading(pk.reqGroundActivityList(), this)).catch(() => undefined)
+    const list = answer?.respData
     const isKingOn = isUnderWay(list, activiytCode[activiytArrayIndex.SODUKU_KING])
     this.btnSodoku.disabled = this.btntid.visible = isKingOn
     this.btnMemory.visible = getNowTime().getTime() <= OLD_SUDOKU_END
@@ -108,12 +105,11 @@ export class new_pk_rank extends Page(layout) {
     const { pk } = CGameInfo.instance()
     this.currentGameType = game
     this.isForce = false
-    const failure = await loading(pk.reqGameRankNew(game, force), this).then(
-      () => undefined,
-      (error) => ({ error }),
-    )
-    if (this.destroyed || game !== this.currentGameType) return
-    if (failure) return this.goBack(failure.error)
+    try {
+      await this.still(loading(pk.reqGameRankNew(game, force), this), 'ranking')
+    } catch (error) {
+      return this.goBack(error)
+    }
     this.shownGame = game
     const { top, nearby, my } = pk.getNewPKRank(game) ?? {}
     this.updateListUI([...listOf(top), ...listOf(nearby)])

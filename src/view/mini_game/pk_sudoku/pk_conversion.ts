@@ -57,6 +57,6 @@ export class pk_conversion extends Page(layout) {
       // It may have got an earlier one.
       hub.reqSpriteInfo(debug).catch(debug)
     }
-    if (!this.destroyed) close()
+    close()
   }
 }

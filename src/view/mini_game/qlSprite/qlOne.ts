@@ -109,12 +109,13 @@ export class qlOne extends Page(layout) {
   private async reset(isForced = false) {
     if (this.isAnswered && !isForced) return
     const { pet } = this
-    const isKnown = await pet.reqIndex().then(
+    const asking = pet.reqIndex().then(
       () => true,
       () => false,
     )
+    const isKnown = await this.still(asking)
     // Another request may have been answered first.
-    if (this.isShown || this.destroyed) return
+    if (this.isShown) return
     if (!isKnown) return clock.once(ASK_AGAIN, this, this.askAgain)
     this.isAnswered = true
     this.isShown = true
@@ -207,16 +208,15 @@ export class qlOne extends Page(layout) {
     this.isGrowing = true
     const { pet, seedling } = this
     const old = pet.getSeedling()?.level ?? 0
-    const isUp = await pet.sprite10Upgrade().then(
+    const growing = pet.sprite10Upgrade().then(
       () => true,
       () => false,
     )
-    if (this.destroyed) return
+    const isUp = await this.still(growing)
     if (isUp && (pet.getSeedling()?.level ?? 0) >= GROWN) return this.films.play('waking', () => this.wake())
     if (isUp) {
       seedling.level = old
-      await this.celebrate()
-      if (this.destroyed) return
+      await this.still(this.celebrate())
     }
     this.isGrowing = false
     // Turned down, it is asked again with the next news only.

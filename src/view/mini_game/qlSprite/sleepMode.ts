@@ -123,11 +123,12 @@ export class sleepMode extends Page(layout) {
   }
 
   private readonly ask = async () => {
-    const isKnown = await this.pet.reqBaglist().then(
+    const asking = this.pet.reqBaglist().then(
       () => true,
       () => false,
     )
-    if (this.destroyed || this.isLeaving) return
+    const isKnown = await this.still(asking)
+    if (this.isLeaving) return
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this, this.ask)
     this.mSleepStatus = isKnown ? this.pet.getSleepStatus() : UNSLEEP
     this.onDisPlay()
@@ -314,8 +315,8 @@ export class sleepMode extends Page(layout) {
   private async closeMySelView() {
     if (this.isLeaving) return
     this.isLeaving = true
-    if (await leaveRoom(this, this.open, this.mFromView)) return
+    if (await this.still(leaveRoom(this, this.open, this.mFromView))) return
     this.isLeaving = false
-    if (!this.destroyed) publicWnd.instance().init(PET_MODEL, 'sleepMode', this)
+    publicWnd.instance().init(PET_MODEL, 'sleepMode', this)
   }
 }

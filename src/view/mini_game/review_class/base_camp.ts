@@ -114,8 +114,7 @@ export class base_camp extends Page(layout) {
   private async load() {
     this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
     try {
-      const lists = (await loading(reqNewReviewList())) as Lists | null
-      if (this.destroyed) return
+      const lists = (await this.still(loading(reqNewReviewList()))) as Lists | null
       const isNew = !this.lists
       this.lists = lists ?? this.lists
       this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
@@ -123,7 +122,6 @@ export class base_camp extends Page(layout) {
       else this.draw()
     } catch (error) {
       debug(error)
-      if (this.destroyed) return
       onShowTips('出错了，请重试')
     }
   }
@@ -206,8 +204,8 @@ export class base_camp extends Page(layout) {
     const report = studentPageManage.openReviewClassReport(result)
     if (cardType === NEW_KIND) log('新版复习课不打开奖励星星弹窗')
     else if (finishCount === 1) await openPage({ ...FIRST_END, params: { param: { subId, logId } } })
-    await report
-    if (!this.destroyed) this.hear()
+    await this.still(report)
+    this.hear()
   }
 
   private hear() {

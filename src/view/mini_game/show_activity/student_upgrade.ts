@@ -29,8 +29,8 @@ export class student_upgrade extends Page(layout) {
       this.isOpening = false
       if (await tellOfStage(true)) return leave()
       debug('错误!!领取奖励后的升阶奖励里面成就不应该为空,')
-      await CGameInfo.instance().pk.studentUpgradeStatus()
-      if (!this.destroyed && (await openGamePage('student_upgrade_draw'))) closePage(open)
+      await this.still(CGameInfo.instance().pk.studentUpgradeStatus())
+      if (await openGamePage('student_upgrade_draw')) closePage(open)
     })
     ofChild.disk.write('isOpenStudentUpgrade', true)
   }

@@ -50,8 +50,8 @@ export class student_upgrade_draw extends Page(layout) {
     } catch (error) {
       tellNotTaken(error, '领取失败')
     }
-    await loading(pk.studentUpgradeStatus())
-    if (!this.destroyed) this.show()
+    await this.still(loading(pk.studentUpgradeStatus()))
+    this.show()
   }
 }
 

@@ -26,12 +26,13 @@ export class store_bill extends Page(layout) {
 
   private async showBill(bill: readonly BillRecord[], isLong: boolean) {
     const hub = CGameInfo.instance()
-    const isKnown = await hub.reqSpriteInfo().then(
+    const asking = hub.reqSpriteInfo().then(
       () => true,
       () => false,
     )
+    const isKnown = await this.still(asking)
     // Without the balance nothing would add up; a tap closes the page.
-    if (!isKnown || this.destroyed) return
+    if (!isKnown) return
     const later = hub.getmSpriteInfo()?.star ?? 0
     const cost = bill.reduce((sum, record) => sum + costOf(record), 0)
     for (const digits of [this.itemAllPriceFc, this.itemAllPriceFc2, this.costFc, this.lowCostFc, this.lowCostAllFc])

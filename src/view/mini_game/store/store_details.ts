@@ -109,10 +109,9 @@ export class store_details extends Page(layout) {
     // Other voices may have cut it off.
     if (!this.soundClickEnable || this.reading?.destroyed === false) return
     this.soundClickEnable = false
-    const isThere = await loading(sound.load(path), this)
+    const isThere = await this.still(loading(sound.load(path), this))
     this.soundClickEnable = true
-    if (isThere && !this.destroyed)
-      this.reading = sound.play(path, { owner: this, done: () => (this.reading = undefined) })
+    if (isThere) this.reading = sound.play(path, { owner: this, done: () => (this.reading = undefined) })
   }
 
   // Buying: one at a time
@@ -120,8 +119,8 @@ export class store_details extends Page(layout) {
   private async buyHandler() {
     playPkBtnSound()
     this.btnBuy.mouseEnabled = false
-    await this.buyItem()
-    if (!this.destroyed) this.btnBuy.mouseEnabled = true
+    await this.still(this.buyItem())
+    this.btnBuy.mouseEnabled = true
   }
 
   private async buyItem() {

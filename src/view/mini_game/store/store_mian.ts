@@ -49,8 +49,6 @@ export class store_mian extends Page(layout) {
   /** The child's stars when it came in. */
   private starFNum = 0
   private billData: BillRecord[] | undefined
-  /** Counts the shelves that were asked for: only the last one shows. */
-  private asked = 0
   private readonly told = {
     [EVENT_ITEM_DISPATCHER]: this.updateBill,
     [EVENT_UPDATE_TICKETS_NUMBER]: this.updateStarByNet,
@@ -108,8 +106,8 @@ export class store_mian extends Page(layout) {
   // The child's stars
 
   private async updateStar() {
-    await this.hub.reqSpriteInfo().catch(debug)
-    if (!this.destroyed) this.starFNum = this.hub.stars ?? 0
+    await this.still(this.hub.reqSpriteInfo().catch(debug))
+    this.starFNum = this.hub.stars ?? 0
   }
 
   private updateStarByNet() {
@@ -130,12 +128,11 @@ export class store_mian extends Page(layout) {
     playPkBtnSound()
     // An empty shelf is asked for again: its answer may have got lost.
     if (tab === this.currentTab && this.allData.length) return
-    const mine = ++this.asked
     this.currentTab = tab
     this.showShelf([])
     const { store } = this.hub
-    await loading(store.reqNewStoreData(tab)).then(
-      () => mine === this.asked && !this.destroyed && this.showShelf(store.getNewStoreList()),
+    await this.still(loading(store.reqNewStoreData(tab)), 'shelf').then(
+      () => this.showShelf(store.getNewStoreList()),
       debug,
     )
   }

@@ -102,9 +102,9 @@ export class soduku_control extends Page(layout) {
   private async loadRes() {
     const { customs } = sudokuGame
     const { loadAtlas, ...look } = timeBoxArr[this.scene]!
-    await this.mParam.loadAtlas(loadAtlas).catch(() => {})
-    // Meanwhile the child may have left, or another start may have built it.
-    if (this.destroyed || this.board.node || customs !== sudokuGame.customs) return
+    await this.still(this.mParam.loadAtlas(loadAtlas).catch(() => {}))
+    // Another start may have built it meanwhile.
+    if (this.board.node || customs !== sudokuGame.customs) return
     this.openNewSudokuByType()
     this.time.dress(look)
   }

@@ -66,16 +66,14 @@ export class upgrade_answer_daily extends Page(layout) {
 
   private async load() {
     // After a restart only the device knows which level it is.
-    this.level ??= (await keptOnDisk<{ mapData?: ChallengeLevel }>(answerKey()))?.mapData
-    if (this.destroyed) return
+    this.level ??= (await this.still(keptOnDisk<{ mapData?: ChallengeLevel }>(answerKey())))?.mapData
     if (!this.level) {
       onShowTips(FAULT)
       return this.showEmpty()
     }
     const { pk } = CGameInfo.instance()
     const asking = pk.reqUpgradeAnswerDaily(CPlayerInfo.instance().getUserId(), this.level.test.id)
-    const answer = await loading(asking).catch(debug)
-    if (this.destroyed) return
+    const answer = await this.still(loading(asking)).catch(debug)
     if (!answer) onShowTips(FAULT)
     const answers = answer?.respData
     if (!Array.isArray(answers?.questionList)) return this.showEmpty()

@@ -41,12 +41,12 @@ export class upgrade_draw extends Page(layout) {
     try {
       const answer = await loading(CGameInfo.instance().pk.reqUpgradeDraw(level))
       EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [answer?.respData])
-      if (!this.destroyed) this.celebrate()
+      this.celebrate()
     } catch (error) {
       tellNotTaken(error, '积分领取失败')
       // It may have arrived: the map asks.
       EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [])
-      if (!this.destroyed) this.close()
+      this.close()
     }
   }
 

@@ -35,8 +35,7 @@ export class upgrade_list extends Page(layout) {
   }
 
   private async load() {
-    const answer = await CGameInfo.instance().pk.reqUpgradeRank().catch(debug)
-    if (this.destroyed) return
+    const answer = await this.still(CGameInfo.instance().pk.reqUpgradeRank()).catch(debug)
     if (!answer) log('请求排行榜接口失败')
     const { top, my } = answer?.respData ?? {}
     this.my = my
@@ -59,8 +58,7 @@ export class upgrade_list extends Page(layout) {
 
   /** Until when credit counts. */
   private async showTime() {
-    const answer = await CGameInfo.instance().pk.reqUpgradeData().catch(debug)
-    if (this.destroyed) return
+    const answer = await this.still(CGameInfo.instance().pk.reqUpgradeData()).catch(debug)
     const { activity, apply } = answer?.respData ?? {}
     const [start] = (apply?.activityTime ?? []) as number[]
     if (activity?.endAt && activity.playEndTime) {

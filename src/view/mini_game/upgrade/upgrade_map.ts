@@ -79,8 +79,7 @@ export class upgrade_map extends Page(layout) {
   }
 
   private async look(asked: ReturnType<typeof this.hub.pk.reqUpgradeMap>) {
-    const answer = await asked.catch(debug)
-    if (this.destroyed) return
+    const answer = await this.still(asked).catch(debug)
     if (answer) this.mapData = answer.respData
     else log('地图数据请求失败')
     this.hub.reqSpriteInfo().catch(debug)

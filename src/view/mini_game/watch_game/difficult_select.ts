@@ -157,9 +157,9 @@ export class difficult_select extends Page(layout) {
   private async updateReqUI() {
     this.updateUserInfo()
     const { pk } = CGameInfo.instance()
-    const answer = await loading(pk.reqWatchGameProgress()).catch(debug)
+    const answer = await this.still(loading(pk.reqWatchGameProgress())).catch(debug)
     // An answer that makes no sense leaves the strip as it is.
-    if (this.destroyed || !Array.isArray(answer?.respData)) return
+    if (!Array.isArray(answer?.respData)) return
     this.show(answer.respData)
     if ((this.currentIndex ?? -1) >= 0) this.levelList.scrollTo(this.currentIndex!)
   }
@@ -181,6 +181,6 @@ export class difficult_select extends Page(layout) {
   }
 
   private wait(isBusy: boolean) {
-    if (!this.destroyed) this.levelList.mouseEnabled = !isBusy
+    this.levelList.mouseEnabled = !isBusy
   }
 }

@@ -76,8 +76,7 @@ export class ChapterSearch {
   }
 
   private async load() {
-    const kept = await ofChild.disk.read(KEY)
-    if (this.page.destroyed) return
+    const kept = await this.page.still(ofChild.disk.read(KEY))
     this.allSearchHistoryArr = wordsIn(kept)
     this.updateHistoryText()
   }

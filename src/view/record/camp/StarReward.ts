@@ -66,8 +66,7 @@ export class StarReward {
     const { shown } = this.camp
     if (!shown) return this.end()
     this.mBplayStarAni = true
-    const stored = await readCard(shown.campId)
-    if (this.page.destroyed) return
+    const stored = await this.page.still(readCard(shown.campId))
     // Nobody was away: there is nothing to count, and a later reward plays all the same.
     if (!stored) return this.end()
     const isForParents = this.camp.entrance === EENTRANCE_TYPE.PARENTS

@@ -11,19 +11,20 @@ const PC_SCALE = 0.8
 /** Reminds parents to book lessons, if the service thinks so. */
 export async function remindToBook({ speSubscriptionBig, imgQrCode }: CampNodes, campId: number) {
   try {
-    const { qrcodeShow } = await asked<{ qrcodeShow?: string | number }>(getCheckUserShowRemind(campId))
-    if (speSubscriptionBig.destroyed || !Number.parseInt(`${qrcodeShow}`, 10)) return
+    const asking = asked<{ qrcodeShow?: string | number }>(getCheckUserShowRemind(campId))
+    const { qrcodeShow } = await speSubscriptionBig.still(asking)
+    if (!Number.parseInt(`${qrcodeShow}`, 10)) return
     if (!CPlayerInfo.instance().getModuleConfig('camp_subscribe_qrcode')) return
     speSubscriptionBig.visible = true
   } catch {
-    if (!speSubscriptionBig.destroyed) speSubscriptionBig.visible = false
+    speSubscriptionBig.visible = false
     return
   }
   const { fileUrl } = await asked<{ fileUrl?: string }>(getStudentContent('营内云朵约课二维码')).catch((error) => {
     warn(error)
     return { fileUrl: '' }
   })
-  if (fileUrl && !imgQrCode.destroyed) imgQrCode.skin = fileUrl
+  if (fileUrl) imgQrCode.skin = fileUrl
 }
 
 /** Shows what the service wants to be known about the camp. */

@@ -72,8 +72,8 @@ export class MapDone {
   async judgeShowTip() {
     this.showEndFilm()
     if (this.model.getMapProgress()?.status !== PASSED) return
-    const isKnown = await isMarked(this.flag, E_FLAG_SUBJECT.CLASS, true)
-    if (!isKnown && !this.nodes.tipBox.destroyed) this.changeTipBoxUi()
+    const isKnown = await this.nodes.tipBox.still(isMarked(this.flag, E_FLAG_SUBJECT.CLASS, true))
+    if (!isKnown) this.changeTipBoxUi()
   }
 
   private get flag() {
@@ -88,11 +88,11 @@ export class MapDone {
     tipBox.visible = true
     btnPlayNext.visible = btnTipClose.visible = false
     try {
-      await loading(this.model.reqGetChapterListData(step))
+      await tipBox.still(loading(this.model.reqGetChapterListData(step)))
     } catch (error) {
       return debug(error)
     }
-    if (tipBox.destroyed || !tipBox.visible) return
+    if (!tipBox.visible) return
     const chapters = this.model.getMapListData()
     const ending = endings.find(({ holds }) => holds(chapters, mapCode))
     btnPlayNext.visible = btnTipClose.visible = ending === endings[0]

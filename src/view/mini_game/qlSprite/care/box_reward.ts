@@ -20,8 +20,7 @@ export class box_reward extends Page(layout) {
   }
 
   private async showAmount(boxId: number) {
-    const kept = await storedBoxes()
-    if (this.destroyed) return
+    const kept = await this.still(storedBoxes())
     const last = CGameInfo.instance().getQlInfo.getQl10Info()?.data?.rewards
     const { items } = kept?.IdAry.find((box) => box.boxId === boxId) ?? last ?? {}
     this.fcScore.value = items?.[0]?.itemValue ?? 0

@@ -113,11 +113,10 @@ export class PetHome {
     this.overlay.showButton(false)
     this.playMusic()
     try {
-      await this.pet.reqBaglist()
+      await this.nodes.still(this.pet.reqBaglist())
     } catch (error) {
       return debug(error)
     }
-    if (this.nodes.destroyed) return
     this.life.wake()
     this.rest()
   }
@@ -161,12 +160,13 @@ export class PetHome {
     if (this.isAnswered) return
     if (rules.repeat) clock.once(rules.repeat, nodes, this.askAgain)
     this.open.pagePrepared()
-    const isKnown = await pet.reqBaglist().then(
+    const asking = pet.reqBaglist().then(
       () => true,
       () => false,
     )
+    const isKnown = await nodes.still(asking)
     // Another request may have been answered first.
-    if (this.isAnswered || nodes.destroyed) return
+    if (this.isAnswered) return
     if (!pet.getSpriteInfo()) return clock.once(ASK_AGAIN, nodes, this.askAgain)
     this.isAnswered = true
     clock.clear(nodes, this.askAgain)

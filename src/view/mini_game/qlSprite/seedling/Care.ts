@@ -75,11 +75,10 @@ export class Care {
   /** What each thing costs. */
   async askPrices() {
     try {
-      await this.pet.reqPropConf()
+      await this.page.still(this.pet.reqPropConf())
     } catch (error) {
       return debug(error)
     }
-    if (this.page.destroyed) return
     for (const { prop, stem } of NEEDS) write(this.page[`m${stem}Font`], this.pet.getPrice()?.[prop])
   }
 
@@ -142,8 +141,7 @@ export class Care {
     sound.play(tenSound(`${name}.wav`))
     this.asked = index
     this.stand(index)
-    const isServed = await pet.usingProp(prop).then(() => true, debug)
-    if (page.destroyed) return
+    const isServed = await page.still(pet.usingProp(prop).then(() => true, debug))
     this.asked = undefined
     this.stand(index)
     if (!isServed) {

@@ -35,8 +35,7 @@ export class Gifts {
 
   /** Brings those back that were not opened. */
   async restore() {
-    const boxes = await this.store.restore()
-    if (this.page.destroyed) return
+    const boxes = await this.page.still(this.store.restore())
     // Something may have been earned meanwhile.
     this.boxes = [...boxes, ...this.boxes].slice(0, PLACES.length)
     for (let i = 0; i < this.boxes.length; i++) this.show(i)
@@ -86,7 +85,7 @@ export class Gifts {
         () => sound.play('ql_sprite/sound/37_elf_level1.wav'),
         (error) => {
           warn(`打开页面报错:${error.stack}`)
-          if (!this.page.destroyed) this.pictures[index].visible = true
+          this.pictures[index].visible = true
         },
       )
   }

@@ -36,8 +36,7 @@ export class king_common_tip extends Page(layout) {
   }
 
   private async showCode(open: ParamRespOpenUI, qrType: 'home' | 'popularity') {
-    const { respData } = await CGameInfo.instance().getSudoKingProto.reqKingVoteQrCode(qrType)
-    const picture = await open.loadURLImage(respData.link)
-    if (!this.destroyed) this.imgQr.skin = picture
+    const { respData } = await this.still(CGameInfo.instance().getSudoKingProto.reqKingVoteQrCode(qrType))
+    this.imgQr.skin = await this.still(open.loadURLImage(respData.link))
   }
 }

@@ -214,10 +214,9 @@ export class king_game_control extends Page(layout) {
     const ending = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
     const ended = ending.then((answer) => ({ score: pointsOf(answer) }))
     try {
-      const end = await loading(this.isOver ? atMost(LONGEST_WAIT, ended) : ended)
-      if (!this.destroyed) await this.showResult(end ?? { isLate: true })
+      const end = await this.still(loading(this.isOver ? atMost(LONGEST_WAIT, ended) : ended))
+      await this.showResult(end ?? { isLate: true })
     } catch (error) {
-      if (this.destroyed) return
       if (this.isOver && !isRefused(error)) return this.showResult({ isLate: true })
       this.isEnding = false
       this.notEnded(error)

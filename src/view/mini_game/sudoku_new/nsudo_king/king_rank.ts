@@ -35,7 +35,6 @@ export class king_rank extends Page(layout) {
   /** The ranking that shows, or the one on its way. */
   private mRankType: E_SUDO_RANKTYPE | undefined = RISE
   private shownType: E_SUDO_RANKTYPE | undefined
-  private asked = 0
   private mRankPage = 1
   private mTotalpage = 1
   private list: readonly KingEntry[] = []
@@ -93,8 +92,8 @@ export class king_rank extends Page(layout) {
   private async showEntrants(known: number | string | undefined) {
     const show = (count: number | string) => (this.labPersonNum.text = `所有赛区总人数：${count}`)
     if (known !== undefined) return void show(known)
-    const data = await this.king.reqKingMain().catch(log)
-    if (data && !this.destroyed) show(data.totalApplyCount ?? '--')
+    const data = await this.still(this.king.reqKingMain()).catch(log)
+    if (data) show(data.totalApplyCount ?? '--')
   }
 
   /**
@@ -128,12 +127,10 @@ export class king_rank extends Page(layout) {
 
   /** Brings a page of a ranking; the first one also tells the child's own place. */
   private async flushListByTab(type: E_SUDO_RANKTYPE, page = 1) {
-    const turn = ++this.asked
     this.mRankType = type
     this.lock()
-    const answer = await loading(this.ask(type, page), this).catch(log)
-    // A tap that began before the tabs were locked may have chosen another ranking.
-    if (this.destroyed || turn !== this.asked) return
+    // A tap that began before the tabs were locked may choose another ranking.
+    const answer = await this.still(loading(this.ask(type, page), this).catch(log), 'ranking')
     if (answer) this.show(answer, type, page)
     else this.goBack()
     this.unlock()
@@ -212,7 +209,7 @@ export class king_rank extends Page(layout) {
 
   /** The tournament's page then starts a play, which closes this one; without it the child sees this week's ranking. */
   private async openSignTip() {
-    if (!(await signUp(LOST, this)) || this.destroyed) return
+    if (!(await this.still(signUp(LOST, this)))) return
     this.applyRiseWeek()
     this.tabWeek.isSelected = true
   }

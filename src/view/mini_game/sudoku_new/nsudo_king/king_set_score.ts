@@ -53,8 +53,7 @@ export class king_set_score extends Page(layout) {
 
   private async waitForPoints() {
     onShowTips('成绩还没有送到，过一会儿会再送一次')
-    const score = await CGameInfo.instance().getSudoKingProto.endLater()
-    if (!this.destroyed) this.showPoints(score)
+    this.showPoints(await this.still(CGameInfo.instance().getSudoKingProto.endLater()))
   }
 }
 

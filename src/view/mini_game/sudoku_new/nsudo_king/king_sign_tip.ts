@@ -24,9 +24,9 @@ export class king_sign_tip extends Page(layout) {
   private async kingSign(open: ParamRespOpenUI) {
     if (this.isSigning) return
     this.isSigning = true
-    const answer = await signUp([0], this)
+    const answer = await this.still(signUp([0], this))
     this.isSigning = false
-    if (this.destroyed || answer === undefined) return
+    if (answer === undefined) return
     this.boxMouse.mouseEnabled = false
     closePage(open)
   }

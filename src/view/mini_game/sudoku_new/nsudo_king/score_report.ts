@@ -45,10 +45,8 @@ export class score_report extends Page(layout) {
     this.btnHelp.on('click', this, () => openGamePage('king_com_rule', { lookType: 'labScore' }))
     this.labAllScore.text = this.labAllPlay.text = ''
     open.pagePrepared()
-    loading(CGameInfo.instance().getSudoKingProto.reqScoreList(), this).then(
-      ({ respData }) => !this.destroyed && this.show(respData ?? {}),
-      log,
-    )
+    const asking = loading(CGameInfo.instance().getSudoKingProto.reqScoreList(), this)
+    this.still(asking).then(({ respData }) => this.show(respData ?? {}), log)
   }
 
   private show({ credit, playCount, questions }: KingScore) {

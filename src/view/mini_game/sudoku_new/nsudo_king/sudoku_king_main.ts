@@ -83,8 +83,8 @@ export class sudoku_king_main extends Page(layout) {
   }
 
   private async askHowItStands() {
-    const data = await loading(this.howItStands(), this)
-    if (data && !this.destroyed) this.applyStaticView(data)
+    const data = await this.still(loading(this.howItStands(), this))
+    if (data) this.applyStaticView(data)
   }
 
   /** An empty page asks by itself until somebody answers, and the ring turns as long. */

@@ -121,7 +121,7 @@ export class CareRoom implements Taker {
     if (this.isLeaving) return
     this.isLeaving = true
     const from = this.rules.isWeak ? undefined : this.mFromView
-    if ((await leaveRoom(this.page, this.open, from)) || this.page.destroyed) return
+    if (await this.page.still(leaveRoom(this.page, this.open, from))) return
     this.isLeaving = false
     this.attach()
   }
@@ -169,12 +169,13 @@ export class CareRoom implements Taker {
 
   private async request() {
     if (this.mBRequest) return
-    const isKnown = await this.pet.reqBaglist().then(
+    const asking = this.pet.reqBaglist().then(
       () => true,
       () => false,
     )
+    const isKnown = await this.page.still(asking)
     // The first answer counts.
-    if (this.mBRequest || this.isLeaving || this.page.destroyed) return
+    if (this.mBRequest || this.isLeaving) return
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this.page, this.askAgain)
     this.mBRequest = true
     const isAsleep = this.pet.getSpiteIsSleep()

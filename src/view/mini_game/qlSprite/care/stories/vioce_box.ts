@@ -122,7 +122,7 @@ export class vioce_box extends Page(layout) {
     this.applyListIndex = tab
     this.markTabs()
     const kind = tab ? this.arrTypeList[tab - 1].subType : 0
-    if ((await this.pet.reqVioceList(kind, tab !== this.playListIndex)) || this.destroyed) return
+    if (await this.still(this.pet.reqVioceList(kind, tab !== this.playListIndex))) return
     // The stories of the tab before still show.
     this.applyListIndex = this.shownIndex
     this.markTabs()
