@@ -27,6 +27,8 @@ export class TestStrip<T> {
   private mAllArray: T[] = []
   private readonly mAddBoxArr: Node[] = []
   private readonly endWidth: number
+  /** Number of the latest request. */
+  private asked = 0
 
   constructor(
     private readonly page: Node,
@@ -43,10 +45,13 @@ export class TestStrip<T> {
 
   /** Asks for the tests; what is shown stays if they are the same, or don't come. */
   async refreshView(isFirst = false) {
+    const number = ++this.asked
     EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
     try {
       const asking = loading(ask.lessons<{ list?: T[] | null } | null>(this.source.path))
-      const list = listOf((await this.page.still(asking, 'tests')).respData?.list)
+      const list = listOf((await this.page.still(asking)).respData?.list)
+      // Its page may wait for this one until it opens, so it must end.
+      if (number !== this.asked) return
       if (JSON.stringify(list) === JSON.stringify(this.mAllArray)) return log('两次的数据一样，不刷新页面')
       this.mAllArray = list
       this.applyListByArr()
