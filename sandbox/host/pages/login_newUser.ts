@@ -12,5 +12,6 @@ export default hostPage({
     'All filled in': told('安安', 'Annie', 2, '2021-06-01'),
     'In second grade': told('小宇', 'Leo', 5, '2018-06-01'),
     'Sign out': [['login_logoutSuccess']],
+    'Closed unanswered': [],
   }),
 })

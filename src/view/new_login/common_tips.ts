@@ -1,7 +1,6 @@
 import { E_LOGIN_TIP } from '../../common/login'
 import { Page } from '../../core/layout/page'
 import type { Node } from '../../engine/node'
-import type { Label } from '../../engine/nodes/label'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { common_tips as layout } from '../../ui/new_login/common_tips'
@@ -18,8 +17,6 @@ export interface CommonTip {
   centerClick?: Action
   /** However it is closed. */
   closeCallBack?: Action
-  /** What the two buttons say, if not "type again" and "register". */
-  captions?: [left: string, right: string]
 }
 
 /** A question about a sign-in with one or two answers. */
@@ -38,17 +35,13 @@ export class common_tips extends Page(layout) {
     this.answer(this.btnCenter, tip.centerClick)
   }
 
-  private initView({ type, title, msg, captions }: CommonTip) {
+  private initView({ type, title, msg }: CommonTip) {
     const isSingle = type === E_LOGIN_TIP.SINGIN
     this.btnCenter.visible = isSingle
     this.btnLeft.visible = this.btnRight.visible = !isSingle
     if (title !== undefined) this.labelTitle.text = title
     if (msg !== undefined) this.labelTips.text = msg
     if (msg === '') this.labelTitle.centerY = 10
-    captions?.forEach((text, i) => {
-      const caption = [this.btnLeft, this.btnRight][i].childByName<Label>('caption')
-      if (caption) caption.text = text
-    })
   }
 
   private answer(button: Node, action: Action | undefined) {

@@ -1,6 +1,9 @@
 import { beforeAll, expect, test } from 'vitest'
+import { clock } from '../../clock/clock'
 import { E_HOME_TAB_ITEM } from '../../common/home'
+import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
+import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { settle, startPages } from '../testing'
 import { guide_view } from './guide_view'
@@ -17,4 +20,34 @@ test('a new child comes home once, to its classes, however often the host says t
   await settle()
   expect(client.asked).toEqual([{ page: 'home_enter', params: { tabId: E_HOME_TAB_ITEM.CLASS } }])
   expect(client.find('guide_view')).toBeUndefined()
+})
+
+test.each<[how: string, host: object | undefined, closes?: (say: (action: string) => void) => void]>([
+  ['closes and says nothing', { returnCode: 0 }],
+  ['closes and says so', { returnCode: 0 }, (say) => say('action_flush_top_ui')],
+  ['never answers', undefined],
+  ['refuses', { returnCode: 5 }],
+])('a host that %s leaves the family two ways: it is asked again, or back to the login', async (_, answer, closes) => {
+  const client = await startPages({ guide_view })
+  terrok.addPreDefineUI({ model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK })
+  if (answer) client.host.views.login_newUser = answer
+  const asked = () =>
+    client.host.heard('requestOpenView').filter((view) => (view as { subModule: string }).subModule === 'login_newUser')
+  const page = await client.open<guide_view>('guide_view', E_UI_TYPE.STATIC_BACK)
+  if (!answer) client.host.holds.add('requestOpenView')
+  await settle()
+  if (closes) closes((action) => client.host.say(action))
+  else clock.advance(3000)
+  await settle()
+  clock.advance(1000)
+  expect(page.boxWays.visible).toBe(true)
+  finger.tap(page.btnGo)
+  await settle()
+  expect(asked()).toHaveLength(2)
+  clock.advance(4000)
+  client.host.answerHeld()
+  await settle()
+  finger.tap(page.btnLogin)
+  await settle()
+  expect([client.asked.at(-1)?.page, page.destroyed]).toEqual(['login_view', true])
 })

@@ -1,5 +1,5 @@
+import { clock } from '../../clock/clock'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { E_LOGIN_TIP } from '../../common/login'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
@@ -7,19 +7,26 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
 import { outdateAnswers } from '../../model/ahead'
 import { firstHomePage } from '../../model/home/home_page'
+import { leadToHost } from '../../model/lesson/host_page'
 import { reqUserInfo } from '../../model/login/user_info'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { guide_view as layout } from '../../ui/new_login/guide_view'
-import type { CommonTip } from './common_tips'
+
+/** Ms after which the host's page lies over this one, or never will. */
+const COVERED = 3000
+
+const NOT_TOLD = '认识一下小朋友，就可以出发啦'
+const NO_WAY = '网络开小差了，再试一次吧'
 
 /** Stands behind the host's page that asks about a new child, and leads on from there. */
 export class guide_view extends Page(layout) {
   private open!: ParamRespOpenUI
   /** Where the child is being led. The host may say more than once that it can go. */
   private isGoing: 'home' | 'login' | undefined
+  private goOn: () => unknown = () => this.askAboutChild()
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
@@ -30,20 +37,30 @@ export class guide_view extends Page(layout) {
       this.mainView()
     })
     open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_LOGOUT_SUCCESS, () => this.onPlayerLogout())
+    this.btnGo.on('click', this, () => this.goOn())
+    this.btnLogin.on('click', this, () => this.onPlayerLogout())
     EventNotice.instance().Emit('close_login_view')
     if (CPlayerInfo.instance().getIsH5()) this.mainView()
     else this.askAboutChild()
   }
 
+  /** The host's page has closed. */
+  override onPageUnfold() {
+    if (!this.isGoing) this.offer(NOT_TOLD, () => this.askAboutChild())
+  }
+
   /** Has the host ask; abroad it must be able to know who the child is. */
   private async askAboutChild() {
+    this.boxWays.visible = false
+    // Parents may close that page without an answer, and not every host tells that: the way on then lies beneath it.
+    clock.once(COVERED, this, this.onPageUnfold)
     try {
       if (AreaConfig.instance().isAbroad) await reqUserInfo(false)
-      await terrok.openUI({ model: '', page: 'login_newUser', type: E_UI_TYPE.STATIC_TOP })
+      await leadToHost({ page: 'login_newUser', type: E_UI_TYPE.STATIC_TOP })
     } catch (reason) {
       if ((reason as Error).message === OPENED_BY_HOST) return
       error(`海外用户信息报错: ${(reason as Error).stack}`)
-      this.offerRetry(() => this.askAboutChild())
+      this.offer(NO_WAY, () => this.askAboutChild())
     }
   }
 
@@ -61,6 +78,7 @@ export class guide_view extends Page(layout) {
 
   private async go(where: 'home' | 'login', page: ParamReqOpenUI) {
     this.isGoing = where
+    this.boxWays.visible = false
     try {
       await terrok.openUI(page)
       if (this.isGoing === where) this.onClose()
@@ -70,23 +88,17 @@ export class guide_view extends Page(layout) {
       warn(`报错:${(reason as Error).stack}`)
       if (this.isGoing !== where) return
       this.isGoing = undefined
-      this.offerRetry(() => (where === 'home' ? this.mainView() : this.onPlayerLogout()))
+      this.offer(NO_WAY, () => (where === 'home' ? this.mainView() : this.onPlayerLogout()))
     }
   }
 
-  /** Nothing on this page can be tapped: a child whose way on failed needs another. */
-  private offerRetry(retry: () => void) {
+  /** Without these two ways a child whose way on failed would sit before an empty sky. */
+  private offer(why: string, goOn: () => unknown) {
     if (this.destroyed) return
-    const params: CommonTip = {
-      type: E_LOGIN_TIP.DOUBLE,
-      title: '网络开小差了',
-      msg: '再试一次，或者回到登录页',
-      captions: ['返回登录', '再试一次'],
-      leftClick: () => this.onPlayerLogout(),
-      rightClick: retry,
-    }
-    const page = { model: 'new_login', page: 'common_tips', type: E_UI_TYPE.TIPS }
-    terrok.openUI({ ...page, atlas: ['pages/main_ui/assets.atlas'], params }).catch(warn)
+    clock.clear(this, this.onPageUnfold)
+    this.goOn = goOn
+    this.labWhy.text = why
+    this.boxWays.visible = true
   }
 
   private onClose() {
