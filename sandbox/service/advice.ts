@@ -62,7 +62,7 @@ const screens = [
     {
       fileUrl: '/pictures/advice/reading.png',
       actionType: LINK,
-      actionLink: '/pictures/advice/reading.png',
+      actionLink: 'https://example.com/reading',
       contentName: '睡前故事',
     },
     { fileUrl: '/pictures/advice/eyes.png', actionType: NO_ACTION, contentName: '保护眼睛' },

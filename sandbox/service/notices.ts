@@ -93,7 +93,7 @@ export const reminders = kept('reminders', (child) => {
       pushTime: now - 3600,
       expireTime: now + 7 * 86_400,
       noticeStatus: 0,
-      payLink: '/pictures/advice/reading.png',
+      payLink: 'https://example.com/bill',
     },
   ]
 })

@@ -38,7 +38,7 @@ const plans: { [campId: number]: Plan } = {
     noticeBeforeClassStatus: 1,
     moreDetailStatus: 1,
     evaStatus: 1,
-    moreDetailUrl: '/pictures/record/notice_1.png',
+    moreDetailUrl: 'https://example.com/camp',
     noticeBeforeClassImgUrl: [1, 2, 3].map((n) => `/pictures/record/notice_${n}.png`),
     chapters: [
       { name: '找规律', picture: 'puzzle', has: both, done: all },
@@ -65,7 +65,7 @@ const plans: { [campId: number]: Plan } = {
     name: '图形大冒险第二季',
     presetNum: 10,
     moreDetailStatus: 1,
-    moreDetailUrl: '/pictures/record/notice_1.png',
+    moreDetailUrl: 'https://example.com/camp',
     chapters: [
       { name: '圆圆的世界', picture: 'ball', has: both },
       { name: '会变的方块', picture: 'shapes', opensIn: 1 },
@@ -87,7 +87,7 @@ const plans: { [campId: number]: Plan } = {
     presetNum: 3,
     evaStatus: 1,
     moreDetailStatus: 1,
-    moreDetailUrl: '/pictures/record/notice_1.png',
+    moreDetailUrl: 'https://example.com/camp',
     chapters: [
       { name: '堆雪人', picture: 'snow', has: both, done: all },
       { name: '滑雪去', picture: 'ski', has: both },

@@ -142,6 +142,6 @@ const task = (child: Child) => ({
   cardType: ENTER_TASK,
   cardData: {
     evaluation: { status: progress(child).gradeEvaluation },
-    firstClass: { reserved: 0, hasCourse: 0, reserveUrl: '/pictures/lessons/zoo.png?from=home' },
+    firstClass: { reserved: 0, hasCourse: 0, reserveUrl: 'https://example.com/booking?from=home' },
   },
 })

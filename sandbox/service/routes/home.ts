@@ -27,7 +27,7 @@ const activity = {
   btn: { title: '去看看' },
   indexIconPath: '/pictures/activity_icon.png',
   openType: E_ACTIVITY_RUN_TYPE.LINK,
-  openUrl: '/pictures/activity.png',
+  openUrl: 'https://example.com/activity',
 }
 
 export default routes({

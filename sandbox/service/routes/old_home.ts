@@ -29,7 +29,7 @@ export default routes({
       appointment: {
         isAppointment: 0,
         qrCodeUrl: '/pictures/code.png',
-        appointmentUrl: '/pictures/code.png?from=home',
+        appointmentUrl: 'https://example.com/booking?from=home',
       },
       grade: { status: progress(child).gradeEvaluation },
       liveList: lessonsOf(child).map((lesson) => recordOf(child, lesson)),

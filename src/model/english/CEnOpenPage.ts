@@ -8,6 +8,7 @@ import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { openHostPage } from '../lesson/host_page'
 import { loading } from '../loading'
+import { mustBeWeb } from '../open_address'
 import { newWish } from '../while_here'
 import { CEnPlayerInfo } from './CEnPlayerInfo'
 import { CEnReqProto, VIDEO_TYPE } from './CEnReqProto'
@@ -144,7 +145,7 @@ export class CEnOpenPage {
 
   /** What topic courses are. */
   static onOpenTopicDetail(htmlUrl: string) {
-    openHost('en_open_topic_detail', { htmlUrl })
+    if (mustBeWeb(htmlUrl)) openHost('en_open_topic_detail', { htmlUrl })
   }
 
   // Videos

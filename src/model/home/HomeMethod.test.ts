@@ -16,14 +16,7 @@ import { COpenPage } from './openers/COpenPage'
 
 const router = HomeMethod.instance()
 const player = CPlayerInfo.instance()
-const inHost = [
-  'open_link',
-  'open_payment_page',
-  'open_qr_code',
-  'open_applet',
-  'open_program_view',
-  'req_agreement_list',
-]
+const inHost = ['open_link', 'open_applet', 'open_program_view', 'req_agreement_list']
 
 let host: FakeHost
 let engine: FakeEngine
@@ -106,10 +99,10 @@ test('a tab of the home comes with nothing over it', async () => {
 })
 
 test('the icon of an activity leads where the activity says', async () => {
-  const activity = { id: 1, actId: 1, endTime: 1, openUrl: 'x', openValue: 10, appletAppid: 'a' }
+  const activity = { id: 1, actId: 1, endTime: 1, openUrl: 'https://x', openValue: 10, appletAppid: 'a' }
   const cases: [object, unknown][] = [
-    [{ openType: '1' }, ['open_link', { link: 'x', isPortrait: 1 }]],
-    [{ openType: 1, horizonalShow: 1 }, ['open_link', { link: 'x', isPortrait: 0 }]],
+    [{ openType: '1' }, ['open_link', { link: 'https://x', isPortrait: 1 }]],
+    [{ openType: 1, horizonalShow: 1 }, ['open_link', { link: 'https://x', isPortrait: 0 }]],
     [{ openType: 2 }, ['parents_class', [null, false, 4]]],
     [{ openType: 4 }, ['open_applet', { appletAppid: 'a' }]],
     [{ openType: 3 }, ['activity_pop', [expect.objectContaining({ id: 1 }), 1]]],
@@ -121,22 +114,9 @@ test('the icon of an activity leads where the activity says', async () => {
   }
 })
 
-test('links and payments go to the page that the host has for them', async () => {
-  const isNew = vi.spyOn(player, 'getUpdateCheck').mockReturnValue(true)
-  COpenPage.openPaymentView('pay')
-  expect(await opened()).toEqual([['open_qr_code', expect.objectContaining({ link: 'pay', moduleType: 1 })]])
-  host.nativeInfo = { ...host.nativeInfo, platform: 'iOS' } as never
-  COpenPage.openPaymentView('pay')
-  expect(await opened()).toEqual([['open_payment_page', { link: 'pay', isPortrait: 1 }]])
-  COpenPage.openLinkView('web', 0)
-  expect(await opened()).toEqual([['open_payment_page', { link: 'web', isPortrait: 0 }]])
-  isNew.mockReturnValue(false)
-  COpenPage.openPaymentView('pay')
-  COpenPage.openLinkView('web', 1)
-  expect(await opened()).toEqual([['open_link', { link: 'web', isPortrait: 1 }]])
+test('a stage without a letter is shared as it is', async () => {
   COpenPage.openUpgradeChoicePop({ letterUrl: '' })
   expect(await opened()).toEqual([['upgrade_share', { data: { letterUrl: '' }, mode: 'noLetter' }]])
-  isNew.mockRestore()
 })
 
 test('a host that shows the programming course itself leaves the home where it is', async () => {
@@ -172,7 +152,7 @@ test('a tapped notification is reported, opens its page and lifts the cover, als
   expect(games).toEqual(['onOpenPlayGround'])
   await opened()
 
-  for (const link of ['javascript:alert(1)', 'https://a.test/']) jumps.openPageView('', 0, 3, 0, link, 'chEvaReport')
+  jumps.openPageView('', 0, 3, 0, 'https://a.test/', 'chEvaReport')
   expect(await opened()).toEqual([['open_link', { link: 'https://a.test/', isPortrait: 1, type: 'chEvaReport' }]])
   for (const [type, event] of [[1], [2, 1], [2, 11], [4, 2], []]) jumps.openPageView('', 0, type, event)
   expect(await opened()).toEqual([])

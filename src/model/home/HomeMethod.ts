@@ -8,11 +8,12 @@ import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { CEnOpenPage } from '../english/CEnOpenPage'
+import { openHostPage } from '../lesson/host_page'
 import { MyClassControl } from '../my_class/MyClassControl'
+import { openAddress } from '../open_address'
 import { HomeControl } from './HomeControl'
 import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
-import { HomeTools } from './HomeTools'
 import { COpenPage } from './openers/COpenPage'
 
 /** What the service's numbers open. */
@@ -75,10 +76,10 @@ export class HomeMethod {
     const activity = HomeData.instance().popInfo
     if (!activity) return
     SENSOR.STUDENT['活动中心-icon点击率']({ adsName: activity.title })
-    const { openType, openUrl = '', openValue, appletAppid, appletPath, appletType, horizonalShow } = activity
+    const { openType, openUrl, openValue, appletAppid, appletPath, appletType, horizonalShow } = activity
     switch (Number(openType)) {
       case E_ACTIVITY_RUN_TYPE.LINK:
-        return this.openUrlLink(openUrl, horizonalShow ? 0 : 1)
+        return void openAddress(openUrl, { isPortrait: horizonalShow ? 0 : 1 })
       case E_ACTIVITY_RUN_TYPE.H5:
         return this.openH5View(openValue)
       case E_ACTIVITY_RUN_TYPE.MINI_APP:
@@ -90,12 +91,7 @@ export class HomeMethod {
 
   /** A mini-program, which the host opens. */
   openApplet(appletAppid?: string, appletPath?: string, appletType?: number | string) {
-    HomeTools.openNativeUI('open_applet', undefined, { appletAppid, appletPath, appletType })
-  }
-
-  /** A page of the web, upright unless told otherwise. */
-  openUrlLink(link: string, isPortrait: 0 | 1 = 1) {
-    COpenPage.openLinkView(link, isPortrait)
+    openHostPage('open_applet', { appletAppid, appletPath, appletType })
   }
 
   /** Closes all pages of a layer. */

@@ -8,9 +8,8 @@ import { getIsAndroid, getIsIos } from '../../core/tools/device'
 import { error } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { isNewVersion } from '../../core/tools/versions'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { openHostPage } from '../lesson/host_page'
 import { newWish, whileHere } from '../while_here'
-import { HomeTools } from './HomeTools'
 import { ParkEntrances } from './openers/ParkEntrances'
 
 const { WISDOM_CASTLE, DAILY_PRACTICE, PK_SUDO_MAIN, ORVUS_ENGLISH } = E_GAME_PAGE
@@ -74,7 +73,7 @@ export class HomeStudy extends ParkEntrances {
     if (hasWholeClient() || !packages.length || CPlayerInfo.instance().getIsH5())
       EventNotice.instance().Emit(EVENT_DOWNLOAD_RESOURCE_END)
     else {
-      HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list: packages })
+      openHostPage('downloadNotNecessaryResource', { res_list: packages })
       // There the child waits on.
       this.setPageName(this.target)
     }

@@ -1,25 +1,13 @@
-import { log, warn } from '../../core/tools/log'
+import { warn } from '../../core/tools/log'
 import { backInOut, backOut } from '../../engine/ease'
 import type { Node } from '../../engine/node'
 import { chain, stopTweens } from '../../engine/tween'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { leadToHost } from '../lesson/host_page'
 
 /** One half of the shake, in ms. */
 const SHAKE = 500
 
 /** Small helpers of the home's pages. */
 export class HomeTools {
-  /** Opens a page of the host. That always counts as failed, so the log's warning is no sign of trouble. */
-  static async openNativeUI(pageName: string, uiType = E_UI_TYPE.STATIC_TOP, params?: object) {
-    try {
-      await leadToHost({ page: pageName, type: uiType, ...(params && { params }) })
-      log(`打开原生页面${pageName}成功！`)
-    } catch (error) {
-      warn(`打开原生页面报错:${(error as Error).stack}`)
-    }
-  }
-
   /** Notes what went wrong in a method of the class `owner`; by name, as a release shortens the names of classes. */
   static errWarn(owner: string, label: string, error?: unknown) {
     warn(`模块:${owner}-方法${label}-:${describe(error)}`)

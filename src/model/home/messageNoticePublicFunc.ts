@@ -6,8 +6,8 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
+import { openAddress } from '../open_address'
 import { HomeStudy } from './HomeStudy'
-import { COpenPage } from './openers/COpenPage'
 import { openKnown } from './openers/pages'
 
 const WAS_HANDLED = 'api_index.php/student/message/handler'
@@ -70,7 +70,7 @@ export class messageNoticePublicFunc {
   ) {
     if (actionType === ACTION.LINK) {
       liftCover()
-      if (isWeb(link)) COpenPage.openLinkObjParams({ link, isPortrait: 1, ...(linkType && { type: linkType }) })
+      openAddress(link, { type: linkType ?? '' })
     } else if (actionType === ACTION.PAGE) {
       if (customMessageId) reportHandled(customMessageId)
       this.openEvent(eventId ?? 0)
@@ -98,9 +98,6 @@ export class messageNoticePublicFunc {
     if (stands) this.onCloseTipsCenter()
   }
 }
-
-/** Messages come from outside: their links lead to the web only. */
-export const isWeb = (link: string | null | undefined): link is string => /^https?:\/\//i.test(link ?? '')
 
 /** Whether a match or a watch game runs: only these have companions that belong to them. */
 const isPlaying = () =>

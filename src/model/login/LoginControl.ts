@@ -4,12 +4,10 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
-import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { TAPPED_TWICE } from '../../terrok/ui/repeat_guard'
-import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { ask } from '../ask'
+import { leadToHost, openHostPage, tellHost, tellRefusal } from '../lesson/host_page'
 import { loading } from '../loading'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
@@ -21,10 +19,7 @@ const ATLASES = [MAIN_ATLAS, LOGIN_ATLAS]
 
 type Terms = '用户协议' | '隐私协议' | '儿童隐私协议政策'
 
-/**
- * Opens the pages around the sign-in. What comes of a page that the host shows, the host tells in a message; its open
- * always counts as failed.
- */
+/** Opens the pages around the sign-in. What comes of a page that the host shows, the host tells in a message. */
 export class LoginControl {
   private static one: LoginControl | undefined
   /** Some terms are about to open: another tap is one too many. */
@@ -37,22 +32,23 @@ export class LoginControl {
   // Pages of the host
 
   openWeixin() {
-    this.openHostPage('weixin_login')
+    openHostPage('weixin_login')
   }
 
   /** Hosts that can't do it ask for their update. */
   openAppleLogin() {
-    if (CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.APPLE_LOGIN)) this.openHostPage('apple_login')
+    if (CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.APPLE_LOGIN)) openHostPage('apple_login')
   }
 
   /** 1 when the page offers it by itself, 0 after a tap. */
   openNativeOnekeyLogin(isAuto: 0 | 1) {
-    this.openHostPage('req_onekey_login', E_UI_TYPE.LAYER_2, { isAuto })
+    const open = isAuto ? tellHost : openHostPage
+    open('req_onekey_login', { isAuto })
   }
 
   /** The host asks about a new child. */
   openNativeCompleteUserInfo() {
-    this.openHostPage('login_newUser')
+    openHostPage('login_newUser')
   }
 
   /** The terms, in the form for the region that the child is in. */
@@ -66,15 +62,15 @@ export class LoginControl {
     await this.openOnce((isChina) => this.switchProto(type, where, isChina))
   }
 
-  /** One of the terms that a registration accepts. Whoever tapped for it is told if the host refuses. */
+  /** One of the terms that a registration accepts. */
   async openTermsOfRegistration(title: Terms) {
-    await this.askForTerms(title, () => onShowTips('打开原生界面 (用户协议)'))
+    await this.askForTerms(title, '打开原生界面 (用户协议)')
   }
 
-  switchProtoUserAgreement(isChina: boolean, title: string, refused?: () => void) {
+  switchProtoUserAgreement(isChina: boolean, title: string, refusal?: string) {
     const page_name = `注册-${isChina ? '国内' : '海外'}用户协议查看弹窗`
     SENSOR.STUDENT['学生端-启动协议']({ button_name: '', page_name })
-    this.openTerms(title, isChina, '注册页-这里', refused)
+    this.openTerms(title, isChina, '注册页-这里', refusal)
   }
 
   switchProto(type = E_AGREEN_TYPE.USEER, where = '', isChina = false) {
@@ -132,9 +128,9 @@ export class LoginControl {
     )
   }
 
-  private async askForTerms(title: Terms, refused?: () => void) {
+  private async askForTerms(title: Terms, refusal?: string) {
     SENSOR.STUDENT['学生端-启动协议']({ button_name: title, page_name: '注册页' })
-    await this.openOnce((isChina) => this.switchProtoUserAgreement(isChina, title, refused))
+    await this.openOnce((isChina) => this.switchProtoUserAgreement(isChina, title, refusal))
   }
 
   private async openOnce(open: (isChina: boolean) => void) {
@@ -146,14 +142,9 @@ export class LoginControl {
     if (isWanted()) open(isChina)
   }
 
-  private openTerms(protoStr: string, isChina: boolean, where: string, refused?: () => void) {
-    this.openHostPage('req_agreement_list', E_UI_TYPE.TIPS, { protoStr, isChina: isChina ? 1 : 0, where }, refused)
-  }
-
-  private openHostPage(page: string, type = E_UI_TYPE.STATIC_TOP, params?: object, refused?: () => void) {
-    terrok.openUI({ proto: '', model: '', page, type, params }).catch((error) => {
-      warn(`报错:${error.stack}`)
-      if (error.message !== OPENED_BY_HOST && error.message !== TAPPED_TWICE) refused?.()
-    })
+  private openTerms(protoStr: string, isChina: boolean, where: string, refusal?: string) {
+    const params = { protoStr, isChina: isChina ? 1 : 0, where }
+    const opened = leadToHost({ page: 'req_agreement_list', type: E_UI_TYPE.TIPS, params })
+    opened.catch((error) => tellRefusal(error, refusal))
   }
 }

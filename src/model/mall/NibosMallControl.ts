@@ -10,7 +10,7 @@ import { sayAlone } from '../../core/sound/say_alone'
 import { getIsOther } from '../../core/tools/device'
 import { openGamePage } from '../game/openers/pages'
 import { openPublicTextPop } from '../game/openers/park'
-import { COpenPage } from '../home/openers/COpenPage'
+import { openAddress } from '../open_address'
 import { openCleanMode, openEatMode, openSleepMode } from '../pet/openers'
 import { NibosMallModel } from './NibosMallModel'
 import { openMallPage } from './pages'
@@ -75,7 +75,7 @@ export class NibosMallControl {
   /** Opens what a banner or the notice leads to. */
   goToBrowerByLink(link: string, button_name?: string) {
     if (button_name) SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name })
-    COpenPage.openLinkView(link, 1)
+    openAddress(link)
   }
 
   // Rules

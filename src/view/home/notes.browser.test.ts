@@ -57,6 +57,7 @@ test.each([
 test('a tap before the state is known leads nowhere, and asks again after a failure', async () => {
   const page = await prepare(undefined)
   client.host.service[PREPARE] = { code: 200, data: { deviceTestStatus: 0 } }
+  client.host.views.device_testing = { returnCode: 0 }
   finger.tap(page.btnDevice)
   await settle()
   expect([opened(), page.destroyed]).toEqual([[], false])

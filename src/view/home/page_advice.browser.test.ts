@@ -62,11 +62,11 @@ test('screens stand in their order, and the second one comes into view', () => {
 })
 
 test.each<[AdviceContent, string | undefined, object | undefined]>([
-  [{ actionType: E_ADVICE_RUN_TYPE.LINK, actionLink: 'x' }, 'open_link', { link: 'x', isPortrait: 1 }],
+  [{ actionType: E_ADVICE_RUN_TYPE.LINK, actionLink: 'https://x' }, 'open_link', { link: 'https://x', isPortrait: 1 }],
   [
-    { actionType: E_ADVICE_RUN_TYPE.LINK, actionLink: 'x', horizontalShow: 1 },
+    { actionType: E_ADVICE_RUN_TYPE.LINK, actionLink: 'https://x', horizontalShow: 1 },
     'open_link',
-    { link: 'x', isPortrait: 0 },
+    { link: 'https://x', isPortrait: 0 },
   ],
   [{ actionType: E_ADVICE_RUN_TYPE.H5, actionEvent: 2 }, 'assessment_center', undefined],
   [{ actionType: E_ADVICE_RUN_TYPE.NO_ACTION }, undefined, undefined],

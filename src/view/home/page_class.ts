@@ -9,12 +9,12 @@ import { HomeSwitch } from '../../core/session/HomeSwitch'
 import { warn } from '../../core/tools/log'
 import { listOf } from '../../model/answers'
 import { HomeData } from '../../model/home/HomeData'
-import { HomeMethod } from '../../model/home/HomeMethod'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { EnglishUser, HomeCards } from '../../model/home/home_records'
 import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
 import { loading } from '../../model/loading'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { openAddress } from '../../model/open_address'
 import { CARD } from '../../ui/home/card_parts'
 import { page_class as layout } from '../../ui/home/page_class'
 import { BoxCouresTabComp } from './comp/BoxCouresTabComp'
@@ -122,7 +122,7 @@ export class page_class extends Page(layout) {
     } else if (tab === TAB.CLOUD_SAIL) {
       report('云帆屋')
       const { yunfanwuLink, isPortraitYFW } = HomeData.instance()
-      HomeMethod.instance().openUrlLink(yunfanwuLink, isPortraitYFW ? 1 : 0)
+      openAddress(yunfanwuLink, { isPortrait: isPortraitYFW ? 1 : 0 })
       Yunfanwu_push.instance.pushYunfanwu('学科筛选项-云帆屋')
     }
   }

@@ -43,7 +43,7 @@ async function open(switches: Record<string, unknown>) {
 }
 
 test('all that a child can have, in its order', async () => {
-  HomeData.instance().yunfanwuLink = 'x'
+  HomeData.instance().yunfanwuLink = 'https://x'
   Object.assign(client.host.service, {
     [SUBJECTS]: ok({ list: [{ subject: 101 }, { subject: 1 }] }),
     [ENGLISH]: ok({ userId: 5 }),

@@ -17,11 +17,11 @@ import type { Playback } from '../../engine/sound/playback'
 import { sound } from '../../engine/sound/sound'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
-import { HomeMethod } from '../../model/home/HomeMethod'
 import { HomeStudy } from '../../model/home/HomeStudy'
 import { openKnown } from '../../model/home/openers/pages'
 import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { openAddress } from '../../model/open_address'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { page_study as layout } from '../../ui/home/page_study'
 import { fillHome } from './comp/fill_home'
@@ -93,7 +93,7 @@ export class page_study extends Page(layout) {
   onOpenYunfanwu() {
     SENSOR.HOME['云帆屋入口-学习页-点击']({})
     const { yunfanwuLink, isPortraitYFW } = HomeData.instance()
-    HomeMethod.instance().openUrlLink(yunfanwuLink, isPortraitYFW ? 1 : 0)
+    openAddress(yunfanwuLink, { isPortrait: isPortraitYFW ? 1 : 0 })
     Yunfanwu_push.instance.pushYunfanwu('学习页-云帆屋')
   }
 

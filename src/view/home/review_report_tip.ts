@@ -5,9 +5,9 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
-import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openHostPage } from '../../model/lesson/host_page'
 import { studentPageManage } from '../../model/lesson/studentPageManage'
+import { openAddress } from '../../model/open_address'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { review_report_tip as layout } from '../../ui/home/review_report_tip'
 import { closePage } from '../close_page'
@@ -78,6 +78,6 @@ function openExploration({ cardType, evaluation }: ReviewReports) {
   const link = evaluation.chineseReportUrl
   if (cardType === E_HOME_CARD_TYPE.REVIEW_MATH)
     openHostPage('open_evaluation_report', { ...evaluation, categoryId: EXPLORATION })
-  else if (link) COpenPage.openLinkObjParams({ link, isPortrait: 1, type: 'chEvaReport' })
+  else if (link) openAddress(link, { type: 'chEvaReport' })
   else onShowTips('报告暂未生成~')
 }

@@ -1,8 +1,7 @@
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { stage } from '../../engine/stage'
-import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { openHostPage } from '../../model/lesson/host_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { update_tips as layout } from '../../ui/homepage/update_tips'
 import { closePage } from '../close_page'
@@ -63,7 +62,7 @@ export class update_tips extends Page(layout) {
   }
 
   private update() {
-    terrok.openUI({ model: '', page: 'jump_to_appStore', type: E_UI_TYPE.STATIC_TOP }).catch(() => {})
+    openHostPage('jump_to_appStore')
     this.close()
   }
 

@@ -41,14 +41,14 @@ test('a text and a button below a wide picture', async () => {
 })
 
 test('it leads where it should, tells the service, and gives way to the next', async () => {
-  const page = await open({ type: 1, openType: 1, openUrl: 'u', horizonalShow: 1, actId: 4, endTime: 9 })
+  const page = await open({ type: 1, openType: 1, openUrl: 'https://u', horizonalShow: 1, actId: 4, endTime: 9 })
   finger.tap(page.titleImg)
   finger.tap(page.titleImg)
   await settle()
   const links = (client.host.heard('requestOpenView') as { subModule: string; param: object }[]).filter(
     ({ subModule }) => subModule === 'open_link',
   )
-  expect(links.map(({ param }) => param)).toEqual([{ link: 'u', isPortrait: 0 }])
+  expect(links.map(({ param }) => param)).toEqual([{ link: 'https://u', isPortrait: 0 }])
   const clicks = (client.host.heard('requestData') as { path: string; param: object }[]).filter(({ path }) =>
     path.endsWith('pop_click_record'),
   )

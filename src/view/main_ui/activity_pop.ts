@@ -16,7 +16,7 @@ import type { Image } from '../../engine/nodes/image'
 import { ask } from '../../model/ask'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
-import { COpenPage } from '../../model/home/openers/COpenPage'
+import { openAddress } from '../../model/open_address'
 import { takeRoom } from '../../runtime/room'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { activity_pop as layout } from '../../ui/main_ui/activity_pop'
@@ -93,7 +93,7 @@ export class activity_pop extends Page(layout) {
     const { title, openType, openValue, openUrl, horizonalShow, appletAppid, appletPath, appletType } = this.pop
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.POP_WINDOW_CLICK, reqObj: { activity: title } })
     const home = HomeMethod.instance()
-    if (openType === LINK && openUrl) COpenPage.openLinkView(openUrl, horizonalShow ? 0 : 1)
+    if (openType === LINK && openUrl) openAddress(openUrl, { isPortrait: horizonalShow ? 0 : 1 })
     else if (openType === H5) home.openH5View(openValue)
     else if (openType === MINI_APP) home.openApplet(appletAppid, appletPath, appletType)
     SENSOR.STUDENT.弹窗广告位点击({ ...this.about(), ...this.seen() })

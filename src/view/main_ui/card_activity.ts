@@ -11,7 +11,7 @@ import { ofChild } from '../../core/session/of_child'
 import { stopTweens, tween } from '../../engine/tween'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
-import { COpenPage } from '../../model/home/openers/COpenPage'
+import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_activity as layout, STEP } from '../../ui/main_ui/card_activity'
@@ -97,7 +97,7 @@ export class card_activity extends Page(layout) {
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.CARD_ADVERTISING_CLICK, reqObj: { activity: activity.title } })
     SENSOR.STUDENT['排课卡片-广告点击率']({})
     const { openType, openUrl, horizonalShow, openValue } = activity
-    if (openType === E_ACTIVITY_RUN_TYPE.LINK && openUrl) COpenPage.openLinkView(openUrl, horizonalShow ? 0 : 1)
+    if (openType === E_ACTIVITY_RUN_TYPE.LINK && openUrl) openAddress(openUrl, { isPortrait: horizonalShow ? 0 : 1 })
     if (openType === E_ACTIVITY_RUN_TYPE.H5) HomeMethod.instance().openH5View(openValue)
   }
 

@@ -1,6 +1,6 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { openChineseResult } from '../../model/evaluation/chinese_result'
-import { COpenPage } from '../../model/home/openers/COpenPage'
+import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { GROUNDS } from '../../ui/main_ui/card_parts'
@@ -45,7 +45,7 @@ export class card_chinese_evaluation extends card_pro_evaluation {
     const { reportGenerateStatus, chineseReportUrl, evaId } = this.mCardInfo
     if (reportGenerateStatus === 1 && chineseReportUrl) {
       SENSOR.STUDENT.查看报告按钮点击({})
-      COpenPage.openLinkObjParams({ link: chineseReportUrl, isPortrait: 1, type: 'chEvaReport' })
+      openAddress(chineseReportUrl, { type: 'chEvaReport' })
     } else {
       SENSOR.STUDENT.查看结果按钮点击({})
       openChineseResult(evaId!)

@@ -33,12 +33,12 @@ import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
 import { HomeStudy } from '../../model/home/HomeStudy'
-import { HomeTools } from '../../model/home/HomeTools'
 import type { ActivityPop } from '../../model/home/home_records'
 import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
 import { fillStrip } from '../../model/home/home_strip'
 import { openBigLive } from '../../model/home/openers/big_live'
 import { COpenPage } from '../../model/home/openers/COpenPage'
+import { openHostPage } from '../../model/lesson/host_page'
 import { loading } from '../../model/loading'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { openPage } from '../../model/open_page'
@@ -60,7 +60,7 @@ import { askPetHours } from './old_home/pet_hours'
 import { ToolBar } from './old_home/ToolBar'
 import { CCardContainer } from './strip/CCardContainer'
 
-const { STATIC_TOP, LAYER_1, TIPS } = E_UI_TYPE
+const { LAYER_1 } = E_UI_TYPE
 /** Which card was chosen, for a host that closes the client and opens it again. */
 const SAVED = 'static_main_view_savedata'
 /** Nobody waits longer before closed clouds. */
@@ -321,8 +321,8 @@ export class static_main_view extends Page(layout) implements HomeView {
     })
     on(this.btnHead, () => home.openUserInfoCenter())
     on(this.btnStar, () => home.openUserInfoCenter(true))
-    on(this.btnCourseIntro, () => HomeTools.openNativeUI('course_introduction_list'))
-    on(this.imgCharge, () => HomeTools.openNativeUI('app_inPurchasing', TIPS))
+    on(this.btnCourseIntro, () => openHostPage('course_introduction_list'))
+    on(this.imgCharge, () => openHostPage('app_inPurchasing'))
     on(this.img_message_notice, () => {
       SENSOR.STUDENT.学生端_首页_消息通知({})
       home.openMessageCenter()
@@ -336,7 +336,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     on(this.btnEyeProtect, () => {
       if (!session.getUpdateCheck(E_NATIVE_VERSION.EYE_PROTECT)) return
       SENSOR.STUDENT.学生端_首页_护眼({})
-      HomeTools.openNativeUI('eye_protect', STATIC_TOP)
+      openHostPage('eye_protect')
     })
     on(this.btnPublicity, () =>
       openPage({ model: 'new_main', page: 'filing_publicity', type: LAYER_1, resolution: E_RESOLUTION_TYPE.RATIO_PAD }),

@@ -7,9 +7,9 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
 import { ask } from '../../model/ask'
+import { openHostPage } from '../../model/lesson/host_page'
 import { loading } from '../../model/loading'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_user_agreement as layout } from '../../ui/new_login/login_user_agreement'
 
@@ -93,8 +93,7 @@ export class login_user_agreement extends Page(layout) {
   }
 
   private onAgreemen(protoStr: string) {
-    const params = { protoStr, isChina: this.mIsInChina ? 1 : 0 }
-    terrok.openUI({ model: '', page: 'req_agreement_list', type: E_UI_TYPE.TIPS, params }).catch(() => {})
+    openHostPage('req_agreement_list', { protoStr, isChina: this.mIsInChina ? 1 : 0 })
   }
 
   private onBtnAgree() {

@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node'
 import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
 import { ask } from '../../model/ask'
-import { HomeTools } from '../../model/home/HomeTools'
+import { openHostPage } from '../../model/lesson/host_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { check_detail as layout } from '../../ui/new_main/check_detail'
 import { closePage } from '../close_page'
@@ -72,19 +72,19 @@ export class check_detail extends Page(layout) {
   private async retest(open: ParamRespOpenUI) {
     SENSOR.STUDENT['检测不通过提醒弹窗-来自卡片-点击重新检测']({})
     await closePage(open)
-    HomeTools.openNativeUI('device_testing')
+    openHostPage('device_testing')
   }
 
   /** Where it is set so, the parents confirm first. */
   private askForHelp() {
     SENSOR.STUDENT.在线咨询按钮_设备检测({ page_source: '设备检测不通过弹窗' })
     if (!CPlayerInfo.instance().getParentHelplineSwitch()) return openService()
-    HomeTools.openNativeUI('open_parent_verify', undefined, { moduleName: SERVICE, openType: 3 })
+    openHostPage('open_parent_verify', { moduleName: SERVICE, openType: 3 })
   }
 }
 
 function openService() {
-  HomeTools.openNativeUI('open_online_service', undefined, { serviceType: DEVICE_HELP })
+  openHostPage('open_online_service', { serviceType: DEVICE_HELP })
   ask.lessons('api_index.php/index/check_device/helpCustomer').catch(() => {})
 }
 

@@ -5,7 +5,7 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { Node } from '../../engine/node'
 import { ask } from '../../model/ask'
-import { HomeTools } from '../../model/home/HomeTools'
+import { openHostPage } from '../../model/lesson/host_page'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import type { PageView } from '../../terrok/ui/page_contract'
 import { icon_suggestions } from '../../ui/new_main/icon_suggestions'
@@ -89,7 +89,7 @@ export class suggestions extends Page(icon_suggestions) {
   async onOpenFanKuiPage() {
     if (!CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.SUGG_JY)) return
     const { pageWho: pageKey, newXx: haveReply } = this
-    HomeTools.openNativeUI('feedback_suggestions', undefined, { pageKey, haveReply })
+    openHostPage('feedback_suggestions', { pageKey, haveReply })
     if (!haveReply) return
     this.newXx = 0
     this.still(ask.lessons(WERE_READ, { msgKey: this.msgKey })).then(

@@ -1,8 +1,8 @@
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { Page } from '../../core/layout/page'
 import { tween } from '../../engine/tween'
-import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openKnown } from '../../model/home/openers/pages'
+import { openAddress } from '../../model/open_address'
 import { type CampRecord, materialOf, RECORD_RELETYPE } from '../../model/record/chapters'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
 import { terrok } from '../../terrok/terrok'
@@ -79,7 +79,7 @@ export class cousel_panle_detail extends Page(layout) {
   }
 
   private openNatLinkDetail() {
-    if (this.camp.moreDetailUrl) COpenPage.openLinkView(this.camp.moreDetailUrl, 1)
+    if (this.camp.moreDetailUrl) openAddress(this.camp.moreDetailUrl)
   }
 
   /** In the place of the camp. */

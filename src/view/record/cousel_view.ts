@@ -7,9 +7,9 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import { CRequestData } from '../../model/course/CRequestData'
-import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openKnown } from '../../model/home/openers/pages'
 import { loading } from '../../model/loading'
+import { openAddress } from '../../model/open_address'
 import type { Camp } from '../../model/record/camps'
 import { forgetCard, readCard } from '../../model/record/card_record'
 import { type ChapterCard, setNewListItemData } from '../../model/record/chapter_cards'
@@ -243,7 +243,7 @@ export class cousel_view extends Page(layout) {
 
   private async openDetail() {
     const { moreDetailUrl } = this.camp.shown ?? {}
-    if (moreDetailUrl && (await COpenPage.openLinkView(moreDetailUrl, 1))) this.isGoToDetail = true
+    if (moreDetailUrl && (await openAddress(moreDetailUrl))) this.isGoToDetail = true
   }
 
   private async goToAssess() {

@@ -1,8 +1,8 @@
 import { debug } from '../../../core/tools/log'
 import { ask } from '../../ask'
 import { loading } from '../../loading'
+import { openAddress } from '../../open_address'
 import { newWish } from '../../while_here'
-import { COpenPage } from './COpenPage'
 
 /**
  * Opens the page on which parents book lessons, and tells whether it could. A token in the address lets them in, so
@@ -21,6 +21,6 @@ export async function openBooking(address?: string, arrived?: () => void): Promi
     return false
   }
   arrived?.()
-  COpenPage.openLinkView(`${address}${address?.includes('?') ? '&' : '?'}token=${encodeURIComponent(token)}`, 1)
+  openAddress(`${address}${address?.includes('?') ? '&' : '?'}token=${encodeURIComponent(token)}`)
   return true
 }

@@ -10,14 +10,13 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { DateUtils } from '../../../core/tools/DateUtils'
-import { log, warn } from '../../../core/tools/log'
+import { log } from '../../../core/tools/log'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { openGamePage } from '../../game/openers/pages'
-import { leadToHost } from '../../lesson/host_page'
+import { leadToHost, openHostPage, tellRefusal } from '../../lesson/host_page'
 import { MyClassControl } from '../../my_class/MyClassControl'
 import { CPopTool } from '../CPopTool'
 import { HomeData } from '../HomeData'
-import { HomeTools } from '../HomeTools'
 import type { ActivityPop } from '../home_records'
 import { openKnown } from './pages'
 
@@ -49,46 +48,49 @@ export abstract class HomeOpeners {
   // Pages of the host
 
   openFeedbackView() {
-    HomeTools.openNativeUI('feedback_suggestions', undefined, { pageKey: 'homePage', haveReply: 0 })
+    openHostPage('feedback_suggestions', { pageKey: 'homePage', haveReply: 0 })
   }
 
   onOpenSetting() {
-    HomeTools.openNativeUI('system_setting')
+    openHostPage('system_setting')
   }
 
   /** The child's own page; `byStars` when the tap was on the stars. */
   openUserInfoCenter(byStars = false) {
     SENSOR.STUDENT.进入个人中心({})
     if (byStars) SENSOR.STUDENT.学生端_首页_星星数({})
-    HomeTools.openNativeUI('homePage_userInfo')
+    openHostPage('homePage_userInfo')
   }
 
   /** Tests camera, microphone and speaker. */
   onOpenDeviceCheck() {
     SENSOR.STUDENT.学生端_首页_设备检测({})
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.TEST_TAP })
-    HomeTools.openNativeUI('device_testing')
+    openHostPage('device_testing')
   }
 
   /** The programming course. Hosts that haven't got it ask for their update. */
   async openProgram() {
     if (!CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.PROGRAM)) return
     // A host that shows the course itself lets this fail, and the home waits beneath.
-    leadToHost({ page: 'open_program_view', type: E_UI_TYPE.STATIC_TOP }).then(() => this.closeHomeView(), warn)
+    leadToHost({ page: 'open_program_view', type: E_UI_TYPE.STATIC_TOP }).then(
+      () => this.closeHomeView(),
+      (error) => tellRefusal(error),
+    )
   }
 
   openStageEval(evaluation: StageEvaluation) {
     reportStage(evaluation, '开始阶段测评-独立卡')
-    HomeTools.openNativeUI('evaluation_lesson', undefined, { ...evaluation, ...STAGE })
+    openHostPage('evaluation_lesson', { ...evaluation, ...STAGE })
   }
 
   readStageEvalReport(evaluation: StageEvaluation) {
     reportStage(evaluation, '查看阶段测评报告-独立卡')
-    HomeTools.openNativeUI('open_evaluation_report', undefined, { ...evaluation, ...REPORT })
+    openHostPage('open_evaluation_report', { ...evaluation, ...REPORT })
   }
 
   openUserAgreementView() {
-    HomeTools.openNativeUI('req_agreement_list', E_UI_TYPE.TIPS, { protoStr: '用户协议', isChina: 1 })
+    openHostPage('req_agreement_list', { protoStr: '用户协议', isChina: 1 })
   }
 
   // Notes on a card

@@ -5,8 +5,8 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeModel } from '../../../model/home/HomeModel'
-import { HomeTools } from '../../../model/home/HomeTools'
 import type { HomeCard } from '../../../model/home/home_records'
+import { openHostPage } from '../../../model/lesson/host_page'
 import { card_grade_evali } from '../../../ui/home/card_grade_evali'
 import { dress } from './parts/faces'
 
@@ -41,11 +41,10 @@ export class card_grade_eval extends Page(card_grade_evali) {
     }
     SENSOR.HOME['定级测评卡片-查看测评报告']({})
     const report = { ...this.evaluation, categoryId: REPORT_ID.GRADE_EVAL, type: 11, gradeType: 1 }
-    HomeTools.openNativeUI('open_evaluation_report', undefined, report)
+    openHostPage('open_evaluation_report', report)
   }
 
   private onClickOpenScevice() {
-    if (CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.EVALUATION_SERVICE))
-      HomeTools.openNativeUI('evaluation_service')
+    if (CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.EVALUATION_SERVICE)) openHostPage('evaluation_service')
   }
 }

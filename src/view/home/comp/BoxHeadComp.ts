@@ -6,9 +6,8 @@ import { warn } from '../../../core/tools/log'
 import { omission } from '../../../core/tools/texts'
 import { Component } from '../../../engine/component'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { HomeTools } from '../../../model/home/HomeTools'
+import { openHostPage } from '../../../model/lesson/host_page'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { home_enter } from '../../../ui/home/home_enter'
 import { fillFrame } from '../../fill_frame'
 
@@ -86,6 +85,6 @@ export class BoxHeadComp extends Component {
   }
 
   private openPurchase() {
-    HomeTools.openNativeUI('app_inPurchasing', E_UI_TYPE.TIPS)
+    openHostPage('app_inPurchasing')
   }
 }

@@ -10,7 +10,7 @@ import { backInOut, circOut } from '../../../engine/ease'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { HomeTools } from '../../../model/home/HomeTools'
+import { openHostPage } from '../../../model/lesson/host_page'
 import type { home_enter } from '../../../ui/home/home_enter'
 
 const { IMG_TOOL_ITEM, EVENT_HOME_REFRESH_BTN_CLICK } = HomeConst
@@ -107,7 +107,7 @@ export class BoxToolsComp extends Component {
       case E_TOOL_ITEM.EYE:
         SENSOR.STUDENT.学生端_首页_设备检测({})
         CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.TEST_TAP })
-        HomeTools.openNativeUI('device_testing')
+        openHostPage('device_testing')
         break
       case E_TOOL_ITEM.MESSAGE:
         SENSOR.STUDENT.学生端_首页_消息通知({})

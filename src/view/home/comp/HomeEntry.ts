@@ -7,8 +7,8 @@ import { getIsAndroid } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { HomeTools } from '../../../model/home/HomeTools'
 import { askGift, isUnpacking } from '../../../model/home/memento'
+import { tellHost } from '../../../model/lesson/host_page'
 import { whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 
@@ -40,7 +40,7 @@ export class HomeEntry {
     if (stored?.value?.bool !== false) {
       this.mEnterHomepage = false
       terrok.saveJsonDataToRam({ key: KEY, value: { bool: false } }).catch(() => {})
-      HomeTools.openNativeUI('enterHomePage_action')
+      tellHost('enterHomePage_action')
     } else if (getIsAndroid()) terrok.sendMessageSyn({ messageName: BACK_TO_HOME, data: {} })
     await CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)
   }

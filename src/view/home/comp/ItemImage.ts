@@ -5,6 +5,7 @@ import { Node } from '../../../engine/node'
 import type { AdviceContent, AdviceScreen } from '../../../model/home/advice_records'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeMethod } from '../../../model/home/HomeMethod'
+import { openAddress } from '../../../model/open_address'
 import { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { PressScale } from '../../../runtime/press_scale'
 import { DefaultImage } from './DefaultImage'
@@ -48,13 +49,13 @@ export class ItemImage extends Node {
   }
 }
 
-function open({ actionType, actionEvent, actionLink = '', horizontalShow, ...applet }: AdviceContent) {
+function open({ actionType, actionEvent, actionLink, horizontalShow, ...applet }: AdviceContent) {
   const home = HomeMethod.instance()
   switch (actionType) {
     case E_ADVICE_RUN_TYPE.H5:
       return home.openH5View(actionEvent)
     case E_ADVICE_RUN_TYPE.LINK:
-      return home.openUrlLink(actionLink, horizontalShow ? 0 : 1)
+      return openAddress(actionLink, { isPortrait: horizontalShow ? 0 : 1 })
     case E_ADVICE_RUN_TYPE.MINI_APP:
       return home.openApplet(applet.appletAppid, applet.appletPath, applet.appletType)
     case E_ADVICE_RUN_TYPE.NO_ACTION:

@@ -12,12 +12,11 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { hasWholeClient } from '../../../model/home/HomeStudy'
-import { HomeTools } from '../../../model/home/HomeTools'
+import { openHostPage } from '../../../model/lesson/host_page'
 import { loading } from '../../../model/loading'
 import { E_STATUS } from '../../../model/pet/records'
 import { newWish, whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { BAR, sudoku_apply as layout } from '../../../ui/main_ui/guide/sudoku_apply'
 import { closePage } from '../../close_page'
@@ -124,7 +123,7 @@ export class sudoku_apply extends Page(layout) {
     const res_list = (session.getAppConfig()?.data?.res_list ?? []).filter(({ name }) => PACKAGES.includes(name))
     if (hasWholeClient() || !res_list.length) this.goGame()
     else if (session.getIsH5()) terrok.sendMessageSyn({ messageName: PACKAGES_HERE, data: { res_list } })
-    else HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list })
+    else openHostPage('downloadNotNecessaryResource', { res_list })
   }
 
   private async goGame() {

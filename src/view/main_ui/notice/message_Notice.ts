@@ -13,13 +13,12 @@ import type { Pointing } from '../../../engine/pointer/pointing'
 import { taps } from '../../../engine/pointer/taps'
 import { stage } from '../../../engine/stage'
 import { openPlayGround } from '../../../model/game/openers/park'
-import { HomeTools } from '../../../model/home/HomeTools'
-import { isWeb, messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
-import { COpenPage } from '../../../model/home/openers/COpenPage'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { messageNoticePublicFunc } from '../../../model/home/messageNoticePublicFunc'
+import { openHostPage, tellHost } from '../../../model/lesson/host_page'
 import { MessageList } from '../../../model/messages/MessageList'
 import { messageDay } from '../../../model/messages/message_day'
 import { type Message, READ, UNREAD } from '../../../model/messages/message_requests'
+import { openAddress, openBill } from '../../../model/open_address'
 import { openPage } from '../../../model/open_page'
 import { openSpriteWnd } from '../../../model/pet/openers'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -28,7 +27,7 @@ import { ASIDE, DELETE, message_Notice as layout } from '../../../ui/main_ui/not
 import { closePage } from '../../close_page'
 import { cutText } from '../../fit_text'
 
-const { STATIC_TOP, TIPS } = E_UI_TYPE
+const { TIPS } = E_UI_TYPE
 
 const ASK = { model: 'new_main', page: 'general_tips', type: TIPS, atlas: ['pages/new_main/dialog.atlas'] }
 const QUESTION = { title: '是否删除消息？', info: '该消息删除后无法再恢复，您确认要删除吗？', type: 0 }
@@ -203,11 +202,11 @@ export class message_Notice extends Page(layout) {
 
   /** Leads where a message points; it is read now. */
   private openMessage(row: Message) {
-    const { pushType, payLink = '', action } = row
+    const { pushType, payLink, action } = row
     this.messages.read(row)
-    if (pushType) return COpenPage.openPaymentView(payLink)
+    if (pushType) return void openBill(payLink)
     const { type, event = 0, link = '' } = action ?? {}
-    if (type === 3 && isWeb(link)) COpenPage.openLinkView(link, 1)
+    if (type === 3) openAddress(link)
     if (type !== 2 || !event) return
     if (event === E_PAGE_TYPE.HOME_PAGE) closePage(this.open)
     else if (event === E_PAGE_TYPE.AMUSEMENT_PARK) openPlayGround(false)
@@ -225,7 +224,7 @@ export class message_Notice extends Page(layout) {
     })
     this.img_closeTips.on('click', this, () => (this.img_tips.visible = false))
     this.img_goOpen.on('click', this, () => openHostPage('notification_turnToSetting', {}))
-    HomeTools.openNativeUI('notificaiton_permissionCheck', STATIC_TOP, {})
+    tellHost('notificaiton_permissionCheck', {})
   }
 }
 

@@ -11,6 +11,7 @@ import { HomeMethod } from '../../../model/home/HomeMethod'
 import { askBook, askGift, type UpgradeGift } from '../../../model/home/memento'
 import { COpenPage } from '../../../model/home/openers/COpenPage'
 import { loading } from '../../../model/loading'
+import { openBill } from '../../../model/open_address'
 import { newWish } from '../../../model/while_here'
 import type { static_main_view } from '../../../ui/main_ui/static_main_view'
 
@@ -23,7 +24,7 @@ export class Gifts {
 
   constructor(private readonly nodes: NodesOf<typeof static_main_view>) {
     const { imgPayOrder, img_gift, imgActivityIcon } = nodes
-    imgPayOrder.on('click', this.nodes.boxIcon, () => COpenPage.openPaymentView(HomeData.instance().payMsgLink))
+    imgPayOrder.on('click', this.nodes.boxIcon, () => openBill(HomeData.instance().payMsgLink))
     img_gift.on('click', this.nodes.boxIcon, () => this.open())
     imgActivityIcon.on('click', this.nodes.boxIcon, () => HomeMethod.instance().openActivityView())
   }

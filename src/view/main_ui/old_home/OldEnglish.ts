@@ -6,8 +6,8 @@ import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeModel } from '../../../model/home/HomeModel'
-import { HomeTools } from '../../../model/home/HomeTools'
 import type { EnglishBubble } from '../../../model/home/home_records'
+import { openHostPage } from '../../../model/lesson/host_page'
 import { isNearLesson, LessonEntries } from '../../home/comp/LessonEntries'
 
 /** Said to children who have no account yet. */
@@ -62,7 +62,7 @@ export class OldEnglish extends LessonEntries {
     const { orvuUserState } = HomeData.instance()
     if (!orvuUserState) onShowTips('服务加载中，请稍后')
     if (orvuUserState < 0) {
-      HomeTools.openNativeUI('open_parent_verify', undefined, VERIFY)
+      openHostPage('open_parent_verify', VERIFY)
       SENSOR.ENGLISH.家长验证弹窗展示({ page_from: '英语岛入口' })
     }
     return orvuUserState > 0

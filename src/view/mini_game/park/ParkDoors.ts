@@ -13,14 +13,13 @@ import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/game/openers/park'
 import { askForTower } from '../../../model/game/tower'
-import { HomeTools } from '../../../model/home/HomeTools'
+import { openHostPage } from '../../../model/lesson/host_page'
 import { loading } from '../../../model/loading'
 import { getOpenSpriteWnd, knowsPet, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
 import { E_STATUS } from '../../../model/pet/records'
 import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { E_BUILD_TYPE } from '../../../ui/mini_game/park_buildings'
 import { openTROPHY } from '../achievement/openWall'
 import { ParkExits } from './ParkExits'
@@ -100,7 +99,7 @@ export abstract class ParkDoors extends ParkExits {
     const params = { res_list: needed }
     // Without a host there is nothing to fetch, and this page hears at once that all is here.
     if (CPlayerInfo.instance().getIsH5()) terrok.sendMessageSyn({ messageName: PACKAGE_IS_HERE, data: params })
-    else HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, params)
+    else openHostPage('downloadNotNecessaryResource', params)
   }
 
   /** A package is here: the tower opens if the child waits for it. */

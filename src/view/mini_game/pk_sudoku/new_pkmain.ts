@@ -25,7 +25,7 @@ import { openRankings } from '../../../model/game/openers/arena'
 import { type GamePageName, gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { sceneImages } from '../../../model/game/scenes'
-import { HomeTools } from '../../../model/home/HomeTools'
+import { openHostPage } from '../../../model/lesson/host_page'
 import { askFor, switchPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import { keepFitting } from '../../../runtime/keep_fitting'
@@ -178,7 +178,7 @@ export class new_pkmain extends Page(layout) {
     if (!res_list.length) return this.openWatchGame()
     const messageName = E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END
     if (session.getIsH5()) return terrok.sendMessageSyn({ messageName, data: { res_list } })
-    HomeTools.openNativeUI('downloadNotNecessaryResource', E_UI_TYPE.TIPS, { res_list })
+    openHostPage('downloadNotNecessaryResource', { res_list })
   }
 
   /** The pictures are here. Somebody else may have fetched some, too. */

@@ -1,9 +1,10 @@
 import { settings } from '../../../../common/settings'
 import { SENSOR } from '../../../../core/analytics/sensor'
-import { COpenPage } from '../../../../model/home/openers/COpenPage'
+import { openAddress } from '../../../../model/open_address'
 
 /** Shows the parents where they book the holiday class. */
 export function openHolidayClass(entrance: string) {
-  COpenPage.openLinkView(settings.applyUrl, 1)
+  // A deployment may keep that page beside the client.
+  openAddress(new URL(settings.applyUrl, location.href).href)
   SENSOR.RURIRE.游乐园_点击寒假班卡片({ entrance })
 }

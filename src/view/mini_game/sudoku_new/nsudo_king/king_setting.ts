@@ -1,5 +1,5 @@
 import { Page } from '../../../../core/layout/page'
-import { HomeTools } from '../../../../model/home/HomeTools'
+import { openHostPage } from '../../../../model/lesson/host_page'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_setting as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_setting'
 import { closePage } from '../../../close_page'
@@ -10,7 +10,7 @@ export class king_setting extends Page(layout) {
     const close = () => closePage(open)
     for (const button of [this.btnEva, this.btnClose]) button.on('click', this, close)
     this.btnSign.on('click', this, () => {
-      HomeTools.openNativeUI('system_setting')
+      openHostPage('system_setting')
       close()
     })
     open.pagePrepared()
