@@ -43,8 +43,8 @@ async function main() {
   log(`引擎初始化时间为:${(stageStands - began) / 1000}秒`)
 
   await startBridge()
-  const { recover } = await startFramework()
   const game = new GameMain()
+  const { recover } = await startFramework(() => game.signInAgain())
   const took = `${(clock.now() - stageStands) / 1000}秒 <<<<<<<<<`
   if (recover) {
     log(` >>>>>>>>> terrok库还原所有状态时间为:${took}`)
@@ -65,14 +65,14 @@ function startBridge() {
 }
 
 /** The host has answered. Tells whether the pages of last time stand again. */
-async function startFramework(): Promise<{ recover: boolean }> {
+async function startFramework(signIn: () => Promise<void>): Promise<{ recover: boolean }> {
   CPlayerInfo.instance().getModuleAbility()
   // Before the framework starts, because pages that it opens again ask for their region.
   AreaConfig.instance().nativeInitInfo = Velth.nativeInfo!
   const resolution = getUIType()
   setVariant(VARIANTS[resolution])
   const engine = new CEngineAdapter()
-  const started = await terrok.init({ engine, resolution, engineMajorVersion: E_ENGINE_VERSION_MAJOR.V2 })
+  const started = await terrok.init({ engine, resolution, engineMajorVersion: E_ENGINE_VERSION_MAJOR.V2, signIn })
   for (const page of predefinedPages()) terrok.addPreDefineUI(page)
   loadFonts(
     (path) => loader.url(path),

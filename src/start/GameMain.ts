@@ -6,6 +6,7 @@ import { EventNotice } from '../core/event/EventNotice'
 import { loadPage } from '../core/layout/registry'
 import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
+import { hostStore } from '../core/session/host_store'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
@@ -46,6 +47,16 @@ export class GameMain {
       if (value.token) player.setZOrvusCookie(value)
     })
     player.getModuleAbility()
+  }
+
+  /** The host has lost the login of the pages that it brings back. They need it before they ask for their data. */
+  async signInAgain() {
+    const { player } = this
+    const login = await hostStore.load<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO)
+    if (!login?.qolo_ol_home_uid) return
+    player.setMyCookie(login)
+    const english = await hostStore.load<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE)
+    if (english?.token) player.setZOrvusCookie(english)
   }
 
   /** A restored start: the pages stand already, and only the logins are missing. */

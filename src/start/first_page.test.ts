@@ -6,6 +6,7 @@ import { AreaConfig } from '../core/session/AreaConfig'
 import { terrok } from '../terrok/terrok'
 import { FakeEngine } from '../terrok/testing/fake_engine'
 import { settle, start } from '../terrok/testing/start'
+import { E_UI_TYPE } from '../terrok/ui/open_request'
 import { GameMain } from './GameMain'
 import { predefinedPages } from './predefined_pages'
 
@@ -87,6 +88,31 @@ test('a child whose sign-in was cut short by a shutdown is at home when the clie
   game.restoreLogins()
   await settle()
   expect(engine.seen).toMatch(/home_enter$/)
+})
+
+test.each<[what: string, kept: object | undefined, token: string | undefined]>([
+  ['is asked of the device', cookie, 'token'],
+  ['is missed only if the device has none either', undefined, undefined],
+])('a login that the host has lost %s, before the pages of last time ask for their data', async (_, kept, token) => {
+  const disk = { zorvus_cookie: { token: 'english' }, ...(kept && { cookie_info: kept }) }
+  const { host, game } = await begin(disk)
+  if (kept) game.restoreLogins()
+  await settle()
+  await terrok.openUI({ model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK })
+  host.say('action_shutdown_h5_ui')
+  await settle()
+  host.app.delete('proto_headers')
+  const engine = new FakeEngine()
+  let asked: unknown
+  engine.scripts.home_enter = {
+    setPageData: () => {
+      asked = terrok.getCookieSyn()
+    },
+  }
+  const { recover } = await start({ host, engine, signIn: () => new GameMain().signInAgain() })
+  expect([recover, engine.seen]).toEqual([true, 'home_enter'])
+  if (token) expect(asked).toMatchObject({ uid: '7', token, 'X-USER-TOKEN': 'english' })
+  else expect(asked).toBeUndefined()
 })
 
 test.each(['openUI', 'restoreLogins'] as const)('%s finds both logins', async (how) => {

@@ -32,6 +32,8 @@ export interface InitParam {
   /** Reports the textures that each closed page leaves behind. */
   isCheckTextureLeak?: boolean
   engineMajorVersion?: E_ENGINE_VERSION_MAJOR
+  /** Signs in with what the device keeps, for pages of last time whose login the host has lost. */
+  signIn?(): Promise<void>
 }
 
 export interface MessageParam {
@@ -85,6 +87,7 @@ class Terrok {
         openUI: (request) => this.openUI(request),
         reopenUI: (request) => this.open(request),
         destroy: () => this.destroy(),
+        signIn: async () => param.signIn?.(),
       })
       getLogger().sdk('terrok 库初始化成功')
       return { recover }

@@ -24,6 +24,8 @@ export interface HostActions {
   /** Opens a saved page; these follow one another faster than taps may. */
   reopenUI(request: ParamReqOpenUI): Promise<void>
   destroy(): Promise<void>
+  /** Signs in with what the device keeps. */
+  signIn(): Promise<void>
 }
 
 const outcomes: Record<Restored, string> = {
@@ -38,7 +40,7 @@ export async function followHost(running: Running, actions: HostActions): Promis
   listen(running, actions)
   // Each reopened page reports itself ready; the host lifts its cover on the first, so it hears only one, at the end.
   messages.addBlockMessage(message.H52NT_PAGE_PREPARED)
-  const restored = await loadStates(ui, requests, actions.reopenUI)
+  const restored = await loadStates(ui, requests, actions)
   messages.removeBlockMessage(message.H52NT_PAGE_PREPARED)
   getLogger().sdk(outcomes[restored])
   if (restored !== 'nothing') messages.send(message.H52NT_PAGE_PREPARED)

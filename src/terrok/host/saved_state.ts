@@ -34,16 +34,19 @@ export async function saveStates(ui: CUIManager, requests: CProtoManager) {
 /** Whose pages are coming back at this moment. */
 const restoring = new WeakSet<CUIManager>()
 
-/** Brings back what `saveStates` saved, if the host still has it. */
+/** Brings back what `saveStates` saved, if the host still has it; without its login, that of the device. */
 export async function loadStates(
   ui: CUIManager,
   requests: CProtoManager,
-  open: (request: ParamReqOpenUI) => Promise<void>,
+  { reopenUI, signIn }: { reopenUI(request: ParamReqOpenUI): Promise<void>; signIn(): Promise<void> },
 ): Promise<Restored> {
   const pages = await read(PAGES_KEY)
   if (pages === undefined) return 'nothing'
   // The pages ask for their data as soon as they open: without the login they would count as signed out.
-  await requests.restoreLogin().catch((error) => getLogger().warn('cookie还原失败 {0}', error))
+  await requests.restoreLogin().catch((error) => {
+    getLogger().warn('cookie还原失败 {0}', error)
+    return signIn().catch((error) => getLogger().warn(error))
+  })
   const answers = await read(CACHE_KEY)
   if (answers !== undefined) {
     requests.activeCache()
@@ -51,7 +54,7 @@ export async function loadStates(
   }
   restoring.add(ui)
   try {
-    const stand = await ui.deserialze(pages, open)
+    const stand = await ui.deserialze(pages, reopenUI)
     // They have had their turn: after a later kill the client begins afresh.
     if (restoring.delete(ui)) forgetPages()
     return stand ? 'pages' : 'nothing'

@@ -10,9 +10,11 @@ import { FakeHost } from './fake_host'
 export async function start<E extends IHostEngine = FakeEngine>({
   host,
   engine,
+  signIn,
 }: {
   host?: FakeHost
   engine?: E
+  signIn?: () => Promise<void>
 } = {}) {
   terrok.destroy()
   // So that no tap counts as a repetition of the last test's.
@@ -23,6 +25,7 @@ export async function start<E extends IHostEngine = FakeEngine>({
     engine: drawing,
     resolution: E_RESOLUTION_TYPE.RATIO_PAD,
     engineMajorVersion: E_ENGINE_VERSION_MAJOR.V2,
+    signIn,
   })
   await settle()
   return { host: running, engine: drawing as E, recover }
