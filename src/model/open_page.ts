@@ -23,7 +23,7 @@ export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
   const isWanted = whileOnScreen()
   const opening = terrok.openUI({ ...request, isWanted })
   // Nobody waits for a companion that belongs to another page and comes over it by itself.
-  const comesBeside = request.isPart && request.type === STATIC_TOP
+  const comesBeside = request.isPart && request.type === STATIC_TOP && !request.playTrans
   if (!comesBeside && ![ANIMA, TRANSLATE].includes(request.type)) showLoadingFor(opening, isWanted)
   return stands(request, opening, '报错')
 }

@@ -104,7 +104,7 @@ const isPlaying = () =>
   terrok
     .debugGetUIManager()
     .pages.flat()
-    .some(({ mParamReqOpenUI: { isPart, page } }) => isPart || page === 'game_main')
+    .some(({ mParamReqOpenUI }) => mParamReqOpenUI.isPart)
 
 const liftCover = () => terrok.sendMessageSyn({ messageName: LIFT_COVER })
 

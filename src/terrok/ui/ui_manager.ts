@@ -134,8 +134,8 @@ export class CUIManager implements IDispose {
 
   /** Closes all pages but those of the two static layers. `param` reaches each page's `onPageClose`. */
   async closeAllUI(param?: unknown) {
-    for (let layer = E_UI_TYPE.TRANSLATE; layer >= E_UI_TYPE.LAYER_1; layer--) {
-      if (layer === E_UI_TYPE.STATIC_TOP) {
+    for (let layer = E_UI_TYPE.TRANSLATE; layer >= E_UI_TYPE.STATIC_BACK; layer--) {
+      if (layer === E_UI_TYPE.STATIC_TOP || layer === E_UI_TYPE.STATIC_BACK) {
         // What belongs to a page that goes now has no reason to stay.
         for (const page of [...this.pages[layer]]) if (page.mParamReqOpenUI.isPart) this.layers.remove(page, param)
         continue

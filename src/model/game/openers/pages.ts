@@ -133,8 +133,9 @@ export const PAGES = {
     atlas: ['watch_game/main.atlas', GAMES, ARENA],
     image: ['watch_game/main/bg.jpg', 'watch_game/spine/xh.png'],
   },
-  /** A play of a watch game; takes its level. */
+  /** A play of a watch game, above the page with its topics; takes its level. */
   game_main: {
+    ...part,
     model: 'mini_game.watch_game',
     type: STATIC_TOP,
     playTrans: true,

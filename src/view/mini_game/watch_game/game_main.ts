@@ -94,6 +94,8 @@ export class game_main extends Page(layout) {
   }
 
   override onPageClose() {
+    // Perhaps the host has closed it: what still waits for an answer opens nothing any more.
+    this.isLeaving = true
     sound.stopEffects()
     clock.clearAll(this)
     tellMenu()

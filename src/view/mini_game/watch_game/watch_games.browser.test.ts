@@ -113,8 +113,9 @@ async function pass(ms: number) {
 
 /** Opens a game under its host; its introduction is over. */
 async function begin(number: number) {
-  const host = await client.open<game_main & Node>('game_main', E_UI_TYPE.STATIC_TOP, number as never)
+  await openGamePage('game_main', number)
   await settle()
+  const host = client.find<game_main & Node>('game_main')!
   const game = client.find<Game>(`game_${number}`)!
   await pass(3200)
   return { host, game }
@@ -300,13 +301,13 @@ test('in each row the hats belong to those who wear them', async () => {
 
 describe('a play', () => {
   /** Four right answers of the first game that needs only taps. */
-  async function win() {
+  async function win(last = 4000) {
     const { game } = await begin(10)
     for (let topic = 1; topic <= 4; topic++) {
       await choose(game)
       judge(game)
       await settle()
-      await pass(4000)
+      await pass(topic < 4 ? 4000 : last)
     }
   }
   const isOpen = () => ['game_main', 'game_10'].map((page) => !!client.find(page))
@@ -382,6 +383,21 @@ describe('a play', () => {
     await pass(3000)
     expect([isOpen(), forget.mock.calls.length, end.mock.calls.length]).toEqual([[false, false], 1, 0])
     expect(EventNotice.instance().listenerCount).toBe(before)
+  })
+
+  test.each([
+    ['while its game loads', () => void openGamePage('game_main', 10)],
+    ['during a topic', () => begin(10)],
+    ['while its result is on the way', () => win(100)],
+  ])('goes as a whole when the host returns to the first page %s', async (_, play) => {
+    let arrive = () => {}
+    end.mockReturnValue(new Promise<never>((resolve) => (arrive = () => resolve({} as never))))
+    await play()
+    client.host.say('action_return_to_main')
+    await settle()
+    arrive()
+    await pass(8000)
+    expect([isOpen(), result()]).toEqual([[false, false], undefined])
   })
 
   test('asks above its game whether the child wants to leave, also when the game comes later', async () => {
