@@ -4,6 +4,7 @@ import { BOX, DAILY_RETURN, DAILY_STEP, E_DAILY_EVENT, STATUS } from '../../../c
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { keepMusic } from '../../../core/sound/keep_music'
 import { getIsOther } from '../../../core/tools/device'
 import { debug, log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -20,15 +21,16 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { newWish } from '../../../model/while_here'
 import { keepFitting } from '../../../runtime/keep_fitting'
-import { message } from '../../../terrok/message/names'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { daily_map as layout } from '../../../ui/mini_game/class_exercise/daily_map'
 import { daily } from '../../../ui/mini_game/class_exercise/plans'
 import { fillStage, fitCorners } from '../fill_stage'
+import { backFromHost } from './base/back_from_host'
 import { MapRoad } from './base/MapRoad'
 import { map_item_daily } from './base/map_item_daily'
 import { DailyTips } from './DailyTips'
 
+const TUNE = 'class_exercise/music/daily_map.mp3'
 const { EVENT_CUT_DIF, EVENT_COMPLETE_TIP, EVENT_UPDATEMAP } = E_DAILY_EVENT
 
 /** The way has room for so many levels. */
@@ -72,7 +74,7 @@ export class daily_map extends Page(layout) {
     this.open = open
     this.isFirst = isPlay
     open.onMessage(DAILY_RETURN, this.returnH5, this)
-    open.onMessage(message.H52NT_HIDE_UI_SUCCESS, () => sound.stopMusic())
+    backFromHost(open, () => keepMusic(TUNE))
     mark(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, E_FLAG_SUBJECT.DAILY)
     EventNotice.instance().AddNotices(this, this.told)
     this.road.listen()
@@ -160,7 +162,7 @@ export class daily_map extends Page(layout) {
     const step = this.model.getMapProgress()?.step ?? 1
     this.labDif.text = difficultyOf(step)
     this.road.walk.dress(step)
-    sound.playMusic('class_exercise/music/daily_map.mp3')
+    keepMusic(TUNE)
     this.road.draw(levels, this.model.getMapProgressRewardLevel())
     this.open.pagePrepared()
     clock.onceTicks(5, this, this.changeView)
@@ -193,6 +195,7 @@ export class daily_map extends Page(layout) {
 
   /** The child comes back from the host. */
   private async returnH5(end: ExerciseEnd | null) {
+    keepMusic(TUNE)
     if (end?.backCode === 1) this.openSettle(end)
     this.renewed = this.show(this.model.reqMapProgress())
   }

@@ -10,6 +10,7 @@ import {
 } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { Node } from '../../../engine/node'
+import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import type { ClassMap, DailyMap } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -19,6 +20,7 @@ import { map_item } from './base/map_item'
 import { directionOf } from './base/Walk'
 import { daily_map } from './daily_map'
 import { infant_1 } from './infant/infant_1'
+import { tower } from './tower'
 
 const { LAYER_2 } = E_UI_TYPE
 const { EVENT_MOVE_ONCE, EVENT_MOVE_COMPLETE } = E_CLASS_EVENT
@@ -36,7 +38,7 @@ beforeAll(async () => {
 })
 beforeEach(async () => {
   walked.length = 0
-  client = await startPages({ infant_1, daily_map })
+  client = await startPages({ infant_1, daily_map, tower })
   park = Object.assign(client.host.service, { '/app/settings/flag': 'true', '/app/Homework/getChapterList': [] })
   CGameInfo.destroy()
 })
@@ -315,6 +317,30 @@ test.each([null, {}, { levels: 'none' }])('after a play %j as an answer leaves t
   const { dailyInfo, classInfo } = CGameInfo.instance()
   expect([dailyInfo.getMapProgressLevel().length, classInfo.getMapProgressLevel().length]).toEqual([28, 8])
   expect([lessons.destroyed, asked()]).toEqual([false, []])
+})
+
+test.each([
+  ['infant_1', CLASS_RETURN],
+  ['daily_map', DAILY_RETURN],
+  ['tower', 'finish_play'],
+])('%s plays on after a call, and again after a film or an exercise of the host', async (name, back) => {
+  CGameInfo.instance().classInfo.setMapData(map([]))
+  await CGameInfo.instance().classInfo.book.load()
+  grade(3)
+  park['/app/DailyWork/progress'] = daily(28, [3])
+  await client.open(name, LAYER_2)
+  await pass(700)
+  const tune = sound.music
+  expect(tune?.path).toMatch(/mp3$/)
+  for (const action of ['action_hide_ui', 'action_show_ui']) client.host.say(action)
+  await settle()
+  expect(sound.music).toBe(tune)
+  for (const end of ['finish_play', 'action_flush_top_ui', back]) {
+    sound.stopMusic()
+    client.host.say(end, { backCode: 0 })
+    await settle()
+    expect([end, sound.music?.path]).toEqual([end, tune!.path])
+  }
 })
 
 test('a map that closes leaves nothing behind', async () => {

@@ -1,11 +1,11 @@
 import { clock } from '../../../clock/clock'
-import { E_MESSAGE_KEY } from '../../../common/host_messages'
 import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
 import { E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { keepMusic } from '../../../core/sound/keep_music'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { log, warn } from '../../../core/tools/log'
@@ -24,9 +24,11 @@ import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
 import { closePage } from '../../close_page'
 import { fillStage, fitCorners } from '../fill_stage'
+import { backFromHost } from './base/back_from_host'
 import { WayIn } from './WayIn'
 
 const MUSIC = 'class_exercise/music'
+const TUNE = `${MUSIC}/towerBGM.mp3`
 const { INTO_TOWER, EVENT_CLOSE_TOWER } = E_DAILY_EVENT
 
 /** Why a door stays shut. */
@@ -65,7 +67,7 @@ export class tower extends Page(layout) {
     if (!backSave) terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
     keepFitting(this, () => fillStage(this.map))
     this.bind()
-    open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, this.filmEnded, this)
+    backFromHost(open, () => this.filmEnded())
     EventNotice.instance().AddNotice(EVENT_CLOSE_TOWER, this, this.closeTower)
     const park_time = `${clock.now()}`
     SENSOR.RURIRE.游乐园_进入智慧城堡({ userId: CPlayerInfo.instance().getUserId(), park_time })
@@ -99,13 +101,13 @@ export class tower extends Page(layout) {
   }
 
   private begin() {
-    sound.playMusic(`${MUSIC}/towerBGM.mp3`)
+    keepMusic(TUNE)
     this.wayIn.show()
     this.open.pagePrepared()
   }
 
   private filmEnded() {
-    if (this.isPlayedVideo) return void sound.playMusic(`${MUSIC}/towerBGM.mp3`)
+    if (this.isPlayedVideo) return keepMusic(TUNE)
     this.isPlayedVideo = true
     this.begin()
   }

@@ -13,6 +13,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { keepMusic } from '../../../core/sound/keep_music'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { debug } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
@@ -202,7 +203,7 @@ export class new_pkmain extends Page(layout) {
   // The page itself
 
   private playMusic() {
-    if (sound.music?.path !== ARENA_MUSIC) sound.playMusic(ARENA_MUSIC)
+    keepMusic(ARENA_MUSIC)
   }
 
   /** Takes no taps as long as something opens over it. */

@@ -1,9 +1,9 @@
 import { clock } from '../../../../clock/clock'
-import { E_MESSAGE_KEY } from '../../../../common/host_messages'
 import { CLASS_RETURN, E_CLASS_EVENT, STATUS } from '../../../../common/playground/exercise'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
+import { keepMusic } from '../../../../core/sound/keep_music'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { debug, log } from '../../../../core/tools/log'
 import { sound } from '../../../../engine/sound/sound'
@@ -18,11 +18,11 @@ import { openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
 import { newWish } from '../../../../model/while_here'
 import { keepFitting } from '../../../../runtime/keep_fitting'
-import { message } from '../../../../terrok/message/names'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import type { ClassMapLayout } from '../../../../ui/mini_game/class_exercise/class_map'
 import type { MapPlan } from '../../../../ui/mini_game/class_exercise/plans'
 import { fillStage, fitCorners } from '../../fill_stage'
+import { backFromHost } from './back_from_host'
 import { MapDone } from './MapDone'
 import { MapRoad } from './MapRoad'
 import { map_item } from './map_item'
@@ -66,8 +66,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     override setPageData(open: ParamRespOpenUI) {
       this.open = open
       open.onMessage(CLASS_RETURN, this.returnH5, this)
-      open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.playBGM())
-      open.onMessage(message.H52NT_HIDE_UI_SUCCESS, () => sound.stopMusic())
+      backFromHost(open, () => this.playBGM())
       EventNotice.instance().AddNotices(this, this.told)
       this.road.listen()
       keepFitting(this, () => this.changResolution())
@@ -129,7 +128,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       await this.model.book.load()
       if (this.destroyed) return
       const music = this.model.getMapRenderDataByMapCode(this.model.getMapProgress()?.mapCode)?.exclusiveBGM
-      if (music) sound.playMusic(music)
+      if (music) keepMusic(music)
       else debug('json配置bgm出现错误!')
     }
 
@@ -158,6 +157,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
 
     /** The child comes back from the host. */
     private async returnH5(end: ExerciseEnd | null) {
+      this.playBGM()
       try {
         const kept = await this.model.loadBackUpData()
         if (this.destroyed) return
