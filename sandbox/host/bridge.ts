@@ -2,6 +2,7 @@ import type { ClientMessage, NativeInfo } from '../../src/velth/envelope'
 import { connectClient, type Send } from './client_window'
 import { logLine } from './log_line'
 import type { Shell } from './shell'
+import { findHostPage } from './show_page'
 import { Stores } from './stores'
 
 type Data = Record<string, unknown>
@@ -16,6 +17,8 @@ export class HostBridge {
   readonly app
   /** Host pages that the client asked for, the latest last. */
   readonly opened: { page: string; param: unknown }[] = []
+  /** The host's next page can't be opened. */
+  refusesNext = false
   private readonly stores = new Stores()
   private readonly ordered = new Map<string, unknown>()
   private toClient: Send = () => {}
@@ -82,6 +85,10 @@ export class HostBridge {
     if (module) return { returnCode: 0, type: 'H5' }
     const page = String(subModule)
     this.opened.push({ page, param })
+    if (this.refusesNext && findHostPage(page)) {
+      this.refusesNext = false
+      return { returnCode: 1, type: 'native' }
+    }
     this.shell.openPage(page, param)?.then(async (messages) => {
       for (const [action, data, then] of messages)
         if (action.startsWith('/')) {

@@ -29,6 +29,13 @@ export function lifecyclePanel(host: HostBridge) {
     title: 'The host app closes and starts again; only what is on the disk is left',
     onclick: () => host.restartApp(),
   })
+  const refuse = element('button', {
+    textContent: 'Refuse',
+    title: 'The host can’t open the next of its own pages',
+    onclick: () => {
+      host.refusesNext = true
+    },
+  })
   const finish = element('button', {
     textContent: 'Stage done',
     title: 'The child has finished a stage of the course: a gift waits when the app starts again',
@@ -37,5 +44,5 @@ export function lifecyclePanel(host: HostBridge) {
       host.restartApp()
     },
   })
-  return element('section', { className: 'lifecycle' }, ...buttons, restart, finish)
+  return element('section', { className: 'lifecycle' }, ...buttons, restart, refuse, finish)
 }

@@ -3,7 +3,7 @@ import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 
 const SIZE = { width: 1240, height: 340 }
-const BUTTON = { width: 560, height: 170, y: 240 }
+const BUTTON = { width: 470, height: 170, y: 240 }
 
 export const guide_view = layout((v) =>
   view(
@@ -13,8 +13,8 @@ export const guide_view = layout((v) =>
     box(
       { var: 'boxWays', visible: false, ...SIZE, centerX: 0, centerY: v(130, 160) },
       label({ var: 'labWhy', text: '', font: 'HuaKang', fontSize: 56, color: '#36515B', centerX: 0, y: 20 }),
-      pressable('btnLogin', '返回登录', { colour: 'white', ...BUTTON, x: 300 }),
-      pressable('btnGo', '继续', { colour: 'orange', ...BUTTON, x: SIZE.width - 300 }),
+      pressable('btnLogin', '返回登录', { colour: 'white', ...BUTTON, x: SIZE.width / 2 - 260 }),
+      pressable('btnGo', '继续', { colour: 'orange', ...BUTTON, x: SIZE.width / 2 + 260 }),
     ),
   ),
 )
