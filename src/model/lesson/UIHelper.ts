@@ -10,11 +10,11 @@ import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { ask } from '../ask'
-import { CRequestData } from '../course/CRequestData'
 import { loading } from '../loading'
 import { newWish } from '../while_here'
 import { openHostPage, sayClosed } from './host_page'
 import { openLiveCourse } from './live_course'
+import { summaryRead } from './read_summary'
 import { type LessonCard, lectureOf, STAGE, type StudyInfo, studyInfo } from './study_info'
 
 /** A report to send with the tap; none if it is empty. */
@@ -147,7 +147,7 @@ export class UIHelper {
     const publicConfig = session().getPublicConfig()
     const params = { data: card, publicConfig, studyInfoData: studyInfo(lectureOf(card)) }
     const isOpen = await open('course_summary', 'openNativeSummaryCourse 课后总结', params)
-    if (isOpen && card.liveId) CRequestData.setReadSummary(card.liveId)
+    if (isOpen && card.liveId) summaryRead(card.liveId)
     const after = isOpen ? opened : failed
     after?.()
     return isOpen

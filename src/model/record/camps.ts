@@ -2,6 +2,7 @@ import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getFormtTimeStr } from '../../core/tools/dates'
 import { openKnown } from '../home/openers/pages'
+import type { Question } from '../kept_first'
 
 /** A course of recorded lessons, as the lists of one entrance have it. */
 export interface Camp {
@@ -19,6 +20,12 @@ export interface Camp {
   chapterCount?: number
   description?: string | null
 }
+
+/** Asks for the camps of one kind of recorded lessons. */
+export const campsOf = (entranceType: EENTRANCE_TYPE): Question => [
+  'api_index.php/index/record/newCateList',
+  { entranceType },
+]
 
 /** What the list pages are given: a list or null, whether it is an answer of the service, and whose list it is. */
 export type ListParams = [list: Camp[] | null, isAnswer: boolean, entrance: EENTRANCE_TYPE]

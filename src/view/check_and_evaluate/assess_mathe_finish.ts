@@ -11,7 +11,7 @@ import {
   openReportOf,
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
-import { KeptFirst } from '../../model/evaluation/kept_first'
+import { KeptFirst } from '../../model/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { assess_mathe_finish as layout } from '../../ui/check_and_evaluate/assess_mathe_finish'
 import { closePage } from '../close_page'

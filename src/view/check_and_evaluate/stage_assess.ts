@@ -15,7 +15,7 @@ import {
   openReportOf,
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
-import { KeptFirst } from '../../model/evaluation/kept_first'
+import { KeptFirst } from '../../model/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_assess as layout } from '../../ui/check_and_evaluate/stage_assess'
 import { closePage } from '../close_page'

@@ -25,9 +25,9 @@ import {
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
 import { playIntro, playIntroOnce } from '../../model/evaluation/intro_video'
-import { KeptFirst } from '../../model/evaluation/kept_first'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { GradeEvaluation } from '../../model/home/home_records'
+import { KeptFirst } from '../../model/kept_first'
 import { openHostPage } from '../../model/lesson/host_page'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'

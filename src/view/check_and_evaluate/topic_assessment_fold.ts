@@ -18,8 +18,8 @@ import {
   openReportOf,
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
-import { KeptFirst } from '../../model/evaluation/kept_first'
 import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
+import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'

@@ -15,8 +15,8 @@ import {
   openReportOf,
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
-import { KeptFirst } from '../../model/evaluation/kept_first'
 import { byMonth } from '../../model/evaluation/months'
+import { KeptFirst } from '../../model/kept_first'
 import { keepFitting } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'

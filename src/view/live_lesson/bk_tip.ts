@@ -1,12 +1,16 @@
+import { REQ_GET_STUDENT_CONTENT } from '../../common/request_paths'
 import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
-import { CRequestData } from '../../model/course/CRequestData'
-import { loading } from '../../model/loading'
-import type { ParamRespProto } from '../../terrok/request/envelope'
+import { KeptFirst } from '../../model/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { bk_tip as layout } from '../../ui/live_lesson/bk_tip'
 import { closePage } from '../close_page'
+
+interface Terms {
+  content?: string
+  fileUrl?: string
+}
 
 /** Ms in which the drawer opens. */
 const SLIDE = 300
@@ -19,13 +23,13 @@ export class bk_tip extends Page(layout) {
     this.btnOk.on('click', this, () => closePage(open))
     this.sm.on('click', this, this.slide)
     open.pagePrepared()
-    loading(CRequestData.getStudentContent(this, 'setClauseContent').told, this)
+    new KeptFirst(this).load<Terms | null>([REQ_GET_STUDENT_CONTENT, { title: '补课条款' }], (terms) =>
+      this.show(terms),
+    )
   }
 
-  /** Called with what is kept, and again if the service has something newer. */
-  setClauseContent(answer: ParamRespProto<{ content?: string; fileUrl?: string } | null> | null) {
-    if (!answer) return
-    const { content = '', fileUrl = '' } = answer.respData ?? {}
+  private show(terms: Terms | null) {
+    const { content = '', fileUrl = '' } = terms ?? {}
     const paragraphs = content.split('</p>').map(analysisHtmlToText)
     this.labTerms.text = paragraphs.filter(Boolean).join('\n')
     this.imgM.skin = fileUrl

@@ -4,10 +4,9 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { listOf } from '../../model/answers'
-import { CRequestData } from '../../model/course/CRequestData'
-import { loading } from '../../model/loading'
+import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
-import { arrowAt, type Camp, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
+import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { ai_view as layout } from '../../ui/record/camps'
@@ -42,6 +41,7 @@ export class ai_view extends Page(layout) {
   private camps: Camp[] = []
   private expired: Camp[] = []
   private noCamps!: NoCards
+  private readonly loads = new KeptFirst(this)
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [list, isAnswer, entrance] = params as ListParams
@@ -56,7 +56,7 @@ export class ai_view extends Page(layout) {
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.camps[index]) openCamp(this.camps[index], entrance)
     })
-    if (isAnswer) this.refreshWnd(list, true)
+    if (isAnswer) this.refreshWnd(list)
     else this.load()
     open.pagePrepared()
     this.askForAdvice()
@@ -64,7 +64,7 @@ export class ai_view extends Page(layout) {
   }
 
   override onPageUnfold() {
-    this.refreshWnd(null, false)
+    this.load()
     this.askForAdvice()
   }
 
@@ -72,12 +72,15 @@ export class ai_view extends Page(layout) {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
-  private readonly load = () => loading(this.ask().told, this)
-  private readonly ask = () => CRequestData.getNewCateList(this.entrance, this, 'refreshWnd')
+  private readonly load = () =>
+    this.loads.load<Camp[] | null>(
+      campsOf(this.entrance),
+      (list) => this.refreshWnd(list ?? []),
+      () => this.refreshWnd(null),
+    )
 
-  /** The service's list, or a wish for it. */
-  refreshWnd(list: Camp[] | null, isAnswer: boolean) {
-    if (!isAnswer) return void this.ask()
+  /** Shows the service's list; null if there was no answer. */
+  refreshWnd(list: Camp[] | null) {
     // Without an answer, those that are known stay.
     this.take(listOf(list))
     const hasSome = !!this.camps.length

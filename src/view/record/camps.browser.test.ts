@@ -46,7 +46,7 @@ test.each([
   await settle()
   const { length } = page.list
   client.host.service[CAMPS] = undefined
-  page.refreshWnd(null, true)
+  page.refreshWnd(null)
   expect([length > 0, page.list.length, page.box_c.visible, page.lab_noC.visible]).toEqual([true, length, true, false])
 })
 
@@ -83,6 +83,6 @@ test('there are buttons to turn a row only where more cards are to come', async 
   const page = await client.open<ai_view>('ai_view', E_UI_TYPE.LAYER_2, [null, false, AI])
   await settle()
   expect(page.btn_right.visible).toBe(false)
-  page.refreshWnd(camps(3) as never, true)
+  page.refreshWnd(camps(3) as never)
   expect(page.btn_right.visible).toBe(true)
 })

@@ -3,12 +3,13 @@ import { EVENT_PLAY_STAR_ANI, EVENT_RECORD_END_FEN } from '../../common/host_mes
 import { E_EVALUATE_TYPE, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
-import { CRequestData } from '../../model/course/CRequestData'
+import { ask } from '../../model/ask'
 import { openKnown } from '../../model/home/openers/pages'
-import { loading } from '../../model/loading'
+import { KeptFirst } from '../../model/kept_first'
 import { openAddress } from '../../model/open_address'
 import type { Camp } from '../../model/record/camps'
 import { forgetCard, readCard } from '../../model/record/card_record'
@@ -29,14 +30,11 @@ import { ChapterSearch } from './camp/ChapterSearch'
 import { openPublicity, remindToBook } from './camp/reminders'
 import { type StarNews, StarReward } from './camp/StarReward'
 
-type CampParams = [
-  answer: CampAnswer | null,
-  isFinal: boolean,
-  camp: Camp,
-  entrance: EENTRANCE_TYPE,
-  isExpired?: boolean,
-]
+/** The first two were an answer that its opener had; nobody brings one. */
+type CampParams = [answer: unknown, isFinal: boolean, camp: Camp, entrance: EENTRANCE_TYPE, isExpired?: boolean]
 
+const CHAPTERS = 'api_index.php/index/record/chapterList'
+const CHALLENGE = 'api_index.php/index/evaluation_center/getEvaInfo'
 const { ASSESS, DETAIL, NULLYE, DA } = RECORD_RELETYPE
 
 /** So many Chinese letters fit the short plate. */
@@ -44,11 +42,12 @@ const SHORT = 5
 
 /** A camp of recorded lessons: its chapters, and the way into each of them. */
 export class cousel_view extends Page(layout) {
-  /** Whether the latest chapters and the latest challenge are here. Requests set both by name. */
-  mBRequestList = false
-  mBRequestEvaData = false
-
   private open!: ParamRespOpenUI
+  private readonly chapters = new KeptFirst(this)
+  private readonly challenge = new KeptFirst(this)
+  /** Whether the latest are here. */
+  private hasChapters = false
+  private hasChallenge = false
   private mRequestParm: Camp | undefined
   private readonly camp = new OpenedCamp()
   private readonly row = new ChapterRow(this, (card) => this.setPageLab(card))
@@ -67,8 +66,9 @@ export class cousel_view extends Page(layout) {
   private isGoToDetail = false
 
   override setPageData(open: ParamRespOpenUI, params: object) {
-    const [answer, isFinal, entry, entrance, isExpired] = params as CampParams
+    const [, , entry, entrance, isExpired] = params as CampParams
     this.open = open
+    this.mRequestParm = entry
     this.camp.entrance = entrance
     this.camp.isExpired = !!isExpired
     if (this.camp.givesStars) open.onMessage<StarNews | undefined>(EVENT_PLAY_STAR_ANI, (news) => this.onAni(news))
@@ -76,7 +76,7 @@ export class cousel_view extends Page(layout) {
     this.wire()
     open.pagePrepared()
     this.btn_hz.visible = entrance !== EENTRANCE_TYPE.PARENTS
-    this.refreshWnd(answer, isFinal, entry)
+    this.ask()
     this.askWhetherRated()
   }
 
@@ -85,7 +85,7 @@ export class cousel_view extends Page(layout) {
       this.isGoToDetail = false
       return
     }
-    this.mBRequestEvaData = false
+    this.hasChallenge = false
     this.ask()
   }
 
@@ -93,27 +93,8 @@ export class cousel_view extends Page(layout) {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
-  /** Called with the service's chapters, or with nothing when it didn't answer. */
-  refreshWnd(answer: CampAnswer | null, isFinal: boolean, entry?: Camp, keyword = '') {
-    if (entry && !isFinal) this.mRequestParm = entry
-    const has = !!answer && Array.isArray(answer.respData?.chapterList)
-    if (has) this.show(answer, keyword)
-    this.mBRequestList = has ? isFinal && !answer.isCache : isFinal
-    if (!has && isFinal) this.missed(keyword)
-    this.checkRequestFin()
-    if (!isFinal) this.ask()
-  }
-
-  /** Called with the camp's challenge, or with nothing. */
-  setEvaData(answer: { respData: CampEvaluation | null; isCache: boolean } | null) {
-    if (answer) this.summary.mEvaData = answer.respData ?? undefined
-    this.mBRequestEvaData = !answer?.isCache
-    this.checkRequestFin()
-  }
-
   checkRequestFin() {
-    if (!this.mBRequestList || !this.mBRequestEvaData) return
-    this.reward.playStarAni()
+    if (this.hasChapters && this.hasChallenge) this.reward.playStarAni()
   }
 
   private wire() {
@@ -140,28 +121,29 @@ export class cousel_view extends Page(layout) {
   }
 
   /** Asks for the chapters, or for those that have to do with a word. */
-  private ask(keyword = '') {
+  private async ask(keyword = '') {
     const { id: recordCid, campId } = this.mRequestParm ?? {}
-    const turn = ++this.asked
-    const isLatest = () => turn === this.asked && !this.destroyed
-    const page = this
-    const receiver = {
-      get destroyed() {
-        return page.destroyed
-      },
-      refreshWnd(answer: CampAnswer | null, isFinal: boolean) {
-        if (isLatest()) page.refreshWnd(answer, isFinal, undefined, keyword)
-      },
-      /** What was shown at once is still right. */
-      checkRequestFin() {
-        if (!isLatest()) return
-        page.mBRequestList = true
-        page.checkRequestFin()
-      },
-    }
-    this.mBRequestList = false
+    this.asked++
+    this.hasChapters = false
     const query = { recordCid, campId, getStudyStatus: 1, ...(keyword && { keyword }) }
-    loading(CRequestData.getChapterList(query, receiver, 'refreshWnd').current, () => isLatest())
+    const draw = (camp: CampRecord, answer: CampAnswer) => {
+      if (!Array.isArray(camp?.chapterList)) throw new TypeError('没有课程列表')
+      this.show(answer, keyword)
+    }
+    await this.still(
+      this.chapters.load([CHAPTERS, query], draw, () => this.missed(keyword)),
+      'chapters',
+    )
+    this.hasChapters = true
+    this.checkRequestFin()
+  }
+
+  private async askChallenge(evaId: number) {
+    const question = [CHALLENGE, { userId: CPlayerInfo.instance().getPlayerInfo().id, evaId }] as const
+    const draw = (challenge: CampEvaluation | null) => (this.summary.mEvaData = challenge ?? undefined)
+    await this.still(this.challenge.load(question, draw), 'challenge')
+    this.hasChallenge = true
+    this.checkRequestFin()
   }
 
   private show(answer: CampAnswer, keyword: string) {
@@ -173,15 +155,15 @@ export class cousel_view extends Page(layout) {
     this.box_s.visible = true
     this.showCards(camp)
     this.search.showTips(camp.chapterList.length, keyword)
-    if (camp.campEvalId) loading(CRequestData.getEvaInfo(camp.campEvalId, this, 'setEvaData').current, this)
-    else this.mBRequestEvaData = true
+    if (camp.campEvalId) this.askChallenge(camp.campEvalId)
+    else this.hasChallenge = true
     this.onShowRemind(camp)
   }
 
   private async showCards(camp: CampRecord) {
     const turn = this.asked
-    const stored = this.camp.isWhole ? await readCard(camp.campId) : undefined
-    if (this.destroyed || camp !== this.camp.shown) return
+    const stored = this.camp.isWhole ? await this.still(readCard(camp.campId)) : undefined
+    if (camp !== this.camp.shown) return
     const left = stored && camp.chapterList[stored.index]
     // The old stars stay until the new ones are counted.
     const waits = stored && (this.reward.isPending || (stored.sign !== 'stu' && stored.sign !== 'jzkt'))
@@ -212,7 +194,7 @@ export class cousel_view extends Page(layout) {
   /** The service didn't answer: what is shown stays, and the child knows. */
   private missed(keyword: string) {
     // Nothing more will come, so stars that wait are counted over what is there.
-    this.mBRequestEvaData = true
+    this.hasChallenge = true
     if (this.drawnTurn !== this.asked) onShowTips(keyword ? '没有搜索成功，再试一次吧' : '课程没有打开，再试一次吧')
   }
 
@@ -274,7 +256,9 @@ export class cousel_view extends Page(layout) {
   // Its beginning and its end
 
   private async askWhetherRated() {
-    const status = await CRequestData.checkEvaluateDimension(E_EVALUATE_TYPE.PARENTS).catch(() => undefined)
+    const path = 'api_index.php/student/evaluate_dimension/checkEvaluateDimension'
+    const asking = ask.lessons<{ status?: number } | null>(path, { type: E_EVALUATE_TYPE.PARENTS })
+    const status = (await asking.catch(() => undefined))?.respData?.status
     if (status !== undefined) this.camp.mIsEvaluateDimension = status
   }
 

@@ -3,9 +3,8 @@ import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { listOf } from '../../model/answers'
-import { CRequestData } from '../../model/course/CRequestData'
-import { loading } from '../../model/loading'
-import { arrowAt, type Camp, type ListParams, openCamp, signsOf } from '../../model/record/camps'
+import { KeptFirst } from '../../model/kept_first'
+import { arrowAt, type Camp, campsOf, type ListParams, openCamp, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { expired_course as layout } from '../../ui/record/camps'
 import { closePage } from '../close_page'
@@ -18,6 +17,7 @@ export class expired_course extends Page(layout) {
   private mEntranceType = EENTRANCE_TYPE.AI
   private mWndData: Camp[] = []
   private readonly row = new CampRow(this as never)
+  private readonly loads = new KeptFirst(this)
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [list, isAnswer, entrance] = params as ListParams
@@ -29,8 +29,8 @@ export class expired_course extends Page(layout) {
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance, true)
     })
-    if (isAnswer) this.refreshWnd(list, true)
-    else loading(this.ask().told, this)
+    if (isAnswer) this.refreshWnd(list)
+    else this.load()
     open.pagePrepared()
     this.askForAdvice()
   }
@@ -42,18 +42,20 @@ export class expired_course extends Page(layout) {
   override onPageUnfold() {
     this.row.toStart()
     this.askForAdvice()
-    this.refreshWnd(null, false)
+    this.load()
   }
 
   override onPageClose() {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
-  private readonly ask = () => CRequestData.getNewCateList(this.mEntranceType, this, 'refreshWnd')
+  private load() {
+    const show = (list: Camp[] | null) => this.refreshWnd(list)
+    this.loads.load(campsOf(this.mEntranceType), show, () => show(null))
+  }
 
-  /** The service's list, or a wish for it. */
-  refreshWnd(list: Camp[] | null, isAnswer: boolean) {
-    if (!isAnswer) return void this.ask()
+  /** Shows the service's list; null if there was no answer. */
+  refreshWnd(list: Camp[] | null) {
     const expired = listOf(list).filter(({ isTimeOut }) => isTimeOut)
     // Without an answer, those that are known stay.
     if (expired.length) this.mWndData = expired

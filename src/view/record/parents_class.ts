@@ -4,9 +4,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { listOf } from '../../model/answers'
-import { CRequestData } from '../../model/course/CRequestData'
-import { loading } from '../../model/loading'
-import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../model/record/camps'
+import { KeptFirst } from '../../model/kept_first'
+import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { parents_class as layout } from '../../ui/record/camps'
 import { closePage } from '../close_page'
@@ -22,6 +21,7 @@ export class parents_class extends Page(layout) {
   private mWndData: Camp[] = []
   private noCamps!: NoCards
   private readonly row = new CampRow(this as never)
+  private readonly loads = new KeptFirst(this)
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [list, isAnswer, entrance] = params as ListParams
@@ -30,11 +30,15 @@ export class parents_class extends Page(layout) {
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance)
     })
-    const ask = () => CRequestData.getNewCateList(entrance, this, 'refreshWnd').told
-    this.noCamps = new NoCards(this.lab_noC, this, () => loading(ask(), this))
-    if (isAnswer) this.refreshWnd(list, true)
-    const told = ask()
-    if (!isAnswer) loading(told, this)
+    const load = () =>
+      this.loads.load<Camp[] | null>(
+        campsOf(entrance),
+        (list) => this.refreshWnd(list ?? []),
+        () => this.refreshWnd(null),
+      )
+    this.noCamps = new NoCards(this.lab_noC, this, load)
+    if (isAnswer) this.refreshWnd(list)
+    load()
     open.pagePrepared()
     suggestions.instance().show(this, 'parentClass')
   }
@@ -52,7 +56,7 @@ export class parents_class extends Page(layout) {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
-  refreshWnd(list: Camp[] | null, _isAnswer: boolean) {
+  refreshWnd(list: Camp[] | null) {
     // Without an answer, those that are known stay.
     if (!list && this.mWndData.length) return
     const camps = listOf(list)
