@@ -69,10 +69,19 @@ test('a button is deaf for 1000 ms after a release, and nothing beneath it is hi
   finger.tap(at)
   expect([button.clicks, beneath.clicks]).toEqual([1, 0])
   clock.advance(1)
+  // A thumb that rests on it keeps no other finger from it.
+  finger.press(at)
+  clock.advance(500)
+  const other = { pointerId: 2, isPrimary: false }
+  finger.press(at, other)
+  finger.release(at, other)
+  finger.release(at)
+  expect(button.clicks).toBe(2)
+  clock.advance(1000)
   button.mCanScale = false
   finger.tap(at)
   finger.tap(at)
-  expect([button.clicks, ...scaleOf(button)]).toEqual([3, 1, 1])
+  expect([button.clicks, ...scaleOf(button)]).toEqual([4, 1, 1])
 })
 
 test('what can’t be undone is pale under a finger that drums, hears nothing, and wakes when it rests', () => {
