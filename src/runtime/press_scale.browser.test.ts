@@ -105,6 +105,12 @@ test('what can’t be undone is pale under a finger that drums, hears nothing, a
   expect([button.alpha, button.view.alpha]).toEqual([0.5, 0.5])
   finger.drum(button, 5, 1000)
   expect(clicks).toBe(1)
+  // What the system cancelled can be done at once.
+  clock.advance(1500)
+  finger.press(button)
+  finger.cancel()
+  finger.again(button)
+  expect(clicks).toBe(2)
 })
 
 test('breathing goes from 0.95 to 1.05 in 500 ms and back, whatever the size, and stays where it ends', () => {

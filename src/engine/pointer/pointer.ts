@@ -128,6 +128,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
   }
 
   cancel(native: PointerEvent) {
+    taps.cancelled()
     this.dispatcher.cancel(this.x, this.y, native)
     this.end(true)
   }
