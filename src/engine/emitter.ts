@@ -57,6 +57,12 @@ export class Emitter<E extends object = EventTable> {
     return this
   }
 
+  /** Removes those whose owners have ended. They hear nothing in any case; this gives back what they hold. */
+  sweep() {
+    const isOver = ({ owner }: Listener) => !!owner.destroyed
+    for (const [name, list] of [...(this.listeners ?? [])]) if (list.some(isOver)) this.dropListeners(name, isOver)
+  }
+
   /** Raises an event; tells whether anyone listened. */
   event<K extends string>(
     type: K | (keyof E & string),

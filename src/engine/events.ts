@@ -6,6 +6,8 @@ export interface NodeEvents {
   press: [Pointing]
   release: [Pointing]
   click: [Pointing]
+  /** In place of release and click: the system took the finger away, or another one took its place. */
+  cancel: [Pointing]
   move: [Pointing]
   over: [Pointing]
   out: [Pointing]

@@ -69,10 +69,19 @@ test('a button is deaf for 1000 ms after a release, and nothing beneath it is hi
   finger.tap(at)
   expect([button.clicks, beneath.clicks]).toEqual([1, 0])
   clock.advance(1)
+  // A thumb that rests on it keeps no other finger from it.
+  finger.press(at)
+  clock.advance(500)
+  const other = { pointerId: 2, isPrimary: false }
+  finger.press(at, other)
+  finger.release(at, other)
+  finger.release(at)
+  expect(button.clicks).toBe(2)
+  clock.advance(1000)
   button.mCanScale = false
   finger.tap(at)
   finger.tap(at)
-  expect([button.clicks, ...scaleOf(button)]).toEqual([3, 1, 1])
+  expect([button.clicks, ...scaleOf(button)]).toEqual([4, 1, 1])
 })
 
 test('what can’t be undone is pale under a finger that drums, hears nothing, and wakes when it rests', () => {
@@ -96,6 +105,12 @@ test('what can’t be undone is pale under a finger that drums, hears nothing, a
   expect([button.alpha, button.view.alpha]).toEqual([0.5, 0.5])
   finger.drum(button, 5, 1000)
   expect(clicks).toBe(1)
+  // What the system cancelled can be done at once.
+  clock.advance(1500)
+  finger.press(button)
+  finger.cancel()
+  finger.again(button)
+  expect(clicks).toBe(2)
 })
 
 test('breathing goes from 0.95 to 1.05 in 500 ms and back, whatever the size, and stays where it ends', () => {

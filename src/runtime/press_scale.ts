@@ -23,6 +23,8 @@ export class PressScale {
     node.on('press', this, this.scaleBig)
     node.on('release', this, this.scaleSmal)
     node.on('out', this, this.scaleSmal)
+    // Nothing was tapped, so the next finger is heard at once.
+    node.on('cancel', this, this.shrink)
   }
 
   /** A finger came down. */
@@ -34,10 +36,14 @@ export class PressScale {
 
   /** It was lifted, or has left. */
   scaleSmal() {
+    if (this.held && this.enabled && this.deaf) this.node.pause(this.deaf)
+    this.shrink()
+  }
+
+  private shrink() {
     if (!this.held) return
     this.held = false
     this.scaleTo(1)
-    if (this.enabled && this.deaf) this.node.pause(this.deaf)
   }
 
   /** A page may have given it another size while it was off the stage. */

@@ -126,7 +126,7 @@ export class DragObj extends CZinnyBox {
     this.moveTo(x, y)
     // Not the nodes' events: a page may stop those, and the piece would stick to the finger for ever.
     stage.pointer.on('move', this, this.follow)
-    stage.pointer.on('up', this, this.letGo)
+    stage.pointer.on('up', this, (isCancelled) => (isCancelled ? this.putBack() : this.letGo()))
     stage.on('leave', this, this.letGo)
     board.event(EVENT_TYPE.DRAG_DOWN, this)
     board.event(EVENT_TYPE.DRAG_START, this)
@@ -148,7 +148,7 @@ export class DragObj extends CZinnyBox {
     this.board?.event(EVENT_TYPE.DRAG_END, this)
   }
 
-  /** Its page goes while it is held: nothing was dropped, so it lies where the page believes it to be. */
+  /** Its page or the finger goes while it is held: nothing was dropped, so it lies where the page believes it to be. */
   private putBack() {
     const { before } = this
     this.release()

@@ -129,13 +129,14 @@ test('a piece is held by one finger, and leaves the hand once', () => {
   finger.move(at('A'))
   finger.release(at('A'))
   expect([lie(), ends, heard.at(-1)]).toEqual([['home0', 'home1'], 2, 'failed drag0 - drop1'])
-  // The system takes the finger away, or a native window hides that it was lifted.
+  // The system takes the finger away, or a native window hides that it was lifted: nothing was dropped.
   for (const end of [finger.cancel, () => finger.tap(b)]) {
+    heard.length = 0
     finger.press(a)
     finger.move(at('A'))
     end()
     finger.move(at('floor'))
-    expect(lie()[0]).toBe('A*')
+    expect([lie()[0], heard.filter((event) => event.includes('drag0 '))]).toEqual(['home0', []])
   }
 })
 

@@ -14,7 +14,10 @@ type Data<V extends unknown[]> = V extends [] ? [] : [] extends V ? [data?: V | 
 type OnlyOne<V> = V extends [infer One] ? One : never
 type Listeners<T> = { readonly [K in keyof T]: Listener<Values<K>> }
 
-/** The app's event bus: pages, models and controls tell each other what happened, and know nothing of each other. */
+/**
+ * The app's event bus: pages, models and controls tell each other what happened, and know nothing of each other. Who is
+ * `destroyed` hears nothing more, and needn't remove what it has added.
+ */
 export class EventNotice {
   private static one: EventNotice | undefined
   private readonly bus = new Bus()
@@ -40,6 +43,7 @@ export class EventNotice {
   AddNotice<K extends string>(name: K, caller: Owner, fn: Listener<Values<K>>): void
   AddNotice<K extends string, A>(name: K, caller: Owner, fn: Listener<[arg: A, ...Values<K>]>, arg: A): void
   AddNotice(name: string, caller: Owner, fn: Listener, arg?: unknown) {
+    this.bus.sweep()
     this.bus.on(name, caller, fn, arg ? [arg] : [])
   }
 
@@ -47,6 +51,7 @@ export class EventNotice {
   AddOnceNotice<K extends string>(name: K, caller: Owner, fn: Listener<Values<K>>): void
   AddOnceNotice<K extends string, A>(name: K, caller: Owner, fn: Listener<[arg: A, ...Values<K>]>, arg: A): void
   AddOnceNotice(name: string, caller: Owner, fn: Listener, arg?: unknown) {
+    this.bus.sweep()
     this.bus.once(name, caller, fn, arg ? [arg] : [])
   }
 
@@ -58,10 +63,6 @@ export class EventNotice {
   /** Adds a table of listeners, by the names of their events. */
   AddNotices<T extends Listeners<T>>(caller: Owner, listeners: T) {
     for (const [name, fn] of Object.entries<Listener>(listeners)) this.AddNotice(name, caller, fn)
-  }
-
-  RemoveNotices(caller: Owner, listeners: Readonly<Record<string, Listener>>) {
-    for (const [name, fn] of Object.entries(listeners)) this.RemoveNotice(name, caller, fn)
   }
 
   /** Removes all that a caller has added. */
@@ -76,6 +77,7 @@ export class EventNotice {
 
   /** How many listeners there are, for leak tests. */
   get listenerCount(): number {
+    this.bus.sweep()
     return this.bus.listenerCount
   }
 }

@@ -42,6 +42,16 @@ test('listeners come and go while an event is delivered', () => {
   expect(bus.Emit('it')).toBe(false)
 })
 
+test('who has ended hears nothing, and is forgotten', () => {
+  const before = bus.listenerCount
+  const page = { destroyed: false }
+  const heard = vi.fn()
+  bus.AddNotice('it', page, heard)
+  page.destroyed = true
+  expect([bus.listenerCount, bus.Emit('it')]).toEqual([before, false])
+  expect(heard).not.toHaveBeenCalled()
+})
+
 test('a listener that fails keeps the event from nobody', () => {
   const other = vi.fn()
   vi.spyOn(console, 'error').mockImplementationOnce(() => {})

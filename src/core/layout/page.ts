@@ -63,13 +63,11 @@ export function Page<F>(layout: Layout<F> & Free<F>, only?: Variant): Built<F> {
     setPageData({ pagePrepared }: ParamRespOpenUI, _params: object) {
       pagePrepared()
     }
+    deafen() {
+      EventNotice.instance().forget(this)
+    }
     onPageClose(_param?: unknown) {}
 
-    /** What it listened to on the bus ends with it. */
-    override destroy(withChildren?: boolean) {
-      EventNotice.instance().forget(this)
-      super.destroy(withChildren)
-    }
     onPageFold() {}
     onPageUnfold() {}
   }

@@ -48,8 +48,6 @@ export class PopManage {
     if (!one) return
     one.reset()
     one.destroyed = true
-    EventNotice.instance().RemoveNotice(E_NEW_EVENT.EVENT_POP_CLOSE, one, one.popEnd)
-    EventNotice.instance().RemoveNotice(EVENT_CHILD_LEFT, one, one.childLeft)
   }
 
   /** Queues a pop-up, unless its notice waits already. `params` is the notice's data. */

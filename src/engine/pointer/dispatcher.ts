@@ -18,7 +18,7 @@ interface Press extends Held {
 }
 
 /** So far a finger may slip and still taps, in pixels of the window. */
-const SLIP = 10
+export const SLIP = 10
 
 /**
  * Tells nodes what the pointer does to them: the node that is hit, then its parents up to the stage.
@@ -37,11 +37,6 @@ export class Dispatcher {
   /** So far a finger may slip, in pixels of the stage. */
   get slip(): number {
     return SLIP / this.stage.zoom
-  }
-
-  /** Whether the finger has moved by more since it came down. */
-  get draws(): boolean {
-    return !!this.held && !this.held.still
   }
 
   /** The nodes under the pointer, the topmost first. */
@@ -78,12 +73,13 @@ export class Dispatcher {
     if ((native as PointerEvent).pointerType === 'touch') this.enter([], x, y, native)
   }
 
-  /** Ends a press without a tap: what was pressed sees the pointer leave. */
+  /** Ends a press without a tap. */
   cancel(x: number, y: number, native: Native) {
-    if (!this.held) return
+    const { held } = this
+    if (!held) return
     this.held = undefined
+    this.raise('cancel', held.deaf ? [this.stage] : [...held.path], held.target, x, y, native)
     this.enter([], x, y, native)
-    this.raise('release', [this.stage], this.stage, x, y, native)
   }
 
   leave(x: number, y: number, native: Native) {

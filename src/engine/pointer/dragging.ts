@@ -43,14 +43,15 @@ export class Dragging {
     for (const [node, drag] of [...this.held]) if (this.held.get(node) === drag) drag.follow(x, y, native)
   }
 
-  /** The finger left: they come to rest. */
-  letGo() {
+  /** The finger left: they come to rest, or go back to where it took them. */
+  letGo(isCancelled: boolean) {
     const drags = [...this.held]
     this.held.clear()
     for (const [node, drag] of drags) {
       if (node.destroyed) continue
       this.free.set(node, drag)
-      drag.letGo()
+      if (isCancelled) drag.goBack()
+      else drag.letGo()
     }
   }
 }
@@ -58,6 +59,7 @@ export class Dragging {
 /** One node that follows the pointer, or comes to rest after it. */
 class Drag {
   private begun = false
+  private readonly from: Spot
   private offset: Spot
   private glide: Tween | undefined
   /** Where it was during the last few ticks, for its speed. */
@@ -70,6 +72,7 @@ class Drag {
     private readonly options: DragOptions,
   ) {
     const at = this.pointer(x, y)
+    this.from = { x: node.x, y: node.y }
     this.offset = { x: node.x - at.x, y: node.y - at.y }
     if (options.center) this.place(x, y)
   }
@@ -94,6 +97,10 @@ class Drag {
     this.glideTo(this.limited(end, options.elastic), GLIDE, () => {
       this.glideTo(this.limited(node), RETURN, () => this.rest())
     })
+  }
+
+  goBack() {
+    this.glideTo(this.from, RETURN, () => this.rest())
   }
 
   stop() {

@@ -144,28 +144,6 @@ test.each<[string, (a: Node, b: Node) => void, string]>([
     },
     '',
   ],
-  // The second finger comes after so many ms: a palm, two thumbs that type, a thumb that only holds the device.
-  ...(
-    [
-      ['only for the first finger of a palm', 0, 'a'],
-      ['for each of two thumbs', 100, 'a b'],
-      ['only for a finger that comes while another one rests', 1000, 'b'],
-    ] as const
-  ).map(
-    ([title, ms, expected]) =>
-      [
-        title,
-        (a: Node, b: Node) => {
-          const second = { pointerId: 2, isPrimary: false }
-          finger.press(a)
-          clock.advance(ms)
-          finger.press(b, second)
-          finger.release(b, second)
-          finger.release(a)
-        },
-        expected,
-      ] as [string, (a: Node, b: Node) => void, string],
-  ),
   [
     'although the end of an earlier press never came',
     (a, b) => {
@@ -192,6 +170,28 @@ test.each<[string, (a: Node, b: Node) => void, string]>([
   expect(take()).toBe(expected)
 })
 
+const TOUCH = { pointerId: 2, isPrimary: false }
+const PEN = { pointerId: 2, pointerType: 'pen' }
+/** The first one has moved by so many pixels when the second one comes, after so many ms. */
+test.each<[string, way: number, ms: number, second: PointerEventInit, expected: string]>([
+  ['a palm', 0, 30, TOUCH, 'a'],
+  ['two thumbs that type', 5, 100, TOUCH, 'a b'],
+  ['a thumb that only holds the device', 25, 1000, TOUCH, 'b'],
+  ['a palm beside a finger that draws', 60, 1000, TOUCH, 'a'],
+  ['a pen whose hand came down first', 0, 30, PEN, 'b'],
+])('of two fingers at once, those are heard that mean it: %s', (_, way, ms, second, expected) => {
+  const [a, b] = [ear('a', { width: 400, height: 400 }), ear('b', { x: 500 })]
+  stage.addChild(a)
+  stage.addChild(b)
+  finger.press(a)
+  finger.move({ x: 200 + way / stage.zoom, y: 200 })
+  clock.advance(ms)
+  finger.press(b, second)
+  finger.release(b, second)
+  finger.release(a)
+  expect(take()).toBe(expected)
+})
+
 test('the pointer comes over a node and leaves it once, whatever it does on its children', () => {
   const [left, right] = [node({ name: 'left' }), node({ x: 100, name: 'right' })]
   const box = stage.addChild(node({ width: 200, name: 'box' }, left, right))
@@ -208,11 +208,11 @@ test('the pointer comes over a node and leaves it once, whatever it does on its 
 
 test('a press that the system cancels leaves nothing pressed, and the next tap works', () => {
   const button = stage.addChild(node({ name: 'button' }))
-  hear(button, 'press', 'out', 'click')
+  hear(button, 'press', 'cancel', 'out', 'click')
   hear(stage, 'release', 'click')
   finger.press(button)
   finger.cancel()
-  expect(take()).toBe('button:press button:out stage:release')
+  expect(take()).toBe('button:press button:cancel button:out')
   finger.tap(button)
   expect(take()).toBe('button:press stage:release button:click stage:click button:out')
 })
@@ -298,6 +298,13 @@ test.each([
   clock.advance(1000)
   expect(place()).toEqual(rest)
   expect(ended).toBe(1)
+  // The system takes the finger away: it goes back to where it was.
+  finger.press(card)
+  stage.pointer.startDrag(card, options)
+  finger.move({ x: 150, y: 50 })
+  finger.cancel()
+  clock.advance(1000)
+  expect(place()).toEqual(rest)
 })
 
 test('a mouse gets the cursor of what it is over, a finger none', () => {

@@ -12,8 +12,11 @@ import { REACH, type Tap, taps } from './taps'
 /** For what follows the finger wherever it goes, such as a scrolling panel: no listener can stop these. */
 interface PointerEvents {
   move: [x: number, y: number]
-  /** The finger was lifted or taken away; after the nodes heard of it. */
-  up: []
+  /**
+   * The finger was lifted; after the nodes heard of it. If it was cancelled instead, nothing is dropped: what it held
+   * goes back.
+   */
+  up: [isCancelled: boolean]
 }
 
 interface Press extends Tap {
@@ -43,10 +46,6 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     this.dispatcher.noClick()
   }
 
-  get draws(): boolean {
-    return this.dispatcher.draws
-  }
-
   /** So far a finger may slip and still taps. */
   get slip(): number {
     return this.dispatcher.slip
@@ -74,7 +73,7 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     return !!page && !path.includes(node) && pathOf({ node, deaf: false }).includes(page)
   }
 
-  /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. */
+  /** Lets a node follow the pointer until the finger leaves it or `stopDrag` is called. If that is cancelled, it goes back. */
   startDrag(node: Node, options: DragOptions = {}) {
     this.dragging.start(node, this.x, this.y, options)
   }
@@ -125,12 +124,13 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     taps.isTold = true
     this.dispatcher.release(x, y, native)
     taps.isTold = false
-    this.end()
+    this.end(false)
   }
 
   cancel(native: PointerEvent) {
+    taps.cancelled()
     this.dispatcher.cancel(this.x, this.y, native)
-    this.end()
+    this.end(true)
   }
 
   leave(native: PointerEvent) {
@@ -149,9 +149,9 @@ export class Pointer extends Emitter<PointerEvents> implements Hand {
     return { x: x * zoom, y: y * zoom, at: clock.at(native), ground: groundOf(this.stage, path, !!final), final, path }
   }
 
-  private end() {
-    this.dragging.letGo()
-    this.event('up')
+  private end(isCancelled: boolean) {
+    this.dragging.letGo(isCancelled)
+    this.event('up', isCancelled)
   }
 
   private to(x: number, y: number) {

@@ -1,4 +1,6 @@
 import { clock } from '../../clock/clock'
+import { SLIP } from './dispatcher'
+import { REACH } from './taps'
 
 /** What a finger or mouse does, in points of the stage. Between a press and its end there is no other. */
 export interface Hand {
@@ -6,13 +8,19 @@ export interface Hand {
   /** Also without a press, from a mouse. */
   move(x: number, y: number, native: PointerEvent): void
   release(x: number, y: number, native: PointerEvent): void
-  /** The system took the finger away: the press ends, and nothing was tapped. */
+  /** The system took the finger away, or it gives way to another one: the press ends, and nothing was tapped. */
   cancel(native: PointerEvent): void
   /** The pointer left the window; a press may go on outside. */
   leave(native: PointerEvent): void
   wheel(x: number, y: number, native: WheelEvent): void
-  /** Whether the finger draws something. */
-  readonly draws: boolean
+}
+
+/** What is down. */
+interface Finger {
+  down: PointerEvent
+  since: number
+  /** So far it has been from where it came down, in pixels of the window. */
+  way: number
 }
 
 /** Ms after which a finger that is down rests, and taps nothing when another one comes. */
@@ -31,10 +39,7 @@ interface Place {
  * that only holds the device, or is about to be lifted, gives way to the next.
  */
 export class Receiver {
-  private finger: number | undefined
-  /** Where it came down, and when. */
-  private first: PointerEvent | undefined
-  private since = 0
+  private finger: Finger | undefined
   private ending = new AbortController()
 
   constructor(
@@ -63,47 +68,48 @@ export class Receiver {
 
   private readonly down = (event: PointerEvent) => {
     if (event.button > 0) return
-    if (this.finger !== undefined) {
-      // A palm is the first of its kind beside a pen.
-      const isFirst = event.isPrimary && event.pointerType === this.first?.pointerType
-      const isOther = event.pointerId !== this.finger && !isFirst
-      const held = clock.at() - this.since
-      if (isOther && (this.hand.draws || held < PALM)) return
-      // Who types with two thumbs puts one down before the other is up.
-      if (isOther && this.first && held < TAP) this.call('release', this.first)
-      // It rests, or its end never came, because a native window opened under the finger, say.
+    const { finger } = this
+    if (finger) {
+      const end = endOf(finger, event)
+      if (!end) return
+      if (end === 'release') this.call('release', finger.down)
       else this.hand.cancel(event)
     }
-    this.finger = event.pointerId
-    this.first = event
-    this.since = clock.at()
+    this.finger = { down: event, since: clock.at(event), way: 0 }
     this.call('press', event)
   }
 
   private readonly move = (event: PointerEvent) => {
+    const { finger } = this
     const isPressed = event.buttons % 2 === 1
-    const over = this.finger === undefined && !isPressed && this.place.surface.contains(event.target as Element)
+    if (!this.isHeld(event)) {
+      // A mouse that only passes over.
+      if (!finger && !isPressed && this.place.surface.contains(event.target as Element)) this.call('move', event)
+      return
+    }
     // Of a mouse with two buttons down, this tells which one was lifted; or its end was lost outside of the window.
-    if (event.pointerId === this.finger && event.pointerType === 'mouse' && !isPressed) this.up(event)
-    else if (over || event.pointerId === this.finger) this.call('move', event)
+    if (event.pointerType === 'mouse' && !isPressed) return this.up(event)
+    const { down } = finger!
+    finger!.way = Math.max(finger!.way, Math.hypot(event.clientX - down.clientX, event.clientY - down.clientY))
+    this.call('move', event)
   }
 
   private readonly up = (event: PointerEvent) => {
-    if (event.pointerId !== this.finger) return
+    if (!this.isHeld(event)) return
     this.finger = undefined
     this.call('release', event)
   }
 
   private readonly cancel = (event: PointerEvent) => {
-    if (event.pointerId !== this.finger) return
+    if (!this.isHeld(event)) return
     this.finger = undefined
     this.hand.cancel(event)
   }
 
   private readonly leave = (event: PointerEvent) => {
     // A lifted finger "leaves" too, after its release.
-    const lifted = event.pointerType === 'touch' && this.finger === undefined
-    if (!lifted && (this.finger === undefined || event.pointerId === this.finger)) this.hand.leave(event)
+    const isOver = !this.finger && event.pointerType !== 'touch'
+    if (isOver || this.isHeld(event)) this.hand.leave(event)
   }
 
   private readonly wheel = (event: WheelEvent) => {
@@ -122,4 +128,21 @@ export class Receiver {
     const { x, y } = this.place.pointAt(event.clientX, event.clientY)
     this.hand[what](x, y, event)
   }
+
+  private isHeld({ pointerId }: PointerEvent): boolean {
+    return this.finger?.down.pointerId === pointerId
+  }
+}
+
+/** How a finger ends when another one comes; if it doesn't, the other one doesn't exist. */
+function endOf({ down, since, way }: Finger, next: PointerEvent): 'release' | 'cancel' | undefined {
+  const isSameKind = next.pointerType === down.pointerType
+  // Its own end never came, because a native window opened under it, say.
+  if (next.pointerId === down.pointerId || (next.isPrimary && isSameKind)) return 'cancel'
+  // The hand that holds a pen lies on the glass, too.
+  if (!isSameKind && next.pointerType === 'pen') return 'cancel'
+  const ms = clock.at(next) - since
+  if (down.pointerType === 'pen' || way >= REACH || ms < PALM) return
+  // Who types with two thumbs puts one down before the other is up.
+  return way <= SLIP && ms < TAP ? 'release' : 'cancel'
 }

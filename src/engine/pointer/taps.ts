@@ -72,15 +72,15 @@ export class Taps {
     const came = Math.max(ground.seenSince, news.at)
     const [first, last] = [drum[0], drum.at(-1)]
     if (!last || !isNear(place, last)) return true
-    const hasLooked = (ms: number, seen = ms) => at - last.at >= ms && at - came >= seen
+    const looked = at - Math.max(last.at, came)
     const heard = drum.filter((tap) => tap.counts && tap.at > came && tap.ground.onStage && tap.ground.visible)
     const vain = drum.slice(drum.findLastIndex(({ counts }) => counts) + 1).filter((tap) => tap.final === final)
     if (vain.length >= INSISTING.times && at - vain[0].at >= INSISTING.ms) return true
     const isRow = news.at === came && !!news.list && !!path?.includes(news.list)
-    if (!final) return heard.length > 0 || hasLooked(isRow ? REST : LOOK, LOOK)
+    if (!final) return heard.length > 0 || looked >= (isRow ? REST : LOOK)
     const isDone = heard.some((tap) => tap.final === final)
     const isDrummed = isDone || isRow || drum.filter((tap) => tap.at <= came).length > 1
-    return (!isDone && heard[0] === first) || hasLooked(isDrummed ? REST : CARE, CARE)
+    return (!isDone && heard[0] === first) || looked >= (isDrummed ? REST : CARE)
   }
 
   /** Nobody drums: whatever has been in view for a moment hears the next tap. */
@@ -103,6 +103,11 @@ export class Taps {
   /** Something else stands where the last tap was, or will lie over it in a moment; in a `list`, its next row. */
   replaced(list?: object) {
     this.news = { at: clock.at(), list }
+  }
+
+  /** The last one was cancelled: it did nothing. */
+  cancelled() {
+    this.drum.pop()
   }
 
   /** The finger has gone further than it is wide: whoever drums doesn't, and means what lies there next. */

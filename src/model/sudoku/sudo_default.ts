@@ -72,8 +72,7 @@ export abstract class sudo_default {
 
   /** Its board goes. */
   clear() {
-    EventNotice.instance().RemoveNotice(EVENT_CROSS_NEW_SUDOKU_ADMIN, this, this.crossAdminTo)
-    EventNotice.instance().RemoveNotice(EVENT_RESET_TIPE_YES_SUDOKU, this, this.beginAnew)
+    EventNotice.instance().forget(this)
   }
 
   /** Lays a puzzle: any, or the one at a place in its bank. The tournament has its own list. */

@@ -5,6 +5,8 @@ import type { ParamReqOpenUI } from './open_request'
 export interface IUIPage {
   /** Once, when the page has been built and shown. */
   setPageData(response: ParamRespOpenUI, params: object): void
+  /** Before `onPageClose`: from here on it hears no events, also none that its closing causes. */
+  deafen(): void
   /** Before the page is removed; `{ shutdownUI: true }` if the client ends, so that it saves what it will need again. */
   onPageClose(param?: unknown): void
   /** It was hidden by a page above. */

@@ -77,6 +77,7 @@ export class CUIPage implements IDispose {
     if (this.isDisposed) return
     const { page } = this.mParamReqOpenUI
     const view = this.mPageNode
+    attempt(`关闭页面deafen报错[${page}]:`, () => view?.deafen?.())
     attempt(`关闭页面onPageClose报错[${page}]:`, () => view?.onPageClose?.(param))
     attempt(`释放页面资源报错[${page}]:`, () => this.mDisposeBeforePageRemove.dispose())
     // Without a view of its own, the node of that name may be another page's.

@@ -31,11 +31,6 @@ export class screen_type extends Page(layout) {
     EventNotice.instance().AddOnceNotice(EVENT_ASS_RECORD_OPEN_MTACH, this, this.onMatch)
   }
 
-  protected override releaseHeld() {
-    EventNotice.instance().RemoveNotice(EVENT_ASS_RECORD_OPEN_MTACH, this, this.onMatch)
-    super.releaseHeld()
-  }
-
   private choose({ name, isSelected }: Choice) {
     if (!isSelected || name === this.mCurSel) return
     this.mCurSel = name

@@ -60,11 +60,6 @@ export class card_activity extends Page(layout) {
     this.img_ad.skin = this.img_temp.skin = ''
   }
 
-  override destroy(withChildren?: boolean) {
-    EventNotice.instance().RemoveNotice(EVENT_CLOSE_ACTIVITY_CARD, this, this.rest)
-    super.destroy(withChildren)
-  }
-
   private readonly onUpdate = () => {
     const { box_card, img_ad, img_temp } = this
     this.mIndex = (this.mIndex + 1) % this.list.length

@@ -135,11 +135,6 @@ export class card_task extends Page(layout) {
     stopTweens(this.imgArrow)
   }
 
-  override destroy(withChildren?: boolean) {
-    EventNotice.instance().RemoveNotice(EVENT_EFFSHOW, this, this.point)
-    super.destroy(withChildren)
-  }
-
   // The next lesson
 
   private showLesson() {

@@ -91,8 +91,6 @@ export class property extends ParkNews {
   }
 
   override onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
-    this.stopListening()
     sound.stopEffects()
     this.buildings.clear()
     this.sp.clear()

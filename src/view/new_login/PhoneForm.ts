@@ -81,9 +81,6 @@ export class PhoneForm {
       this.request.sliderVerifyResp(data),
     )
     EventNotice.instance().AddNotice(EVENT_SMS_UPDATE, page, this.updateCode)
-    open.addDisposeBeforePageRemove({
-      dispose: () => EventNotice.instance().RemoveNotice(EVENT_SMS_UPDATE, page, this.updateCode),
-    })
   }
 
   /** The number if it can be one, else nothing. */

@@ -98,8 +98,8 @@ export class login_verify extends Page(layout) {
       this.pressed = target !== this.btnUpdate && target !== this.btnClose
     })
     // Also when the finger has left the page.
-    stage.pointer.on('up', this, () => {
-      if (this.pressed) this.dragEnd()
+    stage.pointer.on('up', this, (isCancelled) => {
+      if (this.pressed) this.dragEnd(!isCancelled)
       this.pressed = false
     })
   }

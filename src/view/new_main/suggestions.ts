@@ -104,8 +104,6 @@ export class suggestions extends Page(icon_suggestions) {
   }
 
   override destroy() {
-    EventNotice.instance().RemoveNotice(EVENT_CLOSE_PAGE_FOR_JIANYI, this, this.pageClosed)
-    EventNotice.instance().RemoveNotice(EVENT_CHILD_LEFT, this, this.removeSuggestions)
     if (suggestions.one === this) suggestions.one = undefined
     super.destroy()
   }

@@ -65,16 +65,6 @@ export class card_guide extends Page(layout) {
     strip.scroll.on('rest', this, this.lookIfTouched)
   }
 
-  override destroy(withChildren?: boolean) {
-    EventNotice.instance().RemoveNotice(EVENT_HOME_PANEL_MOVE_STOP, this, this.look)
-    const strip = this.parent
-    if (strip instanceof Panel) {
-      strip.offOwner(this)
-      strip.scroll.offOwner(this)
-    }
-    super.destroy(withChildren)
-  }
-
   /** What takes more than two lines makes the bubble grow upwards. */
   private fitBubble() {
     const { img_dialog: bubble, desc } = this

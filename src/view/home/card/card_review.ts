@@ -47,11 +47,6 @@ export class card_review extends Page(layout) {
     this.showTopic()
   }
 
-  override destroy(withChildren?: boolean) {
-    this.activeEvoluationConfirmWindow(false)
-    super.destroy(withChildren)
-  }
-
   // What a Chinese topic has otherwise
 
   protected showTopic() {

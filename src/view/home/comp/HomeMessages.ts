@@ -66,8 +66,6 @@ export class HomeMessages {
   /** The home page closes. The framework releases the messages of the host. */
   release() {
     this.destroyed = true
-    for (const name in this.told)
-      EventNotice.instance().RemoveNotice(name, this, this.told[name as keyof typeof this.told])
   }
 
   /** Messages of the host and of the framework. */

@@ -88,12 +88,13 @@ export class TurningStrip {
     stage.pointer.on('up', this, this.release)
   }
 
-  private release() {
+  private release(isCancelled: boolean) {
     const { panel, pressedAt } = this
     stage.pointer.offOwner(this)
     this.pressedAt = undefined
     if (pressedAt === undefined || this.destroyed) return
     this.turnOn()
+    if (isCancelled) return this.show(this.index)
     const way = panel.fromStage(pressedAt, 0).x - panel.fromStage(stage.pointer.x, 0).x
     if (!way) return
     const steps = Math.floor(Math.abs(way) / panel.width) + (Math.abs(way) > this.far ? 1 : 0)

@@ -62,11 +62,12 @@ export class PlanDrag {
     drag.pos(at.x, at.y)
   }
 
-  private release() {
+  private release(isCancelled: boolean) {
     stage.pointer.offOwner(this)
     const { drag, taskList, notask } = this.page
     if (this.destroyed || !this.isDrawn) return
     drag.visible = false
+    if (isCancelled) return
     const { x, y } = stage.pointer
     const over = taskList.visible ? taskList : notask
     if (over.covers(...xy(over, x, y))) this.heard.dropped(this.task!)

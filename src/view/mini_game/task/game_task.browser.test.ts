@@ -57,6 +57,22 @@ test('a finger that taps on in one place puts one task into the plan; the next o
   expect(planned).toEqual([1, 2])
 })
 
+test('a planned task that is drawn to the others leaves the plan, unless the system takes the finger away', async () => {
+  planned = [1]
+  const board = await openBoard()
+  const sent = () => park.count('transCategory')
+  const card = board.planList.getCell(0)!
+  for (const end of [finger.cancel, () => finger.release(board.taskList)]) {
+    expect([sent(), board.drag.visible]).toEqual([0, false])
+    finger.press(card)
+    finger.move(board.taskList)
+    expect(board.drag.visible).toBe(true)
+    end()
+    await pass(100)
+  }
+  expect([sent(), board.drag.visible]).toEqual([1, false])
+})
+
 test.each([
   [0, '任务还没有完成哦!'],
   [2, '已经领取过了哦!'],

@@ -108,7 +108,6 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     }
 
     override onPageClose() {
-      EventNotice.instance().RemoveNotices(this, this.notices)
       clock.clearAll(this)
       this.closeGuideFinger()
       // Some have a sound that never ends, and the host may have left already.

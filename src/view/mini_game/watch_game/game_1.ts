@@ -126,36 +126,27 @@ export class game_1 extends WatchGame(layout) {
     this.pressed = choice
     this.currentDownMouseX = x
     this.dragImg.skin = this.topic.answerImg[choice - 1]
-    this.on('move', this, this.drawMouseMove)
     // Wherever it is let go: the buttons above belong to another page.
-    stage.once('release', this, this.drawMouseUp)
-    stage.once('leave', this, this.endDrag)
+    stage.pointer.on('move', this, this.drawMouseMove)
+    stage.pointer.on('up', this, this.drawMouseUp)
   }
 
-  private drawMouseMove(pointing: Pointing) {
-    if (!this.isAnswering || Math.abs(pointing.x - this.currentDownMouseX) < DRAG) return
-    this.off('move', this, this.drawMouseMove)
+  private drawMouseMove(x: number, y: number) {
+    if (!this.drag.visible && (!this.isAnswering || Math.abs(x - this.currentDownMouseX) < DRAG)) return
     this.drag.visible = true
-    this.follow(pointing)
-    this.on('move', this, this.follow)
-  }
-
-  private follow({ x, y }: Pointing) {
     const here = this.drag.parent!.fromStage(x, y)
     this.drag.pos(here.x, here.y)
   }
 
-  private drawMouseUp({ x, y }: Pointing) {
-    const isDragged = this.drag.visible
+  private drawMouseUp(isCancelled: boolean) {
+    const isDropped = this.drag.visible && !isCancelled && this.drop.isHit(stage.pointer.x, stage.pointer.y)
     this.endDrag()
-    if (isDragged && this.drop.isHit(x, y)) this.dropped()
+    if (isDropped) this.dropped()
   }
 
   private endDrag() {
     this.drag.visible = false
-    this.currentDownMouseX = 0
-    this.off('move', this, this.drawMouseMove).off('move', this, this.follow)
-    stage.off('release', this, this.drawMouseUp).off('leave', this, this.endDrag)
+    stage.pointer.offOwner(this)
   }
 
   private dropped() {

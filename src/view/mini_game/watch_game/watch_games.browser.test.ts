@@ -258,6 +258,11 @@ test('a friend that is let go over one of the host’s buttons stays behind', as
   anyFinger.move(host.btnBack)
   anyFinger.release(host.btnBack)
   expect(drag.visible).toBe(false)
+  // The system takes the finger away while it is over the screen: that is no answer.
+  anyFinger.press(seen(game.topic1.children[0]))
+  anyFinger.move(game.drop)
+  anyFinger.cancel()
+  expect([drag.visible, game]).toMatchObject([false, { answerNumber: 0 }])
 })
 
 test.each([

@@ -86,7 +86,6 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     override onPageClose() {
       sound.stopMusic()
       this.road.stop()
-      EventNotice.instance().RemoveNotices(this, this.told)
     }
 
     private bind() {

@@ -69,7 +69,6 @@ export class MapRoad<L extends Level> {
   }
 
   stop() {
-    this.walk.stop()
     stopTweens(this.nodes.guideImg)
     // Boxes that rest would begin to rock again.
     CAniTool.still()

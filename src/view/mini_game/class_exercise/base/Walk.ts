@@ -42,11 +42,12 @@ export class Walk {
     private readonly arrived: (place: number) => void,
   ) {}
 
+  get destroyed(): boolean {
+    return this.sprite.destroyed
+  }
+
   listen() {
     EventNotice.instance().AddNotices(this, this.told)
-  }
-  stop() {
-    EventNotice.instance().RemoveNotices(this, this.told)
   }
 
   /** Shows the figure that goes with a step. */

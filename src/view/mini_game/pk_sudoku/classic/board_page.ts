@@ -87,7 +87,6 @@ export const boardPage = (name: BoardName) => {
     override onPageClose() {
       sound.stop(voice)
       stage.off('press', this, this.clearTweenFun)
-      EventNotice.instance().RemoveNotices(this, this.notices)
     }
 
     // The board

@@ -104,6 +104,14 @@ test('a thing is eaten from the hand; let go elsewhere, it glides back', async (
   finger.release({ x: 1010, y: 700 })
   await pass(600)
   expect([shown(room), uses()]).toEqual([['x2', 'x1'], 1])
+  // The system takes the finger away: the pet gets nothing.
+  for (const place of [cell(room, 0), { x: 1010, y: 700 }]) {
+    finger.press(cell(room, 0))
+    finger.move(place)
+    finger.cancel()
+    await pass(600)
+    expect([shown(room), uses(), room.plateImg.skin, room.dragImg.visible]).toEqual([['x2', 'x1'], 1, '', false])
+  }
 })
 
 test('a finger that slips a little while it taps taps all the same', async () => {
@@ -153,6 +161,11 @@ test('foam sticks where the soap was, and the shower comes when it is let go or 
   const room = await open<cleanMode>('cleanMode')
   const bubbles = () => room.tmpBox.children.filter(({ visible }) => visible).length
   expect(park.count('info')).toBe(1)
+  finger.press(cell(room, 0))
+  for (const y of [1200, 950, 750, 700]) finger.move({ x: 1000, y })
+  finger.cancel()
+  await pass(2000)
+  expect([bubbles(), uses(), shown(room)]).toEqual([0, 0, ['x2']])
   finger.press(cell(room, 0))
   for (const y of [1200, 950, 750, 700]) finger.move({ x: 1000, y })
   const rubbed = bubbles()

@@ -102,6 +102,11 @@ export class cleanMode extends Page(layout) implements Carer {
 
   letsGo() {
     clock.clear(this, this.letGo)
+    // The finger was taken away while it rubbed: the pet isn't washed.
+    if (this.foam.touched !== undefined && !this.isBusy) {
+      this.mStartMove = false
+      this.foam.vanish(() => {})
+    }
     this.foam.touched = undefined
   }
 

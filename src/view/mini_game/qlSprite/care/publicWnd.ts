@@ -135,7 +135,6 @@ export class publicWnd extends PetDoors {
   /** Its page may take it along. */
   protected override releaseHeld() {
     super.releaseHeld()
-    EventNotice.instance().RemoveNotices(this, this.told)
     stage.offOwner(this)
     this.mParent?.offOwner(this)
     if (publicWnd.sInstance === this) publicWnd.sInstance = undefined

@@ -122,7 +122,7 @@ export class PetHome {
   }
 
   onPageClose() {
-    EventNotice.instance().RemoveNotices(this, this.told)
+    EventNotice.instance().forget(this)
     this.life.end()
     this.hints.found()
     this.sounds.end()

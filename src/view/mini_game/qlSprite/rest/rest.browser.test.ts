@@ -132,3 +132,15 @@ test('twenty visits leave nothing behind', async () => {
   for (let i = 0; i < 20; i++) await visit()
   expect(count()).toEqual(before)
 })
+
+test('a room that closes takes its open story box along, and plays no music any more', async () => {
+  client = await startPages({ sleepMode, vioce_box })
+  const room = await open()
+  finger.tap(room.btnTv)
+  await pass(1000)
+  expect(client.find('vioce_box')).toBeDefined()
+  park.music.length = 0
+  await terrok.closeUI({ proto: '', model: 'test', page: 'sleepMode', type: E_UI_TYPE.LAYER_2 })
+  await pass(2500)
+  expect([client.find('vioce_box'), park.music]).toEqual([undefined, []])
+})

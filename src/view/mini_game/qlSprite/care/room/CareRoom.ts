@@ -111,7 +111,7 @@ export class CareRoom implements Taker {
   }
 
   onPageClose() {
-    EventNotice.instance().RemoveNotice(EVENT_UPDATE_SPRITE_DATA, this, this.initList)
+    EventNotice.instance().forget(this)
     this.guide.end()
     this.sounds.end(this.rules.isWeak)
   }

@@ -180,9 +180,9 @@ export class PropTray {
     else if (held.wasInside) this.end(true)
   }
 
-  private readonly onMouseUp = () => this.end(false)
+  private readonly onMouseUp = (isCancelled = false) => this.end(false, isCancelled)
 
-  private end(isLost: boolean) {
+  private end(isLost: boolean, isCancelled = false) {
     const { held, page } = this
     if (!held) return
     const { x, y } = stage.pointer
@@ -190,7 +190,8 @@ export class PropTray {
     stage.pointer.off('move', page, this.onDragMove)
     stage.pointer.off('up', page, this.onMouseUp)
     this.held = undefined
-    if (isDragged && this.taker.takes(item, x, y, isLost)) this.hide()
+    if (isCancelled) this.resetDrag(index)
+    else if (isDragged && this.taker.takes(item, x, y, isLost)) this.hide()
     // A small finger slips while it taps: as long as it is still on the thing, it meant that.
     else if (!isLost && (Math.abs(x - from.x) <= TAP || page.mList.getCell(index)?.isHit(x, y))) this.onClick(item)
     else this.resetDrag(index)
