@@ -25,11 +25,11 @@ export class en_user_info extends Page(layout) {
   }
 
   private async load() {
-    this.show(await CEnReqProto.reqCourseRemain())
+    this.show(await this.still(CEnReqProto.reqCourseRemain()))
   }
 
   private show(remain: CourseRemain | undefined) {
-    if (!remain || this.destroyed) return
+    if (!remain) return
     this.remain = remain
     const { user, levelStage, mainRemain, campRemain, intensiveRemain } = remain
     this.labPhoneNumber.text = `当前账号：${user ?? ''}`

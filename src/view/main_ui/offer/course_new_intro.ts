@@ -85,7 +85,7 @@ export class course_new_intro extends Page(layout) {
 
   private async reqApplyView(id: number) {
     try {
-      const { respData } = await loading(askCourseContent(id))
+      const { respData } = await this.still(loading(askCourseContent(id)))
       this.applyViewByData(respData ?? {})
     } catch (failure) {
       warn(failure)
@@ -94,7 +94,6 @@ export class course_new_intro extends Page(layout) {
   }
 
   private applyViewByData(data: CourseContent) {
-    if (this.destroyed) return
     this.mAllData = data
     const { title = '', videoUrl, courseTitleImg } = data
     const parts = listOf(courseTitleImg)
@@ -154,7 +153,6 @@ export class course_new_intro extends Page(layout) {
     const isWanted = newWish(this)
     try {
       await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
-      if (this.destroyed) return
       this.showClaim(false)
       if (isWanted()) this.showCode()
     } catch (failure) {

@@ -111,11 +111,11 @@ export class daily_map extends Page(layout) {
 
   /** The child's own map. One that has none yet gets that of its grade, or chooses. */
   private async initAllData() {
-    const isThere = await loading(this.load()).catch((error) => {
+    const coming = loading(this.load()).catch((error) => {
       debug(error)
       return this.backUpsFlush()
     })
-    if (this.destroyed) return
+    const isThere = await this.still(coming)
     if (isThere) this.initMap()
     else if (!(await this.openSelectWin())) this.giveUp()
   }
@@ -180,8 +180,7 @@ export class daily_map extends Page(layout) {
 
   /** Shows a map that was asked for; what was there stays if none comes. */
   private async show(asking: Promise<unknown>) {
-    const isNew = await loading(this.model.renew(asking)).catch(debug)
-    if (this.destroyed) return
+    const isNew = await this.still(loading(this.model.renew(asking))).catch(debug)
     if (isNew) this.initMap()
     // There may be nothing yet: the child had just chosen its first map.
     else if (!this.model.getMapProgress()) this.giveUp()
@@ -211,8 +210,8 @@ export class daily_map extends Page(layout) {
   }
 
   private async resultSeen() {
-    await this.renewed
-    if (!this.destroyed) this.tips.judgeShowTip()
+    await this.still(this.renewed)
+    this.tips.judgeShowTip()
   }
 
   // The difficulty

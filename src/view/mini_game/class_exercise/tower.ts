@@ -78,10 +78,10 @@ export class tower extends Page(layout) {
       const plays = playFilm(this.videoUrl)
       mark(E_FLAG.WORLD_ANI_PLAYED, E_FLAG_SUBJECT.CLASS)
       // Its end is told by a message. If there is none, nobody should wait for it.
-      if (await plays) return
+      if (await this.still(plays)) return
       this.isPlayedVideo = true
     }
-    if (!this.destroyed) this.begin()
+    this.begin()
   }
 
   override onPageClose() {
@@ -115,11 +115,11 @@ export class tower extends Page(layout) {
   private async askForFilm() {
     const { classInfo } = this.hub
     try {
-      await classInfo.reqGetVideoList()
+      await this.still(classInfo.reqGetVideoList())
       this.videoUrl = classInfo.getMapVideoData(CPlayerInfo.instance().getUserInfoToAttendClass()) ?? ''
     } catch {
       log('请求视频接口失败,按钮隐藏')
-      if (!this.destroyed) this.btnAni.visible = false
+      this.btnAni.visible = false
     }
   }
 

@@ -26,13 +26,13 @@ export class MallFront {
 
   load() {
     const model = NibosMallModel.getInstance()
-    model.reqLeftScrollNotice().then((notice) => this.showNotice(notice), debug)
-    model.reqRightBannerList().then((banners) => this.showBanners(listOf(banners?.list)), debug)
+    this.page.still(model.reqLeftScrollNotice()).then((notice) => this.showNotice(notice), debug)
+    this.page.still(model.reqRightBannerList()).then((banners) => this.showBanners(listOf(banners?.list)), debug)
   }
 
   private showNotice(notice: Notice | null) {
-    const { boxLabelPanel, labPanelScroll, destroyed } = this.page
-    if (!notice?.content || destroyed) return
+    const { boxLabelPanel, labPanelScroll } = this.page
+    if (!notice?.content) return
     const { width } = this.window
     const { content, url } = notice
     labPanelScroll.text = content
@@ -60,8 +60,7 @@ export class MallFront {
   }
 
   private showBanners(banners: readonly Banner[]) {
-    const { boxPan, boxThree, panBanner, destroyed } = this.page
-    if (destroyed) return
+    const { boxPan, boxThree, panBanner } = this.page
     const { width, height } = panBanner
     boxPan.width = width * banners.length
     banners.forEach(({ imgPath, link }, i) => {

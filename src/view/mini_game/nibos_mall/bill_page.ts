@@ -119,8 +119,8 @@ export class bill_page extends Page(layout) {
     const { ask, row } = KINDS[this.kind]
     const asked = {}
     this.asked = asked
-    const answer = await ask(this.page + 1).catch(debug)
-    if (asked !== this.asked || this.destroyed) return
+    const answer = await this.still(ask(this.page + 1)).catch(debug)
+    if (asked !== this.asked) return
     this.asked = undefined
     const entries = listOf<object>(answer?.list)
     this.hasFailed = !entries.length

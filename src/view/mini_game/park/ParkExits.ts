@@ -54,7 +54,7 @@ export abstract class ParkExits extends Page(layout) {
   protected async goTo(room: ParamReqOpenUI): Promise<boolean> {
     this.stopListening()
     const stands = await switchPage(this.open, room)
-    if (!stands && !this.destroyed) this.listen()
+    if (!stands) this.listen()
     return stands
   }
 

@@ -123,7 +123,7 @@ export class nsudo_main extends Page(layout) {
   private async askLevels() {
     const progress = await this.askProgress()
     if (progress) this.show(progress, firstOpened(this.progress, progress))
-    else if (!this.progress.length && !this.destroyed && !this.isAway) clock.once(ASK_AGAIN, this, this.askLevels)
+    else if (!this.progress.length && !this.isAway) clock.once(ASK_AGAIN, this, this.askLevels)
   }
 
   private askTickets() {
@@ -139,12 +139,12 @@ export class nsudo_main extends Page(layout) {
   private async askProgress(): Promise<Progress[][] | undefined> {
     const asking = first.take('levels')
     // A child who comes back from a game can go on with the levels that it has.
-    const answer = await (this.progress.length ? asking : loading(asking)).catch((error) => {
+    const answer = await this.still(this.progress.length ? asking : loading(asking)).catch((error) => {
       // Without levels the page is empty.
-      if (!this.progress.length && !this.destroyed) tellFailed(error)
+      if (!this.progress.length) tellFailed(error)
     })
     const levels = answer?.respData as Progress[] | undefined
-    return this.destroyed || this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)
+    return this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)
   }
 
   private show(progress: Progress[][], opened?: Place) {
@@ -262,7 +262,7 @@ export class nsudo_main extends Page(layout) {
 
   private wait(isBusy: boolean) {
     this.isBusy = isBusy
-    if (!this.destroyed) this.mList.mouseEnabled = !isBusy
+    this.mList.mouseEnabled = !isBusy
   }
 }
 

@@ -132,8 +132,8 @@ export class game_task extends Page(layout) {
   /** Asks for all tasks again; only the latest answer is shown, as the child may have moved on. */
   private async reload() {
     const asked = ++this.asked
-    const answer = await loading(this.model.reqTaskData()).catch(debug)
-    if (answer && asked === this.asked && !this.destroyed) this.take()
+    const answer = await this.still(loading(this.model.reqTaskData())).catch(debug)
+    if (answer && asked === this.asked) this.take()
   }
 
   // All tasks
@@ -204,8 +204,8 @@ export class game_task extends Page(layout) {
     this.plan = intoPlan ? [...this.plan, task] : others(this.plan)
     this.asked++
     this.show()
-    await this.model.reqTransCategory(task.id, intoPlan ? 1 : 0).catch(debug)
-    if (!this.destroyed) this.reload()
+    await this.still(this.model.reqTransCategory(task.id, intoPlan ? 1 : 0)).catch(debug)
+    this.reload()
   }
 
   /** The new task's star flies into the bag. */

@@ -124,8 +124,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     }
 
     private async playBGM() {
-      await this.model.book.load()
-      if (this.destroyed) return
+      await this.still(this.model.book.load())
       const music = this.model.getMapRenderDataByMapCode(this.model.getMapProgress()?.mapCode)?.exclusiveBGM
       if (music) keepMusic(music)
       else debug('json配置bgm出现错误!')
@@ -158,19 +157,18 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     private async returnH5(end: ExerciseEnd | null) {
       this.playBGM()
       try {
-        const kept = await this.model.loadBackUpData()
-        if (this.destroyed) return
+        const kept = await this.still(this.model.loadBackUpData())
         if (end?.backCode === 1) this.openSettle(end)
         this.keep(kept)
       } catch (error) {
         debug(error)
       }
-      if (!this.destroyed) this.renewed = this.forceFlushUI()
+      this.renewed = this.forceFlushUI()
     }
 
     private async resultSeen() {
-      await this.renewed
-      if (!this.destroyed) this.done.judgeShowTip()
+      await this.still(this.renewed)
+      this.done.judgeShowTip()
     }
 
     private keep(map: Kept) {
@@ -199,8 +197,8 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
 
     /** Shows a map that was asked for; what was there stays if none comes. */
     private async draw(asking: Promise<unknown>) {
-      const isNew = await loading(this.model.renew(asking)).catch(debug)
-      if (isNew && !this.destroyed) this.initMap()
+      const isNew = await this.still(loading(this.model.renew(asking))).catch(debug)
+      if (isNew) this.initMap()
     }
 
     // The other maps
@@ -211,15 +209,15 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       if (!step) return
       const ask = () => this.model.reqGetChapterListData(step)
       try {
-        await ask().catch(() => {
+        const asking = ask().catch(() => {
           log('专题列表接口重试')
           return ask()
         })
+        await this.still(asking)
       } catch {
-        if (!this.destroyed) this.img_box.visible = false
+        this.img_box.visible = false
         return
       }
-      if (this.destroyed) return
       const chapters = this.model.getMapListData()
       this.labTitle.text = chapters.find(({ textbookId }) => textbookId === this.textBookId)?.textbookName ?? ''
       this.img_boxTip.visible = isOtherReady(chapters, mapCode)

@@ -83,7 +83,7 @@ export class vioce_box extends Page(layout) {
     this.listPlay.array = []
     this.markTabs()
     this.pet.reqVioceList(0)
-    this.pet.reqVioceType().then(({ respData }) => this.nameTabs(respData), debug)
+    this.still(this.pet.reqVioceType()).then(({ respData }) => this.nameTabs(respData), debug)
     open.pagePrepared()
   }
 
@@ -100,7 +100,6 @@ export class vioce_box extends Page(layout) {
   // Kinds of stories
 
   private nameTabs(types: readonly StoryType[]) {
-    if (this.destroyed) return
     this.arrTypeList = types
     // A few kinds have room for long names.
     const width = Math.min(WIDEST_TAB, (TABS * TAB.width) / Math.min(TABS, types.length + 1))
