@@ -31,7 +31,8 @@ export class Freshness {
   /** Hears of the host, as long as the page is open. */
   listen(open: ParamRespOpenUI) {
     open.onMessage(message.H52NT_SHOW_UI_SUCCESS, () => {
-      if (clock.since(this.asked) > BURST) this.until = 0
+      // Not at once: what it tells next may have the home ask anyway.
+      if (clock.since(this.asked) > BURST) this.until = clock.now() + BURST / 2
     })
   }
 

@@ -214,10 +214,20 @@ test.each([
     say('action_show_ui', 'event_static_main_view_flash', 'action_flush_top_ui'),
     1,
   ],
+  [
+    'the host takes its time to tell of one return',
+    async () => {
+      say('action_show_ui')()
+      await settle()
+      clock.advance(900)
+      say('action_flush_top_ui')()
+    },
+    1,
+  ],
   ['the same, the other way round', say('action_flush_top_ui', 'action_show_ui'), 1],
 ])('when %s the home asks so often by itself', async (_, happens, times) => {
   const { news } = await openLessons()
-  happens()
+  await happens()
   expect(await news(5)).toBe(times)
 })
 
