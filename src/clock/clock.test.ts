@@ -23,6 +23,14 @@ test('a timer runs at its exact time, and the time of day moves along', () => {
   expect(clock.now()).toBe(start + 3_601_000)
 })
 
+test('the time of day leaps alone: what measures and what waits are not moved', () => {
+  clock.once(1000, owner, () => log.push('once'))
+  const [start, began] = [clock.now(), clock.at()]
+  clock.leap(-86_400_000)
+  clock.advance(999)
+  expect([clock.now() - start, clock.since(began), log]).toEqual([-86_399_001, 999, []])
+})
+
 test.each([
   ['every period, without drift', 100, 1000, 10],
   ['at most once a tick', 1, 1000, 30],

@@ -19,17 +19,27 @@ export class Clock extends Timers {
   /** When the browser drew the frame of the last tick. */
   private drawn = 0
 
-  /** Time of day in ms. */
+  /** Time of day in ms. It leaps when the device has slept, or its clock is set: `at` measures. */
   now(): number {
     return Math.round(this.stopped ?? Date.now() + this.shift)
   }
 
-  /** The time between two ticks, too; that of an event if one is given, which a busy page hears late. */
+  /**
+   * Ms since the clock was made, between two ticks, too; at an event if one is given, which a busy page hears late. This
+   * is what measures: it goes on while the client is hidden, and nobody moves it who sets the device's clock, as `now` is
+   * moved. Some tablets hold it while they are asleep. The time of day would tell how long, but a night can't be told
+   * from a clock that was set ahead, and nobody may lose a match by that; whoever plays sees nothing on a dark screen.
+   */
   at(event?: { readonly timeStamp: number }): number {
     if (this.stopped !== undefined) return this.time
     const now = performance.now()
     const late = now - (event?.timeStamp ?? now)
     return this.time + (now - this.drawn - (late > 0 && late < LATEST ? late : 0)) * this.speed
+  }
+
+  /** Whole ms since a moment that `at` told. */
+  since(moment: number): number {
+    return Math.round(this.at() - moment)
   }
 
   /** Follows the browser's frames from here on. */
@@ -72,6 +82,12 @@ export class Clock extends Timers {
       if (this.speed === 1) this.time = time + next
       done = next
     }
+  }
+
+  /** Moves the time of day alone, as a night's sleep does, or a parent who sets the device's clock ahead or back. */
+  leap(ms: number) {
+    if (this.stopped === undefined) this.shift += ms
+    else this.stopped += ms
   }
 }
 

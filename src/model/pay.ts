@@ -134,8 +134,8 @@ class Till<Order> {
 
   /** Looks until the order has arrived, or never will. The child doesn't wait for all that time. */
   private async seeArrive(earlier: Unconfirmed<Order>): Promise<boolean> {
-    const end = clock.now() + LONGEST_WAIT
-    while (clock.now() <= end) {
+    const end = clock.at() + LONGEST_WAIT
+    while (clock.at() <= end) {
       await pause(PAUSE)
       const isLast = !mayArrive(earlier)
       const has = await this.look().catch(() => undefined)

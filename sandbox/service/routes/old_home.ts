@@ -13,7 +13,7 @@ const live = kept('live', ({ record }) => ({ grade: record.attendClass, slot: -1
 const slots = ['10:00-10:40', '16:00-16:40', '19:00-19:40']
 
 /** On the day after tomorrow, and the day after that. */
-const day = () => Math.floor(new Date().setHours(0, 0, 0, 0) / 1000) + 2 * 86_400
+const day = () => Math.floor((Date.now() / 1000 + 8 * 3600) / 86_400 + 2) * 86_400 - 8 * 3600
 
 /** All cards of the old home in one answer, and the sign-up for large live lessons. */
 export default routes({

@@ -33,7 +33,7 @@ export class CSound {
 
   /** Asks for a line; `complete` must call `setIsEnd(true)`. It isn't said if the same one is about to be. */
   play(url: string, loops: number, complete: () => void) {
-    const now = clock.now()
+    const now = clock.at()
     const held = this.find(url)
     if (held && now - held.time < ONCE) return
     if (!held) this.mSoundList.push({ soundUrl: url, handler: complete, time: now })

@@ -12,6 +12,8 @@ import { getNowTime } from './now'
 
 /** The server writes times as its own clocks show them: eight hours ahead of UTC. Counted as the platform does. */
 const SERVER_ZONE = -8
+/** "2021-03-05 10:00" */
+const MOMENT = /\d{4}[-/.]\d\d[-/.]\d\d[ T]\d\d:\d\d/
 
 /** A moment, and the texts in which cards and pages show it. They are read on the device's clock. */
 export class CTimeTool {
@@ -30,6 +32,18 @@ export class CTimeTool {
   /** The moment at which clocks of a zone show this text; the server's zone if none is given. */
   static createTimeFromLocalTime(text: string, zone?: number): CTimeTool {
     return new CTimeTool(dateOf(text, zone))
+  }
+
+  /**
+   * The server's text of a moment as the family's own clock shows it, in the same form. What tells no hour is a day
+   * everywhere, and stays as it is, as all else does.
+   */
+  static ownTime(text: string | null | undefined): string {
+    return `${text ?? ''}`.replace(MOMENT, (moment) => {
+      const own = new CTimeTool(dateOf(moment))
+      const parts = `${own.getYearDateString()} ${own.getTimeString()}`.match(/\d+/g) ?? []
+      return moment.replace(/\d+/g, () => parts.shift()!)
+    })
   }
 
   /** "1天02:03:04", and "00:03:04" if less than a day is left. */

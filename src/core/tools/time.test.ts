@@ -76,6 +76,19 @@ describe.each(['UTC', 'Asia/Shanghai', 'America/New_York', 'Asia/Kathmandu', 'Pa
 )
 
 test.each([
+  ['Asia/Shanghai', '2021-03-05 10:00', '2021-03-05 10:00'],
+  ['America/New_York', '2021-03-05 10:00:59', '2021-03-04 21:00:59'],
+  ['Pacific/Kiritimati', '2021/12/31 18:00', '2022/01/01 00:00'],
+  // A day is one everywhere.
+  ['America/New_York', '2021-03-05', '2021-03-05'],
+  ['America/New_York', '长期有效', '长期有效'],
+  ['America/New_York', null, ''],
+])('a family in %s reads the server\'s "%s" as "%s"', (zone, text, own) => {
+  vi.stubEnv('TZ', zone)
+  expect(CTimeTool.ownTime(text)).toBe(own)
+})
+
+test.each([
   [0, '00:00:00'],
   [59_999, '00:00:59'],
   [3_600_000, '01:00:00'],

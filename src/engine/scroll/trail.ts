@@ -13,12 +13,12 @@ export class Trail {
 
   begin() {
     this.at = 0
-    this.spots = [{ time: clock.now(), at: 0 }]
+    this.spots = [{ time: clock.at(), at: 0 }]
   }
 
   add(distance: number) {
     this.at += distance
-    this.spots.push({ time: clock.now(), at: this.at })
+    this.spots.push({ time: clock.at(), at: this.at })
     this.forget()
   }
 
@@ -34,11 +34,11 @@ export class Trail {
     if (!second) return 0
     // It may have rested before it moved; that doesn't make it slower.
     const begun = Math.max(first.time, second.time - REPORT)
-    return this.last / Math.max(clock.now() - begun, 1000 / clock.rate)
+    return this.last / Math.max(clock.at() - begun, 1000 / clock.rate)
   }
 
   private forget() {
-    const since = clock.now() - RECENT
+    const since = clock.at() - RECENT
     while (this.spots.length > 1 && this.spots[1].time < since) this.spots.shift()
   }
 }

@@ -18,9 +18,9 @@ export class CEnCardData {
   /** The latest page of lessons didn't come. */
   isCourseListLost = false
 
-  /** Loads the home's cards. The host hears of the next lesson, unless it needn't. */
-  async reqEnCardList(sendMsg = true) {
-    const { list, currentTimestamp, prepareTime } = await CEnReqProto.reqCard()
+  /** Loads the home's cards. The host hears of the next lesson, unless it needn't. `isNews`: nobody waits for them. */
+  async reqEnCardList(sendMsg = true, isNews = false) {
+    const { list, currentTimestamp, prepareTime } = await CEnReqProto.reqCard(isNews)
     this.isCardListLost = !Array.isArray(list)
     if (this.isCardListLost) warn('接口/api_index.php/stellan/course/cardList卡片数据为空，请检查接口')
     this.mCardList = recordsIn(list)

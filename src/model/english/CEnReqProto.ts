@@ -17,14 +17,16 @@ export enum VIDEO_TYPE {
  * child who has left never comes.
  */
 export class CEnReqProto {
-  /** The cards of the English home. */
-  static reqCard(): Promise<CardAnswer> {
-    return orElse({}, loading(read<CardAnswer>('/api_index.php/stellan/course/cardList')))
+  /** The cards of the English home. `isNews`: nobody waits for them. */
+  static reqCard(isNews = false): Promise<CardAnswer> {
+    const asking = read<CardAnswer>('/api_index.php/stellan/course/cardList')
+    return orElse({}, isNews ? asking : loading(asking))
   }
 
   /** Whether a maths lesson is near. */
-  static reqBubbleData(): Promise<EnglishBubble> {
-    return orElse({}, loading(read<EnglishBubble>('/api_index.php/student/course/remind')))
+  static reqBubbleData(isNews = false): Promise<EnglishBubble> {
+    const asking = read<EnglishBubble>('/api_index.php/student/course/remind')
+    return orElse({}, isNews ? asking : loading(asking))
   }
 
   /** The video about how a lesson goes; nothing if it didn't come. */

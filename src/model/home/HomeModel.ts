@@ -131,9 +131,10 @@ export class HomeModel extends HomeNews {
 
   /**
    * The day's cards, of one subject (an `E_SUBJECT_TYPE`) or of all. Answers nothing, and asks nothing, when it was
-   * called a moment ago and that answer is still to come.
+   * called a moment ago and that answer is still to come. The child is told if they can't be had, unless it didn't ask:
+   * `isNews`.
    */
-  async reqCardListInfo(subject?: number | null): Promise<HomeCards | undefined> {
+  async reqCardListInfo(subject?: number | null, isNews = false): Promise<HomeCards | undefined> {
     if (this.isReqCardFast) {
       warn('h5/home_model 首页卡片刷新过快！')
       return undefined
@@ -143,7 +144,9 @@ export class HomeModel extends HomeNews {
     const path = HomeModelConst.REQ_CARD_LIST_INFO
     try {
       const { respData, time } = await whileHere(
-        subject === undefined ? this.first.take('cards') : ask.gateway<HomeCards>(path, { subject }),
+        subject === undefined && !isNews
+          ? this.first.take('cards')
+          : ask.gateway<HomeCards>(path, { subject }, { isQuiet: isNews }),
       )
       log('初始化卡片信息成功！')
       DataPoolEx.set(DataPoolEx.HOME_KEY, respData)
@@ -154,24 +157,24 @@ export class HomeModel extends HomeNews {
       return respData
     } catch (error) {
       this.failed('reqCardListInfo', error)
-      onShowTips(`卡片接口请求失败 ${(error as Error).message}`)
+      if (!isNews) onShowTips(`卡片接口请求失败 ${(error as Error).message}`)
       throw error
     } finally {
       this.allowCards()
     }
   }
 
-  /** The recommended items. The child is told if there are none. */
-  async reqPageAdvice(): Promise<AdviceList> {
+  /** The recommended items. The child is told if there are none, unless it didn't ask: `isNews`. */
+  async reqPageAdvice(isNews = false): Promise<AdviceList> {
     const proto = HomeModelConst.REQ_HOME_PAGE_ADVICE
     try {
-      const { respData } = await ask.gateway<{ list?: AdviceList } | null>(proto)
+      const { respData } = await ask.gateway<{ list?: AdviceList } | null>(proto, {}, { isQuiet: isNews })
       const list = respData?.list
       if (!list) throw new Error('推荐页没有list')
-      if (Array.isArray(list) && !list.length) onShowTips('配置异常，推荐页无数据！')
+      if (Array.isArray(list) && !list.length && !isNews) onShowTips('配置异常，推荐页无数据！')
       return list
     } catch (error) {
-      onShowTips('推荐页数据异常, 请刷新重试！')
+      if (!isNews) onShowTips('推荐页数据异常, 请刷新重试！')
       this.failed('reqPageAdvice', error)
       throw error
     }

@@ -7,7 +7,6 @@ import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../ask'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
 import { UIHelper } from '../lesson/UIHelper'
-import { loading } from '../loading'
 import type { LiveTask, TaskAnswer } from './home_records'
 
 /** Has the host remind of the next live lesson, if it starts within a day and the child hasn't signed in or off. */
@@ -32,10 +31,13 @@ export async function reportAbility() {
 const getOffTime = ({ startTime }: LiveTask) =>
   CTimeTool.createTimeFromLocalTime(startTime).getDate().getTime() - getNowTime().getTime()
 
-/** The host can't take the child into a lesson that the device isn't made for, so it isn't told of those. */
+/**
+ * The host can't take the child into a lesson that the device isn't made for, so it isn't told of those. Nobody waits for
+ * it: no ring shows.
+ */
 async function sendOffTime(ms: number, task: LiveTask) {
   try {
-    const [ability, needed] = await loading(Promise.all([loadAbility(), reqLiveVideoType(task.liveId)]))
+    const [ability, needed] = await Promise.all([loadAbility(), reqLiveVideoType(task.liveId)])
     if (getAbilityBycamp(needed, ability)) UIHelper.sendNativeLiveTask(ms, task)
     else log('音视频能力不一致，不提醒上课')
   } catch (error) {

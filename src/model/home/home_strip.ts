@@ -68,16 +68,25 @@ const NO_TASKS = {
   rurireWorkTask: null,
 }
 
-/** Offers all cards that the old home has for the child. What can't be had is left out; nothing fails. */
-export async function fillStrip(strip: Strip, mayBeKept: boolean) {
+/**
+ * Offers all cards that the old home has for the child. What can't be had is left out; nothing fails, but it tells whether
+ * the lessons are among them.
+ */
+export async function fillStrip(strip: Strip, mayBeKept: boolean): Promise<boolean> {
   log('初始化卡片信息')
   // Without the first the second isn't asked for.
   await addActivities(strip, mayBeKept)
     .then(() => addDeviceWarning(strip, mayBeKept))
     .catch(warn)
   const { studentType } = CPlayerInfo.instance().getPlayerInfo() ?? {}
-  if (studentType === E_STUDENT_TYPE.VIP) await addPaying(strip, mayBeKept).catch(warn)
-  else await addFree(strip).catch(warn)
+  const lessons = studentType === E_STUDENT_TYPE.VIP ? addPaying(strip, mayBeKept) : addFree(strip)
+  return lessons.then(
+    () => true,
+    (error) => {
+      warn(error)
+      return false
+    },
+  )
 }
 
 async function addActivities(strip: Strip, mayBeKept: boolean) {

@@ -88,9 +88,11 @@ export class CodeRequest {
     this.reqSMSCodeOld()
   }
 
-  /** To be called every second. */
-  update() {
-    if (this.smsCodeNum) this.page.counted(--this.smsCodeNum)
+  /** To be called every second; later after the client was hidden, as by whoever reads the code in another app. */
+  update(ms = 1000) {
+    if (!this.smsCodeNum) return
+    this.smsCodeNum = Math.max(0, this.smsCodeNum - Math.round(ms / 1000))
+    this.page.counted(this.smsCodeNum)
   }
 
   /** The next code can only be asked for after the whole wait, which begins to show at once. */

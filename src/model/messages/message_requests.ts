@@ -1,4 +1,5 @@
 import { reqMap } from '../../common/request_paths'
+import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getIsAndroid, getIsPc } from '../../core/tools/device'
 import { listOf } from '../answers'
 import { ask } from '../ask'
@@ -22,7 +23,7 @@ export interface Message {
   pushContent?: string
   /** Address of its picture. */
   pushImage?: string
-  /** "2021-03-05 09:07:02" */
+  /** "2021-03-05 09:07:02", on the family's own clock. */
   pushTime?: string
   readStatus?: number
   action?: MessageAction | null
@@ -83,7 +84,8 @@ export async function reqMessageList(tab: Tab, readStatus: ReadStatus, pageNum: 
         platform: platformId(),
       })
   const { currentList, totalRecord, currentRecord } = respData ?? {}
-  return { list: listOf(currentList), total: Number(totalRecord ?? currentRecord) || 0 }
+  const list = listOf(currentList).map((row) => ({ ...row, pushTime: CTimeTool.ownTime(row.pushTime) }))
+  return { list, total: Number(totalRecord ?? currentRecord) || 0 }
 }
 
 export async function reqPurchaseNotice(): Promise<PurchaseNotice[]> {

@@ -1,9 +1,12 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
+import { lessonDay } from '../home/openers/big_live'
 import { faceOf, MYCLASS_CARD_ACTION } from './card_face'
 import type { MyClassRecord } from './records'
 
 const [MISSED, TRIAL, SEARCH, LIST] = [0, 1, 2, 3] as const
 const [LIVE, CAMP, SUBJECT, STAGE] = [0, 1, 2, 3]
+
+afterEach(() => void vi.unstubAllEnvs())
 
 /** Its buttons, with what they do; those that do nothing yet are grey. */
 const buttons = (record: MyClassRecord, view: 0 | 1 | 2 | 3 = LIST) =>
@@ -60,8 +63,31 @@ test('names are cut where there is little room, and days have their weekday', ()
     '一二三四五六七...',
     '一二三四五六七x',
   ])
+  vi.stubEnv('TZ', 'Asia/Shanghai')
   const lesson = { startTime: '2021-06-25 19:00', myclasstype: LIVE }
   expect(faceOf({ ...lesson, startTimeWeek: '周五' }, LIST).desc).toBe('2021-06-25 周五 19:00')
   expect(faceOf(lesson, LIST).desc).toBe('2021-06-25 19:00')
   expect(faceOf({ myclasstype: LIVE, startTime: null as never, startTimeWeek: '周五' }, LIST).desc).toBe('')
+})
+
+test.each<[zone: string, lists: string, others: string]>([
+  ['Asia/Shanghai', '2021-06-25 周五 09:00', '2021-06-25 09:00'],
+  ['America/New_York', '2021-06-24 周四 21:00', '2021-06-24 21:00'],
+  ['Europe/Paris', '2021-06-25 周五 03:00', '2021-06-25 03:00'],
+])('a family in %s reads its own day and hour of a lesson', (zone, lists, others) => {
+  vi.stubEnv('TZ', zone)
+  const at = { startTime: '2021-06-25 09:00', startTimeWeek: '周五' }
+  const desc = (myclasstype: number, view: 1 | 2 | 3) => faceOf({ ...at, myclasstype }, view).desc
+  expect([desc(LIVE, LIST), desc(LIVE, SEARCH), desc(LIVE, TRIAL), desc(CAMP, LIST)]).toEqual([
+    lists,
+    lists,
+    others,
+    others,
+  ])
+  // The large live lesson: its day begins in Beijing, and so do its hours.
+  const day = Date.UTC(2021, 5, 24, 16) / 1000
+  const [, month, date] = others.split(/\D/).map(Number)
+  expect(lessonDay(day, '09:00-09:40')).toBe(
+    `${month}月${date}日（${lists.slice(11, 13)}）${others.slice(11)}-${others.slice(11, 14)}40`,
+  )
 })

@@ -1,4 +1,5 @@
 import { E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
+import { CTimeTool } from '../../core/tools/CTimeTool'
 import { omission } from '../../core/tools/texts'
 import { timeOf } from '../lesson/make_up'
 import { MYCLASS_CARD, MyClassConst, type ViewKind } from './MyClassConst'
@@ -62,14 +63,14 @@ const SOON: CardButton = { text: '即将开始', colour: 'grey' }
 export function faceOf(record: MyClassRecord, view: ViewKind): CardFace {
   if (view === MyClassConst.TYPE_MISSION) return missed(record)
   if (view === MyClassConst.TYPE_TEST) return trial(record)
-  const { myclasstype, chapterName, name, startTime = '', courseName, coverUrl, gameUrl } = record
+  const { myclasstype, chapterName, name, startTime, courseName, coverUrl, gameUrl } = record
   const cover = coverUrl || gameUrl
   if (myclasstype === LIVE) {
     const buttons = liveButtons(record)
     return { title: chapterName ?? '', desc: dayOf(record), isWide: true, cover, badge: badgeOf(record), buttons }
   }
   const rest = { title: name ?? '', isWide: false, cover }
-  if (myclasstype === CAMP) return { ...rest, desc: startTime, buttons: [campButton(record)] }
+  if (myclasstype === CAMP) return { ...rest, desc: CTimeTool.ownTime(startTime), buttons: [campButton(record)] }
   if (myclasstype === SUBJECT) return { ...rest, desc: courseName ?? '', buttons: [subjectButton(record)] }
   if (myclasstype === STAGE) return { ...rest, desc: courseName ?? '', buttons: [stageButton(record)] }
   return { ...rest, desc: '', buttons: [] }
@@ -96,7 +97,7 @@ function missed({ chapterName, startTime = '', coverUrl, missedLessonStatus }: M
 
 const trial = (record: MyClassRecord): CardFace => ({
   title: omission(record.chapterName ?? '', LONGEST),
-  desc: record.startTime ?? '',
+  desc: CTimeTool.ownTime(record.startTime),
   isWide: true,
   buttons: liveButtons(record),
 })
@@ -139,9 +140,11 @@ function badgeOf({ status, checkStatus }: MyClassRecord): CardFace['badge'] {
   return checkStatus === E_DAILY_TIME.CUT_CLASSES ? 'absent' : undefined
 }
 
-/** "2021-06-25 周五 19:00" */
+/** "2021-06-25 周五 19:00"; abroad it may be another day of the week than the server's. */
 function dayOf({ startTime, startTimeWeek }: MyClassRecord): string {
-  if (!startTime || !startTimeWeek) return startTime ?? ''
-  const [day, time = ''] = startTime.trim().split(/\s+/)
-  return `${day} ${startTimeWeek} ${time}`.trim()
+  const own = CTimeTool.ownTime(startTime).trim()
+  if (!own || !startTimeWeek) return own
+  const [day, time = ''] = own.split(/\s+/)
+  const week = startTime?.includes(day) ? startTimeWeek : new CTimeTool(own).getWeekDayString()
+  return `${day} ${week} ${time}`.trim()
 }

@@ -7,7 +7,6 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
-import { getNowTime } from '../../core/tools/now'
 import { getBLen } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
 import { ask } from '../../model/ask'
@@ -29,6 +28,7 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_main_view as layout } from '../../ui/en_main_ui/en_main_view'
 import { fillFrame } from '../fill_frame'
 import { fitLines } from '../fit_text'
+import { Freshness } from '../freshness'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { EnEntries } from './EnEntries'
 import { EnTools } from './EnTools'
@@ -50,7 +50,10 @@ export class en_main_view extends Page(layout) {
   private open!: ParamRespOpenUI
   private mBubbleCourseData: EnglishBubble = {}
   private mEnCardContainer: EnCardContainer | undefined
-  private mBefreTime = 0
+  private asked = Number.NEGATIVE_INFINITY
+  /** The cards as they came, to tell whether a later answer says anything new. */
+  private said = ''
+  private readonly fresh = new Freshness(this, () => this.lookForNews(true))
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.onFlushClick())
   private readonly entries = new EnEntries(this, this)
   private readonly tools = new EnTools(this, this, () => this.onFlushClick())
@@ -66,6 +69,7 @@ export class en_main_view extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
+    this.fresh.listen(open)
     // The other home, which does this for all other pages, is closed.
     const signOut = new SignOut(open)
     open.onMessage(message.EVENT_COOKIE_OUTDATA, () => signOut.leave())
@@ -84,7 +88,7 @@ export class en_main_view extends Page(layout) {
   }
 
   override onPageUnfold() {
-    this.onFlushClick()
+    this.lookForNews()
   }
 
   override destroy(withChildren?: boolean) {
@@ -164,17 +168,27 @@ export class en_main_view extends Page(layout) {
     picture?.dispose()
   }
 
-  /** Looks for news. */
+  /** Looks for news, and turns to the lesson that comes next. */
   private onFlushClick() {
-    const now = getNowTime().getTime()
-    if (now - this.mBefreTime <= PAUSE) return
-    this.mBefreTime = now
-    tween(this.imgFlush, { rotation: this.imgFlush.rotation + 270 }, 500)
-    this.flushBubble()
-    player().getEnCardData().reqEnCardList()
+    this.said = ''
+    this.lookForNews()
+  }
+
+  /** If there are none, the strip stays where the child has it. `isAlone`: nobody has done anything for it. */
+  private lookForNews(isAlone = false) {
+    if (clock.since(this.asked) <= PAUSE) return
+    this.asked = clock.at()
+    if (!isAlone) tween(this.imgFlush, { rotation: this.imgFlush.rotation + 270 }, 500)
+    this.flushBubble(isAlone)
+    const cards = player().getEnCardData()
+    this.fresh.note(cards.reqEnCardList(true, isAlone).then(() => !cards.isCardListLost))
   }
 
   private async flushCards() {
+    const { isCardListLost } = player().getEnCardData()
+    const said = isCardListLost ? this.said : JSON.stringify(player().getEnCardData().getEnCardList())
+    const isNew = said !== this.said
+    this.said = said
     const cards = (this.mEnCardContainer ??= new EnCardContainer(this.boxCards, this.open, false, E_EN_CARD_WHERE.HOME))
     let over = 0
     for (const record of player().getEnCardData().getEnCardList()) {
@@ -186,10 +200,9 @@ export class en_main_view extends Page(layout) {
       } else if ([TASK, EVALUATION, COURSE_INTRO, EMPTY].includes(type)) cards.addCard(type, record)
     }
     const shown = cards.flushCards()
-    const isLost = player().getEnCardData().isCardListLost
-    this.noCards.show(cards.getCardsCount() ? undefined : isLost ? 'failed' : 'none')
+    this.noCards.show(cards.getCardsCount() ? undefined : isCardListLost ? 'failed' : 'none')
     await this.still(shown)
-    cards.setItemScrollToView(true, over < cards.getCardsCount() ? over : 0)
+    if (isNew) cards.setItemScrollToView(true, over < cards.getCardsCount() ? over : 0)
   }
 
   /** The strip begins beside the friend, who has no frame to hide half a card: it comes to rest where none is cut off. */
@@ -199,8 +212,8 @@ export class en_main_view extends Page(layout) {
   }
 
   /** A maths lesson is near: the bubble says so, and leads there. */
-  private async flushBubble() {
-    const bubble = await this.still(CEnReqProto.reqBubbleData())
+  private async flushBubble(isAlone: boolean) {
+    const bubble = await this.still(CEnReqProto.reqBubbleData(isAlone))
     this.mBubbleCourseData = bubble
     const { imgBubble, labelBubble } = this
     const desc = bubble.desc ?? ''

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { E_HOME_TAB_ITEM } from '../../common/home'
+import { E_HOME_CARD_TYPE } from '../../common/lessons/home_cards'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
@@ -13,6 +14,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
 import { home_enter } from './home_enter'
+import type { page_class } from './page_class'
 
 const { ADVICE, CLASS, STUDY } = E_HOME_TAB_ITEM
 const CONFIG = '/api_index.php/index/publics/app_config'
@@ -166,6 +168,103 @@ test('a login page that does not open at once is tried again: a child never stan
   clock.advance(2100)
   await settle()
   expect(client.asked.at(-1)?.page).toBe('login_view')
+})
+
+const HOUR = 3_600_000
+const TEN_MINUTES = 600_000
+
+/** The class tab with lessons. `news` tells how often the home has asked for them since, after some more seconds. */
+async function openLessons() {
+  answers[CARDS] = dayOf('昨天')
+  const home = await openHome({ tabId: CLASS })
+  await seconds(3)
+  const before = asked(CARDS)
+  const news = async (count = 2) => {
+    await seconds(count)
+    return asked(CARDS) - before
+  }
+  return { home, news, strip: (home.page_class.children[0] as page_class).panel_list }
+}
+
+async function seconds(count: number) {
+  for (let i = 0; i < count; i++) {
+    clock.advance(1000)
+    await settle()
+  }
+}
+
+const dayOf = (name: string) => {
+  const cardData = { liveId: name, chapterName: name, liveStatus: 1, subject: 0 }
+  return ok({ subjects: [{ subject: 0 }], cardList: Array(5).fill({ cardType: E_HOME_CARD_TYPE.COURSE, cardData }) })
+}
+
+const say =
+  (...names: string[]) =>
+  () => {
+    for (const name of names) client.host.say(name)
+  }
+
+test.each([
+  ['a night has passed', () => clock.leap(9 * HOUR), 1],
+  ['the clock was set back by a day', () => clock.leap(-24 * HOUR), 1],
+  ['a moment has passed', () => {}, 0],
+  ['the host shows the client', say('action_show_ui'), 1],
+  [
+    'the host tells of one return in three ways',
+    say('action_show_ui', 'event_static_main_view_flash', 'action_flush_top_ui'),
+    1,
+  ],
+  [
+    'the host takes its time to tell of one return',
+    async () => {
+      say('action_show_ui')()
+      await settle()
+      clock.advance(900)
+      say('action_flush_top_ui')()
+    },
+    1,
+  ],
+  ['the same, the other way round', say('action_flush_top_ui', 'action_show_ui'), 1],
+])('when %s the home asks so often by itself', async (_, happens, times) => {
+  const { news } = await openLessons()
+  await happens()
+  expect(await news(5)).toBe(times)
+})
+
+test('what says nothing new leaves all where the child has it; new lessons are shown', async () => {
+  const { strip, news } = await openLessons()
+  const before = [...strip.children]
+  strip.scroll.value = 300
+  clock.leap(TEN_MINUTES)
+  expect(await news()).toBe(1)
+  expect([strip.children.every((card, i) => card === before[i]), strip.scroll.value]).toEqual([true, 300])
+  answers[CARDS] = dayOf('今天')
+  clock.leap(TEN_MINUTES)
+  expect(await news()).toBe(2)
+  expect(before.every(({ destroyed }) => destroyed)).toBe(true)
+  expect((strip.children[0] as never as { labelCourseName: { text: string } }).labelCourseName.text).toBe('今天')
+})
+
+test('a tablet that wakes without a network asks again soon, and tells nobody', async () => {
+  const { strip, news } = await openLessons()
+  answers[CARDS] = { code: 500, msg: '' }
+  const { length } = client.asked
+  clock.leap(9 * HOUR)
+  expect([await news(), await news(5)]).toEqual([1, 1])
+  answers[CARDS] = dayOf('今天')
+  expect(await news(5)).toBe(2)
+  expect([strip.numChildren, client.asked.length]).toEqual([5, length])
+})
+
+test('a home beneath a game is still, and asks when it is seen again', async () => {
+  const { home, news } = await openLessons()
+  await client.open('game', E_UI_TYPE.LAYER_2)
+  expect(home.visible).toBe(false)
+  clock.leap(9 * HOUR)
+  client.host.say('action_show_ui')
+  expect(await news(30)).toBe(0)
+  await terrok.closeUI({ model: 'test', page: 'game', type: E_UI_TYPE.LAYER_2 })
+  expect(await news()).toBe(1)
 })
 
 test('tools that the service switched off are gone, and the box is as long as the rest', async () => {

@@ -18,6 +18,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { home_enter as layout } from '../../ui/home/home_enter'
+import { Freshness } from '../freshness'
 import { BoxCloudComp } from './comp/BoxCloudComp'
 import { BoxEnterComp } from './comp/BoxEnterComp'
 import { BoxHeadComp } from './comp/BoxHeadComp'
@@ -43,7 +44,8 @@ export class home_enter extends Page(layout) implements HomeView {
   readonly boxCloudComp = this.box_cloud.addComponent(new BoxCloudComp(this))
   readonly boxTabComp = this.box_tab.addComponent(new BoxTabComp())
   readonly boxEnterComp = this.box_enter.addComponent(new BoxEnterComp(() => this.boxToolsComp.showByTween()))
-  private readonly tabs = new HomeTabs(this)
+  private readonly fresh = new Freshness(this, () => this.lookForNews())
+  private readonly tabs = new HomeTabs(this, this.fresh)
   private readonly entry = new HomeEntry()
   private messages!: HomeMessages
   private mSelectTabId: E_HOME_TAB_ITEM | undefined
@@ -65,6 +67,7 @@ export class home_enter extends Page(layout) implements HomeView {
     HomeData.instance().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     HomeControl.instance().setmParamUI(open)
     this.messages = new HomeMessages(this, open)
+    this.fresh.listen(open)
     this.box_tab.on(EVENT_HOME_TAB_ITEM_CLICK, this, this.switchPage)
     this.bg_sky.on('click', this, this.clickBgSky)
     this.initView()
@@ -78,8 +81,7 @@ export class home_enter extends Page(layout) implements HomeView {
   override onPageUnfold() {
     if (!HomeData.instance().isLogin) return
     HomeData.instance().getDetailCardValue()
-    this.tabs.refresh(true)
-    this.refreshHead()
+    this.lookForNews()
     PopManage.instance().comeBack()
   }
 
@@ -162,6 +164,13 @@ export class home_enter extends Page(layout) implements HomeView {
   /** Asks for the notices about purchases. */
   refreshPurchaseNotice() {
     HomeModel.instance().updatePurchaseNotice()
+  }
+
+  private lookForNews() {
+    if (!HomeData.instance().isLogin) return
+    HomeControl.instance().setDayType()
+    this.tabs.lookForNews()
+    this.refreshHead()
   }
 
   /** Stars may have been won or spent while the home was covered. */

@@ -24,6 +24,8 @@ const APART = 60
 /** The recommend tab. The home page builds it when the tab is first shown, and keeps it. */
 export class page_advice extends Page(layout) {
   private screens: AdviceScreen[] = []
+  /** What the service said, to tell whether a later answer says anything new. */
+  private told = ''
   private readonly seen = new Set<number>()
   private nothing: Node | undefined
 
@@ -39,8 +41,14 @@ export class page_advice extends Page(layout) {
     })
   }
 
-  /** Shows what the service recommends; called at each showing of the tab and at each refresh. */
-  updateData(list: AdviceList) {
+  /**
+   * Shows what the service recommends; called at each showing of the tab and at each refresh. If nobody asked for it
+   * (`isNews`) and it is as before, all stays where the child has it.
+   */
+  updateData(list: AdviceList, isNews = false) {
+    const told = JSON.stringify(list)
+    if (isNews && this.screens.length && told === this.told) return
+    this.told = told
     this.clearChildren()
     const screens = chooseDataByDevice(list)
     if (!screens.length) return this.showNothing()

@@ -35,6 +35,8 @@ const CARDS_OF: { [tab: number]: [name: string, subject?: E_SUBJECT_TYPE] } = {
   [TAB.ART]: ['美术', ART],
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
 /** The class tab: the day's cards, and the subjects above them. The home page builds it when it is first shown. */
 export class page_class extends Page(layout) {
   private readonly subjects = this.box_course_tab.addComponent(new BoxCouresTabComp(this))
@@ -61,8 +63,12 @@ export class page_class extends Page(layout) {
     this.box_course_tab.on(HomeConst.EVENT_HOME_CLASS_COURESE_TAB_CLICK, this, this.selectSubject)
   }
 
-  /** Takes the cards of all subjects; called at each showing of the tab and at each refresh. */
-  initDate(answer?: HomeCards) {
+  /**
+   * Takes the cards of all subjects; called at each showing of the tab and at each refresh. If nobody asked for them
+   * (`isNews`) and they are as before, the child keeps its subject, and its place.
+   */
+  initDate(answer?: HomeCards, isNews = false) {
+    if (isNews && (this.isLoading || (this.hasCards && isSame(answer, this.latest)))) return
     this.box_course_tab.visible =
       HomeSwitch.instance().getSubjectScreenSwitch() && !CPlayerInfo.instance().getIsGovermentAccount()
     this.latest = answer
@@ -96,6 +102,12 @@ export class page_class extends Page(layout) {
     this.isShown = visible
     if (!visible) this.cards.clearCardList()
     else if (this.latest?.cardList?.length && !this.hasCards) this.cards.initData(this.latest.cardList)
+  }
+
+  /** The ways to English and to programming say what is near. */
+  refreshBubbles() {
+    this.entries.refreshEnglishBubble()
+    this.entries.refreshProgramBubble()
   }
 
   get hasCards(): boolean {
@@ -149,6 +161,8 @@ export class page_class extends Page(layout) {
         if (!answer) return this.subjects.goBack()
         if (!this.isShown || this.destroyed) return
       } while (asked !== this.wanted)
+      // Those of all subjects.
+      if (asked == null) this.latest = answer
       this.showSubject(answer, asked)
     } catch (error) {
       warn(`h5/page_class reqCardListInfo fail!:${(error as Error).stack}`)

@@ -35,7 +35,7 @@ import { HomeModel } from '../../model/home/HomeModel'
 import { HomeStudy } from '../../model/home/HomeStudy'
 import type { ActivityPop } from '../../model/home/home_records'
 import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
-import { fillStrip } from '../../model/home/home_strip'
+import { fillStrip, type Strip } from '../../model/home/home_strip'
 import { openBigLive } from '../../model/home/openers/big_live'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openHostPage } from '../../model/lesson/host_page'
@@ -47,6 +47,7 @@ import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { static_main_view as layout } from '../../ui/main_ui/static_main_view'
 import { closePage } from '../close_page'
+import { Freshness } from '../freshness'
 import { HomeEntry } from '../home/comp/HomeEntry'
 import { HomeMessages } from '../home/comp/HomeMessages'
 import { suggestions } from '../new_main/suggestions'
@@ -76,6 +77,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   private readonly lights = new Lights(this.boxEffect)
   private readonly gifts = new Gifts(this)
   private readonly entry = new HomeEntry()
+  private readonly fresh = new Freshness(this, () => this.lookForNews())
   private readonly english = new OldEnglish(this, this.englishNodes(), () => this.goToEnglish())
   private mOpenParam!: ParamRespOpenUI
   private mCardContainer!: CCardContainer
@@ -96,6 +98,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     this.mCardContainer = new CCardContainer(this.boxCards, open, false, E_CARD_WHERE.HOME)
     this.imgTip.visible = true
     this.messages = new HomeMessages(this as never, open)
+    this.fresh.listen(open)
     EventNotice.instance().AddNotices(this, this.told)
     storage.remove(MISSED_NOTE_CLOSED)
     this.bind()
@@ -250,32 +253,47 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   // The strip
 
-  /** Fills it anew. As long as it is being filled, further wishes are dropped. */
-  async onFlushCards(isForceRequest = false, scrollToAnima = false) {
+  private lookForNews() {
+    if (!this.mIsFinishLogin) return
+    HomeControl.instance().setDayType()
+    this.onFlushCards(true, false, true)
+  }
+
+  /**
+   * Fills it anew. As long as it is being filled, further wishes are dropped. If nobody asked for it (`isNews`), no ring
+   * shows, and without lessons all stays as it was.
+   */
+  async onFlushCards(isForceRequest = false, scrollToAnima = false, isNews = false) {
     EventNotice.instance().Emit(EVENT_REFRESH_CARD_TIME)
     if (this.mIsFlushingCards) return log('卡片刷新中, 不会重复刷新')
     const isFirst = !this.mIsFinishLogin
     if (!isFirst) this.refreshUser()
     this.setCardFlushState(true)
     log('启动卡片刷新')
-    await loading(this.fill(isFirst, isForceRequest, scrollToAnima), this)
+    const filling = this.fresh.note(this.fill(isFirst, isForceRequest, scrollToAnima, isNews))
+    await (isNews ? filling : loading(filling, this))
     this.setCardFlushState(false)
   }
 
-  private async fill(isFirst: boolean, isForceRequest: boolean, scrollToAnima: boolean) {
+  /** Tells whether the lessons came. */
+  private async fill(isFirst: boolean, isForceRequest: boolean, scrollToAnima: boolean, isNews: boolean) {
     try {
-      await fillStrip(this.mCardContainer, !isForceRequest)
-      if (this.destroyed) return
+      const cards: Parameters<Strip['addCard']>[] = []
+      const hasLessons = await fillStrip({ addCard: (...card) => cards.push(card) }, !isForceRequest)
+      if (this.destroyed || (isNews && !hasLessons)) return hasLessons
+      for (const card of cards) this.mCardContainer.addCard(...card)
       this.mIsFinishLogin = true
       EventNotice.instance().Emit(EVENT_EFFSHOW)
       await this.mCardContainer.flushCards()
-      if (this.destroyed) return
+      if (this.destroyed) return hasLessons
       if (isFirst && this.mAimCardTag) this.mCardContainer.setItemScrollToCard(false, this.mAimCardTag)
       else if (scrollToAnima) this.mCardContainer.setItemScrollToView(true, undefined, isFirst ? -1 : 0)
       if (isFirst) guideToBooking(this.boxCards)
+      return hasLessons
     } catch (error) {
       warn(error)
-      onShowTips('刷新课程失败, 请点击刷新重试')
+      if (!isNews) onShowTips('刷新课程失败, 请点击刷新重试')
+      return false
     }
   }
 

@@ -24,10 +24,10 @@ export class Gradually {
   }
 
   private readonly step = () => {
-    const since = clock.now()
+    const since = clock.at()
     do {
       if (this.next >= this.count) return this.stop()
       this.make(this.next++)
-    } while (clock.now() - since <= this.budget)
+    } while (clock.at() - since <= this.budget)
   }
 }

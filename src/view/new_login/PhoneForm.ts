@@ -71,7 +71,7 @@ export class PhoneForm {
     page.imgCode.on('click', page, () => this.selectCode())
     page.btnSMSCode.on('click', page, () => this.request.reqSMSCode())
     page.lab_voice_code.on('click', page, () => this.request.onVoiceCode())
-    clock.loop(1000, page, () => this.request.update())
+    clock.loop(1000, page, (ms) => this.request.update(ms))
   }
 
   /** Hears the host's slider and the choice of another dial code, as long as the page is open. */

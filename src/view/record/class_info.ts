@@ -3,6 +3,7 @@ import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { CTimeTool } from '../../core/tools/CTimeTool'
 import { analysisHtmlToText, getImageResizerUrl } from '../../core/tools/texts'
 import { openHostPage } from '../../model/lesson/host_page'
 import { type CampRecord, type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
@@ -55,7 +56,7 @@ export class class_info extends Page(layout) {
     const { isEvaluateDimension, prType } = this.about
     this.imgClassIcon.skin = getImageResizerUrl(coverUrl)
     this.labClassTitle.text = `课程名称：${chapterName}`
-    this.labTime.text = `开课时间：${unlockTime}`
+    this.labTime.text = `开课时间：${CTimeTool.ownTime(unlockTime)}`
     this.labTips.text = `课程简介：${analysisHtmlToText(about ?? '')}`
     const isOver = isEvaluateDimension === E_SWITCH.ON && isStudied(this.chapter)
     fitText(this.labClassTitle)

@@ -1,4 +1,6 @@
 import { clock } from '../../../clock/clock'
+import { ONE_DAY_TICK, ONE_HOUR_TICK, ONE_MINITE_TICK } from '../../../common/time'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ServerReply } from '../../../terrok/request/envelope'
@@ -106,14 +108,18 @@ export async function openBigLive() {
 const DAYS = ['周日', '周一', '周二', '周三', '周四', '周五', '周六']
 
 /** "3月5日（周四）19:00-20:00", for the first day of a lesson or `later` days after it. */
-export function lessonDay(seconds: number, time: string, later = 0): string {
-  const day = dayOf(seconds, later)
+export function lessonDay(seconds: number, format: string, later = 0): string {
+  const { day, time } = slotOn(seconds, format, later)
   return `${day.getMonth() + 1}月${day.getDate()}日（${DAYS[day.getDay()]}）${time}`
 }
 
-/** The day itself, by the device's calendar. */
-export function dayOf(seconds: number, later = 0): Date {
-  const day = new Date(seconds * 1000 || clock.now())
-  day.setDate(day.getDate() + later)
-  return day
+/** When a slot is, by the family's own clock: the day begins at `seconds`, and its hours are counted, in Beijing. */
+export function slotOn(seconds: number, format: string, later = 0): { day: Date; time: string } {
+  const begins = seconds * 1000 || clock.now()
+  const at = (hours = 0, minutes = 0) =>
+    new Date(begins + later * ONE_DAY_TICK + hours * ONE_HOUR_TICK + minutes * ONE_MINITE_TICK)
+  const times = [...format.matchAll(/(\d\d):(\d\d)/g)].map(([, hours, minutes]) => at(Number(hours), Number(minutes)))
+  const rest = [...times]
+  const time = format.replace(/\d\d:\d\d/g, () => new CTimeTool(rest.shift()).getTimeString())
+  return { day: times[0] ?? at(), time }
 }

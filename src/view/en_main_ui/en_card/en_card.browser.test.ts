@@ -76,6 +76,20 @@ test('a list has the latest lesson first, keeps the cards of those that stay, an
   expect([list.length, cards.getCardsCount()]).toEqual([0, 0])
 })
 
+test.each([
+  ['before it began', 10 * MINUTE],
+  ['while it went on', -5 * MINUTE],
+])('a tablet that fell asleep %s and slept through the lesson says that it is over', async (_, left) => {
+  const card = stage.addChild(new en_card_course())
+  const state = left < 0 ? { courseStatus: 5, courseStatusDesc: '上课中' } : {}
+  await card.setData(E_EN_CARD_WHERE.HOME, { data: lesson(left, state) } as never)
+  clock.advance(1000)
+  clock.leap(9 * HOUR)
+  clock.advance(1100)
+  expect(card.labelCourseState.text).toBe('已完课')
+  card.destroy()
+})
+
 test('a lesson goes from its countdown through the open door to its end by itself', async () => {
   const card = stage.addChild(new en_card_course())
   const record = lesson(10 * MINUTE + 5000)

@@ -169,6 +169,7 @@ export class en_card_course extends Page(layout) {
   private readonly updateCountdown = () => {
     const { lesson } = this
     const left = lesson.startTime - getNowTime().getTime()
+    if (this.isOver) return this.judgeTimeEndCourse()
     if (left > statusTime.HOUR_3) return
     if (left > statusTime.MIN_10) {
       this.labelCourseState.text = `倒计时\n${CTimeTool.tickToTimeString(left)}`
@@ -188,14 +189,20 @@ export class en_card_course extends Page(layout) {
     this.setCardInfo()
   }
 
-  /** Once for each record. */
+  /** Once for each record; second by second, as timers stand still while the tablet sleeps. */
   private waitForEnd() {
     if (this.mTimeChange) return
     this.mTimeChange = true
-    clock.once(Math.max(0, this.lesson.endTime - getNowTime().getTime()), this, this.judgeTimeEndCourse)
+    clock.loop(ONE_SECOND_TICK, this, this.judgeTimeEndCourse)
+  }
+
+  private get isOver() {
+    return getNowTime().getTime() >= this.lesson.endTime
   }
 
   private readonly judgeTimeEndCourse = () => {
+    if (!this.isOver) return
+    clock.clear(this, this.judgeTimeEndCourse)
     this.moveOn(SIX, '已完课')
     this.mTimeChange = false
     EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)

@@ -94,9 +94,9 @@ export class CardsPanelComp extends Component {
   }
 
   private readonly build = () => {
-    const end = clock.now() + BUDGET
+    const end = clock.at() + BUDGET
     do this.createCard(this.entries[this.next++])
-    while (this.next < this.entries.length && clock.now() < end)
+    while (this.next < this.entries.length && clock.at() < end)
     if (this.next < this.entries.length) return
     clock.clear(this, this.build)
     this.bringToMiddle()

@@ -7,6 +7,7 @@ import { HomeData } from '../../../model/home/HomeData'
 import { HomeModel } from '../../../model/home/HomeModel'
 import { turnTab } from '../../../model/while_here'
 import type { home_enter } from '../../../ui/home/home_enter'
+import type { Freshness } from '../../freshness'
 import { asHome } from '../as_home'
 import { page_advice } from '../page_advice'
 import { page_class } from '../page_class'
@@ -35,21 +36,24 @@ export class HomeTabs {
 
   private readonly refreshes = {
     [ADVICE]: new TabRefresh(
-      () => HomeModel.instance().reqPageAdvice(),
-      (list) => this.current === ADVICE && this.advice?.updateData(list),
+      (isNews) => this.fresh.note(HomeModel.instance().reqPageAdvice(isNews)),
+      (list, isNews) => this.current === ADVICE && this.advice?.updateData(list, isNews),
       HomeConst.EVENT_HOME_ADVICE_DATA_NET_EEROR,
       '推荐页刷新过快！',
     ),
     [CLASS]: new TabRefresh(
-      () => HomeModel.instance().reqCardListInfo(),
+      (isNews) => this.fresh.note(HomeModel.instance().reqCardListInfo(undefined, isNews)),
       // Nothing at all means that the same was asked a moment ago: the cards stay.
-      (cards) => this.current === CLASS && cards && this.lessons?.initDate(cards),
+      (cards, isNews) => this.current === CLASS && cards && this.lessons?.initDate(cards, isNews),
       HomeConst.EVENT_HOME_CLASS_CARD_NET_EEROR,
       '卡片刷新过快！',
     ),
   }
 
-  constructor(private readonly home: Home) {}
+  constructor(
+    private readonly home: Home,
+    private readonly fresh: Freshness,
+  ) {}
 
   /** Shows a tab and loads its content anew. */
   show(tab: E_HOME_TAB_ITEM) {
@@ -70,11 +74,20 @@ export class HomeTabs {
     this.refresh(tab === CLASS)
   }
 
+  /** Nobody has tapped: looks whether there is anything new, and leaves all else as the child has it. */
+  lookForNews() {
+    if (this.current === CLASS) this.lessons?.refreshBubbles()
+    this.refresh(true, true)
+  }
+
   /** Loads the shown tab's content anew; the study tab has none. `isQuiet`: the child can go on with what it sees. */
-  async refresh(isQuiet = false) {
-    if (this.current === ADVICE) this.refreshes[ADVICE].run(isQuiet)
+  async refresh(isQuiet = false, isNews = false) {
+    if (this.current === ADVICE) this.refreshes[ADVICE].run(isQuiet, isNews)
     // The day's lessons may have changed as well, and with them the reminder of the next.
-    if (this.current === CLASS && (await this.refreshes[CLASS].run(isQuiet && !!this.lessons?.hasCards)))
+    if (
+      this.current === CLASS &&
+      (await this.refreshes[CLASS].run(isQuiet && (isNews || !!this.lessons?.hasCards), isNews))
+    )
       HomeModel.instance()
         .checkTaskInfo()
         .catch(() => {})

@@ -75,6 +75,10 @@ export class LessonEntries {
     this.refreshProgramBubble()
   }
 
+  refreshEnglishBubble() {
+    if (this.nodes.box_english.visible) HomeModel.instance().reqBubbleData((news) => this.showEnglishBubble(news))
+  }
+
   refreshProgramBubble() {
     if (!HomeSwitch.instance().programmingTipsSwitch()) return log('编程的气泡提醒开关为关闭状态，不显示')
     const { bubble, lab } = this.nodes

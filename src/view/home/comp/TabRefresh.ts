@@ -12,8 +12,8 @@ export class TabRefresh<T> {
   private running = false
 
   constructor(
-    private readonly load: () => Promise<T>,
-    private readonly show: (data: T) => void,
+    private readonly load: (isNews: boolean) => Promise<T>,
+    private readonly show: (data: T, isNews: boolean) => void,
     /** Raised on the bus when nothing came. */
     private readonly failed: string,
     private readonly hurry: string,
@@ -21,9 +21,9 @@ export class TabRefresh<T> {
 
   /**
    * Loads and shows; tells whether it did, and wasn't refused. A child who comes back to what it knows isn't told to wait:
-   * that is `isQuiet`.
+   * that is `isQuiet`. What nobody asked for is `isNews`: only what has changed is shown.
    */
-  async run(isQuiet = false): Promise<boolean> {
+  async run(isQuiet = false, isNews = false): Promise<boolean> {
     if (this.running) {
       warn(`h5/home_enter ${this.hurry}`)
       clock.once(RELEASE, this, () => (this.running = false))
@@ -31,9 +31,9 @@ export class TabRefresh<T> {
     }
     this.running = true
     try {
-      const work = this.load()
+      const work = this.load(isNews)
       const data = await (isQuiet ? work : loading(work))
-      if (!this.destroyed) this.show(data)
+      if (!this.destroyed) this.show(data, isNews)
     } catch (error) {
       warn(error)
       if (!this.destroyed) EventNotice.instance().Emit(this.failed)

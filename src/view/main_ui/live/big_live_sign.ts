@@ -10,7 +10,6 @@ import { tween } from '../../../engine/tween'
 import { listOf } from '../../../model/answers'
 import {
   type BigLive,
-  dayOf,
   E_BIG_LIVE_SIGN_POPUP_TYPE,
   E_BIG_LIVE_SIGN_TYPE,
   lessonDay,
@@ -19,6 +18,7 @@ import {
   reqBigLive,
   SLOT,
   type Slot,
+  slotOn,
 } from '../../../model/home/openers/big_live'
 import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -110,14 +110,13 @@ export class big_live_sign extends Page(layout) {
     const { scroll } = this.mListTime
     scroll.elasticDistance = this.slots.length > IN_VIEW ? 80 : 0
     scroll.elasticTime = 200
-    const on = (later: number) => {
-      const day = dayOf(this.day, later)
-      return `${day.getMonth() + 1}月${day.getDate()}日`
+    const on = (format: string, later: number) => {
+      const { day, time } = slotOn(this.day, format, later)
+      return `${day.getMonth() + 1}月${day.getDate()}日 ${time}`
     }
-    const [first, second] = [on(0), on(1)]
     this.mListTime.array = this.slots.map(({ format, applyStatus }) => ({
-      labDate: `${first} ${format}`,
-      labDateTwo: `${second} ${format}`,
+      labDate: on(format, 0),
+      labDateTwo: on(format, 1),
       imgFull: { visible: applyStatus === SLOT.FULL },
       imgConflict: { visible: applyStatus === SLOT.CONFLICT },
     }))

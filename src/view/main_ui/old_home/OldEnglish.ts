@@ -5,7 +5,6 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeData } from '../../../model/home/HomeData'
-import { HomeModel } from '../../../model/home/HomeModel'
 import type { EnglishBubble } from '../../../model/home/home_records'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { isNearLesson, LessonEntries } from '../../home/comp/LessonEntries'
@@ -36,10 +35,6 @@ export class OldEnglish extends LessonEntries {
 
   /** There is nothing to say of programming here. */
   override refreshProgramBubble() {}
-
-  refreshEnglishBubble() {
-    if (this.nodes.box_english.visible) HomeModel.instance().reqBubbleData((news) => this.showEnglishBubble(news))
-  }
 
   /** Without the way to English there is nothing that it could belong to. */
   protected override showEnglishBubble(news: EnglishBubble | null) {

@@ -5,7 +5,7 @@ const SECOND = 1000
 
 /**
  * Counts a match's time down by whole seconds. What passes while it is paused isn't charged; what passes while the client
- * is hidden is, though nothing ticks there. It goes by the device's time: the server's may leap with any answer.
+ * is hidden is, though nothing ticks there.
  */
 export class MatchClock {
   /** What was left in ms when it began to run. */
@@ -23,7 +23,7 @@ export class MatchClock {
 
   run() {
     this.pause()
-    this.began = clock.now()
+    this.began = clock.at()
     clock.loop(SECOND, this, this.tick)
   }
 
@@ -45,7 +45,7 @@ export class MatchClock {
   }
 
   private get passed() {
-    return this.began === undefined ? 0 : clock.now() - this.began
+    return this.began === undefined ? 0 : clock.since(this.began)
   }
 
   private tick() {

@@ -267,8 +267,8 @@ test('every tap on a bead frame counts, and its beads rest before the verdict', 
 test('time that passes while the client is hidden stays charged', async () => {
   const match = await begin(8)
   await pass(5000)
-  const now = clock.now()
-  const hidden = vi.spyOn(clock, 'now').mockReturnValue(now + 60_000)
+  const now = clock.at()
+  const hidden = vi.spyOn(clock, 'at').mockReturnValue(now + 60_000)
   await pass(1000)
   expect([match.minFc.value, match.secFc.value]).toEqual(['01', '54'])
   await next()

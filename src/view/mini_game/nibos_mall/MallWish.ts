@@ -1,5 +1,6 @@
 import { SENSOR } from '../../../core/analytics/sensor'
 import { sayAlone } from '../../../core/sound/say_alone'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { getIsPc, getIsSmall } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { omission } from '../../../core/tools/texts'
@@ -57,7 +58,7 @@ export class MallWish {
     labWishPrice.text = `${price}`
     labNewWish.text = `最新心愿：${shorten(name)}`
     fitText(labNewWish)
-    labExChangeDate.text = `兑换日期：${(wish.applyTime ?? '').slice(0, DATE)}`
+    labExChangeDate.text = `兑换日期：${CTimeTool.ownTime(wish.applyTime).slice(0, DATE)}`
     labExChangeStatus.text = `兑换状态：${NibosMallControl.getInstance().getStatusStrByBuyType(wish.status)}`
   }
 }

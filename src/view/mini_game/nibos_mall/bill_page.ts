@@ -3,6 +3,7 @@ import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { debug } from '../../../core/tools/log'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
@@ -159,7 +160,7 @@ function incomeRow({ tranReasonName, getTime, count }: Income): Row {
     img_type: { skin: art('img_type_0'), visible: true },
     img_good: { visible: false },
     lab_content: tranReasonName,
-    lab_time: `获得时间：${getTime}`,
+    lab_time: `获得时间：${CTimeTool.ownTime(getTime)}`,
     lab_expenseType: { visible: false },
     lab_goodsCount: { visible: false },
     lab_count: `+${count}`,
@@ -171,7 +172,7 @@ function expenseRow({ goodsUrl, goodsName, goodsCount, expenseTime, count }: Exp
     img_type: { visible: false },
     img_good: { skin: goodsUrl, visible: true },
     lab_content: goodsName,
-    lab_time: `支出时间：${expenseTime}`,
+    lab_time: `支出时间：${CTimeTool.ownTime(expenseTime)}`,
     lab_expenseType: { text: '支出类型：心愿商品', visible: true },
     lab_goodsCount: { text: `数量：${goodsCount}`, visible: true },
     lab_count: `-${count}`,

@@ -1,5 +1,6 @@
 import { E_FLOW_TYPE } from '../../../common/playground/mall'
 import { Page } from '../../../core/layout/page'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { getIsPc } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
@@ -105,6 +106,6 @@ const wordsOf = ({ goodsInfo, applyTime, status }: Wish) => ({
   img_good: goodsInfo.thumb,
   lab_price: `${goodsInfo.price ?? '---'}`,
   lab_name: `最新心愿：${goodsInfo.name ?? ''}`,
-  lab_time: `兑换日期：${applyTime ?? '---'}`,
+  lab_time: `兑换日期：${CTimeTool.ownTime(applyTime) || '---'}`,
   lab_state: `兑换状态：${NibosMallControl.getInstance().getStatusStrByBuyType(status)}`,
 })

@@ -10,10 +10,7 @@ type Parts = Pick<
 
 const SECOND = 1000
 
-/**
- * The clock of a puzzle. From one hour on it has room for the hours, too. It goes by the device's time: the server's may
- * leap with any answer.
- */
+/** The clock of a puzzle. From one hour on it has room for the hours, too. */
 export class GameClock {
   private start = 0
 
@@ -21,7 +18,7 @@ export class GameClock {
 
   /** Begins anew; the digits change with the first second. */
   begin() {
-    this.start = clock.now()
+    this.start = clock.at()
     clock.loop(SECOND, this.parts.labMin, this.tick)
   }
 
@@ -49,7 +46,7 @@ export class GameClock {
   }
 
   private passed(): number {
-    return clock.now() - this.start
+    return clock.since(this.start)
   }
 
   private readonly tick = () => {

@@ -1,10 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../../clock/clock'
+import { getNowTime } from '../../../core/tools/now'
 import { finger } from '../../../engine/pointer/finger'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, startPages } from '../../testing'
 import { openPad, Park, pass } from '../qlSprite/testing'
 import { game_task } from './game_task'
+import { game_task_win } from './game_task_win'
 
 let park: Park
 let client: Client
@@ -34,7 +37,7 @@ beforeEach(async () => {
     }),
     transCategory: ({ task_id }: { task_id: number }) => void planned.push(task_id),
   })
-  client = await startPages({ game_task })
+  client = await startPages({ game_task, game_task_win })
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -82,4 +85,15 @@ test.each([
   finger.tap(board.taskList.getCell(0)!.childByName('box')!)
   await pass(300)
   expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: text } })
+})
+
+test('a task says how long it lasts, and that it has ended: also to who slept before it', async () => {
+  const limit = Math.floor(getNowTime().getTime() / 1000) + 3600
+  const task = { ...taskOf({ id: 1, state: 0 }), limit }
+  const page = await client.open<game_task_win>('game_task_win', E_UI_TYPE.TIPS, task)
+  const looks = () => [page.textBox.visible, page.labNoTime.visible, page.btnTask.visible]
+  expect([page.labDay.text, page.labHours.text, ...looks()]).toEqual(['0', '1', true, false, true])
+  clock.leap(10 * 3_600_000)
+  await pass(1100)
+  expect([page.labNoTime.text, ...looks()]).toEqual(['时间已经到啦，下次再来吧', false, true, false])
 })

@@ -1,3 +1,4 @@
+import { clock } from '../../../clock/clock'
 import { EVENT_SPIRIT_TASK_GO, EVENT_TASK_GO } from '../../../common/playground/game_events'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -35,17 +36,12 @@ export class game_task_win extends Page(layout) {
 
   private show(task: BoardTask) {
     const { state, progressCurrent, progressCount, limit, iconUrl, dec, rewards } = task
-    this.btnTask.visible = state === TASK_REWARD_STATE.UNFINISHED
     this.labCurrent.text = `${progressCurrent}/${progressCount}`
     this.progress.width *= shareOf(task)
     this.progress.visible = shareOf(task) > 0
-    this.textBox.visible = !!limit
-    this.labNoTime.visible = !limit
-    if (limit) {
-      const left = Math.abs(limit - getNowTime().getTime() / 1000)
-      this.labDay.text = `${Math.floor(left / DAY)}`
-      this.labHours.text = `${Math.ceil((left % DAY) / HOUR)}`
-    }
+    this.btnTask.visible = state === TASK_REWARD_STATE.UNFINISHED
+    this.showTime(limit)
+    if (limit) clock.loop(1000, this, () => this.showTime(limit))
     this.taskIcon.skin = iconUrl || NO_ICON
     this.taskDes.text = dec ?? ''
     const given = listOf(rewards)
@@ -55,6 +51,20 @@ export class game_task_win extends Page(layout) {
     }))
     this.rewardList.width = Math.max(1, given.length) * 270 - 30
     this.rewardList.x = (this.all.width - this.rewardList.width) / 2
+  }
+
+  /** What is done after the end counts for nothing, so nothing leads there any more. */
+  private showTime(limit = 0) {
+    const left = limit - getNowTime().getTime() / 1000
+    this.textBox.visible = !!limit && left > 0
+    this.labNoTime.visible = !this.textBox.visible
+    if (this.textBox.visible) {
+      this.labDay.text = `${Math.floor(left / DAY)}`
+      this.labHours.text = `${Math.ceil((left % DAY) / HOUR)}`
+    } else if (limit) {
+      this.labNoTime.text = '时间已经到啦，下次再来吧'
+      this.btnTask.visible = false
+    }
   }
 }
 

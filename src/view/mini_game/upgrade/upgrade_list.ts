@@ -1,6 +1,7 @@
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { Page } from '../../../core/layout/page'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { debug, log } from '../../../core/tools/log'
 import { listOf } from '../../../model/answers'
 import { badgeOf, dateText, isBest } from '../../../model/challenge/badges'
@@ -62,7 +63,7 @@ export class upgrade_list extends Page(layout) {
     const { activity, apply } = answer?.respData ?? {}
     const [start] = (apply?.activityTime ?? []) as number[]
     if (activity?.endAt && activity.playEndTime) {
-      const [year, month, day] = activity.playEndTime.slice(0, 10).split('-')
+      const [year, month, day] = CTimeTool.ownTime(activity.playEndTime).slice(0, 10).split('-')
       this.timeLab.text = `将在${year}年${month}月${day}日停止计分,根据最终积分结算并发放奖励.`
     } else this.timeLab.text = start ? `(报名开始时间:${dateText(start)})` : ''
   }

@@ -134,8 +134,9 @@ export class game_main extends Page(layout) {
     clock.loop(SECOND, this, this.timeLoop)
   }
 
-  private timeLoop() {
-    this.currentTime++
+  /** What passes while the client is hidden is charged at once, when it is seen again. */
+  private timeLoop(ms: number) {
+    this.currentTime = Math.min(TOPIC_TIME, this.currentTime + Math.round(ms / SECOND))
     this.countDown.text = clockText(this.currentTime)
     if (this.currentTime < TOPIC_TIME) return
     this.currentLift--

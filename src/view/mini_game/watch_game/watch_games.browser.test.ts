@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, type MockInstance, test, vi } from 'vitest'
 import { clock } from '../../../clock/clock'
+import { hide } from '../../../clock/testing'
 import {
   EVENT_QUIT_CURRENTGAME,
   EVENT_WATCH_GAME_ANI_COMPLETE,
@@ -247,6 +248,15 @@ test.each([1, 2, 3, 4, 5, 6, 7, 9, 11, 17])('the finger shows something right: g
   expect(cells.some((cell) => cell.rightDragObjName && dv.getDropOnDrag(cell)?.name === cell.rightDragObjName)).toBe(
     true,
   )
+})
+
+test('who hides the client to think pays for it with the time of the topic', async () => {
+  const { host } = await begin(1)
+  const before = host.countDown.text
+  hide(60_000)
+  expect([before, host.countDown.text]).toEqual(['00:00', '01:00'])
+  hide(600_000)
+  expect(host.countDown.text).toBe('03:00')
 })
 
 test('a friend that is let go over one of the host’s buttons stays behind', async () => {

@@ -61,7 +61,8 @@ export class pk_game_main extends Page(layout) {
   private typeDif = TWO
   /** Ms for each solved board. */
   private readonly timeArray: number[] = []
-  private myDate = 0
+  /** On the run time: whoever sets the device's clock changes no result. */
+  private begun = 0
   /** An answer is judged: nobody may leave. */
   private isJudging = false
   private isOpening = false
@@ -158,17 +159,17 @@ export class pk_game_main extends Page(layout) {
   // The clock
 
   private setDataji() {
-    this.myDate = clock.now()
+    this.begun = clock.at()
     clock.loop(ONE_SECOND_TICK, this, this.showTime)
   }
 
   private stopClock(): number {
     clock.clear(this, this.showTime)
-    return clock.now() - this.myDate
+    return clock.since(this.begun)
   }
 
   private showTime() {
-    const seconds = Math.floor((clock.now() - this.myDate) / ONE_SECOND_TICK)
+    const seconds = Math.floor(clock.since(this.begun) / ONE_SECOND_TICK)
     this.cilpMin.value = TIME_PAD[Math.floor(seconds / 60) % 60]
     this.cilpSecond.value = TIME_PAD[seconds % 60]
   }

@@ -4,6 +4,7 @@ import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { pause } from '../../../../core/tools/at_most'
+import { CTimeTool } from '../../../../core/tools/CTimeTool'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
@@ -174,7 +175,7 @@ export class sudoku_king_main extends Page(layout) {
 }
 
 /** "07-18" of "2021-07-18 09:00:00". */
-const dayOf = (time: string | null | undefined) => `${time ?? ''}`.slice(5, 10)
+const dayOf = (time: string | null | undefined) => CTimeTool.ownTime(time).slice(5, 10)
 
 const hidden = { visible: false }
 

@@ -1,0 +1,57 @@
+import { clock } from '../clock/clock'
+import type { Node } from '../engine/node'
+import { stage } from '../engine/stage'
+import { ASK_AGAIN } from '../model/home/home_start'
+import { message } from '../terrok/message/names'
+import type { ParamRespOpenUI } from '../terrok/ui/page_contract'
+
+/** Ms after which what a home shows may be over. */
+const OLD = 10 * 60_000
+/** Ms within which all that tells of one return is one. */
+const BURST = 2000
+
+/**
+ * Has a home ask again by itself when the host has shown the client, or when its latest answer is old: after a night it
+ * would else show the lessons of yesterday. It looks each second at the time of day, as timers stand still while a tablet
+ * sleeps. A home that another page covers waits until it is seen.
+ */
+export class Freshness {
+  private until = clock.now() + OLD
+  private asked = clock.at()
+
+  /** `ask` is for nobody who waits: it shows no ring, tells of no failure, and leaves what is as it was. */
+  constructor(page: Node, ask: () => void) {
+    clock.loop(1000, page, () => {
+      if (!this.isOld || !page.visible || !stage.visible) return
+      this.lasts(OLD)
+      ask()
+    })
+  }
+
+  /** Hears of the host, as long as the page is open. */
+  listen(open: ParamRespOpenUI) {
+    open.onMessage(message.H52NT_SHOW_UI_SUCCESS, () => {
+      // Not at once: what it tells next may have the home ask anyway.
+      if (clock.since(this.asked) > BURST) this.until = clock.now() + BURST / 2
+    })
+  }
+
+  /** The home asks, whoever wanted it. What fails, or gives `false`, is asked for again soon: a tablet that wakes has no network yet. */
+  note<T>(answer: Promise<T>): Promise<T> {
+    this.lasts(OLD)
+    const isLost = () => this.lasts(ASK_AGAIN)
+    answer.then((came) => came === false && isLost(), isLost)
+    return answer
+  }
+
+  private lasts(ms: number) {
+    this.until = clock.now() + ms
+    this.asked = clock.at()
+  }
+
+  private get isOld(): boolean {
+    const left = this.until - clock.now()
+    // The device's clock may have been set back.
+    return left <= 0 || left > OLD
+  }
+}
