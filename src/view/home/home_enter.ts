@@ -175,9 +175,9 @@ export class home_enter extends Page(layout) implements HomeView {
 
   /** Stars may have been won or spent while the home was covered. */
   private readonly refreshHead = async () => {
-    const user = await HomeModel.instance().reqUserInfo(true).catch(warn)
-    if (user && !this.destroyed) this.boxHeadComp.initData(user)
-    else if (!user) clock.once(ASK_AGAIN, this, this.refreshHead)
+    const user = await this.still(HomeModel.instance().reqUserInfo(true)).catch(warn)
+    if (user) this.boxHeadComp.initData(user)
+    else clock.once(ASK_AGAIN, this, this.refreshHead)
   }
 
   private initView() {
@@ -226,7 +226,7 @@ export class home_enter extends Page(layout) implements HomeView {
   private async chooseFristTab() {
     await this.known
     if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
-    const asked = this.mSelectTabId ?? (await HomeModel.instance().reqTabId().catch(warn))
-    if (!this.destroyed) this.switchPage(asked && E_HOME_TAB_ITEM[asked] ? asked : CLASS)
+    const asked = this.mSelectTabId ?? (await this.still(HomeModel.instance().reqTabId()).catch(warn))
+    this.switchPage(asked && E_HOME_TAB_ITEM[asked] ? asked : CLASS)
   }
 }

@@ -206,8 +206,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   }
 
   async refreshPurchaseNotice() {
-    await HomeModel.instance().updatePurchaseNotice()
-    if (this.destroyed) return
+    await this.still(HomeModel.instance().updatePurchaseNotice())
     this.gifts.showPayment()
     showBadge(this)
   }
@@ -227,11 +226,9 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   private async askForModules() {
     const model = HomeModel.instance()
-    const user = await model.checkIsZorvuUser().catch(debug)
-    if (this.destroyed) return
+    const user = await this.still(model.checkIsZorvuUser()).catch(debug)
     this.english.showEnglish(user ?? undefined)
-    const hasProgramming = await model.hasProgramming()
-    if (this.destroyed) return
+    const hasProgramming = await this.still(model.hasProgramming())
     this.english.showProgram(hasProgramming)
     if (!this.boxEnglish.visible) this.imgProgram.x = this.boxEnglish.x + this.boxEnglish.width / 2
     this.imgProgram.motion = this.imgProgram.visible
@@ -300,9 +297,9 @@ export class static_main_view extends Page(layout) implements HomeView {
   /** The child may have won stars, or paid, since it was here. */
   private readonly refreshUser = async () => {
     this.english.refreshEnglishBubble()
-    const user = await HomeModel.instance().reqUserInfo(true).catch(debug)
-    if (user && !this.destroyed) this.updateUserInfoUI(user)
-    else if (!user) clock.once(ASK_AGAIN, this, this.refreshUser)
+    const user = await this.still(HomeModel.instance().reqUserInfo(true)).catch(debug)
+    if (user) this.updateUserInfoUI(user)
+    else clock.once(ASK_AGAIN, this, this.refreshUser)
   }
 
   /** What the host and others ask for. */
@@ -374,8 +371,8 @@ export class static_main_view extends Page(layout) implements HomeView {
   /** A lesson for very many children: signs up for it. */
   private async openLive() {
     this.btnBigLive.mouseEnabled = false
-    await openBigLive()
-    if (!this.destroyed) this.btnBigLive.mouseEnabled = true
+    await this.still(openBigLive())
+    this.btnBigLive.mouseEnabled = true
   }
 
   private readonly told = {

@@ -133,10 +133,7 @@ export class HomeTabs {
   private async checkModuleEnter() {
     const model = HomeModel.instance()
     const asking = model.checkIsZorvuUser().catch(() => undefined)
-    const programming = await model.hasProgramming()
-    if (this.home.destroyed) return
-    this.lessons!.setProgramVisible(programming)
-    const english = await asking
-    if (!this.home.destroyed) this.lessons!.upDateOrvuData(english)
+    this.lessons!.setProgramVisible(await this.home.still(model.hasProgramming()))
+    this.lessons!.upDateOrvuData(await this.home.still(asking))
   }
 }
