@@ -2,7 +2,7 @@
 export interface FieldLook {
   password: boolean
   /** Which keyboard a phone opens. */
-  keyboard: 'text' | 'numeric' | 'decimal'
+  keyboard: 'text' | 'numeric' | 'tel' | 'decimal'
   font: string
   color: string
   align: string

@@ -177,7 +177,7 @@ export class TextInput extends TextNode {
     for (let node: Node | null = this; node; node = node.parent) alpha *= node.alpha
     return {
       password: this.kind === 'password',
-      keyboard: /^[\d-]+$/.test(this.restrict) ? 'numeric' : this.kind === 'number' ? 'decimal' : 'text',
+      keyboard: this.keyboard,
       font: fontOf(this),
       color: this.color,
       align: this.align,
@@ -190,6 +190,13 @@ export class TextInput extends TextNode {
       ),
       alpha,
     }
+  }
+
+  private get keyboard(): FieldLook['keyboard'] {
+    if (/^[\d-]+$/.test(this.restrict)) return 'numeric'
+    // A phone number's may begin with a "+".
+    if (/^[\d+-]+$/.test(this.restrict)) return 'tel'
+    return this.kind === 'number' ? 'decimal' : 'text'
   }
 
   /** Between two letters. A password's dots stand apart: close together they look like a line. */

@@ -4,6 +4,7 @@ import { admit } from './typing'
 test.each<[string, string, string, number, string]>([
   ['digits only', 'a1b2|c3', '0-9', 0, '12|3'],
   ['digits and Latin letters', '我a-1 Z|', '0-9A-Za-z', 0, 'a1Z|'],
+  ['digits that a Chinese keyboard draws wide', '１３ ８|＋', '0-9+', 0, '138|+'],
   ['all but blanks', '很 好|', '^ ', 0, '很好|'],
   ['signs that mean something in a pattern', 'a]\\b|', '\\]', 0, ']\\|'],
   ['no more than fit', '12345|', '0-9', 3, '123|'],

@@ -7,8 +7,9 @@ export interface Rules {
 }
 
 /**
- * What becomes of a field's text after typing or pasting: refused letters go, and when there are too many, the ones just
- * typed before the caret go first. Answers the caret's new place, too.
+ * What becomes of a field's text after typing or pasting: refused letters go, those that Chinese keyboards draw wide
+ * become plain ones, and when there are too many, the ones just typed before the caret go first. Answers the caret's new
+ * place, too.
  */
 export function admit(text: string, caret: number, { restrict, maxChars }: Rules): { text: string; caret: number } {
   let head = text.slice(0, caret)
@@ -16,8 +17,9 @@ export function admit(text: string, caret: number, { restrict, maxChars }: Rules
   if (restrict) {
     const set = restrict.replace(/[\]\\[]/g, '\\$&')
     const refused = new RegExp(set.startsWith('^') ? `[${set.slice(1)}]` : `[^${set}]`, 'g')
-    head = head.replace(refused, '')
-    tail = tail.replace(refused, '')
+    const plain = (letter: string) => letter.normalize('NFKC').replace(refused, '')
+    head = head.replace(refused, plain)
+    tail = tail.replace(refused, plain)
   }
   if (maxChars > 0) {
     // By letters, not by halves of rare ones.

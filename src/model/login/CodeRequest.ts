@@ -17,6 +17,8 @@ export interface CodePage {
   /** The phone number as it was typed, and its dial code. */
   phone(): string
   areaCode(): string
+  /** Whether another one can't be asked for just now, as one is on its way. */
+  busy?(isBusy: boolean): void
   /** The seconds until the next code changed; at 0 there may be another. */
   counted(seconds: number): void
   /** Abroad no code goes to phones at home: says so. Without it they are served as well. */
@@ -112,12 +114,17 @@ export class CodeRequest {
   }
 
   private async ask<T>(proto: string, form: Record<string, unknown>) {
-    this.isAsking = true
+    this.setAsking(true)
     try {
       return await askAccounts<T>(proto, form)
     } finally {
-      this.isAsking = false
+      this.setAsking(false)
     }
+  }
+
+  private setAsking(isAsking: boolean) {
+    this.isAsking = isAsking
+    this.page.busy?.(isAsking)
   }
 
   private begin(type: E_MSG_TYPE) {
@@ -195,6 +202,7 @@ export class CodeRequest {
 
   private sent(msg: string | undefined) {
     this.smsCodeNum = E_SMS_TIME
+    this.page.busy?.(true)
     onShowTips(msg ?? '', true)
   }
 

@@ -3,7 +3,19 @@ import { SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, label, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { action, closeButton, consent, eye, link, panel, passwordField, phoneForm, sized, words } from './parts'
+import {
+  action,
+  closeButton,
+  consent,
+  eye,
+  link,
+  NEW_PASSWORD,
+  panel,
+  passwordField,
+  phoneForm,
+  sized,
+  words,
+} from './parts'
 
 const NOTICE =
   '根据《中华人民共和国网络安全法》要求，使用互联网服务需要进行身份证身份信息验证。请绑定手机号验证，感谢您的支持和理解。'
@@ -38,7 +50,7 @@ export const binding_phone = layout((v) => {
       ),
       box(
         { var: 'box_abroad', ...FULL, visible: false },
-        passwordField(u, { restrict: '0-9A-Za-z' }),
+        passwordField(u, { prompt: NEW_PASSWORD, restrict: '0-9A-Za-z' }),
         eye(u),
         consent(u),
         action(u, 'btnBindPhone', '绑定手机号', { final: true }),

@@ -2,7 +2,17 @@ import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { action, clearPassword, closeButton, cross, panel, passwordField, phoneForm, sized } from './parts'
+import {
+  action,
+  clearPassword,
+  closeButton,
+  cross,
+  NEW_PASSWORD,
+  panel,
+  passwordField,
+  phoneForm,
+  sized,
+} from './parts'
 
 export const change_password = layout((v) => {
   const u = sized(v(0.95, 1, 0.86))
@@ -13,7 +23,7 @@ export const change_password = layout((v) => {
       { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(820) },
       ...panel(u, 'pages/new_login/assets/img_text_2.png'),
       phoneForm(u),
-      passwordField(u, { prompt: '请输入6-16位新密码' }),
+      passwordField(u, { prompt: NEW_PASSWORD }),
       clearPassword(u),
       action(u, 'btnChange', '确定', { y: 642, final: true }),
       cross(u, 'btnRemove'),

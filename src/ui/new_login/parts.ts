@@ -220,6 +220,9 @@ export const phoneForm = (u: Sized) =>
     voiceLink(u, ROW.voice - ROW.phone),
   )
 
+/** Says what a new password has to be. */
+export const NEW_PASSWORD = '请输入6-16位新密码'
+
 /** A password. At the right of it there is room for one control. */
 export const passwordField = (u: Sized, { prompt = '请输入密码', restrict = '', y = ROW.password } = {}) =>
   box(

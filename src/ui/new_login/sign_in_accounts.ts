@@ -2,7 +2,20 @@ import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { action, closeButton, consent, cross, eye, link, panel, passwordField, phoneForm, sized, words } from './parts'
+import {
+  action,
+  closeButton,
+  consent,
+  cross,
+  eye,
+  link,
+  NEW_PASSWORD,
+  panel,
+  passwordField,
+  phoneForm,
+  sized,
+  words,
+} from './parts'
 
 export const sign_in_accounts = layout((v) => {
   const u = sized(v(0.85, 1, 0.78))
@@ -25,7 +38,7 @@ export const sign_in_accounts = layout((v) => {
       ),
       box(
         { var: 'box_abroad', ...FULL, visible: false },
-        passwordField(u),
+        passwordField(u, { prompt: NEW_PASSWORD }),
         eye(u),
         consent(u),
         action(u, 'btnBindPhone', '注册', { y: 706, final: true }),

@@ -3,7 +3,7 @@ import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { RoomyBox } from '../../runtime/RoomyBox'
-import { action, closeButton, consent, eye, link, panel, passwordField, ROW, sized } from './parts'
+import { action, closeButton, consent, eye, link, NEW_PASSWORD, panel, passwordField, ROW, sized } from './parts'
 
 export const sign_in_phone = layout((v) => {
   const u = sized(v(0.95, 1, 0.88))
@@ -26,7 +26,7 @@ export const sign_in_phone = layout((v) => {
         valign: 'middle',
       }),
       box({ right: u(70), y: u(170) }, link(u, 'labChangePhone', '换个手机号')),
-      passwordField(u, { y: 286 }),
+      passwordField(u, { prompt: NEW_PASSWORD, y: 286 }),
       eye(u, 286),
       consent(u, 424),
       action(u, 'btnBindPhone', '注册', { y: 540, final: true }),

@@ -11,6 +11,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { explore_mian } from '../common_module/explore_mian'
 import { first_end } from '../common_module/first_end'
+import { tips_view } from '../new_main/tips_view'
 import { type Client, settle, startPages } from '../testing'
 import { assess_mathe_finish } from './assess_mathe_finish'
 import { sudoku_score_assess } from './sudoku_score_assess'
@@ -26,7 +27,14 @@ beforeAll(async () => {
 
 let client: Client
 beforeEach(async () => {
-  client = await startPages({ sudoku_score_assess, assess_mathe_finish, type_guide, explore_mian, first_end })
+  client = await startPages({
+    sudoku_score_assess,
+    assess_mathe_finish,
+    type_guide,
+    explore_mian,
+    first_end,
+    tips_view,
+  })
   terrok.activeProtoCache()
 })
 
@@ -121,6 +129,17 @@ test('parents say the grade, promise, and wait a little; nothing is sent for a g
   await next(0)
   expect([page.boxCant.visible, page.childByName('step3')!.visible]).toEqual([true, false])
   finger.tap(page.btnEnd2)
+  // A grade that the server refuses, or of which it says nothing, is no secret.
+  for (const [answer, words] of [
+    [{ code: 500, msg: '年级不存在' }, '年级不存在'],
+    [ok([]), '请求失败，请重试'],
+  ] as const) {
+    client.host.service[SET] = answer
+    await next(0)
+    expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: words } })
+    clock.advance(4000)
+    await settle()
+  }
   client.host.service[SET] = ok({ isFinished: 0, evaInfo })
   // Another grade is chosen before the answer comes: that answer is about the former one.
   const asking = next(0)

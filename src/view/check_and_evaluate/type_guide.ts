@@ -6,11 +6,15 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { atMost } from '../../core/tools/at_most'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
+import { mustTell, tellFailed } from '../../model/answers'
 import { ask } from '../../model/ask'
+import { LONGEST_WAIT } from '../../model/claim'
 import { type Evaluation, KIND, startEvaluationOf } from '../../model/evaluation/evaluations'
 import type { GradeEvaluation } from '../../model/home/home_records'
+import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -157,18 +161,22 @@ export class type_guide extends Page(layout) {
       this.boxNotEnough.visible = true
       return this.reportGrade(false, '超出范围')
     }
+    // The parents may have gone back meanwhile, or away, or have chosen another grade.
+    const isWanted = () =>
+      !this.destroyed && this.mNumStep === STEP.GRADE && grade === this.mSelectItemTypeKeys[this.mSelIndex]
     const body = { grade, catePid: this.mLessonData?.catePid }
     const asking = ask.lessons<Answer | null>('/api_index.php/student/evaluate/setUserGrade', body)
-    const data = await asking.then(
-      (answer) => answer.respData,
-      () => undefined,
-    )
-    // The parents may have gone back meanwhile, or away, or have chosen another grade.
-    const isWanted =
-      !this.destroyed && this.mNumStep === STEP.GRADE && grade === this.mSelectItemTypeKeys[this.mSelIndex]
-    if (!data?.evaInfo || !isWanted) return
+    let data: Answer
+    try {
+      data = mustTell((await loading(atMost(LONGEST_WAIT, asking), isWanted))?.respData, 'evaInfo', 'isFinished')
+    } catch (error) {
+      if (!isWanted()) return
+      tellFailed(error)
+      return this.reportGrade(false, '请求失败')
+    }
+    if (!isWanted()) return
     if (Number(data.isFinished) === 1) return this.say(IS_DONE)
-    if (isEmptyObject(data.evaInfo)) return this.say(HAS_NONE)
+    if (!data.evaInfo || isEmptyObject(data.evaInfo)) return this.say(HAS_NONE)
     this.setLesson(data.evaInfo)
     this.updateSelectStep(1)
     this.reportGrade(true, '无')

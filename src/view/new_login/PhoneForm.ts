@@ -11,6 +11,7 @@ import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import { type CodePage, CodeRequest, type SliderAnswer } from '../../model/login/CodeRequest'
 import { LoginControl } from '../../model/login/LoginControl'
+import { readPhone } from '../../model/login/phone_number'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -56,11 +57,15 @@ export class PhoneForm {
     this.codeSize = page.labelCode.fontSize
     this.request = new CodeRequest({
       ...about,
-      phone: () => txtNumber.text,
+      phone: () => this.number,
       areaCode: () => this.mAreaCode,
+      busy: (isBusy) => this.showBusy(isBusy),
       counted: (seconds) => this.showWait(seconds),
     })
+    txtNumber.restrict = '0-9+'
     txtAuthCode.restrict = '0-9'
+    txtNumber.on('input', page, this.takeAreaCode)
+    txtNumber.on('blur', page, this.tidy)
     for (const [field, clear] of [
       [txtNumber, about.clearPhone],
       [txtAuthCode, page.btnDeleteSMSCode],
@@ -83,9 +88,14 @@ export class PhoneForm {
     EventNotice.instance().AddNotice(EVENT_SMS_UPDATE, page, this.updateCode)
   }
 
+  /** What was typed, without the dial code that address books put before it. */
+  get number(): string {
+    return readPhone(this.page.txtNumber.text, this.mAreaCode).number
+  }
+
   /** The number if it can be one, else nothing. */
   get phone(): string {
-    return updataPhoneNumber(this.page.txtNumber.text, this.mAreaCode === '86')
+    return updataPhoneNumber(this.number, this.mAreaCode === '86')
   }
 
   /** The code if it can be one, else nothing. */
@@ -125,6 +135,18 @@ export class PhoneForm {
     this.about.changed()
   }
 
+  /** A number that begins with a dial code chooses it. */
+  private readonly takeAreaCode = () => {
+    const { areaCode } = readPhone(this.page.txtNumber.text, this.mAreaCode)
+    if (areaCode !== this.mAreaCode) this.setAreaCode(areaCode)
+  }
+
+  /** The dial code stands beside the number already. */
+  private readonly tidy = () => {
+    this.page.txtNumber.text = this.number
+    this.check()
+  }
+
   private readonly updateCode = () => this.setAreaCode(CPlayerInfo.instance().getCode())
 
   private empty(field: TextInput) {
@@ -142,10 +164,16 @@ export class PhoneForm {
     terrok.openUI({ ...box, atlas: ['pages/new_login/assets.atlas'], params }).catch(() => {})
   }
 
+  private showBusy(isBusy: boolean) {
+    const { btnSMSCode, labelSMSCode } = this.page
+    btnSMSCode.mouseEnabled = !isBusy
+    labelSMSCode.color = isBusy ? WAITING : FREE
+  }
+
   private showWait(seconds: number) {
-    const { btnSMSCode, labelSMSCode, labVoiceTips } = this.page
-    btnSMSCode.mouseEnabled = labVoiceTips.visible = seconds === 0
+    const { labelSMSCode, labVoiceTips } = this.page
+    this.showBusy(seconds > 0)
+    labVoiceTips.visible = seconds === 0
     labelSMSCode.text = seconds ? `获取验证码(${seconds}s)` : '重新获取'
-    labelSMSCode.color = seconds ? WAITING : FREE
   }
 }

@@ -119,6 +119,22 @@ test('a new account tells of its password first, then signs in; no form stays op
   expect([client.find('sign_in_accounts'), client.find('sign_in_success_tips')]).toEqual([undefined, undefined])
 })
 
+test.each([
+  ['138 0000 0000', '86', PHONE],
+  ['＋86 (138) 0000-0000', '86', PHONE],
+  ['+65 8123 4567', '65', '81234567'],
+])('a phone number can be typed as people write it: %s', async (typed, areaCode, mobile) => {
+  const page = await client.open<sign_in_accounts>('sign_in_accounts', E_UI_TYPE.LAYER_2)
+  page.txtNumber.focus()
+  expect((document.activeElement as HTMLElement).inputMode).toBe('tel')
+  await userEvent.keyboard(typed)
+  client.host.holds.add('requestData')
+  await tap(page.btnSMSCode)
+  expect([page.labelCode.text, page.txtNumber.text]).toEqual([`+${areaCode}`, mobile])
+  expect([page.btnSMSCode.mouseEnabled, sent('/sends')]).toMatchObject([false, [{ areaCode, mobile }]])
+  client.host.answerHeld()
+})
+
 test('the terms of a registration open once, and whoever taps hears if the host refuses', async () => {
   const page = await client.open<sign_in_accounts>('sign_in_accounts', E_UI_TYPE.LAYER_2)
   const terms = () =>

@@ -72,7 +72,7 @@ export class binding_phone extends Page(layout) {
     if (isAbroad && !verificationCodeToken) return onShowTips('请先获取验证码')
     this.mBoolStop = true
     clock.once(BUSY, this, this.endBusy)
-    const typed = { phone: this.txtNumber.text, code: this.txtAuthCode.text, password: this.txtPassword.text }
+    const typed = { phone: phone.number, code: this.txtAuthCode.text, password: this.txtPassword.text }
     const request = bindRequest(type, identity, { ...typed, areaCode: phone.mAreaCode, verificationCodeToken })
     try {
       handOver(await bind(type, request))

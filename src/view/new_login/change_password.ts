@@ -77,9 +77,9 @@ export class change_password extends Page(layout) {
     }
   }
   private formAtHome() {
-    const { txtNumber, txtPassword, txtAuthCode, phone } = this
+    const { txtPassword, txtAuthCode, phone } = this
     return {
-      mobile: txtNumber.text,
+      mobile: phone.number,
       password: txtPassword.text,
       smsCode: txtAuthCode.text,
       areaCode: phone.mAreaCode,
@@ -87,9 +87,9 @@ export class change_password extends Page(layout) {
   }
 
   private formAbroad() {
-    const { txtNumber, txtPassword, txtAuthCode, phone } = this
+    const { txtPassword, txtAuthCode, phone } = this
     return {
-      mobileCipher: txtNumber.text,
+      mobileCipher: phone.number,
       areaCode: phone.mAreaCode,
       smsCodeCipher: txtAuthCode.text,
       verificationCodeToken: phone.request.mVerificationCodeToken,

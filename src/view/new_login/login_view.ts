@@ -161,7 +161,7 @@ export class login_view extends Page(layout) {
   private get form(): LoginForm {
     return {
       tab: this.tabs.mSelectIndex,
-      phone: this.txtNumber.text,
+      phone: this.phone.number,
       areaCode: this.phone.mAreaCode,
       smsCode: this.txtAuthCode.text,
       password: this.txtPassword.text,

@@ -73,10 +73,10 @@ export class sign_in_accounts extends Page(layout) {
   }
 
   private async reqRegistByNomal() {
-    const { txtNumber, txtAuthCode, phone } = this
+    const { txtAuthCode, phone } = this
     if (!phone.phone) return onShowTips('手机号码格式不正确')
     if (!txtAuthCode.text) return onShowTips('验证码错误')
-    const form = { mobile: txtNumber.text, smsCode: txtAuthCode.text, areaCode: phone.mAreaCode }
+    const form = { mobile: phone.phone, smsCode: txtAuthCode.text, areaCode: phone.mAreaCode }
     try {
       const answer = await registerAtHome(form)
       LoginControl.instance().openSignInSuccessTips(() => handOver(answer))
