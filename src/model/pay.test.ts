@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { type Child, newFamily } from '../../sandbox/service/family'
 import { goodsIn } from '../../sandbox/service/playground/mall'
 import { TICKET } from '../../sandbox/service/playground/shop'
-import { countOf } from '../../sandbox/service/playground/wallet'
+import { countOf, give } from '../../sandbox/service/playground/wallet'
 import mall from '../../sandbox/service/routes/playground/mall'
 import park from '../../sandbox/service/routes/playground/park'
 import pet from '../../sandbox/service/routes/playground/pet'
@@ -15,7 +15,8 @@ import type { FakeHost } from '../terrok/testing/fake_host'
 import { settle, start } from '../terrok/testing/start'
 import { CGameInfo } from './game/CGameInfo'
 import { numberOrder, placeOrder } from './mall/exchange'
-import { orderOnce, whyUnpaid } from './pay'
+import { orderOnce } from './open_orders'
+import { whyUnpaid } from './pay'
 
 const [APPLE, STORY, KITE] = [101, 406, 502]
 
@@ -51,9 +52,10 @@ afterEach(() => void vi.restoreAllMocks())
 
 const pets = () => CGameInfo.instance().getQlInfo
 
-async function exchange(selNum = 1) {
+async function exchange(selNum = 1, seen?: number) {
   const kite = goodsIn(child).find(({ goodsId }) => goodsId === KITE)!
-  const wanted = { goodsId: KITE, skuId: kite.skuList[0].skuId, goodsName: kite.goodsName, selNum }
+  const [{ skuId, niboPrice }] = kite.skuList
+  const wanted = { goodsId: KITE, skuId, goodsName: kite.goodsName, selNum, onePrice: seen ?? niboPrice }
   await placeOrder(wanted, await numberOrder(wanted))
 }
 
@@ -66,7 +68,7 @@ const buys: [string, () => Promise<unknown>, () => number, number][] = [
     () => child.stars,
     16,
   ],
-  ['a good of the mall', exchange, () => child.coins, 60],
+  ['a good of the mall', () => exchange(), () => child.coins, 60],
   ['a story', () => pets().reqVioceBuy(STORY), () => child.stars, 15],
 ]
 const uses: typeof buys = [
@@ -99,7 +101,7 @@ async function heard(paying: Promise<unknown>): Promise<string> {
 }
 
 const NO_NEWS = '刚才的还没有消息，过一会儿再来看看吧'
-const HAS_IT = '上次买的已经有啦！还要的话，再买一次吧'
+const HAS_IT = '已经有啦！还要的话，再买一次吧'
 const NO_NETWORK = '网络不太好，请稍后再试一次吧'
 
 test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
@@ -161,6 +163,63 @@ test('the child knows better whether it wants another one when it has got one lo
   isCut = false
   clock.advance(7 * 86_400_000)
   expect([await heard(pay()), await heard(pay()), before - purse()]).toEqual([HAS_IT, 'paid', 2 * price])
+})
+
+test.each([
+  ['while the client runs on', () => clock.advance(20_000)],
+  [
+    'and a restart',
+    async () => {
+      EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+      clock.advance(20_000)
+      await CGameInfo.instance().reqSpriteInfo()
+    },
+  ],
+])('an order that never arrived is no earlier one when the child has got the same as a gift: %s', async (_, pass) => {
+  const [, pay, purse, price] = buys[0]
+  const before = purse()
+  trouble = 'never arrives'
+  expect(await heard(pay())).toBe(NO_NETWORK)
+  await pass()
+  await settle()
+  give(child, TICKET)
+  clock.advance(5 * 3_600_000)
+  expect([await heard(pay()), before - purse()]).toEqual(['paid', price])
+})
+
+test('an order that was seen to arrive is not paid for again, although the child has used it up', async () => {
+  const [, pay, purse, price] = buys[0]
+  const before = purse()
+  trouble = 'is slow'
+  expect(await heard(pay())).toBe(NO_NETWORK)
+  act()
+  clock.advance(90_000)
+  await settle()
+  give(child, TICKET, -1)
+  clock.advance(5 * 3_600_000)
+  expect([await heard(pay()), before - purse()]).toEqual([HAS_IT, price])
+})
+
+const store = () => CGameInfo.instance().store
+const apple = { item_id: APPLE, count: 2, source: '购买道具' }
+test.each<[string, () => Promise<unknown>, () => number, string]>([
+  [
+    'food',
+    () => store().reqBuyItem(apple, { price: 7, type: 1 }),
+    () => child.stars,
+    '现在要8颗星星啦！还要的话，再点一次吧',
+  ],
+  [
+    'a ticket',
+    () => CGameInfo.instance().pk.reqOrderItemFromStar(1, 9),
+    () => child.stars,
+    '现在要10颗星星啦！还要的话，再点一次吧',
+  ],
+  ['a story', () => pets().reqVioceBuy(STORY, 14), () => child.stars, '现在要15颗星星啦！还要的话，再点一次吧'],
+  ['a good of the mall', () => exchange(1, 59), () => child.coins, '现在要60青栗币啦！还要的话，再点一次吧'],
+])('%s that costs more than the child has seen is not paid for', async (_, pay, purse, words) => {
+  const before = purse()
+  expect([await heard(pay()), before - purse()]).toEqual([words, 0])
 })
 
 test.each<[string, Trouble, number]>([

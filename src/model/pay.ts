@@ -1,13 +1,11 @@
 import { clock } from '../clock/clock'
-import { EVENT_CHILD_LEFT } from '../common/events'
-import { EventNotice } from '../core/event/EventNotice'
-import { ofChild } from '../core/session/of_child'
 import { atMost, pause } from '../core/tools/at_most'
 import { onShowTips } from '../core/tools/overlays'
 import { whileStill } from '../engine/still'
 import { isRefused, replyOf } from './answers'
 import { LONGEST_WAIT } from './claim'
 import { loading } from './loading'
+import { mayArrive, type OpenOrder, OpenOrders, SLOWEST } from './open_orders'
 import { whileSignedIn } from './while_here'
 
 /** Something that costs the child stars, coins or a thing. The button for it is `final` in its layout. */
@@ -20,8 +18,10 @@ export interface Payment<Order> {
   look(): Promise<number>
   /** That number, where the child sees it all the time. It needn't be asked for first. */
   shown?: number
-  /** Throws if the child can't pay; `look` has been answered by then. */
-  check?(): void
+  /** The same as `look` for later, when the child does something else: it isn't told of a failure. */
+  lookQuietly?(): Promise<unknown>
+  /** Fails if the child can't pay, or doesn't know the price; `look` has been answered by then. */
+  check?(): void | Promise<void>
   send(order: Order): Promise<unknown>
   /** Whether the server takes the order and an earlier one for the same, however often it is sent. */
   isSame?(earlier: Order): boolean
@@ -36,68 +36,56 @@ export async function pay<Order>(payment: Payment<Order>): Promise<Order> {
   const earlier = await till.findUnconfirmed()
   if (earlier && (await till.hasArrived(earlier))) return till.settle(earlier)
   const before = await till.count()
-  payment.check?.()
+  await payment.check?.()
   await till.send(before)
   return payment.order
 }
 
-/** An order that nobody has confirmed, as the device keeps it. */
-interface Unconfirmed<Order> {
-  order: Order
-  /** How many the child had before it. */
-  before: number
-  /** It may be on its way until then, in ms. */
-  until?: number
-}
-
-/** Ms for which an order may be on its way if nobody answers. */
-const SLOWEST = 90_000
-/** The same after the line broke or a server gave up: who tries again at once then waits no longer than for an answer. */
+/**
+ * Ms for which an order may be on its way after the line broke or a server gave up: who tries again at once then waits no
+ * longer than for an answer.
+ */
 const SLOWEST_CUT = LONGEST_WAIT
 /** Ms between two looks for an order that may be on its way. */
 const PAUSE = 2000
-/** Ms after which the device is taken to have kept nothing. */
-const LONGEST_READ = 2000
 /** A gateway's status when it waits no longer; the server behind it may still be at it. */
 const GATEWAY_TIMEOUT = 504
 
 /** What becomes of one tap on a button that costs something. Once the child has signed out, nothing does. */
 class Till<Order> {
   private readonly opened = clock.now()
-  private readonly key: string
   /** Whatever the next child does is none of this. */
-  private readonly disk = ofChild.disk.own()
+  private readonly orders = new OpenOrders()
   private readonly isHere = whileSignedIn()
   /** How many the child has, as far as anybody has said. */
   private has: number | undefined
 
   constructor(private readonly payment: Payment<Order>) {
-    this.key = keyOf(payment.name)
     this.has = payment.shown
   }
 
   /** The last order of the same, if the child doesn't know yet what became of it. */
-  async findUnconfirmed(): Promise<Unconfirmed<Order> | undefined> {
+  async findUnconfirmed(): Promise<OpenOrder<Order> | undefined> {
     const { name, shown } = this.payment
-    const last = await whileStill(this.isHere, readUnconfirmed<Order>(name))
+    const last = await whileStill(this.isHere, this.orders.read<Order>(name))
     if (!last || shown === undefined) return last
     // The number may have sunk meanwhile, for another reason.
     if (shown <= last.before) return { ...last, before: shown }
     // The child has seen it arrive: this is another one.
-    this.disk.forget(this.key)
+    this.orders.forget(name)
   }
 
   /** What the child has tells. As long as the order may be on its way, the child waits with the next one. */
-  async hasArrived(earlier: Unconfirmed<Order>): Promise<boolean> {
-    if ((await this.look()) > earlier.before) return true
+  async hasArrived(earlier: OpenOrder<Order>): Promise<boolean> {
+    if (earlier.hasArrived || (await this.look()) > earlier.before) return true
     return this.isRetry(earlier) && !this.isSame(earlier) && loading(this.seeArrive(earlier))
   }
 
   /** Whoever tries again soon, or sees the old number, wants what it ordered then. Later it may want another one. */
-  settle(earlier: Unconfirmed<Order>): Order {
-    this.disk.forget(this.key)
+  settle(earlier: OpenOrder<Order>): Order {
+    this.orders.forget(this.payment.name)
     if (this.isRetry(earlier) || this.isSame(earlier) || this.payment.shown !== undefined) return earlier.order
-    throw new HasIt('上次买的已经有啦！还要的话，再买一次吧')
+    throw new HasIt('已经有啦！还要的话，再买一次吧')
   }
 
   /** What the child has before it pays. */
@@ -108,21 +96,33 @@ class Till<Order> {
   /** Without an answer, what the child has tells whether the order arrived. If it hasn't yet, the device keeps it. */
   async send(before: number) {
     const { order, send, name } = this.payment
-    const sent: Unconfirmed<Order> = { order, before, until: clock.now() + SLOWEST }
+    const sent: OpenOrder<Order> = { order, before, until: clock.now() + SLOWEST }
     // The client may end while it waits.
-    this.disk.write(this.key, sent)
+    this.orders.write(name, sent)
     try {
       const sending = send(order).then(() => true)
       if (!(await this.briefly(LONGEST_WAIT, sending))) throw new Error(`没有回答:${name}`)
     } catch (error) {
       const hasPaid = !isRefused(error) && (await this.look().catch(() => before)) > before
       if (!hasPaid) {
-        if (isRefused(error)) this.disk.forget(this.key)
-        else this.disk.write(this.key, { ...sent, until: hasEnded(error) ? clock.now() + SLOWEST_CUT : sent.until })
+        if (isRefused(error)) this.orders.forget(name)
+        else this.keep({ ...sent, until: hasEnded(error) ? clock.now() + SLOWEST_CUT : sent.until! })
         throw error
       }
     }
-    this.disk.forget(this.key)
+    this.orders.forget(name)
+  }
+
+  /** What becomes of it must be known before the child gets another one from elsewhere, which nobody could tell apart. */
+  private keep(sent: OpenOrder<Order> & { until: number }) {
+    this.orders.write(this.payment.name, sent)
+    this.lookIn(sent.until - clock.now())
+  }
+
+  private lookIn(ms: number) {
+    const { lookQuietly } = this.payment
+    const look = () => this.isHere() && lookQuietly?.().catch(() => this.lookIn(SLOWEST))
+    if (lookQuietly) clock.once(ms, {}, look)
   }
 
   private async look(): Promise<number> {
@@ -133,7 +133,7 @@ class Till<Order> {
   }
 
   /** Looks until the order has arrived, or never will. The child doesn't wait for all that time. */
-  private async seeArrive(earlier: Unconfirmed<Order>): Promise<boolean> {
+  private async seeArrive(earlier: OpenOrder<Order>): Promise<boolean> {
     const end = clock.at() + LONGEST_WAIT
     while (clock.at() <= end) {
       await pause(PAUSE)
@@ -142,11 +142,11 @@ class Till<Order> {
       if (has !== undefined && has > earlier.before) return true
       if (has !== undefined && isLast) return false
     }
-    throw new EarlierOrder('刚才的还没有消息，过一会儿再来看看吧')
+    throw new Unsent('刚才的还没有消息，过一会儿再来看看吧')
   }
 
-  private isRetry = (earlier: Unconfirmed<Order>) => mayArrive(earlier, this.opened)
-  private isSame = ({ order }: Unconfirmed<Order>) => !!this.payment.isSame?.(order)
+  private isRetry = (earlier: OpenOrder<Order>) => mayArrive(earlier, this.opened)
+  private isSame = ({ order }: OpenOrder<Order>) => !!this.payment.isSame?.(order)
   private briefly = <T>(ms: number, work: Promise<T>) => whileStill(this.isHere, atMost(ms, work))
 }
 
@@ -156,51 +156,27 @@ function hasEnded(error: unknown): boolean {
   return code !== undefined && code !== GATEWAY_TIMEOUT
 }
 
-/** The device's clock may have been set back since. */
-function mayArrive({ until = 0 }: Unconfirmed<unknown>, now = clock.now()): boolean {
-  const left = until - now
-  return left > 0 && left <= SLOWEST
-}
-
-const keyOf = (name: string) => `open_payment_${name}`
-
-const readUnconfirmed = <Order>(name: string): Promise<Unconfirmed<Order> | undefined> =>
-  atMost(LONGEST_READ, ofChild.disk.read<Unconfirmed<Order>>(keyOf(name)))
-
-/** The child's last order of something, if it may still arrive. */
-export async function openOrder<Order>(name: string): Promise<Order | undefined> {
-  const last = await readUnconfirmed<Order>(name)
-  return last && mayArrive(last) ? last.order : undefined
-}
-
-// One at a time
-
-const running = new Map<string, Promise<unknown>>()
-EventNotice.instance().AddNotice(EVENT_CHILD_LEFT, running, () => running.clear())
-
-/** A child that orders something once more while its order is on its way wants it once: it waits for that. */
-export function orderOnce<T>(name: string, order: (name: string) => Promise<T>): Promise<T> {
-  const earlier = running.get(name) as Promise<T> | undefined
-  if (earlier) return earlier
-  const ordering = order(name).finally(() => {
-    // By now it may be the next child's.
-    if (running.get(name) === ordering) running.delete(name)
-  })
-  running.set(name, ordering)
-  return ordering
-}
-
 // What the child hears
 
-/** What became of the order before this one, for which nothing is sent now: its message is for the child. */
-class EarlierOrder extends Error {}
+/** Nothing is sent now, and the message tells the child why. */
+class Unsent extends Error {}
 
 /** The child has what it ordered some time ago. */
-export class HasIt extends EarlierOrder {}
+export class HasIt extends Unsent {}
+
+/** Each costs more than the child has seen: it pays only after another yes. */
+export class CostsMore extends Unsent {
+  constructor(
+    readonly price: number,
+    coins: string,
+  ) {
+    super(`现在要${price}${coins}啦！还要的话，再点一次吧`)
+  }
+}
 
 /** Why nothing was paid, in words for the child. Some servers have a field of their own for theirs. */
 export function whyUnpaid(error: unknown): string {
-  if (error instanceof EarlierOrder) return error.message
+  if (error instanceof Unsent) return error.message
   const { errorMsg, msg } = replyOf(error) as { errorMsg?: string; msg?: string }
   return (isRefused(error) && (errorMsg || msg)) || '网络不太好，请稍后再试一次吧'
 }

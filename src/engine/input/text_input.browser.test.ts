@@ -44,6 +44,7 @@ test('it lies where its node is, through moved, scaled and turned parents, and g
   box.addChild(field)
   field.focus()
   Object.assign(box, { x: 200, y: 50, scaleX: 0.5, scaleY: 0.5, alpha: 0.5 })
+  field.text = 'longer than the field, under which buttons lie'
   clock.advance(100)
   const shown = native()!.getBoundingClientRect()
   expect([shown.x, shown.width, shown.height]).toEqual([250, 150, 22.5].map((value) => expect.closeTo(value, 0)))

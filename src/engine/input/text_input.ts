@@ -183,7 +183,7 @@ export class TextInput extends TextNode {
       align: this.align,
       letterSpacing: this.gap,
       pitch,
-      width: this.fixedWidth === undefined ? Math.max(width, fontSize) + fontSize : width,
+      width: this.lineRoom ?? Math.max(width, fontSize) + fontSize,
       height: this.many ? this.height - top : pitch,
       matrix: [right.x - origin.x, right.y - origin.y, down.x - origin.x, down.y - origin.y, origin.x, origin.y].map(
         (value) => value * zoom,

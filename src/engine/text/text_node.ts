@@ -180,8 +180,7 @@ export abstract class TextNode extends LookNode implements Painter {
 
   /** Its text in lines, broken anew if its width or a font changed meanwhile. */
   protected typeset(): Block {
-    const width =
-      this.wraps && this.fixedWidth !== undefined ? this.fixedWidth - this.inset.left - this.inset.right : undefined
+    const width = this.wraps ? this.lineRoom : undefined
     if (!this.block || width !== this.blockWidth || fonts.version !== this.blockFonts) {
       this.block = typeset(this.wording(), this.leading, width)
       this.blockWidth = width
@@ -192,14 +191,20 @@ export abstract class TextNode extends LookNode implements Painter {
 
   /** Where the text stands in the node: its lines have this width to be aligned in. */
   protected textArea(): Area {
-    const { top, right, bottom, left } = this.inset
+    const { top, bottom, left } = this.inset
     const block = this.typeset()
-    let width = this.fixedWidth === undefined ? block.width : this.fixedWidth - left - right
+    let width = this.lineRoom ?? block.width
     const spare = this.fixedHeight === undefined ? 0 : this.fixedHeight - top - bottom - block.height
     // Text that is cut off shows its beginning.
     if (this.flow !== 'visible') width = Math.max(width, block.width)
     const share = this.flow !== 'visible' && spare < 0 ? 0 : VERTICAL[this.lookValign]
     return { x: left, y: top + spare * share - this.scrollY, width, height: block.height }
+  }
+
+  /** Width that a line has, if the node has one of its own. */
+  protected get lineRoom(): number | undefined {
+    const { left, right } = this.inset
+    return this.fixedWidth === undefined ? undefined : this.fixedWidth - left - right
   }
 
   /** What the lines leave free before them, as a share. */

@@ -1,9 +1,10 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { listOf, mustTell, orTell, replyOf, tellFailed } from '../answers'
+import { listOf, orTell, replyOf, tellFailed } from '../answers'
 import { ask } from '../ask'
 import { tellUnpaid } from '../pay'
-import { type Bought, buy, type Purchase, TooFewStars } from './buy'
+import { type Bought, buy, type Offer, type Purchase, TooFewStars } from './buy'
+import { askShelf } from './shelf'
 
 /** Shelves of the star store. */
 export enum E_ITEM_TYPE {
@@ -26,8 +27,6 @@ export interface StoreItem {
   [more: string]: unknown
 }
 
-type Shelves = Partial<Record<'new' | 'normal' | 'locked', StoreItem[] | null>>
-
 /** The server's word for what a child owns already, of which nobody needs two. */
 export const HAS_IT = 30011
 /** Its page tells of it in another way. */
@@ -46,10 +45,10 @@ export class CSTORE {
   }
   getmStoreList = () => this.list
 
-  /** With a `price` it fails with `TooFewStars` if the child can't pay that; whoever asks tells the child. */
-  async reqBuyItem(buyItemData: Purchase, price?: number): Promise<Bought> {
+  /** Of `TooFewStars` whoever asks tells the child. */
+  async reqBuyItem(buyItemData: Purchase, seen?: Offer): Promise<Bought> {
     try {
-      return await buy(buyItemData, price)
+      return await buy(buyItemData, seen)
     } catch (error) {
       const { code } = replyOf(error)
       if (code === HAS_IT) onShowTips('已拥有了哦，去看看别的吧')
@@ -68,7 +67,7 @@ export class CSTORE {
 
   /** Asks for a shelf: what is new comes first, what is locked last. `getNewStoreList` has it then. */
   async reqNewStoreData(type: E_ITEM_TYPE): Promise<ParamRespProto> {
-    const answer = await orTell(askShelf(type), tellFailed)
+    const answer = await orTell(askShelf<StoreItem>(type), tellFailed)
     const { new: fresh, normal, locked } = answer.respData
     this.shelf = [
       ...listOf(fresh).map((item) => ({ ...item, new: true })),
@@ -78,10 +77,4 @@ export class CSTORE {
     return answer
   }
   getNewStoreList = () => this.shelf
-}
-
-async function askShelf(type: E_ITEM_TYPE) {
-  const answer = await ask.park<Shelves>('/app/item/listByWeight', { type })
-  mustTell(answer.respData, 'new', 'normal', 'locked')
-  return answer
 }

@@ -8,10 +8,9 @@ import { debug } from '../../core/tools/log'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { tellWhy } from '../answers'
 import { ask } from '../ask'
-import { askThings } from '../pet/ask_pet'
+import { askThings, countOf } from '../pet/ask_pet'
 import type { PetInfo, SpriteInfo } from '../pet/records'
 import { whileHere } from '../while_here'
-import { countOf } from './buy'
 import { OpenMatches } from './matches/refund'
 
 /** What the server says of a match that has begun. The challenge has a name of its own for its kind. */

@@ -1,8 +1,9 @@
-import { listOf } from '../answers'
 import { ask } from '../ask'
-import { orderOnce, pay } from '../pay'
-import { askThings } from '../pet/ask_pet'
-import type { BagEntry, PetInfo } from '../pet/records'
+import { orderOnce } from '../open_orders'
+import { CostsMore, pay } from '../pay'
+import { askThings, countOf, entryOf, THING } from '../pet/ask_pet'
+import type { PetInfo } from '../pet/records'
+import { askPrice } from './shelf'
 
 /** What the star store is asked for. */
 export interface Purchase {
@@ -10,6 +11,16 @@ export interface Purchase {
   count: number
   /** The server knows the purpose by this text. */
   source: string
+}
+
+/** What the child has been shown. */
+export interface Offer {
+  /** Stars for one. If it costs more by now, nothing is sent, and `CostsMore` has the new price. */
+  price: number
+  /** The store's shelf on which it stands, an `E_ITEM_TYPE`; of tickets the bag has the price. */
+  type?: number
+  /** The child's stars are counted first: `TooFewStars` tells that they don't suffice. */
+  isCounted?: boolean
 }
 
 /** What was bought, and how many of it the child has now. */
@@ -21,17 +32,16 @@ export interface Bought {
 /** The child has fewer stars than it wanted to spend; nothing was sent. */
 export class TooFewStars extends Error {}
 
-/** How many the child has of a thing. The last of several entries counts. */
-export const countOf = (info: { bag?: readonly BagEntry[] | null } | null | undefined, item: number): number =>
-  listOf(info?.bag).findLast(({ rurireItemId }) => rurireItemId === item)?.count ?? 0
+/** Buys something for stars: a ticket, a thing for the pet, a story. */
+export const buy = (purchase: Purchase, seen?: Offer): Promise<Bought> =>
+  orderOnce(`${THING}${purchase.item_id}`, (name) => order(name, purchase, seen))
 
-/** Buys something for stars: a ticket, a thing for the pet, a story. With a `price` the stars are counted first. */
-export const buy = (purchase: Purchase, price = 0): Promise<Bought> =>
-  orderOnce(`item_${purchase.item_id}`, (name) => order(name, purchase, price))
-
-async function order(name: string, { item_id, count: wanted, source }: Purchase, price: number): Promise<Bought> {
+async function order(name: string, { item_id, count: wanted, source }: Purchase, seen?: Offer): Promise<Bought> {
   let info: PetInfo | undefined
   let owned = 0
+  const asking = seen?.type === undefined ? undefined : askPrice(seen.type, item_id)
+  // Nobody needs it if an earlier order has arrived.
+  asking?.catch(() => {})
   const count = await pay({
     name,
     order: wanted,
@@ -40,8 +50,12 @@ async function order(name: string, { item_id, count: wanted, source }: Purchase,
       owned = countOf(info, item_id)
       return owned
     },
-    check: () => {
-      if ((info?.sprite?.star ?? price) < price) throw new TooFewStars()
+    lookQuietly: () => askThings(true),
+    check: async () => {
+      if (!seen) return
+      const price = Number((await asking) ?? entryOf(info, item_id)?.bugPrice ?? seen.price)
+      if (price > seen.price) throw new CostsMore(price, '颗星星')
+      if (seen.isCounted && (info?.sprite?.star ?? Number.POSITIVE_INFINITY) < price * wanted) throw new TooFewStars()
     },
     send: async () => {
       const { respData } = await ask.park('/app/order/itemFromStar', { item_id, count: wanted, source })

@@ -1,4 +1,5 @@
-import { openOrder, orderOnce, pay } from '../pay'
+import { openOrder, orderOnce } from '../open_orders'
+import { CostsMore, pay } from '../pay'
 import { NibosMallModel } from './NibosMallModel'
 import type { OrderNumber, Sku } from './records'
 
@@ -7,6 +8,8 @@ interface Wanted extends Pick<Sku, 'skuId'> {
   goodsId: number
   goodsName: string
   selNum: number
+  /** Coins for one, as the child has seen it. */
+  onePrice: number
 }
 
 interface Order extends OrderNumber {
@@ -25,15 +28,23 @@ export async function numberOrder(wanted: Wanted): Promise<OrderNumber> {
   return open?.num === selNum ? open : NibosMallModel.getInstance().reqGoodsOrder(goodsId, skuId, selNum)
 }
 
-/** Asks the child's parents for it. Its wishes tell whether that has arrived. */
+/**
+ * Asks the child's parents for it. Its wishes tell whether that has arrived. If it costs more by now, nothing is sent, and
+ * `CostsMore` has the new price.
+ */
 export function placeOrder(wanted: Wanted, number: OrderNumber): Promise<Order> {
-  const { goodsId, skuId, goodsName, selNum } = wanted
+  const { goodsId, skuId, goodsName, selNum, onePrice } = wanted
   const model = NibosMallModel.getInstance()
   return orderOnce(nameOf(wanted), (name) =>
     pay({
       name,
       order: { ...number, num: selNum },
       look: () => model.countWishes(goodsName),
+      check: async () => {
+        const { skuList } = await model.reqGoodsDetailById(goodsId)
+        const price = Number(skuList.find((sku) => sku.skuId === skuId)?.niboPrice ?? onePrice)
+        if (price > onePrice) throw new CostsMore(price, '青栗币')
+      },
       send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number),
       isSame: ({ orderNumber }) => orderNumber === number.orderNumber,
     }),

@@ -6,9 +6,9 @@ import type { ParamRespProto } from '../../terrok/request/envelope'
 import { isRefused, listOf, replyOf } from '../answers'
 import { ask } from '../ask'
 import { buy } from '../game/buy'
-import { HAS_IT } from '../game/CSTORE'
+import { E_ITEM_TYPE, HAS_IT } from '../game/CSTORE'
 import { loading } from '../loading'
-import { HasIt, whyUnpaid } from '../pay'
+import { CostsMore, HasIt, whyUnpaid } from '../pay'
 
 /** A story of the pet's voice box. */
 export interface Story {
@@ -81,12 +81,14 @@ export class Stories {
     )
   }
 
-  /** Buys one. If the child has it already, an earlier answer was lost: it can hear it now. */
-  reqVioceBuy = async (rurireItemId: number) => {
+  /** Buys one. If the child has it already, an earlier answer was lost: it can hear it now. `price` is what it has seen. */
+  reqVioceBuy = async (rurireItemId: number, price?: number) => {
+    const seen = price === undefined ? undefined : { price, type: E_ITEM_TYPE.MUSIC }
     try {
-      await buy({ item_id: rurireItemId, count: 1, source: '星星购买音乐' })
+      await buy({ item_id: rurireItemId, count: 1, source: '星星购买音乐' }, seen)
     } catch (error) {
       if (error instanceof HasIt) return
+      if (error instanceof CostsMore) throw error
       if (!isRefused(error)) throw whyUnpaid(error)
       const { code, msg } = replyOf(error)
       if (code !== HAS_IT) throw msg || '星星数量不足，快去赚取更多星星吧'

@@ -1,15 +1,39 @@
+import { clock } from '../../clock/clock'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { listOf, mustTell, orTell } from '../answers'
 import { ask } from '../ask'
 import { claim } from '../claim'
 import { loading } from '../loading'
+import { OpenOrders } from '../open_orders'
 import { type BagEntry, type PetInfo, SPRITE_INFO } from './records'
 
 /** Ms after which a page asks once more for a pet of which nothing is known. Until then it shows none. */
 export const ASK_AGAIN = 8000
 
-/** Asks for the pet and for all that the child has. */
-export const askThings = () => whole(ask.park<PetInfo>(SPRITE_INFO))
+/** Names the orders of things, with their number behind it. */
+export const THING = 'item_'
+
+/** Asks for the pet and for all that the child has, which tells what became of its orders, too. */
+export function askThings(isQuiet?: boolean): Promise<ParamRespProto<PetInfo>> {
+  const asked = clock.now()
+  const asking = whole(ask.park<PetInfo>(SPRITE_INFO, undefined, { isQuiet }))
+  const count = (info: PetInfo) => (name: string) =>
+    name.startsWith(THING) ? countOf(info, Number(name.slice(THING.length))) : undefined
+  asking.then(
+    ({ respData }) => new OpenOrders().settle(count(respData), asked),
+    () => {},
+  )
+  return asking
+}
+
+type Bag = { bag?: readonly BagEntry[] | null } | null | undefined
+
+/** How many the child has of a thing. The last of several entries counts. */
+export const countOf = (info: Bag, item: number): number => entryOf(info, item)?.count ?? 0
+
+/** What the bag tells of a thing. */
+export const entryOf = (info: Bag, item: number): BagEntry | undefined =>
+  listOf(info?.bag).findLast(({ rurireItemId }) => rurireItemId === item)
 
 /** Fails if an answer tells neither of the pet nor of the bag: it doesn't mean that the child has nothing. */
 export async function whole(asking: Promise<ParamRespProto<PetInfo>>): Promise<ParamRespProto<PetInfo>> {

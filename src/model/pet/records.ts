@@ -70,6 +70,8 @@ export interface BagEntry {
   count?: number
   name?: string
   iconUrl?: string
+  /** Stars for another one. The server writes it so. */
+  bugPrice?: number
   [more: string]: unknown
 }
 

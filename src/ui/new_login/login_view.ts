@@ -57,7 +57,7 @@ export const login_view = layout((v) => {
       ),
       box(
         { var: 'boxTab1', width: u(WIDTH) },
-        passwordField(u, { y: ROW.second }),
+        passwordField(u, { y: ROW.second, width: 560 }),
         clear(u, 'btnPasswordClose', EDGE + 740, ROW.second + 60),
         eye(u, ROW.second),
         link(u, 'labelForgetPassword', '忘记密码', 34, { right: u(EDGE + 20), y: u(ROW.help) }),

@@ -223,8 +223,8 @@ export const phoneForm = (u: Sized) =>
 /** Says what a new password has to be. */
 export const NEW_PASSWORD = '请输入6-16位新密码'
 
-/** A password. At the right of it there is room for one control. */
-export const passwordField = (u: Sized, { prompt = '请输入密码', restrict = '', y = ROW.password } = {}) =>
+/** A password. At the right of it there is room for one control; one that is less wide leaves more. */
+export const passwordField = (u: Sized, { prompt = '请输入密码', restrict = '', y = ROW.password, width = 650 } = {}) =>
   box(
     { x: u(EDGE), y: u(y), width: u(WIDTH), height: u(120) },
     image({ ...field, ...FULL }),
@@ -237,7 +237,7 @@ export const passwordField = (u: Sized, { prompt = '请输入密码', restrict =
       prompt,
       restrict,
       x: u(116),
-      width: u(650),
+      width: u(width),
     }),
   )
 

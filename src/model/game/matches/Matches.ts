@@ -75,14 +75,17 @@ export class Matches {
 
   constructor(protected readonly wallet: Wallet) {}
 
-  /** Buys tickets; the new number of them comes back. What went wrong is for the caller to tell. */
-  async reqOrderItemFromStar(count: number): Promise<number> {
+  /**
+   * Buys tickets; the new number of them comes back. `price` is what the child has seen that one costs. What went wrong
+   * is for the caller to tell.
+   */
+  async reqOrderItemFromStar(count: number, price?: number): Promise<number> {
     const starNumber = count * STARS_A_TICKET
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BUY_TICKET_COUNT })
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.STAR_CONSUME, reqObj: { starNumber } })
     // The server knows the purpose by this text, with the stray quote.
     const order = { item_id: TICKETS, count, source: '"玩游戏兑换门票' }
-    const { owned } = await buy(order)
+    const { owned } = await buy(order, price === undefined ? undefined : { price })
     this.wallet.countTickets(owned)
     EventNotice.instance().Emit(EVENT_UPDATE_TICKETS_NUMBER)
     const userId = playerId()

@@ -10,7 +10,7 @@ import { numberOrder, placeOrder } from '../../../model/mall/exchange'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { OrderNumber } from '../../../model/mall/records'
-import { whyUnpaid } from '../../../model/pay'
+import { CostsMore, whyUnpaid } from '../../../model/pay'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_yes'
@@ -102,9 +102,20 @@ export class nibos_buy_yes extends Page(layout) {
       if (!this.destroyed) closePage(this.open)
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
     } catch (error) {
+      if (error instanceof CostsMore) return this.showRise(error)
       NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyUnpaid(error))
       this.btnYesChange.disabled = false
     }
+  }
+
+  /** The child sees the new price before it pays that, or doesn't. The number was given for the old one. */
+  private showRise({ price, message }: CostsMore) {
+    if (this.destroyed) return
+    this.buyData.onePrice = price
+    this.order = undefined
+    this.show()
+    onShowTips(message)
+    this.number()
   }
 
   private report(button_statue: string) {

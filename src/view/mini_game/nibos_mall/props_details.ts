@@ -10,6 +10,7 @@ import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { openMallPage } from '../../../model/mall/pages'
 import type { Prop } from '../../../model/mall/records'
+import { CostsMore } from '../../../model/pay'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { props_details as layout } from '../../../ui/mini_game/nibos_mall/props_details'
@@ -101,20 +102,30 @@ export class props_details extends Page(layout) {
     if (this.isBuying) return
     this.isBuying = true
     this.report('虚拟商品详情-发起兑换按钮')
-    const { id, iconFileUrl, type } = this.prop
+    const { id, iconFileUrl, type, buyPrice: price } = this.prop
+    const order = { item_id: id, count: this.count, source: '购买道具' }
     const { store } = CGameInfo.instance()
     try {
-      const { count: selNum } = await loading(store.reqBuyItem({ item_id: id, count: this.count, source: '购买道具' }))
+      const { count: selNum } = await loading(store.reqBuyItem(order, { price, type }))
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
       // The child may have come from where the pet gets it.
       CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
       const stands = await openMallPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
       if (stands && !this.destroyed) closePage(this.open)
-    } catch {
+    } catch (error) {
       // The store has told the child why.
-      clock.once(SIGH, this, () => sound.play(NOT_BOUGHT))
+      if (error instanceof CostsMore) this.showRise(error.price)
+      else clock.once(SIGH, this, () => sound.play(NOT_BOUGHT))
     }
     this.isBuying = false
+  }
+
+  /** The child sees the new price before it pays that, or doesn't. */
+  private showRise(price: number) {
+    this.prop.buyPrice = price
+    if (this.destroyed) return
+    this.labOnePrice.text = `${price}`
+    this.showCount()
   }
 
   private report(button_name: string) {

@@ -16,6 +16,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE, type StoreItem } from '../../../model/game/CSTORE'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
+import { CostsMore } from '../../../model/pay'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_details as layout } from '../../../ui/mini_game/store/store_details'
 import { closer, darken } from '../common_win/window'
@@ -119,8 +120,15 @@ export class store_details extends Page(layout) {
   private async buyHandler() {
     playPkBtnSound()
     this.btnBuy.mouseEnabled = false
-    await this.still(this.buyItem())
+    await this.still(this.buyItem().catch((error) => this.showRise(error)))
     this.btnBuy.mouseEnabled = true
+  }
+
+  /** The child sees the new price before it pays that, or doesn't. */
+  private showRise(error: unknown) {
+    if (!(error instanceof CostsMore)) throw error
+    this.itemData.buyPrice = error.price
+    if (!this.destroyed) this.updataUI()
   }
 
   private async buyItem() {
@@ -143,11 +151,13 @@ export class store_details extends Page(layout) {
 
   /** How many the child has got; nothing if it has too few stars. */
   private async order(): Promise<number | undefined> {
-    const wanted = { item_id: this.itemData.id, count: this.itemNumber, source: '购买道具' }
+    const { id: item_id, buyPrice: price, type } = this.itemData
+    const wanted = { item_id, count: this.itemNumber, source: '购买道具' }
     let count = 0
     try {
-      ;({ count } = await this.hub.store.reqBuyItem(wanted, this.total))
+      ;({ count } = await this.hub.store.reqBuyItem(wanted, { price, type, isCounted: true }))
     } catch (error) {
+      if (error instanceof CostsMore) throw error
       if (error instanceof TooFewStars) return undefined
     }
     await pause(SUSPENSE)

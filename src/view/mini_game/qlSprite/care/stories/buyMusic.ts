@@ -7,6 +7,7 @@ import { onShowTips } from '../../../../../core/tools/overlays'
 import { cutStr } from '../../../../../core/tools/texts'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import { loading } from '../../../../../model/loading'
+import { CostsMore } from '../../../../../model/pay'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { buyMusic as layout } from '../../../../../ui/mini_game/qlSprite/care/buyMusic'
 import { closePage } from '../../../../close_page'
@@ -36,10 +37,8 @@ export class buyMusic extends Page(layout) {
     this.hub.reqSpriteInfo().catch(debug)
     this.labLenName.text = buyName.length > LONG ? `${cutStr(buyName, LONG * 2)}...` : buyName
     this.imgDetail.skin = imgUrl ?? ''
-    this.fontQosNum.text = `${price ?? 0} 购买吗`
     this.btnReset.on('click', this, () => closePage(open))
-    // Only once: a second tap must not cost a second time.
-    this.btnYes.once('click', this, () => this.buyMusicByXing(buyId))
+    this.ask(buyId, price ?? 0)
     open.pagePrepared()
   }
 
@@ -47,16 +46,27 @@ export class buyMusic extends Page(layout) {
     this.labQosNum.text = `${this.hub.stars ?? ''}`
   }
 
-  private async buyMusicByXing(buyId: number) {
+  private ask(buyId: number, price: number) {
+    this.fontQosNum.text = `${price} 购买吗`
+    this.btnYes.disabled = false
+    // Only once: a second tap must not cost a second time.
+    this.btnYes.once('click', this, () => this.buyMusicByXing(buyId, price))
+  }
+
+  private async buyMusicByXing(buyId: number, price: number) {
     this.btnYes.disabled = true
     try {
-      await loading(this.hub.getQlInfo.reqVioceBuy(buyId))
+      await loading(this.hub.getQlInfo.reqVioceBuy(buyId, price))
       onShowTips('购买成功！', true)
       EventNotice.instance().Emit(EVENT_BUY_SUCCESS_CLOSE, buyId)
       this.hub.reqSpriteInfo().catch(debug)
       // The pet's overlay shows the child's stars, too.
       this.hub.getQlInfo.reqBaglist().catch(debug)
     } catch (reason) {
+      if (reason instanceof CostsMore) {
+        onShowTips(reason.message)
+        return this.destroyed ? undefined : this.ask(buyId, reason.price)
+      }
       onShowTips(`${reason}`)
     }
     if (!this.destroyed) closePage(this.open)
