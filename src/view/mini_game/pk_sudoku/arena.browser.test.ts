@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../clock/clock'
+import { EVENT_CHILD_LEFT } from '../../../common/events'
 import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/playground/arena'
 import { EVENT_OPEN_RANKLIST } from '../../../common/playground/game_events'
 import { E_RES_TYPE } from '../../../common/playground/tickets'
@@ -46,7 +47,8 @@ beforeEach(async () => {
   heard = []
   park = { 'entry/info': { userRole: 0 }, 'sprite/info': { bag: [] } }
   client = await startPages(pages)
-  CGameInfo.destroy()
+  // Nobody looks any more for what an earlier one has ordered.
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
   vi.spyOn(xs, 'reqProto').mockImplementation(async ({ proto, reqData }) => {
     const path = proto.replace(/^\/?app\//, '')
     heard.push([path, ...Object.values(reqData ?? {}).flat()].join(' '))
@@ -149,6 +151,22 @@ test.each<[string, object, string | undefined, string[]]>([
     events,
   ])
   expect(opened().includes('tips_view')).toBe(!!refusal)
+})
+
+test('a ticket that has become dearer shows its price, and is bought after another yes', async () => {
+  Object.assign(park, {
+    'order/itemFromStar': 3,
+    'sprite/info': { bag: [{ rurireItemId: 1, count: 2, bugPrice: 12 }] },
+  })
+  const page = await client.open<pk_conversion>('pk_conversion', TIPS, {})
+  await pass(350)
+  expect(page.imgUsual.visible).toBe(true)
+  tap(page.btnOne)
+  await pass(400)
+  expect([page.imgUsual.visible, page.labPrice.text, asked('order')]).toEqual([false, '12颗星星换一张', []])
+  tap(page.btnOne)
+  await pass(500)
+  expect([client.find('pk_conversion'), asked('order').length]).toEqual([undefined, 1])
 })
 
 test('who closes the window while a ticket is being bought has the ticket, and starts no game', async () => {

@@ -124,6 +124,19 @@ test('who leaves the store before a slow server answers hears that it was bought
   ])
 })
 
+test('a thing that has become dearer shows its price, and is bought after another yes', async () => {
+  const details = (await take(0))!
+  await tap(details.add)
+  const { listByWeight } = park.answers
+  park.answers.listByWeight = { normal: [thing(1, 1, 2, 15)] }
+  await tap(details.btnBuy, 3000)
+  expect([details.price, details.totalPrice].map(({ value }) => Number(value))).toEqual([15, 30])
+  expect([client.asked.at(-1)?.page, park.count('itemFromStar')]).toEqual(['tips_view', 0])
+  await tap(details.btnBuy, 3000)
+  expect([!!client.find('store_succeed'), park.count('itemFromStar')]).toEqual([true, 1])
+  park.answers.listByWeight = listByWeight
+})
+
 test('too few stars buy nothing, and a refusal costs nothing', async () => {
   star = 25
   const details = (await take(1))!

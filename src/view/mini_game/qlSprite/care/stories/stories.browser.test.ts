@@ -46,6 +46,7 @@ beforeEach(async () => {
   park = new Park()
   told = []
   Object.assign(park.answers, {
+    listByWeight: { normal: [] },
     list: ({ item_sub_type }: { item_sub_type: number }) =>
       item_sub_type ? [story(7), story(8)] : [story(1), story(2, 0), story(3)],
     subtypes: [
