@@ -3,6 +3,7 @@ import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
 import { atMost } from '../core/tools/at_most'
+import { listOf } from './answers'
 
 /** An order that nobody has confirmed, as the device keeps it. */
 export interface OpenOrder<Order = unknown> {
@@ -78,7 +79,8 @@ export async function openOrder<Order>(name: string): Promise<Order | undefined>
 }
 
 let names: Promise<Set<string>> | undefined
-const listed = () => (names ??= atMost(LONGEST_READ, ofChild.disk.read<string[]>(NAMES)).then((kept) => new Set(kept)))
+const listed = () =>
+  (names ??= atMost(LONGEST_READ, ofChild.disk.read<string[]>(NAMES)).then((kept) => new Set(listOf(kept))))
 
 // One at a time
 
