@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, inject } from 'vitest'
 import { artPaths } from '../sandbox/art/index'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import { topics } from '../src/model/watch_game/topics/game_3'
+import { openOver } from './arena'
 import { type Flow, test } from './flow'
 import { comeHome, enter, give } from './visit_pet'
 import { winWatchGame } from './watch_game'
@@ -67,13 +68,51 @@ test('the built client has a watch game, with its arena and its result', LONG, a
   await winWatchGame(await start(open, { cookie_info: cookieOf(child), SUDO_KING_OPENTIME: Date.now() }), 3, topics)
 })
 
-test('a script that is gone has the client start again, with the page that was tapped', LONG, async ({ open }) => {
+const openMessages = async (flow: Flow, next: string) => {
+  await flow.tapFor('home_enter/box_enter/TOOLS', 'home_enter/list_tool/2')
+  await flow.tapFor('home_enter/list_tool/2', next)
+}
+
+test('a page that cannot come says so, and comes with the next tap', LONG, async ({ open }) => {
   const flow = await start(open, { cookie_info: cookieOf(newFamily().children[0]) })
+  // What says so comes soon after the start.
+  const words = [/\/new_main-/, /img_icon_11/].map((file) => flow.page.waitForResponse(file))
   await flow.see('home_enter/page_class/panel_list/0')
-  await flow.step(10_000)
-  const scripts = /\/new_main-/
-  await flow.page.route(scripts, (route) => route.abort())
-  flow.page.once('framenavigated', () => flow.page.unroute(scripts))
-  await flow.tap('home_enter/page_class/panel_list/3/courseicon')
-  await flow.see('details_page/btn_close')
+  await flow.step(5000)
+  await Promise.all(words)
+  await flow.answered()
+  await flow.page.route(/\/app\//, (route) => route.abort())
+  await openMessages(flow, 'tips_view')
+  await flow.page.unroute(/\/app\//)
+  await flow.gone('tips_view')
+  await openMessages(flow, 'message_Notice')
 })
+
+test('a release that took scripts away has the client start again, but not out of a match', LONG, async ({ open }) => {
+  const flow = await start(open, { cookie_info: cookieOf(newFamily().children[0]) })
+  const { page } = flow
+  let starts = 0
+  // The server has another client, whose scripts have other names. A start gets the one that was built.
+  await page.route(/\/app\/index\.html/, async (route) => {
+    if (route.request().isNavigationRequest()) return route.continue()
+    const response = await route.fetch()
+    await route.fulfill({ response, body: (await response.text()).replace(/\/client-.+?\.js/, '/client-next.js') })
+  })
+  await page.route(/client-next/, (route) => route.fulfill({ contentType: 'text/javascript', body: '' }))
+  // Many servers have a page for whatever they lack.
+  const gone = /\/(common_win|notice)-/
+  await page.route(gone, (route) => route.fulfill({ contentType: 'text/html', body: '<p>' }))
+
+  await openOver(flow, { model: 'mini_game.arena', page: 'calculate', type: 2, resolution: 0, params: 1 })
+  page.on('framenavigated', () => starts++)
+  await flow.tapFor('calculate/closeBtn', 'tips_view')
+  await flow.gone('tips_view')
+  await flow.client.evaluate(() => (window as never as Insight).client.terrok.closeAllUI())
+  await flow.gone('calculate')
+  expect(starts).toBe(0)
+  page.once('framenavigated', () => page.unroute(gone))
+  await openMessages(flow, 'message_Notice')
+  expect(starts).toBe(1)
+})
+
+type Insight = { client: { terrok: { closeAllUI(): Promise<void> } } }

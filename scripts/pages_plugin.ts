@@ -3,18 +3,31 @@ import { basename, dirname, join, relative, resolve } from 'node:path'
 import type { Plugin } from 'vite'
 
 const VIEWS = 'src/view'
+/** The build has every late import go through this module, which would put links into the page. */
+const PRELOAD = '\0vite/preload-helper.js'
 
 /**
  * Finds the pages by their place, `src/view/<folder>/<page>.ts`, so that no list repeats the folder tree.
  *
- * `virtual:pages` has the names by folder and a loader for each folder; a folder's pages become one chunk.
+ * `virtual:pages` has the names by folder and a loader for each folder; a folder's pages become one chunk. In the build,
+ * `src/engine/loader/scripts.ts` brings the chunks.
  */
 export function pages(): Plugin {
   return {
     name: 'pages',
     enforce: 'pre',
+    config: () => ({
+      build: {
+        modulePreload: {
+          polyfill: false,
+          // A chunk that needs no other would be left out.
+          resolveDependencies: (file, needed, { hostType }) => (needed.length || hostType === 'html' ? needed : [file]),
+        },
+      },
+    }),
     resolveId: (id) => (id.startsWith('virtual:pages') ? `\0${id}` : undefined),
     load(id) {
+      if (id === PRELOAD) return `export { importLate as __vitePreload } from '/src/engine/loader/scripts.ts'`
       if (id === '\0virtual:pages') return index()
       if (id.startsWith('\0virtual:pages/')) return folder(id.slice('\0virtual:pages/'.length))
       // The renderer would load its events, accessibility, DOM parts and spritesheets, none of which is used.

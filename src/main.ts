@@ -1,6 +1,7 @@
 import './start/older_browsers'
 import { clock } from './clock/clock'
 import { setVariant } from './core/layout/page'
+import { loadPage } from './core/layout/registry'
 import { AreaConfig } from './core/session/AreaConfig'
 import { CPlayerInfo } from './core/session/CPlayerInfo'
 import { getUIType } from './core/tools/device'
@@ -23,6 +24,10 @@ import { Velth } from './velth/velth'
 const ONE_YEAR = 365 * 86_400_000
 /** The arrow that leads back. */
 const WAY_BACK = 'pages/main_ui/assets/img_icon_3.png'
+/** Plates and icons of the short words to the child. */
+const WORDS = ['bg_18', 'bg_19', 'icon_10', 'icon_11'].map((name) => `pages/main_ui/assets/img_${name}.png`)
+/** Ms after which the first page stands, and nothing else is kept waiting. */
+const CALM = 5000
 
 /** Takes the client from nothing to its first page. */
 async function main() {
@@ -58,6 +63,13 @@ async function main() {
   }
   // Many pages have it without waiting for it: on a slow line they would stand without a way back.
   loader.load(WAY_BACK, { group: WAY_BACK })
+  clock.once(CALM, main, bringWords)
+}
+
+/** Whoever hears that something didn't come could no longer ask for the page that says so. */
+function bringWords() {
+  loadPage('tips_view').catch(() => {})
+  for (const picture of WORDS) loader.load(picture, { group: WAY_BACK })
 }
 
 function startBridge() {

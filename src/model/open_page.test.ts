@@ -5,7 +5,7 @@ import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
 import { FakeEngine } from '../terrok/testing/fake_engine'
 import { page, settle, start } from '../terrok/testing/start'
-import { E_UI_TYPE } from '../terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
 import { askFor, openPage } from './open_page'
 
 test('of two buttons the first one counts until its page stands or takes too long; other pages keep no tap away', async () => {
@@ -85,4 +85,22 @@ test("a page's pictures come while it is asked what it shows, and the ring turns
   clock.advance(11_000)
   await terrok.closeUI(medals)
   expect(pictures()).toEqual([])
+})
+
+const { TIPS, STATIC_TOP } = E_UI_TYPE
+test.each<[string, Partial<ParamReqOpenUI>, (engine: FakeEngine) => unknown, boolean]>([
+  ['script is missing', {}, ({ broken }) => broken.add('store'), true],
+  ['pictures are missing', { atlas: ['shelves'] }, ({ broken }) => broken.add('shelves'), true],
+  ['own code breaks', {}, ({ scripts }) => (scripts.store = { setPageData: undefined }), true],
+  ['script is missing, and no tap asked for it', { comesByItself: true }, ({ broken }) => broken.add('store'), false],
+  ['companion is missing', { isPart: true, type: STATIC_TOP }, ({ broken }) => broken.add('store'), false],
+  ['twin stands already', {}, () => openPage(page('store', TIPS)), false],
+])('a page doesn’t stand, and the child hears of it if it looks for it: its %s', async (_, more, prepare, isTold) => {
+  const engine = new FakeEngine()
+  await start({ engine })
+  await prepare(engine)
+  clock.advance(1100)
+  expect(await openPage({ ...page('store', TIPS), ...more })).toBe(false)
+  await settle()
+  expect(engine.seen.includes('tips_view')).toBe(isTold)
 })

@@ -4,28 +4,28 @@ import { debug, log, warn } from '../core/tools/log'
 import { onShowTips, showLoadingFor } from '../core/tools/overlays'
 import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
-import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../terrok/ui/open_request'
+import { comesBeside, isAskedFor, type ParamReqCloseUI, type ParamReqOpenUI } from '../terrok/ui/open_request'
+import { Needless } from '../terrok/ui/page_record'
+import { TAPPED_TWICE } from '../terrok/ui/repeat_guard'
+import { OPENED_BY_HOST } from '../terrok/ui/ui_manager'
+import { sayClosed } from './lesson/host_page'
 import { loading } from './loading'
 import { whileOnScreen } from './while_here'
-
-const { ANIMA, STATIC_TOP, TRANSLATE } = E_UI_TYPE
 
 /** Ms for which files that have come early wait for their page. */
 const KEPT = 10_000
 
 /**
- * Opens a page for a tap, and tells whether it stands. What isn't built yet tells the child so; the rest is logged. One
- * that comes when the child has left the screen stays away. A page that takes a while is announced by the loading
+ * Opens a page for a tap, and tells whether it stands. If it doesn't the child hears of it, unless the page `comesByItself`.
+ * One that comes when the child has left the screen stays away. A page that takes a while is announced by the loading
  * animation.
  */
-export async function openPage(request: ParamReqOpenUI): Promise<boolean> {
+export async function openPage(request: ParamReqOpenUI, tell = sayClosed): Promise<boolean> {
   if (!isBuilt(request)) return false
   const isWanted = whileOnScreen()
   const opening = terrok.openUI({ ...request, isWanted })
-  // Nobody waits for a companion that belongs to another page and comes over it by itself.
-  const comesBeside = request.isPart && request.type === STATIC_TOP && !request.playTrans
-  if (!comesBeside && ![ANIMA, TRANSLATE].includes(request.type)) showLoadingFor(opening, isWanted)
-  return stands(request, opening, '报错')
+  if (!comesBeside(request)) showLoadingFor(opening, isWanted)
+  return stands(request, opening, '报错', () => isWanted() && tell())
 }
 
 /**
@@ -57,18 +57,28 @@ export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI)
 export const closeIfOpen = (open: ParamReqOpenUI): Promise<void> =>
   terrok.closeUI(open).then(() => debug(`关闭${open.page}:${JSON.stringify(open.params)}`), debug)
 
-async function stands({ page }: ParamReqOpenUI, opening: Promise<void>, trouble: string): Promise<boolean> {
+async function stands(
+  request: ParamReqOpenUI,
+  opening: Promise<void>,
+  trouble: string,
+  tell: () => void = sayClosed,
+): Promise<boolean> {
   // Of two buttons the first one counts, until its page is there.
   taps.hold(opening)
   try {
     await opening
-    log(`打开页面${page}成功！`)
+    log(`打开页面${request.page}成功！`)
     return true
   } catch (error) {
     warn(`${trouble}:${(error as Error).stack}`)
+    if (isAskedFor(request) && isMissed(error)) tell()
     return false
   }
 }
+
+/** Not if the page is there, whoever shows it, nor if the child has gone elsewhere. */
+const isMissed = (error: unknown) =>
+  !(error instanceof Needless) && ![OPENED_BY_HOST, TAPPED_TWICE].includes((error as Error).message)
 
 /** Asked first: neither its pictures nor the clouds should keep the child waiting for nothing. */
 export function isBuilt({ model, page }: ParamReqOpenUI): boolean {

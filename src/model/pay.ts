@@ -33,13 +33,25 @@ export interface Payment<Order> {
  */
 export async function pay<Order>(payment: Payment<Order>): Promise<Order> {
   const till = new Till(payment)
-  const earlier = await till.findUnconfirmed()
-  if (earlier && (await till.hasArrived(earlier))) return till.settle(earlier)
-  const before = await till.count()
-  await payment.check?.()
-  await till.send(before)
-  return payment.order
+  const isHere = whileSignedIn()
+  payers.add(isHere)
+  try {
+    const earlier = await till.findUnconfirmed()
+    if (earlier && (await till.hasArrived(earlier))) return till.settle(earlier)
+    const before = await till.count()
+    await payment.check?.()
+    await till.send(before)
+    return payment.order
+  } finally {
+    payers.delete(isHere)
+  }
 }
+
+/** For each payment that is under way, whether its child is still here: it never ends for one that has left. */
+const payers = new Set<() => boolean>()
+
+/** Whether nobody knows yet what becomes of something that the child pays for. */
+export const isPaying = () => [...payers].some((isHere) => isHere())
 
 /**
  * Ms for which an order may be on its way after the line broke or a server gave up: who tries again at once then waits no

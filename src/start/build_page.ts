@@ -1,7 +1,8 @@
 import type { Layout, Variant } from '../core/layout/layout'
 import { type Built, openAs } from '../core/layout/page'
 import { loadPage, lookupPageClass } from '../core/layout/registry'
-import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
+import { ScriptGone } from '../engine/loader/scripts'
+import { E_RESOLUTION_TYPE, isAskedFor, type ParamReqOpenUI } from '../terrok/ui/open_request'
 import { startAgain } from './start_again'
 
 /** A page as it hangs on its layer. */
@@ -14,10 +15,10 @@ export const VARIANTS: readonly Variant[] = ['pad', 'wide', 'small']
 const settled = new Map<Layout, Variant>()
 
 /** Loads a page's module if need be, and builds the page. Fails if it doesn't exist, or not for this kind of screen. */
-export async function buildPage({ page, zOrder, resolution, paramsPassType }: ParamReqOpenUI): Promise<PageNode> {
+export async function buildPage(request: ParamReqOpenUI): Promise<PageNode> {
+  const { page, zOrder, resolution } = request
   const kind = await pageClass(page).catch(async (error) => {
-    // One that comes back at a start and is missing again would have the client start for ever.
-    if (paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) await startAgain()
+    if (error instanceof ScriptGone && isAskedFor(request)) await startAgain(request.isWanted)
     throw error
   })
   if (!kind) throw new Error(`没有注册的页面:${page} (no ${page}.ts in src/view/ exports a class ${page})`)

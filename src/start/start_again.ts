@@ -1,29 +1,39 @@
-import { clock } from '../clock/clock'
-import { request } from '../engine/loader/files'
+import { atMost } from '../core/tools/at_most'
+import { endLoading, onHideCloud } from '../core/tools/overlays'
+import { request } from '../engine/loader/request'
+import { isScript } from '../engine/loader/scripts'
+import { childIsBusy } from '../model/child_is_busy'
 import { terrok } from '../terrok/terrok'
 
-/** Ms after its start in which the client doesn't start again: what is still missing would be missing once more. */
-const YOUNG = 10_000
+/** Ms after which a host is taken to have kept no pages: the child then begins at home. */
+const LONGEST_LEAVE = 3000
 
 /**
- * For when a script didn't come. Most web views remember that for as long as the page is loaded, and a release may have
- * taken the script away: so the client starts again, and its pages stand as before. Without the server the child would be
- * left with nothing, so it stays then.
+ * For a page that the child has tapped, and whose script a release has taken away: the client starts again as the new one,
+ * and its pages stand as before, together with that page. It stays as it is if there is no other client to be had, or
+ * while the child would lose something.
  */
-export async function startAgain() {
-  if (clock.time < YOUNG || !(await isServed())) return
-  await terrok.leave()
+export async function startAgain(isWanted = () => true) {
+  if (childIsBusy() || !(await isReleased())) return
+  // Meanwhile the child may have begun something else.
+  if (childIsBusy() || !isWanted()) return
+  // The host would show them for ever.
+  endLoading()
+  onHideCloud()
+  await atMost(LONGEST_LEAVE, terrok.leave())
   location.reload()
+  // What waits here has no page any more to go on with.
+  await new Promise(() => {})
 }
 
-/** Whether the client could start now. Networks that want a login first answer everything with a page of their own. */
-async function isServed(): Promise<boolean> {
+/** Whether the server has another client by now. Networks that want a login first answer everything with a page of theirs. */
+async function isReleased(): Promise<boolean> {
   try {
     const page = await (await request(location.href, true, [])).text()
     const [, script] = /<script type="module"[^>]* src="(\.\/assets\/.+?)"/.exec(page)!
+    const { href } = new URL(script, location.href)
     // It is kept for the start.
-    const { headers } = await request(new URL(script, location.href).href, false, [])
-    return !!headers.get('content-type')?.includes('javascript')
+    return href !== import.meta.url && isScript((await request(href, false, [])).headers)
   } catch {
     return false
   }

@@ -110,7 +110,8 @@ export const onShowTipsBeside = (str: string) => showTip({ str, isSuccess: false
 function showTip(params: object) {
   endLoading()
   const page = { model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA }
-  terrok.openUI({ ...page, atlas: [MAIN_ATLAS], params }).catch(() => {})
+  // It waits for no pictures: its own are here since the start.
+  terrok.openUI({ ...page, params }).catch(() => {})
 }
 
 /** Tells the child or the parents that the app is too old; `isForceUpdate` leaves no way around it. */

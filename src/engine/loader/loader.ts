@@ -2,7 +2,8 @@ import { Texture, type TextureSource } from 'pixi.js'
 import { clock } from '../../clock/clock'
 import { Emitter } from '../emitter'
 import { type AtlasFile, type AtlasFrame, atlasImages, frameTexture } from './atlas'
-import { type Kind, kindOf, request, requestFont, requestImage } from './files'
+import { type Kind, kindOf, requestFont, requestImage } from './files'
+import { request } from './request'
 import { textures } from './textures'
 
 /** Something that was loaded. */

@@ -68,6 +68,7 @@ export const SIGNS = {
 /** What opens a question by its page's name, such as gameMode3_1. */
 export const questionPage = (page: string): ParamReqOpenUI => ({
   isPart: true,
+  comesByItself: true,
   model: 'mini_game.arena.gameMode',
   page,
   type: E_UI_TYPE.TIPS,

@@ -241,7 +241,7 @@ test('a map that does not open leaves the child where it was', async () => {
   park['/app/Homework/progress'] = map('infant_2')
   host.views.infant_2 = { returnCode: 1 }
   expect(await enterMap({ from: tower, step: 3, fromTower: true })).toBe(false)
-  expect(names().slice(-2)).toEqual(['infant_2', 'tower'])
+  expect(names().slice(-3)).toEqual(['infant_2', 'tips_view', 'tower'])
 })
 
 test('whoever taps the way back twice comes to the tower, and stays there', async () => {

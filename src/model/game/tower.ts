@@ -1,11 +1,11 @@
 import { E_FLAG, E_FLAG_SUBJECT } from '../../common/playground/arena'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { debug } from '../../core/tools/log'
+import { tellFailed } from '../answers'
 import { askFor } from '../open_page'
 import { CGameInfo } from './CGameInfo'
 import { gamePage } from './openers/pages'
 
-/** What the tower opens with. Its pictures come meanwhile. Nothing if the server doesn't tell. */
+/** What the tower opens with. Its pictures come meanwhile. Nothing if the server doesn't tell: then the child heard why. */
 export async function askForTower(): Promise<{ isPlay: boolean; videoUrl: string | null } | undefined> {
   const [isPlay, videoUrl] = await askFor(gamePage('tower'), Promise.all([isTowerNew(), towerFilm()]))
   return videoUrl === undefined ? undefined : { isPlay, videoUrl }
@@ -26,6 +26,6 @@ async function towerFilm(): Promise<string | null | undefined> {
     await classInfo.reqGetVideoList()
     return classInfo.getMapVideoData(player.getUserInfoToAttendClass())
   } catch (error) {
-    debug(error)
+    tellFailed(error)
   }
 }

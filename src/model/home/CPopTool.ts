@@ -10,10 +10,11 @@ import { log, warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { ask } from '../ask'
 import { keptOnDisk } from '../kept_on_disk'
+import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import type { ActivityPop } from './home_records'
 import { COpenPage } from './openers/COpenPage'
-import { openKnown } from './openers/pages'
+import { knownPage } from './openers/pages'
 
 const ACTIVITY_OF_PAGE = 'route_student/activity/current_activity'
 const WAS_SHOWN = 'route_student/activity/pop_show_record'
@@ -77,7 +78,8 @@ export class CPopTool {
   /** An activity may stand for the terms: whoever refused them is asked again. */
   async checkAgreeMent({ openType, openValue }: ActivityPop) {
     if (openType !== E_ACTIVITY_RUN_TYPE.H5 || openValue !== E_PAGE_TYPE.AGREEMENT_AUTHORIZE) return
-    if (await keptOnDisk(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT)) openKnown('login_user_agreement')
+    if (await keptOnDisk(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT))
+      openPage({ ...knownPage('login_user_agreement'), comesByItself: true })
   }
 
   /** Announces it, unless that was done before. */

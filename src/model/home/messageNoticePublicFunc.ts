@@ -6,6 +6,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
+import { childIsBusy } from '../child_is_busy'
 import { openAddress } from '../open_address'
 import { HomeStudy } from './HomeStudy'
 import { openKnown } from './openers/pages'
@@ -84,7 +85,7 @@ export class messageNoticePublicFunc {
 
   private async openEvent(eventId: number) {
     // A match has its questions among the windows, and its clock runs on: the message waits in the message centre.
-    if (isPlaying()) return liftCover()
+    if (childIsBusy()) return liftCover()
     const game = games[eventId]
     if (game) {
       liftCover()
@@ -98,13 +99,6 @@ export class messageNoticePublicFunc {
     if (stands) this.onCloseTipsCenter()
   }
 }
-
-/** Whether a match or a watch game runs: only these have companions that belong to them. */
-const isPlaying = () =>
-  terrok
-    .debugGetUIManager()
-    .pages.flat()
-    .some(({ mParamReqOpenUI }) => mParamReqOpenUI.isPart)
 
 const liftCover = () => terrok.sendMessageSyn({ messageName: LIFT_COVER })
 

@@ -9,6 +9,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { askAccounts, replyOf } from './accounts'
 
@@ -194,10 +195,7 @@ export class CodeRequest {
     const puzzle = { model: 'new_login', page: 'login_verify', type: E_UI_TYPE.TIPS }
     const atlas = ['pages/main_ui/assets.atlas', 'pages/new_login/assets.atlas']
     const params = [msg, (digest: string) => this.reqSMSCodeOld(digest)]
-    terrok.openUI({ ...puzzle, atlas, params }).then(
-      () => log('打开滑动验证码成功！'),
-      (reason) => warn(`打开滑动验证码报错:${reason.stack}`),
-    )
+    openPage({ ...puzzle, atlas, params })
   }
 
   private sent(msg: string | undefined) {

@@ -3,12 +3,12 @@ import { type BINDING_TYPE, E_AGREEN_TYPE } from '../../common/login'
 import { SENSOR } from '../../core/analytics/sensor'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { log, warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
+import { log } from '../../core/tools/log'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { leadToHost, openHostPage, tellHost, tellRefusal } from '../lesson/host_page'
 import { loading } from '../loading'
+import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
 
@@ -109,8 +109,8 @@ export class LoginControl {
 
   /** Tells that a password was sent to the phone, and goes on when that has been read. */
   openSignInSuccessTips(next: () => void) {
-    const more = { atlas: [MAIN_ATLAS], params: [next] }
     // The child is signed in whether it reads this or not.
+    const more = { atlas: [MAIN_ATLAS], params: [next], comesByItself: true }
     this.openPage('sign_in_success_tips', E_UI_TYPE.TIPS, '默认密码弹窗成功 ', more, next)
   }
 
@@ -118,14 +118,15 @@ export class LoginControl {
     this.openPage('guide_view', E_UI_TYPE.STATIC_BACK, '打开引导页面成功！', { atlas: [], zOrder: -1 })
   }
 
-  private openPage(page: string, type: E_UI_TYPE, done: string, more?: Partial<ParamReqOpenUI>, failed?: () => void) {
-    terrok.openUI({ proto: '', model: 'new_login', page, type, atlas: ATLASES, ...more }).then(
-      () => done && log(done),
-      (error) => {
-        warn(`报错:${error.stack}`)
-        failed?.()
-      },
-    )
+  private async openPage(
+    page: string,
+    type: E_UI_TYPE,
+    done: string,
+    more?: Partial<ParamReqOpenUI>,
+    failed?: () => void,
+  ) {
+    if (!(await openPage({ proto: '', model: 'new_login', page, type, atlas: ATLASES, ...more }))) failed?.()
+    else if (done) log(done)
   }
 
   private async askForTerms(title: Terms, refusal?: string) {

@@ -1,8 +1,7 @@
 import { E_LOGIN_TIP } from '../../common/login'
-import { log, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { openPage } from '../open_page'
 import { LoginControl } from './LoginControl'
 
 type Action = () => void
@@ -45,14 +44,8 @@ export class TipTool {
   }
 }
 
-function open(params: object) {
-  terrok
-    .openUI({ proto: '', model: 'new_login', page: 'common_tips', type: E_UI_TYPE.TIPS, atlas: [MAIN_ATLAS], params })
-    .then(
-      () => log('打开common_tip成功！'),
-      (error) => warn(`报错:${error.stack}`),
-    )
-}
+const open = (params: object) =>
+  openPage({ proto: '', model: 'new_login', page: 'common_tips', type: E_UI_TYPE.TIPS, atlas: [MAIN_ATLAS], params })
 
 const register = () => LoginControl.instance().openAccountRegistView()
 
@@ -68,11 +61,6 @@ function registerPhone(request: Record<string, unknown>) {
   const { areaCode, mobileCipher } = request as PhoneToRegister
   const params: PhoneToRegister = { areaCode, mobileCipher, request: () => request }
   const page = { proto: '', model: 'new_login', page: 'sign_in_phone', type: E_UI_TYPE.LAYER_2 }
-  terrok.openUI({ ...page, atlas: [MAIN_ATLAS, 'pages/new_login/assets.atlas'], params }).then(
-    () => log('打开手机注册帐号页面成功！'),
-    (error) => {
-      warn(`报错:${error.stack}`)
-      onShowTips('打开手机注册帐号错误')
-    },
-  )
+  const atlas = [MAIN_ATLAS, 'pages/new_login/assets.atlas']
+  openPage({ ...page, atlas, params }, () => onShowTips('打开手机注册帐号错误'))
 }

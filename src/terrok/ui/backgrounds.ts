@@ -31,7 +31,7 @@ export class Backgrounds {
     const entry = (isSlow ? BACKGROUD_RESOLUTION_SMALL : BACKGROUD_RESOLUTION)[this.resolution][layer]
     this.slots[layer] = null
     if (!entry) return false
-    const request = { ...entry, resolution: this.resolution }
+    const request = { ...entry, resolution: this.resolution, comesByItself: true }
     const page = new CUIPage(request, this.engine)
     this.slots[layer] = page
     try {

@@ -66,6 +66,8 @@ export interface ParamReqOpenUI<P extends object = object> {
   recoverOrder?: number
   /** It belongs to the page that opened it. It isn't saved: after a restart that page opens it anew, if it still needs it. */
   isPart?: boolean
+  /** No tap has asked for it, and nobody misses it: if it can't be had the child doesn't hear of it. */
+  comesByItself?: boolean
   /** Layout variant; that of the device if absent. */
   resolution?: E_RESOLUTION_TYPE
   subjectType?: E_SUBJECT_TYPE
@@ -81,3 +83,11 @@ export interface ParamReqCloseUI {
   page?: string
   type: E_UI_TYPE
 }
+
+/** Notes, sheets over everything and companions of another page come along with something else: nobody waits for them. */
+export const comesBeside = ({ type, isPart, playTrans }: ParamReqOpenUI): boolean =>
+  type >= E_UI_TYPE.ANIMA || (!!isPart && type === E_UI_TYPE.STATIC_TOP && !playTrans)
+
+/** Whether a child has tapped for a page, and looks for it. */
+export const isAskedFor = (request: ParamReqOpenUI): boolean =>
+  !request.comesByItself && !comesBeside(request) && request.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER

@@ -8,6 +8,9 @@ import { CCaptureTexture, megabytes } from '../resource/texture_capture'
 import type { E_RESOLUTION_TYPE, ParamReqOpenUI } from './open_request'
 import type { BuiltPage, PageView } from './page_contract'
 
+/** What an open fails with that nobody misses: the page stands already, or was closed meanwhile, or the child has gone. */
+export class Needless extends CSDKError {}
+
 /** An open page: its request, its view once that is built, and all that has to go with it. */
 export class CUIPage implements IDispose {
   /** The node that shows it. */
@@ -43,7 +46,7 @@ export class CUIPage implements IDispose {
     const isLate = request.isWanted?.() === false
     if (this.isDisposed || isLate) this.engine.unloadPageSyn(request)
     this.mustBeOpen()
-    if (isLate) throw new CSDKError(`没有人再等待页面:${request.page}`)
+    if (isLate) throw new Needless(`没有人再等待页面:${request.page}`)
     this.mPageNode = built.pageView
     built.pageView.mParamRespOpenUI = built
     return built
@@ -51,7 +54,7 @@ export class CUIPage implements IDispose {
 
   /** Whoever opens a page asks this after every wait. */
   mustBeOpen() {
-    if (this.isDisposed) throw new CSDKError(`页面实体不存在:${this.mParamReqOpenUI.page}`)
+    if (this.isDisposed) throw new Needless(`页面实体不存在:${this.mParamReqOpenUI.page}`)
   }
 
   /** Tells the page that it was hidden or is seen again. Its trouble with that keeps no other page from coming or going. */

@@ -12,7 +12,7 @@ import { askHost } from './host_answer'
 import { type E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from './open_request'
 import type { ParamRespOpenUI } from './page_contract'
 import { PageLayers } from './page_layers'
-import { CUIPage } from './page_record'
+import { CUIPage, Needless } from './page_record'
 import { addServices } from './page_services'
 import { readPages, writePages } from './saved_pages'
 import { PageTransition } from './transition'
@@ -58,7 +58,7 @@ export class CUIManager implements IDispose {
   async reqOpenUI(request: ParamReqOpenUI): Promise<ParamReqOpenUI & { result: number }> {
     const { model, page: name, type, playTrans } = request
     request.zOrder ??= 0
-    if (model && this.getPage(model, name, type)) throw new CSDKError(`${name}已经存在, 打开失败`)
+    if (model && this.getPage(model, name, type)) throw new Needless(`${name}已经存在, 打开失败`)
     getLogger().debug('打开页面:{0}', name)
     const page = new CUIPage(request, this.engine)
     // A page that the host shows has no place here, but it may want the clouds.
@@ -82,7 +82,7 @@ export class CUIManager implements IDispose {
   async openUI(request: ParamReqOpenUI): Promise<ParamRespOpenUI> {
     const { model, page: name, type } = request
     const page = this.getPage(model, name, type)
-    if (!page) throw new CSDKError(`页面实体不存在:${name}`)
+    if (!page) throw new Needless(`页面实体不存在:${name}`)
     let bringBack = () => {}
     try {
       if (this.bgPages[type] === undefined) await this.loadBackground(type)

@@ -12,7 +12,7 @@ import type { Label } from '../../engine/nodes/label'
 import { type CodePage, CodeRequest, type SliderAnswer } from '../../model/login/CodeRequest'
 import { LoginControl } from '../../model/login/LoginControl'
 import { readPhone } from '../../model/login/phone_number'
-import { terrok } from '../../terrok/terrok'
+import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 
@@ -161,7 +161,7 @@ export class PhoneForm {
     const { imgCode } = this.page
     const params = imgCode.toStage(0, imgCode.height + 20)
     const box = { model: 'new_login', page: 'sms_code_select', type: E_UI_TYPE.TIPS }
-    terrok.openUI({ ...box, atlas: ['pages/new_login/assets.atlas'], params }).catch(() => {})
+    openPage({ ...box, atlas: ['pages/new_login/assets.atlas'], params })
   }
 
   private showBusy(isBusy: boolean) {

@@ -2,7 +2,6 @@ import { clock } from '../../clock/clock'
 import { BINDING_TYPE, E_AGREEN_TYPE, E_ERROR_CODE_ABROAD, E_SMS_CODE_TYPE } from '../../common/login'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
-import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
 import { replyOf } from '../../model/login/accounts'
@@ -11,6 +10,7 @@ import { LoginControl } from '../../model/login/LoginControl'
 import { LoginData } from '../../model/login/LoginData'
 import { handOver } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
+import { openPage } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -95,7 +95,7 @@ export class binding_phone extends Page(layout) {
     if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) return onShowTips(msg || '网络请求错误')
     const params = [null, () => this.onclose()]
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
-    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params }).catch(warn)
+    openPage({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
   }
 
   private readonly clearInputCacheText = () => {

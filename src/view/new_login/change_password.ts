@@ -11,6 +11,7 @@ import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
 import { askForLogin, replyOf } from '../../model/login/accounts'
 import { LoginData } from '../../model/login/LoginData'
 import { handOver } from '../../model/login/signed_in'
+import { openPage } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -108,7 +109,7 @@ export class change_password extends Page(layout) {
   private explain(msg: string | undefined) {
     if (msg !== NOBODY) return onShowTips(msg || '网络请求错误')
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
-    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params: [] }).catch(warn)
+    openPage({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params: [] })
   }
 
   private readonly clearInputCacheText = () => {

@@ -13,7 +13,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { log, warn } from '../../core/tools/log'
+import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { untilOpen } from '../../core/tools/until_open'
@@ -30,7 +30,7 @@ import { type Credentials, enter, keepLogin, type LoginForm, signIn } from '../.
 import { reportRegistered } from '../../model/login/sign_in_reports'
 import { isNewWithPassword, type SignedIn } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
-import { bring } from '../../model/open_page'
+import { bring, openPage } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -225,7 +225,7 @@ export class login_view extends Page(layout) {
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
     const again = (isAgain?: boolean) => isAgain && this.clearInputCacheText()
     const params = [null, again, true]
-    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params }).catch(warn)
+    openPage({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
   }
 
   /** Another page has signed somebody in. */

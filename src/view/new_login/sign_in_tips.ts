@@ -1,5 +1,5 @@
 import { Page } from '../../core/layout/page'
-import { warn } from '../../core/tools/log'
+import { openPage } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -32,11 +32,7 @@ export class sign_in_tips extends Page(layout) {
   private async onSignIn() {
     const page = { proto: '', model: 'new_login', page: 'sign_in_accounts', type: E_UI_TYPE.LAYER_2 }
     const atlas = ['pages/main_ui/assets.atlas', 'pages/new_login/assets.atlas']
-    try {
-      await terrok.openUI({ ...page, atlas, image: ['pages/main_ui/bg/img_03_ipad.png'] })
-    } catch (error) {
-      return warn(error)
-    }
+    if (!(await openPage({ ...page, atlas, image: ['pages/main_ui/bg/img_03_ipad.png'] }))) return
     this.next?.()
     this.onclose()
   }

@@ -30,6 +30,7 @@ const TEST = 'testH5'
 const GUIDE = {
   model: 'record',
   page: 'record_point',
+  comesByItself: true,
   type: E_UI_TYPE.TIPS,
   atlas: ['pages/record/chi_record.atlas'],
   image: ['img_tishi', 'dhk111'].map((name) => `pages/record/chi_record/${name}.png`),

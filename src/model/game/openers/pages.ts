@@ -15,6 +15,8 @@ const figures = (...names: string[]) => names.map((name) => `class_exercise/spin
 
 /** Belongs to a match, and doesn't come back without it. */
 const part = { isPart: true }
+/** Comes at the end of something, or when there is news: no tap has asked for it. */
+const news = { comesByItself: true }
 const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
 const arena = { model: 'mini_game.pk_sudoku', type: TIPS, atlas: [MATCH, GAMES] }
 const exercise = { model: 'mini_game.class_exercise', type: TIPS, atlas: [GAMES] }
@@ -101,8 +103,14 @@ export const PAGES = {
   new_sudohelp: { ...note, model: 'mini_game.sudoku_new', atlas: [], image: five('new_sudoku/help_big_img/s') },
   ngrade_dif: { ...note, model: 'mini_game.sudoku_new', atlas: [], resolution: undefined },
   reset_tip: { ...part, ...note, model: 'mini_game.sudoku_new', atlas: [] },
-  sharejudge_ani: { ...part, ...note, model: 'mini_game.sudoku_new', image: ['game_res/start_pk/spine/qingli.png'] },
-  share_examine: { ...part, ...note, model: 'mini_game.sudoku_new', atlas: [] },
+  sharejudge_ani: {
+    ...part,
+    ...news,
+    ...note,
+    model: 'mini_game.sudoku_new',
+    image: ['game_res/start_pk/spine/qingli.png'],
+  },
+  share_examine: { ...part, ...news, ...note, model: 'mini_game.sudoku_new', atlas: [] },
 
   // Calculation
   difficult_win: { ...note, atlas: [GAMES, CALCULATION, MATCH] },
@@ -164,9 +172,10 @@ export const PAGES = {
     image: ['game_res/start_pk/spine/hg.png'],
   },
   /** Praise for a solved puzzle. */
-  right_tip: { ...part, ...tournament, atlas: [king('kingcontrol')] },
+  right_tip: { ...part, ...news, ...tournament, atlas: [king('kingcontrol')] },
   /** The end of a play; takes `score`, `cross` and `time`. */
   king_set_score: {
+    ...news,
     ...tournament,
     type: STATIC_TOP,
     atlas: [GAMES, MATCH, MAIN],
@@ -201,9 +210,9 @@ export const PAGES = {
 
   new_pk_rank: { ...arena, atlas: [ARENA, GAMES], image: ['game_res/start_pk/spine/qingli_phb.png'] },
   pk_conversion: { ...arena, atlas: [MATCH, GAMES, CALCULATION] },
-  week_reward: arena,
+  week_reward: { ...news, ...arena },
   /** The end of every match; takes a `MatchResult`. */
-  pk_settle: { ...arena, type: STATIC_TOP },
+  pk_settle: { ...news, ...arena, type: STATIC_TOP },
   /** A board is solved: the cup flies to the point `pos`. */
   jiang_qos: { ...part, ...arena, type: STATIC_TOP, atlas: [GAMES], image: ['game_res/game_public/spine/star.png'] },
   exit_game: { ...part, ...arena },
@@ -235,7 +244,7 @@ export const PAGES = {
       'ql_sprite/spine/star.png',
     ],
   },
-  achievement_tip: { ...medals, image: [MEDAL_BOARD] },
+  achievement_tip: { ...news, ...medals, image: [MEDAL_BOARD] },
   achievement_reward: { ...medals, image: [MEDAL_BOARD] },
   achievement_user: { ...medals, image: [MEDAL_BOARD] },
   achievement_win: { ...medals, image: [MEDAL_BOARD] },
@@ -269,8 +278,13 @@ export const PAGES = {
   // The pet's
   jg_win: { ...note, atlas: [MAIN] },
   property_info: { ...note, atlas: PET },
-  upgrade_wnd: { ...note, atlas: ['ql_sprite/upgrade.atlas', 'ql_sprite/public.atlas'] },
-  version_move: { model: 'mini_game.qlSprite', type: TIPS, atlas: ['game_res/game_homepage/page.atlas', GAMES] },
+  upgrade_wnd: { ...news, ...note, atlas: ['ql_sprite/upgrade.atlas', 'ql_sprite/public.atlas'] },
+  version_move: {
+    ...news,
+    model: 'mini_game.qlSprite',
+    type: TIPS,
+    atlas: ['game_res/game_homepage/page.atlas', GAMES],
+  },
 
   // The daily practice's
   select_evaluation: {

@@ -9,7 +9,7 @@ import { log } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../loading'
-import { askFor } from '../../open_page'
+import { askFor, openPage } from '../../open_page'
 import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import type { E_ITEM_TYPE } from '../CSTORE'
@@ -42,11 +42,7 @@ export async function openTask(isWanted = newWish()): Promise<boolean> {
     return false
   }
   if (!isWanted()) return false
-  const stands = await openGamePage('game_task')
-  if (!stands) {
-    onShowTips('打开任务面板失败')
-    return false
-  }
+  if (!(await openPage(gamePage('game_task'), () => onShowTips('打开任务面板失败')))) return false
   log('打开任务面板成功')
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIEW_TASK })
   return true

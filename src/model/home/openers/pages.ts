@@ -18,6 +18,8 @@ const LISTS = [
 ]
 const BOOKING = [MAIN, HOMEPAGE, 'pages/check_and_evaluate/sonimg.atlas']
 
+/** Greets the child, or tells it something, without being asked. */
+const news = { comesByItself: true }
 const home = { model: 'home', type: TIPS, atlas: ['pages/home.atlas'] }
 const assess = {
   model: 'check_and_evaluate',
@@ -49,7 +51,7 @@ export const PAGES = {
     type: TIPS,
     atlas: ['pages/check_and_evaluate/guide.atlas', 'common_module/explore.atlas'],
   },
-  explore_open: { model: 'common_module', type: TIPS, atlas: ['common_module/explore.atlas'] },
+  explore_open: { ...news, model: 'common_module', type: TIPS, atlas: ['common_module/explore.atlas'] },
 
   // Lessons
   myclass_main: { ...myclass, type: LAYER_1, playTrans: true },
@@ -100,10 +102,10 @@ export const PAGES = {
   cousel_panle_detail: recordTip,
   pop_lock: recordTip,
   pop_pre: recordTip,
-  publicity: recordTip,
+  publicity: { ...news, ...recordTip },
 
   // The playground
-  pop_yly: { model: 'homepage', type: TIPS, atlas: [MAIN] },
+  pop_yly: { ...news, model: 'homepage', type: TIPS, atlas: [MAIN] },
   prak_view: { model: 'homepage', type: LAYER_2, atlas: [MAIN] },
 
   // News, and what somebody must agree to
@@ -113,11 +115,11 @@ export const PAGES = {
     atlas: ['pages/message_notification/assets.atlas', MAIN],
     image: SKIES,
   },
-  activity_pop: { model: 'main_ui', type: STATIC_TOP, atlas: [MAIN] },
+  activity_pop: { ...news, model: 'main_ui', type: STATIC_TOP, atlas: [MAIN] },
   login_user_agreement: { model: 'new_login', type: TIPS, atlas: [MAIN, LOGIN] },
 
   // A stage of the course is done: a book of memories, to look at and to share
-  upgrade_gift: { ...upgrade, type: STATIC_TOP, atlas: ['pages/upgrade.atlas'] },
+  upgrade_gift: { ...news, ...upgrade, type: STATIC_TOP, atlas: ['pages/upgrade.atlas'] },
   upgrade_book: { ...upgrade, atlas: ['pages/upgrade.atlas'], image: ['pages/upgrade/box_book.png'] },
   upgrade_letter: upgrade,
   upgrade_choice: { ...upgrade, image: ['pages/upgrade/box_g.png'] },

@@ -8,7 +8,7 @@ import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
-import { listOf } from '../../../model/answers'
+import { listOf, tellFailed } from '../../../model/answers'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { openEnglish, openTopicLessons } from '../../../model/english/pages'
 import {
@@ -131,7 +131,7 @@ export class TopicCards<Answer extends object[]> {
       if (code) openEnglish('en_small_qrcode', code)
       else say('当前没有主课/专题课课时哦，请联系课程顾问购买课时')
     } catch (failure) {
-      warn(failure)
+      if (isWanted()) tellFailed(failure)
     }
   }
 

@@ -12,6 +12,7 @@ import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 const GUIDE = {
   model: 'main_ui',
   page: 'self_guide',
+  comesByItself: true,
   type: E_UI_TYPE.TIPS,
   atlas: ['pages/main_ui/assets.atlas', 'pages/main_ui/cards.atlas'],
 }

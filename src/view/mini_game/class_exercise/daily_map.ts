@@ -17,8 +17,9 @@ import type { DailyLevel, ExerciseEnd } from '../../../model/exercise/records'
 import { toTower } from '../../../model/exercise/ways'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -203,7 +204,8 @@ export class daily_map extends Page(layout) {
     const isWanted = newWish(this)
     try {
       const { respData } = await loading(this.model.reqGetAnswerData(bData.logId))
-      if (isWanted() && listOf(respData?.detail).length) openGamePage('settle_win_daily', { bData })
+      if (isWanted() && listOf(respData?.detail).length)
+        openPage({ ...gamePage('settle_win_daily', { bData }), comesByItself: true })
     } catch (error) {
       debug(error)
     }

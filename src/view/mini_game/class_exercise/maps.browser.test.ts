@@ -84,6 +84,9 @@ const openMap = async (record: ClassMap | null) => {
   return { page, places, item: (place: number) => places[place].component(map_item)! }
 }
 
+const LAST_ANSWERS = '/api_index.php/student/Rurire_online_work/lastQuestionLog'
+const answers = { code: 200, data: { detail: [{ answer: 1 }] } }
+
 // The places of this map: levels at 0, 1, 3, 4, 7, 8, 10 and 11, boxes at 2, 5, 9 and 13, bends at 6 and 12.
 
 test('the figure walks from place to place, and what waits there begins when it has come', async () => {
@@ -96,10 +99,7 @@ test('the figure walks from place to place, and what waits there begins when it 
   expect([walked, at()]).toEqual([[2, 3, 'there'], 3])
   expect(asked()).toContain('task_win')
   // Back, to where it was played before.
-  client.host.service['/api_index.php/student/Rurire_online_work/lastQuestionLog'] = {
-    code: 200,
-    data: { detail: [{ answer: 1 }] },
-  }
+  client.host.service[LAST_ANSWERS] = answers
   tap(places[0])
   await pass(2500)
   expect([walked.slice(3), asked().at(-1)]).toEqual([[2, 1, 0, 'there'], 'settle_win'])
@@ -132,6 +132,7 @@ test.each<[string, number[], BOX[], number, boolean]>([
   ['a level behind an open box', [3, 3, 1], [BOX.OPENED], 3, true],
 ])('%s', async (_, marks, boxes, place, goes) => {
   const { places } = await openMap(map(marks, boxes))
+  client.host.service[LAST_ANSWERS] = answers
   tap(places[place])
   await pass(4000)
   expect([walked.at(-1) === 'there', asked().includes('tips_view')]).toEqual([goes, !goes])

@@ -13,7 +13,7 @@ import { getNowTime } from '../../../core/tools/now'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { listOf } from '../../../model/answers'
+import { listOf, tellFailed } from '../../../model/answers'
 import { claim } from '../../../model/claim'
 import { findActivity, isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -97,8 +97,9 @@ export class ArenaActivities {
     const isWanted = newWish(this.hub)
     try {
       await loading(pk.reqUpgradeData())
-    } catch {
-      return log('幼升小活动数据请求失败')
+    } catch (error) {
+      log('幼升小活动数据请求失败')
+      return isWanted() ? tellFailed(error) : undefined
     }
     if (this.hub.isLeft || !isWanted()) return
     const isOpen = await openGamePage('upgrade_judge')

@@ -8,14 +8,15 @@ import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { debug, log } from '../../../../core/tools/log'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
-import { listOf } from '../../../../model/answers'
+import { listOf, tellFailed } from '../../../../model/answers'
 import { isOtherReady } from '../../../../model/exercise/chapters'
 import { playFilm } from '../../../../model/exercise/play_film'
 import type { ClassLevel, ExerciseEnd, ClassMap as Kept } from '../../../../model/exercise/records'
 import { toTower } from '../../../../model/exercise/ways'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/openers/pages'
+import { gamePage, openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
+import { openPage } from '../../../../model/open_page'
 import { newWish } from '../../../../model/while_here'
 import { keepFitting } from '../../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
@@ -180,7 +181,8 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       const isWanted = newWish(this)
       try {
         const { respData } = await loading(this.model.reqGetAnswerData(end.logId))
-        if (isWanted() && listOf(respData?.detail).length) openGamePage('settle_win', end)
+        if (isWanted() && listOf(respData?.detail).length)
+          openPage({ ...gamePage('settle_win', end), comesByItself: true })
       } catch (error) {
         debug(error)
       }
@@ -232,7 +234,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
         await loading(this.model.reqGetChapterListData(step))
         if (isWanted()) openGamePage('select_win', { mapCode, isAni: this.img_boxTip.visible })
       } catch (error) {
-        debug(error)
+        if (isWanted()) tellFailed(error)
       }
     }
 

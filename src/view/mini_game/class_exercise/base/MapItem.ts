@@ -1,13 +1,12 @@
 import { BOX, E_CLASS_EVENT, STATUS } from '../../../../common/playground/exercise'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { sayAlone } from '../../../../core/sound/say_alone'
-import { debug } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { Component } from '../../../../engine/component'
 import type { Label } from '../../../../engine/nodes/label'
 import { sound } from '../../../../engine/sound/sound'
 import { stopTweens } from '../../../../engine/tween'
-import { listOf } from '../../../../model/answers'
+import { listOf, tellFailed } from '../../../../model/answers'
 import type { Answers, Level } from '../../../../model/exercise/records'
 import { type GamePageName, openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
@@ -124,7 +123,7 @@ export abstract class MapItem<L extends Level = Level> extends Component {
       if (listOf(respData?.detail).length) openGamePage(this.settlePage)
       else this.start()
     } catch (error) {
-      debug(error)
+      if (isWanted()) tellFailed(error)
     }
   }
 

@@ -1,0 +1,48 @@
+import { clock } from '../../clock/clock'
+
+/** A file didn't come. What the server said about it, if it said anything, is its `status`. */
+export class NoFile extends Error {
+  constructor(
+    address: string,
+    readonly status?: number,
+  ) {
+    super(`${status ?? 'No answer'} for ${address}`)
+  }
+}
+
+/** Ms between the tries of a file when the way to it is bad. */
+const PAUSES = [300, 1000]
+/** So many ms it may bring nothing new. A connection that was lost can say nothing for a quarter of an hour. */
+const SILENCE = 20_000
+
+/** Reads a file, or throws. On a bad network it is tried again, as a picture that is missing stays so on its page. */
+export async function request(address: string, fresh = false, pauses = PAUSES): Promise<Response> {
+  const response = await readWhole(address, fresh ? 'no-store' : 'default').catch(() => undefined)
+  if (response?.ok) return response
+  const [pause, ...later] = pauses
+  // An answer below 500 says that there is no such file, and will say so again.
+  if (!pause || (response && response.status < 500)) throw new NoFile(address, response?.status)
+  await new Promise<void>((resolve) => clock.once(pause, {}, () => resolve()))
+  return request(address, fresh, later)
+}
+
+/** With its body, as most of what a bad network breaks breaks there. */
+async function readWhole(address: string, cache: RequestCache): Promise<Response> {
+  const connection = new AbortController()
+  const breakOff = () => connection.abort()
+  const goOn = () => clock.once(SILENCE, connection, breakOff)
+  goOn()
+  try {
+    const answer = await fetch(address, { cache, signal: connection.signal })
+    const reader = answer.ok && answer.body?.getReader()
+    if (!reader) return answer
+    const parts: BlobPart[] = []
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      parts.push(part.value)
+      goOn()
+    }
+    return new Response(new Blob(parts), answer)
+  } finally {
+    clock.clearAll(connection)
+  }
+}
