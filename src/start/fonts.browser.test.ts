@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { clock } from '../clock/clock'
 import { measureText } from '../engine/text/measure'
 import { loadFonts, nameFonts } from './fonts'
 
@@ -11,4 +12,23 @@ test('all fonts have all letters, but those that hardly any page shows only come
   expect(width('饕餮')).not.toBeCloseTo(184, 0)
   await expect.poll(() => width('饕餮')).toBeCloseTo(184)
   expect(asked()).toBe(1)
+})
+
+test('a font that got lost on its way is asked for again', async () => {
+  const way = vi.spyOn(window, 'fetch').mockRejectedValue(new Error('no network'))
+  const told: string[] = []
+  loadFonts(
+    (path) => `/${path}`,
+    (path, isHere) => told.push(`${path} ${isHere}`),
+  )
+  const hears = (words: string) =>
+    expect
+      .poll(() => {
+        clock.advance(1000)
+        return told
+      })
+      .toContain(words)
+  await hears('fonts/Fredoka.woff2 false')
+  way.mockRestore()
+  await hears('fonts/Fredoka.woff2 true')
 })

@@ -1,5 +1,7 @@
+import { clock } from '../clock/clock'
 import { requestFont } from '../engine/loader/files'
 import { loader } from '../engine/loader/loader'
+import { isMissing, NoFile } from '../engine/loader/request'
 import { fonts } from '../engine/text/fonts'
 
 /** The client's fonts by the names that texts use. Labels draw themselves again when one arrives. */
@@ -18,6 +20,9 @@ const RARE = [...'456789'].map((digit) => ({
   range: `U+${digit}000-${digit}FFF`,
 }))
 
+/** Ms until a font that got lost on its way is asked for again. */
+const PAUSE = 60_000
+
 /** Says which families a text is drawn in, before any font is here. */
 export function nameFonts() {
   for (const name in FILES) fonts.families[name] = `"${LATIN.name}","${name}","HuaKang","${RARE[0].name}"`
@@ -27,11 +32,13 @@ export function nameFonts() {
 /** Loads the fonts one after the other; nothing waits for them. `told` hears of each whether it came. */
 export async function loadFonts(address: (path: string) => string, told?: (path: string, loaded: boolean) => void) {
   const load = async (name: string, path: string, range?: string) => {
-    const loaded = await requestFont(address(path), name, range).then(
-      () => true,
-      () => false,
+    const failure = await requestFont(address(path), name, range).then(
+      () => undefined,
+      (error) => error,
     )
-    told?.(path, loaded)
+    told?.(path, !failure)
+    // The client may be open for days, and the network lost for a moment.
+    if (failure instanceof NoFile && !isMissing(failure)) clock.once(PAUSE, FILES, () => load(name, path, range))
   }
   await load(LATIN.name, LATIN.file, LATIN.range)
   // These are large: on a slow line the first page would wait for them.

@@ -1,4 +1,5 @@
 import { atMost } from '../core/tools/at_most'
+import { warn } from '../core/tools/log'
 import { endLoading, onHideCloud } from '../core/tools/overlays'
 import { request } from '../engine/loader/request'
 import { isScript } from '../engine/loader/scripts'
@@ -20,7 +21,7 @@ export async function startAgain(isWanted = () => true) {
   // The host would show them for ever.
   endLoading()
   onHideCloud()
-  await atMost(LONGEST_LEAVE, terrok.leave())
+  await atMost(LONGEST_LEAVE, terrok.leave().catch(warn))
   location.reload()
   // What waits here has no page any more to go on with.
   await new Promise(() => {})

@@ -10,6 +10,10 @@ export class NoFile extends Error {
   }
 }
 
+/** Whether the server has said that there is no such file. */
+export const isMissing = (error: unknown): boolean =>
+  error instanceof NoFile && error.status !== undefined && error.status < 500
+
 /** Ms between the tries of a file when the way to it is bad. */
 const PAUSES = [300, 1000]
 /** So many ms it may bring nothing new. A connection that was lost can say nothing for a quarter of an hour. */

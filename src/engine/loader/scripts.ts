@@ -1,4 +1,4 @@
-import { NoFile, request } from './request'
+import { isMissing, request } from './request'
 
 /** The server no longer has a script: a release has taken it away, and only a client that starts anew knows the next one. */
 export class ScriptGone extends Error {}
@@ -28,7 +28,7 @@ function bring(address: string): Promise<void> {
 
 async function read(address: string) {
   const { headers } = await request(address).catch((error) => {
-    throw error instanceof NoFile && error.status && error.status < 500 ? new ScriptGone(error.message) : error
+    throw isMissing(error) ? new ScriptGone(error.message) : error
   })
   // Some servers have a page for whatever they lack, and so have networks that want a login.
   if (!isScript(headers)) throw new ScriptGone(`No script: ${address}`)
