@@ -5,7 +5,7 @@ import { stage } from '../engine/stage'
 class Fitting extends Component {
   private rows = stage.height
 
-  constructor(private readonly lay: () => void) {
+  constructor(readonly lay: () => void) {
     super()
   }
 
@@ -36,3 +36,6 @@ export function keepFitting(node: Node, lay: () => void) {
   lay()
   node.addComponent(new Fitting(lay))
 }
+
+/** Fits a node once more: what is on it has changed. */
+export const fitAgain = (node: Node) => node.component(Fitting)?.lay()

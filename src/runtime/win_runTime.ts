@@ -3,7 +3,7 @@ import { stage } from '../engine/stage'
 import { chain, tween } from '../engine/tween'
 import { getLogger } from '../terrok/log/logger'
 import { CZinnyImage } from './CZinnyImage'
-import { keepRoom } from './room'
+import { fitBoard } from './fit'
 
 /** The board of a small window: it springs open, and springs shut before its page closes. */
 export abstract class Board extends CZinnyImage {
@@ -45,14 +45,15 @@ export abstract class Board extends CZinnyImage {
     ])
   }
 
-  private sized(share: number) {
+  protected sized(share: number) {
     if (!this.mScaleX) {
       const taken = () => {
         this.mScaleX = this.scaleX
         this.mScaleY = this.scaleY
       }
-      if (this.centerY === undefined) taken()
-      else keepRoom(this, this.headroom, this.onPads, taken)
+      // One that is as high as the page needs no other size.
+      if (this.top === undefined) fitBoard(this, this, taken)
+      else taken()
     }
     return { scaleX: this.mScaleX * share, scaleY: this.mScaleY * share }
   }
@@ -90,13 +91,18 @@ export class new_win_runTime extends Board {
 
   /** Puts it above the stage's edge, ready to drop. */
   initDownWin() {
+    this.sized(1)
     this.y = this.above
   }
 
   /** Drops it to the middle of the stage. */
   downWin() {
     const y = stage.height / 2
-    const done = () => getLogger().info('下落弹窗动效完毕')
+    const done = () => {
+      getLogger().info('下落弹窗动效完毕')
+      // There it stays when the window changes its shape.
+      this.centerY = 0
+    }
     chain<Board>(this, [
       [{ y: y + 50 }, 700],
       [{ y }, 100, { done }],
@@ -105,6 +111,7 @@ export class new_win_runTime extends Board {
 
   /** Draws it up again, then calls `callBackFun` on `caller` if both are given. */
   downWinClose(caller?: Owner, callBackFun?: (...args: never[]) => void, ...args: unknown[]) {
+    this.centerY = undefined
     const done = () => caller && callBackFun?.apply(caller, args as never[])
     tween<Board>(this, { y: this.above }, 600, { done })
   }

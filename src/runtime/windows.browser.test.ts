@@ -5,8 +5,8 @@ import { Node } from '../engine/node'
 import { stage } from '../engine/stage'
 import { Velth } from '../velth/velth'
 import { annularPro } from './annularPro'
+import { FitBox } from './FitBox'
 import { guideFingerRuntime } from './guideFingerRuntime'
-import { RoomyBox } from './RoomyBox'
 import { text_input } from './text_input'
 import { new_win_runTime, win_runTime } from './win_runTime'
 
@@ -20,6 +20,7 @@ const round = (...values: number[]) => values.map((value) => Math.round(value * 
 const put = <T extends Node>(node: T, props: Partial<T>): T => stage.addChild(Object.assign(node, props))
 
 test('a board springs open whenever it is shown, and shut before its page closes', () => {
+  vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ platform: 'win' } as never)
   const board = put(new win_runTime(), { scaleX: 0.8, scaleY: -0.8 })
   const look = () => round(board.scaleX, board.scaleY, board.alpha)
   expect(look()).toEqual([0.4, -0.4, 1])
@@ -53,7 +54,7 @@ test.each([
   ['Android', 900, 600, 300, 0.81],
   ['Android', 900, 1100, 0, 0.89],
   ['win', 900, 600, 0, 0.8],
-  ['win', 900, 1300, 0, 0.76],
+  ['win', 900, 1300, 0, 0.75],
 ])('a window of a %s, %d × %d, has its room', (platform, width, height, headroom, scale) => {
   vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ platform } as never)
   stage.zoom = 0.4
@@ -70,14 +71,14 @@ test.each([
   // platform, rows of the stage, rows of somebody who looks over the edge, the board's scale
   ['Android', 1000, 0, 1.22],
   ['Android', 800, 0, 0.97],
-  ['Android', 1000, 200, 0.82],
+  ['Android', 1000, 200, 0.81],
   ['win', 1000, 200, 0.8],
 ])('a board that doesn’t spring open has its room, too: %s, %d rows, %d above', (platform, rows, above, scale) => {
   vi.spyOn(Velth, 'nativeInfo', 'get').mockReturnValue({ platform } as never)
   stage.zoom = 0.4
   stage.size(1920, rows)
   onTestFinished(() => stage.fill())
-  const board = Object.assign(new RoomyBox(), { width: 900, height: 800, scaleX: 0.8, scaleY: 0.8, centerY: 0 })
+  const board = Object.assign(new FitBox(), { width: 900, height: 800, scaleX: 0.8, scaleY: 0.8, centerY: 0 })
   board.addChild(Object.assign(new Node(), { y: -above, width: 200, height: 200 }))
   stage.addChild(board)
   expect(round(board.scaleX)).toEqual([scale])

@@ -2,7 +2,7 @@ import type { Pick } from '../../core/layout/layout'
 import { box, image, label } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
 import type { Label } from '../../engine/nodes/label'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { sized } from './page'
 import { wordsOn } from './words'
 
@@ -29,13 +29,13 @@ export const nothing = <
   name: N,
   { text, label: own, skin = WHO }: Said<L>,
   ...more: C
-): Tree<Named<N, FillBox> & Named<L, Label> & All<C>> => {
+): Tree<Named<N, FitBox> & Named<L, Label> & All<C>> => {
   const u = sized(v)
   const height = u(more.length ? ROWS.more : ROWS.said)
   return box(
     {
       var: name,
-      runtime: FillBox,
+      runtime: FitBox,
       room: { above: v(160, 240), below: v(110, 300), rows: height, columns: u(1800) },
       visible: false,
     },

@@ -16,6 +16,9 @@ export const sized = (v: Pick, wide = 0.76, phone = wide) => {
 
 export const stageOf = (v: Pick) => ({ width: v(1920, 2048), height: v(1000, 1536), ...FULL })
 
+/** What a `FitBox` needs to hold a whole page that phones have drawn in their own way, for the longest of them. */
+export const wholePage = (v: Pick) => ({ rows: v(1000, 1536, 887), columns: v(1920, 2048, 1577) })
+
 /** The way back, in the corner. */
 export const back = <const N extends string = '_btnBack'>(v: Pick, name = '_btnBack' as N) => {
   const u = sized(v)

@@ -4,7 +4,7 @@ import type { List } from '../../engine/nodes/list'
 import { Doze } from '../../engine/pointer/doze'
 import type { TouchArea } from '../../engine/pointer/touch_area'
 import { TextNode } from '../../engine/text/text_node'
-import { phoneScale } from '../../runtime/room'
+import { boardScale } from '../../runtime/fit'
 import { Board } from '../../runtime/win_runTime'
 import { legible } from './legible'
 import { lookupClass } from './registry'
@@ -62,7 +62,7 @@ function buildChild(root: Node, parent: Node, layout: LayoutNode, byId: Map<numb
   }
   applyProps(made, props)
   // Windows grow once their page stands.
-  const shown = scale * (made instanceof Board && made.width ? phoneScale(made, made.headroom) : Math.abs(made.scaleX))
+  const shown = scale * (made instanceof Board && made.width ? boardScale(made, made) : Math.abs(made.scaleX))
   if (made instanceof TextNode) made.fontSize = legible(made.fontSize, shown)
   if (props.var) member(root, props.var, made)
   if (layout.compId !== undefined) byId?.set(layout.compId, made)

@@ -4,7 +4,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { art } from './parts'
 
@@ -59,7 +59,7 @@ export const assessment_center = layout((v) => {
   return view(
     stageOf(v),
     box(
-      { runtime: FillBox, room: { above: v(140, 190), below: v(60, 90), rows: v(480, 870), columns: v(1450, 1400) } },
+      { runtime: FitBox, room: { above: v(140, 190), below: v(60, 90), rows: v(480, 870), columns: v(1450, 1400) } },
       panel(
         { var: 'panel', ...FULL, hScrollBarSkin: '' },
         box(

@@ -5,8 +5,8 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import { lessonRow } from './lesson_row'
 
 const art = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
@@ -18,7 +18,7 @@ export const evaluate_precondition = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { var: 'box_board', runtime: RoomyBox, centerX: 0, centerY: v(60, 30), width: u(1500), height: u(1180) },
+      { var: 'box_board', runtime: FitBox, centerX: 0, centerY: v(60, 30), width: u(1500), height: u(1180) },
       image({ ...stretched('board', 'green'), ...FULL }),
       image({ skin: art('owl_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
       label({ text: '学完这些课，就能开始探索啦', font: FONT, fontSize: u(60), color: INK, centerX: 0, y: u(66) }),

@@ -4,8 +4,8 @@ import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, richText, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import { art } from './parts'
 
 /** How the self-evaluations work, to read and to hear. */
@@ -26,7 +26,7 @@ export const lead_assess = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { var: '_boxCpmLead', runtime: RoomyBox, centerX: 0, centerY: v(-30, -98, 60), width: u(1500), height: u(940) },
+      { var: '_boxCpmLead', runtime: FitBox, centerX: 0, centerY: v(-30, -98, 60), width: u(1500), height: u(940) },
       image({ ...stretched('board', 'green'), ...FULL }),
       image({ skin: art('fox_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
       richText({ var: 'htmMy1', x: u(70), y: u(120), width: u(1130), height: u(90) }),

@@ -9,7 +9,7 @@ import { box, image, label, list } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
 import type { Label } from '../../engine/nodes/label'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 
 export const art = (name: string) => `pages/check_and_evaluate/sonimg/${name}.png`
 
@@ -90,7 +90,7 @@ export const strip = <const N extends string, F>(
   const { wide, pad, phone } = BELOW[under]
   return box(
     {
-      runtime: FillBox,
+      runtime: FitBox,
       // Three of them stand there whole, and of a fourth one the edge can be seen.
       room: { above: v(154, 200), below: v(wide, pad, phone), rows: u(CARD.height), columns: u(CARD.width * 3 + 280) },
     },

@@ -6,8 +6,8 @@ import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageNoCursirRunTime } from '../../runtime/ImageRunTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import { art } from './parts'
 
 /** Stage evaluations that wait, two side by side. */
@@ -27,7 +27,7 @@ export const stage_evaluate_pop = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: v(0, 0, 60), width: u(1500), height: u(1100) },
+      { runtime: FitBox, centerX: 0, centerY: v(0, 0, 60), width: u(1500), height: u(1100) },
       image({ ...stretched('board', 'orange'), ...FULL }),
       image({ skin: art('panda_peeks'), centerX: 0, y: u(-190), width: u(330), height: u(220) }),
       label({ text: '这些阶段总结还没完成哦', font: FONT, fontSize: u(64), color: INK, centerX: 0, y: u(70) }),

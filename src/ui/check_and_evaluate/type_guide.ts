@@ -7,7 +7,7 @@ import { SelectableObj } from '../../component/script/SelectableObj'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
 import type { All, Tree } from '../../core/layout/tree'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 
 const art = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
 const BOARD = { width: 1560, height: 1130 }
@@ -57,7 +57,7 @@ export const type_guide = layout((v) => {
     box(
       {
         name,
-        runtime: RoomyBox,
+        runtime: FitBox,
         visible: name === 'step1',
         centerX: 0,
         centerY: v(60, 40),

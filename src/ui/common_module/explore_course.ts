@@ -4,7 +4,7 @@ import { FULL, HIGH, sized, stageOf } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 import { lessonRow } from '../check_and_evaluate/lesson_row'
 
 /** The lessons of a topic, four at most. */
@@ -14,7 +14,7 @@ export const explore_course = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { var: 'mBox', runtime: RoomyBox, centerX: 0, centerY: 0, width: u(1500), height: u(1110) },
+      { var: 'mBox', runtime: FitBox, centerX: 0, centerY: 0, width: u(1500), height: u(1110) },
       image({ ...stretched('board', 'green'), ...FULL }),
       label({
         var: 'lab_title',

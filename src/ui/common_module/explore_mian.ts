@@ -5,7 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, richText, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 
 const art = (name: string) => `common_module/explore/${name}.png`
 
@@ -16,7 +16,7 @@ export const explore_mian = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { var: 'mBox', runtime: RoomyBox, centerX: 0, centerY: v(60, 40), width: u(1400), height: u(1160) },
+      { var: 'mBox', runtime: FitBox, centerX: 0, centerY: v(60, 40), width: u(1400), height: u(1160) },
       image({ ...stretched('board', 'yellow'), ...FULL }),
       image({ skin: art('cheering'), centerX: 0, y: u(-214), width: u(700), height: u(240) }),
       image({ var: 'img_icon', anchorX: 0.5, x: u(520), y: u(70), width: u(270), height: u(270), visible: false }),

@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { QoSkeleton } from '../../runtime/QoSkeleton'
 
 /** The first time that a topic is finished: the companion jumps, and stars rain. All screens show the pad's. */
@@ -21,7 +22,7 @@ export const first_end = layout({
       { width: 2048, height: 1536, ...FULL },
       image(veil),
       box(
-        { var: 'map', x: 374, y: 268, width: 1300, height: 960 },
+        { var: 'map', runtime: FitBox, centerX: 0, centerY: 0, width: 1300, height: 960 },
         image({ ...stretched('board', 'yellow'), x: 0, y: 130, width: 1300, height: 830 }),
         box({
           var: 'qlAni',

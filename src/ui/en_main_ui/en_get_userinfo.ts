@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 
 const art = (name: string) => `en_student_res/get_userinfo/${name}.png`
 const WIDTH = 1180
@@ -21,6 +22,7 @@ export const en_get_userinfo = layout((v) => {
     box(
       {
         var: 'boxScale',
+        runtime: FitBox,
         width: WIDTH,
         height: 980,
         centerX: 0,

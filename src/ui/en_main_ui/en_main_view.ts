@@ -3,7 +3,7 @@ import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { noCards } from '../live_lesson/parts'
 
@@ -22,7 +22,7 @@ export const en_main_view = layout((v) => {
     friend(v),
     // They stand on the pier, beside the friend.
     box(
-      { runtime: FillBox, room: { above: v(128, 190), below: v(230, 300), rows: v(588, 840) }, left: v(372, 566) },
+      { runtime: FitBox, room: { above: v(128, 190), below: v(230, 300), rows: v(588, 840) }, left: v(372, 566) },
       list(
         { var: 'boxCards', ...FULL, repeatX: v(4, 3), repeatY: 1, hScrollBarSkin: '' },
         box({ width: v(455, 650), height: v(581, 830), mouseThrough: true }),

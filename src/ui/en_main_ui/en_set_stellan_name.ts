@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, textInput, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 
@@ -66,7 +67,7 @@ export const en_set_stellan_name = layout((v) => {
     stageOf(v),
     image(veil),
     box(
-      { var: 'boxScale', width, height, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: v(6, 40) },
+      { var: 'boxScale', runtime: FitBox, width, height, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: v(6, 40) },
       image({ ...stretched('board', 'blue'), x: left, y: 0, width: wide, height, mouseThrough: false }),
       image({ skin: art('koala'), x: left + v(20, 60), y: v(-40, -130), width: v(240, 330), height: v(204, 280) }),
       label({

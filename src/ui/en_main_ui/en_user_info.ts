@@ -5,7 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 
 const BOARD = { width: 1164, height: 903 }
 
@@ -40,7 +40,7 @@ export const en_user_info = layout((v) =>
     image(veil),
     box(
       {
-        runtime: RoomyBox,
+        runtime: FitBox,
         ...BOARD,
         anchorX: 0.5,
         anchorY: 0.5,

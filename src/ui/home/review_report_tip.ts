@@ -4,8 +4,8 @@ import { FULL } from '../../component/look/page'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
 
 const BOARD = { width: 1260, height: 860 }
 
@@ -18,7 +18,7 @@ export const review_report_tip = layout((v) => {
     box(
       {
         var: 'box_board',
-        runtime: RoomyBox,
+        runtime: FitBox,
         ...BOARD,
         anchorX: 0.5,
         anchorY: 0.5,

@@ -6,8 +6,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 import { noCards } from '../live_lesson/parts'
 
 const CARD = { width: 560, height: { wide: 710, pad: 830 } }
@@ -24,7 +23,7 @@ export const missedlessons = layout((v) => {
     noCards(v, 'img_none', '暂无补课课程'),
     box(
       {
-        runtime: FillBox,
+        runtime: FitBox,
         room: { above: v(160, 210), below: v(24, 60), rows: height, columns: u(CARD.width * 3 + 160) },
       },
       list(
@@ -120,7 +119,7 @@ const filter = (v: Pick) => {
     { var: 'box_select', ...FULL, visible: false },
     image({ ...veil, var: 'img_mask' }),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(1560), height: u(1030) },
+      { runtime: FitBox, centerX: 0, centerY: 0, width: u(1560), height: u(1030) },
       image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
       label({ text: '请选择补课', ...wordsOn('green', u(66)), centerX: 0, y: u(66) }),
       row('list_subject', '科目：', 190),

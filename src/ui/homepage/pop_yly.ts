@@ -4,6 +4,7 @@ import { FULL } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 
 const FONT = 'HuaKangw9'
 const art = (name: string) => `pages/main_ui/assets/${name}.png`
@@ -16,6 +17,7 @@ export const pop_yly = layout((v) =>
     box(
       {
         var: 'box_board',
+        runtime: FitBox,
         width: 1178,
         height: 881,
         anchorX: 0.5,

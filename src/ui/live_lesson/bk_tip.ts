@@ -5,7 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 
 const art = (name: string) => `pages/live_lesson/live_course_v2/${name}.png`
 
@@ -47,7 +47,7 @@ export const bk_tip = layout((v) => {
       ),
     ),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(1440), height: u(1200), mouseThrough: false },
+      { runtime: FitBox, centerX: 0, centerY: 0, width: u(1440), height: u(1200), mouseThrough: false },
       image({ ...stretched('board', 'white'), ...FULL }),
       label({ text: '补课说明', ...wordsOn('green', u(70)), centerX: 0, y: u(60) }),
       panel(

@@ -2,7 +2,7 @@ import { nothing } from '../../component/look/nothing'
 import { back, heading, sized, stageOf } from '../../component/look/page'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/live_lesson/live_sel/${name}.png`
@@ -40,7 +40,7 @@ export const my_live_couse = layout((v) => {
     box(
       {
         var: 'box_c',
-        runtime: FillBox,
+        runtime: FitBox,
         room: { above: v(160, 220), below: v(30, 60), rows: u(860), columns: u(1880) },
       },
       box(

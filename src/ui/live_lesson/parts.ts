@@ -7,7 +7,7 @@ import { FONT, INK, wordsOn } from '../../component/look/words'
 import type { Pick } from '../../core/layout/layout'
 import { box, image, label, list, textInput } from '../../core/layout/makers'
 import type { Tree } from '../../core/layout/tree'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 
@@ -23,7 +23,7 @@ export const SWING = { wide: 24, pad: 34 }
 export const cards = (v: Pick) => {
   const above = v(SWING.wide, SWING.pad)
   return box(
-    { runtime: FillBox, room: { above: v(118, 190), below: v(146, 240), rows: v(STRIP.wide, STRIP.pad) + above } },
+    { runtime: FitBox, room: { above: v(118, 190), below: v(146, 240), rows: v(STRIP.wide, STRIP.pad) + above } },
     list(
       {
         var: 'boxCards',

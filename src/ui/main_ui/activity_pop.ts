@@ -4,6 +4,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/main_ui/assets/${name}.png`
@@ -17,6 +18,7 @@ export const activity_pop = layout((v) =>
     box(
       {
         var: 'box_board',
+        runtime: FitBox,
         width: 1050,
         height: 973,
         anchorX: 0.5,

@@ -3,7 +3,7 @@ import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, rect, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { SWING } from '../live_lesson/parts'
 
@@ -260,7 +260,7 @@ export const static_main_view = layout((v) => {
 
     // The strip
     box(
-      { runtime: FillBox, room: { above: v(126, 190), below: v(206, 290), rows: cell.height + above } },
+      { runtime: FitBox, room: { above: v(126, 190), below: v(206, 290), rows: cell.height + above } },
       list(
         { var: 'boxCards', ...FULL, hScrollBarSkin: '', repeatY: 1, repeatX: v(5, 4) },
         view({ x: v(20, 24), y: above, ...cell }),

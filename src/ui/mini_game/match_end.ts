@@ -3,6 +3,7 @@ import { FONT, INK } from '../../component/look/words'
 import { box, image, label, view } from '../../core/layout/makers'
 import type { All, Named, Tree } from '../../core/layout/tree'
 import type { CZinnyBox } from '../../runtime/CZinnyBox'
+import { FitBox } from '../../runtime/FitBox'
 import { QoSkeleton } from '../../runtime/QoSkeleton'
 import { PAGE } from './common_win/parts'
 
@@ -26,7 +27,13 @@ export const matchEnd = <const N extends string, const C extends readonly Tree[]
     { ...PAGE, coversStage: true },
     image({ skin: 'game_res/start_pk/settle.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
     box(
-      { var: all, width: 2048, height: 1536, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
+      {
+        var: all,
+        runtime: FitBox,
+        room: { part: { left: 62, right: 1986, top: 268, bottom: 1268 }, most: 1 },
+        width: 2048,
+        height: 1536,
+      },
       image({ skin: art('podium'), x: 100, y: 1070, width: 700, height: 210 }),
       figure('friend', 'settle', 450, 1150),
       image({ ...stretched('board', 'white'), x: 866, y: 384, width: 1110, height: 850 }, ...content),

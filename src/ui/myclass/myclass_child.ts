@@ -3,7 +3,7 @@ import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, panel, textInput, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 import { art, plate, round } from './parts'
@@ -14,7 +14,7 @@ export const myclass_child = layout((v) =>
     stageOf(v),
     box(
       {
-        runtime: FillBox,
+        runtime: FitBox,
         room: v(
           { above: 276, below: 30, rows: 470, columns: 1150 },
           { above: 370, below: 60, rows: 670, columns: 1400 },

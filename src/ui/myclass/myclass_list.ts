@@ -3,7 +3,7 @@ import { back, FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { art } from './parts'
 
@@ -17,7 +17,7 @@ export const myclass_list = layout((v) => {
     stageOf(v),
     box(
       {
-        runtime: FillBox,
+        runtime: FitBox,
         room: v(
           { above: 150, below: 130, rows: 570, columns: 1180 },
           { above: 200, below: 190, rows: 820, columns: 1500 },

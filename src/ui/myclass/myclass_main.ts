@@ -3,7 +3,7 @@ import { back, FULL, heading, sized, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../core/layout/makers'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { noCards } from '../live_lesson/parts'
 import { plate, round } from './parts'
@@ -15,7 +15,7 @@ export const myclass_main = layout((v) => {
     stageOf(v),
     box(
       {
-        runtime: FillBox,
+        runtime: FitBox,
         room: v(
           { above: 276, below: 24, rows: 460, columns: 1100 },
           { above: 370, below: 60, rows: 660, columns: 1365 },

@@ -4,7 +4,7 @@ import { FULL, sized, stageOf } from '../../component/look/page'
 import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 import { art } from './parts'
 
 /** How often the child was at its lessons. */
@@ -25,7 +25,7 @@ export const myclass_sign = layout((v) => {
     stageOf(v),
     image({ ...veil, var: 'img_bg' }),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(1200), height: u(880) },
+      { runtime: FitBox, centerX: 0, centerY: 0, width: u(1200), height: u(880) },
       image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
       label({ var: 'lab_title', text: '考勤情况', ...wordsOn('green', u(72)), centerX: 0, y: u(64) }),
       tile('lab_sign', 'text_15', 80, 200),

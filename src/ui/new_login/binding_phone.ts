@@ -2,7 +2,6 @@ import { FULL } from '../../component/look/page'
 import { SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, label, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import {
   action,
   closeButton,
@@ -16,6 +15,7 @@ import {
   sized,
   words,
 } from './parts'
+import { FitBox } from '../../runtime/FitBox'
 
 const NOTICE =
   '根据《中华人民共和国网络安全法》要求，使用互联网服务需要进行身份证身份信息验证。请绑定手机号验证，感谢您的支持和理解。'
@@ -26,7 +26,7 @@ export const binding_phone = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(890) },
+      { runtime: FitBox, centerX: 0, centerY: u(68), width: u(1000), height: u(890) },
       ...panel(u, 'pages/new_login/assets/img_text_1.png'),
       phoneForm(u),
       box(

@@ -1,7 +1,6 @@
 import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import {
   action,
   clearPassword,
@@ -13,6 +12,7 @@ import {
   phoneForm,
   sized,
 } from './parts'
+import { FitBox } from '../../runtime/FitBox'
 
 export const change_password = layout((v) => {
   const u = sized(v(0.95, 1, 0.86))
@@ -20,7 +20,7 @@ export const change_password = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(820) },
+      { runtime: FitBox, centerX: 0, centerY: u(68), width: u(1000), height: u(820) },
       ...panel(u, 'pages/new_login/assets/img_text_2.png'),
       phoneForm(u),
       passwordField(u, { prompt: NEW_PASSWORD }),

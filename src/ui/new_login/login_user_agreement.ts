@@ -4,8 +4,8 @@ import { FULL } from '../../component/look/page'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import { link, type Sized, sized, words } from './parts'
 
 const WIDTH = 1100
@@ -61,7 +61,7 @@ export const login_user_agreement = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image(veil),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(WIDTH), height: u(980) },
+      { runtime: FitBox, centerX: 0, centerY: 0, width: u(WIDTH), height: u(980) },
       image({ skin: 'pages/new_login/assets/img_bg_agreement.png', sizeGrid: gridOf('board'), ...FULL }),
       image({
         var: 'img_title',

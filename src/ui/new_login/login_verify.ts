@@ -4,8 +4,8 @@ import { FULL } from '../../component/look/page'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import { sized } from './parts'
 
 /** Where the knob rests: under the piece, which begins here in every puzzle. */
@@ -18,7 +18,7 @@ export const login_verify = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image(veil),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: 0, width: u(780), height: u(584) },
+      { runtime: FitBox, centerX: 0, centerY: 0, width: u(780), height: u(584) },
       image({ skin: 'pages/main_ui/assets/img_bg_15.png', sizeGrid: gridOf('board'), ...FULL }),
       label({ text: '把图片拼完整', font: FONT, fontSize: u(42), color: INK, centerX: 0, y: u(28) }),
       // Its own x begins in the middle of the picture, and its measures are the puzzle's.

@@ -4,7 +4,7 @@ import { FULL } from '../../component/look/page'
 import { INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 import { action, sized } from './parts'
 
 /** The page breaks its text into lines for these measures of a cell's label. */
@@ -18,7 +18,7 @@ export const privacy = layout((v) => {
     image({ ...veil, var: 'bg' }),
     box(
       {
-        runtime: RoomyBox,
+        runtime: FitBox,
         centerX: 0,
         centerY: 0,
         width: u(1340),

@@ -1,7 +1,6 @@
 import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import {
   action,
   closeButton,
@@ -16,6 +15,7 @@ import {
   sized,
   words,
 } from './parts'
+import { FitBox } from '../../runtime/FitBox'
 
 export const sign_in_accounts = layout((v) => {
   const u = sized(v(0.85, 1, 0.78))
@@ -23,7 +23,7 @@ export const sign_in_accounts = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(940) },
+      { runtime: FitBox, centerX: 0, centerY: u(68), width: u(1000), height: u(940) },
       ...panel(u, 'pages/new_login/assets/img_text_3.png'),
       phoneForm(u),
       box(

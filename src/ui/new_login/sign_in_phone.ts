@@ -2,8 +2,8 @@ import { FULL } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
-import { RoomyBox } from '../../runtime/RoomyBox'
 import { action, closeButton, consent, eye, link, NEW_PASSWORD, panel, passwordField, ROW, sized } from './parts'
+import { FitBox } from '../../runtime/FitBox'
 
 export const sign_in_phone = layout((v) => {
   const u = sized(v(0.95, 1, 0.88))
@@ -11,7 +11,7 @@ export const sign_in_phone = layout((v) => {
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     closeButton(u),
     box(
-      { runtime: RoomyBox, centerX: 0, centerY: u(68), width: u(1000), height: u(800) },
+      { runtime: FitBox, centerX: 0, centerY: u(68), width: u(1000), height: u(800) },
       ...panel(u, 'pages/new_login/assets/img_text_4.png'),
       image({ skin: 'pages/new_login/assets/img_phone.png', x: u(86), y: u(182), width: u(56), height: u(56) }),
       label({

@@ -6,8 +6,8 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
 
 const art = (name: string) => `pages/new_main/dialog/${name}.png`
 
@@ -22,7 +22,7 @@ export const check_detail = layout((v) =>
     box(
       {
         var: 'mBox',
-        runtime: RoomyBox,
+        runtime: FitBox,
         anchorX: 0.5,
         anchorY: 0.5,
         centerX: 0,

@@ -6,6 +6,7 @@ import { box, hbox, image, label, list, panel, view } from '../../core/layout/ma
 import type { Tree } from '../../core/layout/tree'
 import { stage } from '../../engine/stage'
 import { boxRunTime } from '../../runtime/boxRunTime'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/main_ui/new_detail/${name}.png`
@@ -29,12 +30,10 @@ export const details_page = layout((v) =>
     box(
       {
         var: 'box_center',
-        anchorX: 0.5,
-        anchorY: 0.5,
+        runtime: FitBox,
+        room: { above: 15, below: 15, rows: v(ROWS + more(v), 1360), columns: v(COLUMNS, 1940) },
         centerX: 0,
-        centerY: 0,
         width: v(1760, 1900),
-        height: v(ROWS + more(v), 1360),
       },
       title(v),
       lesson(v),

@@ -5,7 +5,7 @@ import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, rect, view } from '../../core/layout/makers'
 import type { All, Tree } from '../../core/layout/tree'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { noCards } from '../live_lesson/parts'
 
@@ -98,7 +98,7 @@ const row = (v: Pick, cell: Tree) => {
     { var: 'box_c', ...FULL, visible: false, mouseThrough: true },
     box(
       {
-        runtime: FillBox,
+        runtime: FitBox,
         // On long phones three of them are seen whole.
         room: { above: v(140, 190), below: v(130, 200), rows: height + 25, columns: width * v(2.5, 2.3) },
       },

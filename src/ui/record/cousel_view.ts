@@ -7,7 +7,7 @@ import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, list, richText, textInput, view } from '../../core/layout/makers'
 import type { Named, Tree } from '../../core/layout/tree'
 import type { CZinnyBox } from '../../runtime/CZinnyBox'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { text_input } from '../../runtime/text_input'
 import { chapterCard } from './chapter_card'
@@ -142,7 +142,7 @@ export const cousel_view = layout((v) =>
     stageOf(v),
     // The way and the chapters along it grow together.
     box(
-      { runtime: FillBox, room: along(v) },
+      { runtime: FitBox, room: along(v) },
       image({
         skin: v(art('bg2'), art('bg')),
         centerX: 0,
@@ -196,7 +196,7 @@ export const cousel_view = layout((v) =>
         visible: false,
       }),
       box(
-        { runtime: FillBox, room: along(v) },
+        { runtime: FitBox, room: along(v) },
         list(
           {
             var: 'list',

@@ -5,7 +5,7 @@ import { FONT, INK } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, poly, view } from '../../core/layout/makers'
 import type { Tree } from '../../core/layout/tree'
-import { FillBox } from '../../runtime/FillBox'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { outdoors } from './camps'
 
@@ -26,7 +26,7 @@ const [LARGE, SMALL] = [
 
 /** The guide shows the same ones in the same places. */
 const room = (v: Pick) => ({
-  runtime: FillBox,
+  runtime: FitBox,
   room: { above: v(214, 290), below: v(16, 60), rows: 880, columns: 1860 },
 })
 

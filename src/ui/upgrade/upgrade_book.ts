@@ -3,7 +3,7 @@ import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, button, image, label, richText, states, view } from '../../core/layout/makers'
 import { button_runTime } from '../../runtime/button_runTime'
-import { RoomyBox } from '../../runtime/RoomyBox'
+import { FitBox } from '../../runtime/FitBox'
 import { art, feast, tapHint } from './parts'
 
 /** The book's picture; its contents are placed from its middle. */
@@ -23,7 +23,7 @@ export const upgrade_book = layout((v) => {
       box(
         {
           var: 'mBox',
-          runtime: RoomyBox,
+          runtime: FitBox,
           ...BOOK,
           anchorX: 0.5,
           anchorY: 0.5,

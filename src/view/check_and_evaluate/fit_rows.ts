@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node'
-import { takeRoom } from '../../runtime/room'
+import { fitAgain } from '../../runtime/keep_fitting'
 
 /** So many lessons of a topic are in view at once; boards are laid out for them. */
 export const ROWS = 4
@@ -21,6 +21,6 @@ export class FitRows {
     const height = (this.rows / ROWS) * Math.min(Math.max(count, 1), ROWS)
     this.list.height = height
     this.board.height = this.full - this.rows + height - spare
-    takeRoom(this.board)
+    fitAgain(this.board)
   }
 }

@@ -4,6 +4,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
+import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
 import { Again } from '../../model/evaluation/again'
 import {
@@ -17,14 +18,13 @@ import {
 } from '../../model/evaluation/evaluations'
 import { byMonth } from '../../model/evaluation/months'
 import { KeptFirst } from '../../model/kept_first'
-import { keepFitting } from '../../runtime/keep_fitting'
+import { fitInto } from '../../runtime/fit'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
 import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
 import { topic_big_list as layout } from '../../ui/check_and_evaluate/topic_big_list'
 import { closePage } from '../close_page'
 import { fitLines } from '../fit_text'
-import { cardScale } from '../high_stage'
 
 class Topic extends Page(topicLayout) {}
 class Month extends Page(monthLayout) {}
@@ -39,8 +39,8 @@ const PLACES = {
 /** Beyond the last flag, so that the arrow at the edge doesn't cover it. */
 const BEYOND = 100
 const SLIDE = 350
-/** So much higher than its layout it is on wide screens, where that is low. */
-const LARGER = 1.3
+/** On wide screens the whole page has so many of its rows: it takes three fifths of them. */
+const AROUND = 645
 /** Its tab stands out above it. */
 const TAB = 80
 const MOST = 200
@@ -64,7 +64,7 @@ export class topic_big_list extends Page(layout) {
       if (getIsAndroid()) arrow.visible = false
       arrow.on('click', this, () => this.push(i ? 1000 : -1000))
     }
-    keepFitting(this, () => this._boxAllTest.scale(cardScale() * (getIsOther() ? LARGER : 1)))
+    fitInto(this._boxAllTest, { rows: getIsOther() ? AROUND : stage.height })
     this._boxAllTest.bottom = this.hidden
     tween(this._boxAllTest, { bottom: 0 }, SLIDE)
     this.onPageUnfold()

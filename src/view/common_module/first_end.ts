@@ -1,10 +1,8 @@
 import { clock } from '../../clock/clock'
 import { isEmptyObject } from '../../common/convert'
 import { Page } from '../../core/layout/page'
-import { getIsOther } from '../../core/tools/device'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { stage } from '../../engine/stage'
 import { KIND } from '../../model/evaluation/evaluations'
 import { CGameInfo } from '../../model/game/CGameInfo'
 import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studentPageManage'
@@ -37,7 +35,6 @@ export class first_end extends Page(layout) {
   private mStarIndex = 0
 
   override setPageData(open: ParamRespOpenUI, { param }: { param?: { subId?: number; logId?: number } }) {
-    this.changResolution()
     this.btnEva.gray = true
     this.btnOk.on('click', this, () => closePage(open))
     this.btnEva.on('click', this, () => this.assEvaMak(open))
@@ -50,15 +47,6 @@ export class first_end extends Page(layout) {
   override onPageClose() {
     clock.clearAll(this)
     sound.stop(STARS)
-  }
-
-  /** Wide screens show the middle, and long phones are lower than the board. */
-  private changResolution() {
-    const { map } = this
-    if (!getIsOther()) return
-    const share = Math.min(1, (stage.height - 30) / map.height)
-    map.scale(share)
-    map.pos((stage.width - map.width * share) / 2, (stage.height - map.height * share) / 2)
   }
 
   private async reward(subjectId: number) {

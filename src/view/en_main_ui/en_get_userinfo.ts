@@ -10,7 +10,7 @@ import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { openEnglish } from '../../model/english/pages'
 import { loading } from '../../model/loading'
-import { takeRoom } from '../../runtime/room'
+import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
 import { closePage } from '../close_page'
@@ -59,7 +59,7 @@ export class en_get_userinfo extends Page(layout) {
     const y = name ? BELOW.grades : BELOW.name
     this.boxScale.height -= this.boxThree.y - y
     this.boxThree.y = y
-    takeRoom(this.boxScale)
+    fitAgain(this.boxScale)
     open.pagePrepared()
     SENSOR.ENGLISH.英语落地页展示(NAME)
     SENSOR.ENGLISH.英语首页曝光({ ...NAME, levelEn: CEnPlayerInfo.instance().getUserLevelStage() })

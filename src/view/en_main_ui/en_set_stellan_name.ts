@@ -1,11 +1,10 @@
 import { EN_EVENT } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { getIsPc, getIsSmall } from '../../core/tools/device'
+import { getIsPc } from '../../core/tools/device'
 import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
-import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
 import { listOf } from '../../model/answers'
 import { ask } from '../../model/ask'
@@ -23,8 +22,6 @@ type Names = ServerReply<{ [S in Sex]?: NameGroup[] | null } | null>
 
 const SHOWN = 6
 const LONGEST = 20
-/** Rows of the lowest stage. Higher ones show the board larger. */
-const LONG_PHONE = 860
 const [INK, SOFT, CHOSEN] = ['#3C505A', '#CCCCCC', '#E45C26']
 
 /** Lets a child choose its English name, or write one. Who opened the page hears of it. */
@@ -39,8 +36,6 @@ export class en_set_stellan_name extends Page(layout) {
     this.markSex()
     for (const button of [this.btnMan, this.btnWoman, this.btnChange]) button.mouseEnabled = false
     this.btnSave.disabled = true
-    // The koala's ears stand out above.
-    if (getIsSmall()) this.boxScale.scale(0.9 * Math.max(1, stage.height / LONG_PHONE))
   }
 
   override setPageData(open: ParamRespOpenUI) {

@@ -5,7 +5,6 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { LessonPrizes } from '../../model/game/CPK'
 import { HomeStudy } from '../../model/home/HomeStudy'
-import { takeRoom } from '../../runtime/room'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_yly as layout } from '../../ui/homepage/pop_yly'
 import { closePage } from '../close_page'
@@ -21,7 +20,6 @@ export class pop_yly extends Page(layout) {
     for (const node of [this.img_bg, this.btnExit]) node.on('click', this, this.accept)
     this.btnInto.on('click', this, this.openPlayGround)
     this.setImgPos(prizes)
-    takeRoom(this.box_board)
     dropIn(this.box_board, this.img_bg)
     open.pagePrepared()
   }

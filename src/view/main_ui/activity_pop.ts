@@ -17,7 +17,7 @@ import { ask } from '../../model/ask'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
 import { openAddress } from '../../model/open_address'
-import { takeRoom } from '../../runtime/room'
+import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { activity_pop as layout } from '../../ui/main_ui/activity_pop'
 import { closePage } from '../close_page'
@@ -84,7 +84,7 @@ export class activity_pop extends Page(layout) {
     } else picture.y = box_board.height / 2
     btnClose.pos(picture.x + width / 2, picture.y - height / 2)
     btnClose.visible = true
-    takeRoom(box_board)
+    fitAgain(box_board)
   }
 
   /** Leads to the activity. */

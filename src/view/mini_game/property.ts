@@ -22,6 +22,7 @@ import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
 import { isDeviceStrong } from '../../model/game/scenes'
 import { ASK_AGAIN, askThings, countOf } from '../../model/pet/ask_pet'
 import { GROWN } from '../../model/pet/qlInfo'
+import { keepFitting } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Buildings, onBuilding } from './park/Buildings'
 import { MapDrag } from './park/map_drag'
@@ -65,8 +66,7 @@ export class property extends ParkNews {
   override setPageData(open: ParamRespOpenUI, [day, , , , isMigrated]: Params) {
     this.open = open
     sound.stopEffects()
-    this.on('resize', this, () => this.fit())
-    this.fit()
+    keepFitting(this, () => this.fit())
     this.drawMap(day === E_DAY.DAY)
     this.enlargeNames()
     this.bind()

@@ -19,7 +19,6 @@ import { type DetailParams, NewMainControl } from '../../model/lesson/NewMainCon
 import type { LessonCard } from '../../model/lesson/study_info'
 import { E_HOMEWORK, UIHelper } from '../../model/lesson/UIHelper'
 import { loading } from '../../model/loading'
-import { fillRoom } from '../../runtime/room'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { details_page as layout } from '../../ui/new_main/details_page'
@@ -50,7 +49,6 @@ export class details_page extends Page(layout) {
     showStrip(this.img_meadow, 'bg_grass')
     // The finger belongs to the first look at the page.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.path.mShowGuide = false
-    this.fit()
     this.bindTaps()
     control().regist(this)
     loading(this.load(), this)
@@ -92,11 +90,6 @@ export class details_page extends Page(layout) {
     // An empty page would help nobody: the child is back at the cards and can try again.
     onShowTips('这节课没有打开，再点一次试试吧')
     control().closeDetailPage()
-  }
-
-  private fit() {
-    const { width, height } = this.box_center
-    fillRoom(this.box_center, { above: 15, below: 15, rows: height, columns: width + 40 })
   }
 
   private showLesson({ chapter, liveInfo, totalScore }: LessonDetail) {

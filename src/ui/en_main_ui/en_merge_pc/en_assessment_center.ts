@@ -3,7 +3,7 @@ import { FULL, sized, stageOf } from '../../../component/look/page'
 import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, view } from '../../../core/layout/makers'
-import { FillBox } from '../../../runtime/FillBox'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { testPage } from './test_parts'
 
@@ -70,7 +70,7 @@ export const en_assessment_center = layout((v) =>
     { ...stageOf(v), ...FULL },
     ...testPage(v, '测评中心'),
     box(
-      { runtime: FillBox, room: { above: v(130, 190), below: v(30, 90), rows: v(660, 920), columns: v(1420, 1900) } },
+      { runtime: FitBox, room: { above: v(130, 190), below: v(30, 90), rows: v(660, 920), columns: v(1420, 1900) } },
       ...entry(v, 'btnPhase', 'imgPhase', 'labPhase', '阶段测评', -1),
       ...entry(v, 'btnMonth', 'imgMonth', 'labMonth', '月度测评', 1),
     ),

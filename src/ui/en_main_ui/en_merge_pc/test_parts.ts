@@ -1,7 +1,7 @@
 import { back, FULL, heading, sized } from '../../../component/look/page'
 import type { Pick } from '../../../core/layout/layout'
 import { box, image, panel } from '../../../core/layout/makers'
-import { FillBox } from '../../../runtime/FillBox'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 
 /** The sea, the way back, a name, and a button that looks for news. */
@@ -29,7 +29,7 @@ export const testPage = (v: Pick, title: string) => {
 /** Boxes between somebody who leads to them and room for a finger. */
 export const strip = (height: number) =>
   box(
-    { runtime: FillBox, room: { above: 140, below: 100, rows: height, columns: 1250 } },
+    { runtime: FitBox, room: { above: 140, below: 100, rows: height, columns: 1250 } },
     panel(
       { var: 'panOne', direction: 'x', hScrollBarSkin: '', elasticEnabled: true, ...FULL },
       image({

@@ -1,6 +1,6 @@
 import { gridOf } from '../../../component/look/controls'
 import { asPad } from '../../../component/look/note'
-import { back } from '../../../component/look/page'
+import { back, FULL } from '../../../component/look/page'
 import { pressable } from '../../../component/look/pressable'
 import { layout } from '../../../core/layout/layout'
 import { box, image, panel, scene } from '../../../core/layout/makers'
@@ -9,7 +9,7 @@ import { ImageRunTime } from '../../../runtime/ImageRunTime'
 const art = (name: string) => `pages/main_ui/sodoku/${name}.png`
 const POSTER = { width: 2048, height: 2500 }
 /** What is seen of the bar below the poster. Its lower corners lie beyond the stage's edge. */
-export const BAR = 196
+const BAR = 196
 
 /** A poster for the sudoku tournament, which one scrolls through, over the button that leads there. */
 export const sudoku_apply = layout({
@@ -17,7 +17,7 @@ export const sudoku_apply = layout({
     scene(
       { width: 2048, height: 1536, top: 0, bottom: 0, left: 0, right: 0 },
       panel(
-        { var: 'pan', direction: 'y', vScrollBarSkin: '', width: 2048, height: 1536 },
+        { var: 'pan', direction: 'y', vScrollBarSkin: '', ...FULL },
         box(
           { var: 'imgBox', ...POSTER, mouseThrough: true },
           image({ skin: art('poster'), ...POSTER }),
@@ -37,7 +37,15 @@ export const sudoku_apply = layout({
         ),
       ),
       image(
-        { var: 'img_Buttom', skin: art('img_Buttom'), sizeGrid: gridOf('board'), left: 0, right: 0, height: BAR + 80 },
+        {
+          var: 'img_Buttom',
+          skin: art('img_Buttom'),
+          sizeGrid: gridOf('board'),
+          left: 0,
+          right: 0,
+          bottom: -80,
+          height: BAR + 80,
+        },
         image({
           var: 'btnApply',
           final: true,

@@ -6,7 +6,7 @@ import { FONT, INK, SOFT } from '../../../component/look/words'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../../core/layout/makers'
 import type { Tree } from '../../../core/layout/tree'
-import { RoomyBox } from '../../../runtime/RoomyBox'
+import { FitBox } from '../../../runtime/FitBox'
 
 const BOARD = { width: 1600, height: 1060 }
 const ROW = { width: 860, height: 132 }
@@ -37,7 +37,7 @@ export const big_live_sign = layout((v) =>
     stageOf(v),
     image(veil),
     box(
-      { var: 'boxTween', runtime: RoomyBox, ...place(v), ...BOARD, y: 0 },
+      { var: 'boxTween', runtime: FitBox, ...place(v), ...BOARD, y: 0 },
       image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
       panel(
         { var: 'panelImg', direction: 'y', vScrollBarSkin: '', x: 50, y: 60, width: 580, height: 930 },
@@ -98,7 +98,7 @@ export const select_step = layout((v) =>
     stageOf(v),
     image(veil),
     box(
-      { runtime: RoomyBox, ...place(v), centerY: 0, width: 1000, height: 1040 },
+      { runtime: FitBox, ...place(v), centerY: 0, width: 1000, height: 1040 },
       image({ ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
       label({ text: '选择适用年级', ...said(64), centerX: 0, y: 54 }),
       list(
@@ -201,7 +201,7 @@ export const big_live_tixing_tips = layout({
       { width: 2048, height: 1536, ...FULL },
       image(veil),
       box(
-        { var: 'boxScale', ...TIPS, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 60 },
+        { var: 'boxScale', runtime: FitBox, ...TIPS, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 60 },
         image({ var: 'img_bg', ...stretched('board', 'white'), ...FULL, mouseThrough: false }),
         face('img_biyan'),
         face('img_jingya'),

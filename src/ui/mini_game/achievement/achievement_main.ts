@@ -3,6 +3,7 @@ import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { stage } from '../../../engine/stage'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
@@ -10,9 +11,7 @@ import { PAGE } from '../common_win/parts'
 const art = (name: string) => `game_res/achievement/page/${name}.png`
 
 /** Where the case with the medals hangs; what is in it is placed from its upper left corner. */
-export const CASE = { x: 640, y: 150, width: 1250 }
-/** The rows that the pet needs, with its medal above it and its words below. */
-export const PET = { y: 166, height: 764 }
+const CASE = { x: 640, y: 150, width: 1250 }
 const CELL = { width: 288, height: 330 }
 /** What the case needs for the tabs above the medals, and the points below them. */
 const ROUND = 140
@@ -49,7 +48,14 @@ export const achievement_main = layout({
       { ...PAGE, coversStage: true },
       image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
       box(
-        { var: 'board', width: 1920, height: 980, centerX: 0, centerY: 0 },
+        {
+          var: 'board',
+          runtime: FitBox,
+          // The page's name is above.
+          room: { part: { left: 30, right: 1910, top: 146, bottom: CASE.y + height }, above: 100, below: 10 },
+          width: 1920,
+          height: 980,
+        },
         box(
           { var: 'boxPet' },
           box({

@@ -2,6 +2,7 @@ import { stretched } from '../../../component/look/controls'
 import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, fontClip, image, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PAGE } from '../common_win/parts'
 import { calculate as art, common, PAD } from './frame'
@@ -22,7 +23,7 @@ export const calculate = layout({
     view(
       { ...PAGE, coversStage: true },
       box(
-        { var: 'all', ...PAD },
+        { var: 'all', runtime: CoverBox },
         image({
           var: 'bg',
           skin: art('jsdr_kz_bg.jpg'),

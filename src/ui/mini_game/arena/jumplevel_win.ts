@@ -3,6 +3,7 @@ import { pressable } from '../../../component/look/pressable'
 import { FONT } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, textInput, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
 import { PAD } from './frame'
 
 const tool = { colour: 'blue', x: 120, width: 230, height: 90 } as const
@@ -20,7 +21,7 @@ export const jumplevel_win = layout({
     view(
       { ...PAD, mouseThrough: true },
       box(
-        { var: 'all', ...PAD, mouseThrough: true },
+        { var: 'all', runtime: CoverBox, mouseThrough: true },
         pressable('btnBoo', '跳关开关', { ...tool, y: 480 }),
         box(
           { var: 'show', y: 540, width: 380, height: 420, mouseThrough: true },

@@ -4,6 +4,7 @@ import { FULL } from '../../../component/look/page'
 import { wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PAGE } from '../common_win/parts'
 import { arrow, corner, toy, walker } from './parts'
@@ -19,7 +20,7 @@ export const classMap = ({ code, spots, toys, house }: MapPlan) =>
       view(
         { ...PAGE, coversStage: true },
         box(
-          { var: 'all', ...MAP },
+          { var: 'all', runtime: CoverBox },
           image({ skin: `class_exercise/page/${code}.jpg`, ...MAP }),
           ...(house ? [image(house)] : []),
           ...toys.map(toy),
@@ -28,12 +29,13 @@ export const classMap = ({ code, spots, toys, house }: MapPlan) =>
           arrow(),
         ),
         box({ var: 'boxS', mouseThrough: true, ...FULL }),
-        box({ var: 'img_top', mouseThrough: true, x: 0, y: 0, height: 200 }),
+        box({ var: 'img_top', mouseThrough: true, left: 0, right: 0, height: 200 }),
         image(
           {
             var: 'img_box',
             runtime: ImageRunTime,
             ...stretched('button', 'white'),
+            centerX: 0,
             y: 112,
             width: 760,
             height: 136,

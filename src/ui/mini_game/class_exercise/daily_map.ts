@@ -48,7 +48,7 @@ export const daily_map = layout({
     view(
       { ...PAGE, coversStage: true },
       panel(
-        { var: 'pan', direction: 'x', width: 2048, height: 1536, hScrollBarSkin: '', cuts: false },
+        { var: 'pan', direction: 'x', left: 0, right: 0, height: 1536, hScrollBarSkin: '', cuts: false },
         ...Array.from({ length: daily.panels }, (_, i) =>
           image({
             skin: `class_exercise/page/daily_map${i + 1}.png`,

@@ -5,7 +5,7 @@ import { pressable } from '../../../component/look/pressable'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
-import { RoomyBox } from '../../../runtime/RoomyBox'
+import { FitBox } from '../../../runtime/FitBox'
 import { PAGE } from '../common_win/parts'
 
 const CARD = { width: 700, height: 640 }
@@ -17,7 +17,7 @@ export const diff_select = layout({
       PAGE,
       image(veil),
       box(
-        { var: 'board', runtime: RoomyBox, width: CARD.width * 2 + 40, height: 800, centerX: 0, centerY: 0 },
+        { var: 'board', runtime: FitBox, width: CARD.width * 2 + 40, height: 800, centerX: 0, centerY: 0 },
         list(
           {
             var: 'cardList',

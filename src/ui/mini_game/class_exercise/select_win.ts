@@ -101,7 +101,14 @@ export const select_win = layout({
       PAGE,
       image(veil),
       image(
-        { var: 'board', runtime: new_win_runTime, ...BOARD, ...stretched('board', 'blue'), mouseThrough: false },
+        {
+          var: 'board',
+          runtime: new_win_runTime,
+          centerX: 0,
+          ...BOARD,
+          ...stretched('board', 'blue'),
+          mouseThrough: false,
+        },
         list(
           { var: 'tabList', y: 28, height: 100, spaceX: 8, repeatY: 1 },
           view(

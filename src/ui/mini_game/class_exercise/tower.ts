@@ -1,6 +1,7 @@
 import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, image, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
@@ -20,7 +21,7 @@ export const tower = layout({
     view(
       { ...PAGE, coversStage: true },
       box(
-        { var: 'map', width: 2048, height: 1536 },
+        { var: 'map', runtime: CoverBox },
         image({ skin: 'class_exercise/page/castle.jpg', width: 2048, height: 1536 }),
         image({ var: 'btnModelWork', runtime: ImageRunTime, skin: art('dome'), ...houses.dome }),
         image({ var: 'btnDailyWork', runtime: ImageRunTime, skin: art('mill'), ...houses.mill }),

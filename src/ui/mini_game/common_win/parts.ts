@@ -4,7 +4,7 @@ import { FONT, INK } from '../../../component/look/words'
 import { box, image, label, panel, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
-import { PhoneBox } from '../../../runtime/PhoneBox'
+import { FitBox } from '../../../runtime/FitBox'
 import type { win_runTime } from '../../../runtime/win_runTime'
 
 /** The stage of pads; on wide screens the page follows the stage, and its windows stay in the middle. */
@@ -92,8 +92,14 @@ export const helpColumn = (width: number, pictures: readonly (readonly [skin: st
     PAGE,
     image({ var: 'bg', ...veil }),
     box(
-      // The first picture is seen whole, and that there is another one.
-      { var: 'board', runtime: PhoneBox, rows: pictures[1][1] + 40, top: 0, bottom: 0, centerX: 0, width: width + 180 },
+      {
+        var: 'board',
+        runtime: FitBox,
+        // The first picture is seen whole, and that there is another one.
+        room: { rows: pictures[1][1] + 40, most: 1.2 },
+        centerX: 0,
+        width: width + 180,
+      },
       panel(
         { var: 'pan', direction: 'y', top: 0, bottom: 0, width },
         onItsWay(width),

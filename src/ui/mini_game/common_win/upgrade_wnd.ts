@@ -2,6 +2,8 @@ import { pressable } from '../../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, fontClip, image, label, list, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageNoCursirRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from './parts'
@@ -31,9 +33,18 @@ export const upgrade_wnd = layout({
   pad: () =>
     view(
       { ...PAGE, coversStage: true },
-      image({ var: 'map', skin: art('map'), width: 2048, height: 1536 }),
+      box({ var: 'map', runtime: CoverBox }, image({ skin: art('map'), width: 2048, height: 1536 })),
       box(
-        { var: 'all', width: 1500, height: 960, ...MIDDLE, centerX: 0, centerY: 0, mouseThrough: true },
+        {
+          var: 'all',
+          runtime: FitBox,
+          width: 1500,
+          height: 960,
+          ...MIDDLE,
+          centerX: 0,
+          centerY: 0,
+          mouseThrough: true,
+        },
         box(
           { x: 750, y: 14 },
           image({ var: 'leftImg', skin: art('ribbon_left'), anchorX: 1, x: 1, ...ribbon }),

@@ -1,5 +1,5 @@
 import { gridOf } from '../../../component/look/controls'
-import { FULL, stageOf } from '../../../component/look/page'
+import { FULL, stageOf, wholePage } from '../../../component/look/page'
 import { again } from '../../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
@@ -8,8 +8,8 @@ import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, panel, view } from '../../../core/layout/makers'
 import { stage } from '../../../engine/stage'
 import { boxRunTime } from '../../../runtime/boxRunTime'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
-import { PhoneBox } from '../../../runtime/PhoneBox'
 import { COIN, corners, leave, main, STAR, shared, words } from './parts'
 import { thing } from './shelf'
 
@@ -35,7 +35,7 @@ export const nibos_mall_main = layout((v) =>
     stageOf(v),
     image({ skin: v(shared('img_bg_pc'), shared('img_3')), ...FULL }),
     box(
-      { runtime: PhoneBox, mouseThrough: true, ...FULL },
+      { runtime: FitBox, room: wholePage(v) },
       image({ skin: shared('awning'), left: -20, right: -20, y: v(-70, -40), height: v(230, 250) }),
       ...topBar(v),
       tabs(v),

@@ -4,12 +4,9 @@ import { FULL } from '../../../component/look/page'
 import type { Pick } from '../../../core/layout/layout'
 import { box, image, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
+import { FitBox } from '../../../runtime/FitBox'
 import type { ImageRunTime } from '../../../runtime/ImageRunTime'
-import { PhoneBox } from '../../../runtime/PhoneBox'
 import { details, shared } from './parts'
-
-/** So many rows of a phone a window can have. */
-const ROOM = 830
 
 /** A window over the mall, drawn for pads; its content is placed from the board's upper left corner. */
 export const mallWindow = <const C extends readonly Tree[], const N extends string = 'btnClose'>(
@@ -17,18 +14,15 @@ export const mallWindow = <const C extends readonly Tree[], const N extends stri
   { width, height, skin = 'img_58', close }: { width: number; height: number; skin?: string; close?: N },
   ...children: C
 ): Tree<Named<N, ImageRunTime> & All<C>> => {
-  const scale = v(0.74, 1, Math.min(1, ROOM / height))
+  const scale = v(0.74, 1)
   return view(
     { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
     image({ skin: shared('img_mask2'), sizeGrid: '20,20,20,20', mouseThrough: false, ...FULL }),
     box(
-      { runtime: PhoneBox, mouseThrough: true, ...FULL },
-      box(
-        { width, height, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale },
-        image({ skin: details(skin), sizeGrid: gridOf('board'), width, height, mouseThrough: false }),
-        ...children,
-        cross(close ?? 'btnClose', width - 40, 44),
-      ),
+      { runtime: FitBox, width, height, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale },
+      image({ skin: details(skin), sizeGrid: gridOf('board'), width, height, mouseThrough: false }),
+      ...children,
+      cross(close ?? 'btnClose', width - 40, 44),
     ),
   ) as never
 }

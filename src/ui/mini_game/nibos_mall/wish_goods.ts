@@ -1,12 +1,12 @@
 import { gridOf } from '../../../component/look/controls'
-import { FULL, sized, stageOf } from '../../../component/look/page'
+import { FULL, sized, stageOf, wholePage } from '../../../component/look/page'
 import { again } from '../../../component/look/pressable'
 import { SOFT, wordsOn } from '../../../component/look/words'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { boxRunTime } from '../../../runtime/boxRunTime'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
-import { PhoneBox } from '../../../runtime/PhoneBox'
 import { COIN, card, corners, leave, words } from './parts'
 
 const art = (name: string) => `nibos_mall/wish_goods/${name}.png`
@@ -35,7 +35,7 @@ export const wish_goods = layout((v) => {
     image({ var: 'bg1', skin: art('img_bg1_iphone'), ...FULL }),
     image({ var: 'bg2', skin: art('img_bg2_iphone'), left: 0, right: 0, bottom: 0, height: v(220, 330) }),
     box(
-      { runtime: PhoneBox, mouseThrough: true, ...FULL },
+      { runtime: FitBox, room: wholePage(v) },
       image(
         {
           var: 'img_title',

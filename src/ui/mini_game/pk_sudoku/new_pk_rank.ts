@@ -11,7 +11,7 @@ import { tab } from '../tabs'
 
 const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
-export const ROW = { width: 1074, height: 76 }
+const ROW = { width: 1074, height: 76 }
 const COLUMN = { height: ROW.height, font: FONT, fontSize: 46, color: INK, align: 'center', valign: 'middle' } as const
 /** Above the columns; what stands in them matters more. */
 const HEAD = { width: ROW.width, height: 61 }
@@ -34,7 +34,7 @@ export const new_pk_rank = layout({
       PAGE,
       image({ var: 'bg', ...veil }),
       box(
-        { var: 'all', ...SPRINGING, width: 1366, height: 906, centerX: -12, centerY: 10 },
+        { var: 'all', ...SPRINGING, onPads: 1.5, width: 1366, height: 906, centerX: -12, centerY: 10 },
         image({ ...stretched('board', 'blue'), left: 0, right: 0, top: 54, bottom: 0 }),
         view(
           { runtime: SelectBox, selCount: 1, x: 236, y: 0, width: 1010, height: 110 },
@@ -66,7 +66,8 @@ export const new_pk_rank = layout({
             x: 240,
             y: 162,
             width: 1098,
-            height: 610,
+            // No row is cut off above the child's own.
+            height: ROW.height * 8,
             repeatX: 1,
             vScrollBarSkin: '',
             visible: false,

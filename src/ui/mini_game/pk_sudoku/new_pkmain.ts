@@ -4,6 +4,8 @@ import { pressable } from '../../../component/look/pressable'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, fontClip, image, label, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE, said } from '../common_win/parts'
@@ -50,9 +52,19 @@ export const new_pkmain = layout({
   pad: () =>
     view(
       PAGE,
-      image({ var: 'ground', skin: 'game_res/start_pk/arena.jpg', width: 2048, height: 1536 }),
       box(
-        { var: 'map', width: 2048, height: 1536 },
+        { var: 'ground', runtime: CoverBox },
+        image({ skin: 'game_res/start_pk/arena.jpg', width: 2048, height: 1536 }),
+      ),
+      box(
+        // All that stands before the scene must be seen, also on low phones.
+        {
+          var: 'map',
+          runtime: FitBox,
+          room: { part: { top: 234, bottom: 1302, left: 0, right: 2048 } },
+          width: 2048,
+          height: 1536,
+        },
         image({ var: 'led', skin: art('led'), x: 640, y: 246 }),
         image({ skin: art('title'), x: 660, y: 264 }),
         gate('btnSodoku', 'gate_sudoku', 0),

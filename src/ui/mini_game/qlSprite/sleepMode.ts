@@ -1,6 +1,7 @@
 import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, fontClip, image, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { inPublic, spine } from './map_nodes'
@@ -31,7 +32,7 @@ export const sleepMode = layout({
     view(
       { ...PAD, ...FULL },
       box(
-        { var: 'map', ...PAD },
+        { var: 'map', runtime: CoverBox },
         image({ var: 'bg', ...PAD, ...STILL }),
         box(
           { var: 'day', ...PAD, ...STILL },

@@ -88,14 +88,6 @@ const pinwheel = <const N extends string>(name: N, x: number, y: number, size = 
 const lantern = <const N extends string>(name: N, x: number, y: number) =>
   image({ var: name, skin: art('lantern'), x, y, width: 110, height: 130, anchorX: 0.5, anchorY: 0.5 })
 
-/** What lies behind the list. Its lower edge isn't seen. */
-export const groundOf = ({ x, y, width, height }: Readonly<Record<'x' | 'y' | 'width' | 'height', number>>) => ({
-  x: x - 30,
-  y: y - 22,
-  width: width + 60,
-  height: height + 100,
-})
-
 /** Where a child chooses a kind of sudoku. Pinwheels turn beside the list while it is scrolled. */
 export const nsudo_main = layout((v) => {
   const stage = { width: v(1920, 2048), height: v(1000, 1536) }
@@ -111,12 +103,26 @@ export const nsudo_main = layout((v) => {
       var: 'imgBgHua',
       skin: art('f444'),
       sizeGrid: '40,40,40,40',
-      ...groundOf(strip),
+      x: strip.x - 30,
+      width: strip.width + 60,
+      top: strip.y - 22,
+      // Its lower edge isn't seen.
+      bottom: -78,
     }),
     // It stands on the ground's edge.
     image({ skin: art('title'), centerX: 0, y: -8, width: 400, height: 124 }),
     list(
-      { var: 'mList', ...strip, repeatX: 1, spaceY: 6 + ROW * (scale - 1), vScrollBarSkin: '', keepCells: true },
+      {
+        var: 'mList',
+        x: strip.x,
+        width: strip.width,
+        top: strip.y,
+        bottom: 0,
+        repeatX: 1,
+        spaceY: 6 + ROW * (scale - 1),
+        vScrollBarSkin: '',
+        keepCells: true,
+      },
       row(strip.width / scale, scale),
     ),
     box(

@@ -1,6 +1,6 @@
 import { layout } from '../../../core/layout/layout'
-import { box, image, view } from '../../../core/layout/makers'
-import { QoSkeleton } from '../../../runtime/QoSkeleton'
+import { image, view } from '../../../core/layout/makers'
+import { verdict } from './verdict'
 
 const full = { left: 0, right: 0, top: 0, bottom: 0 }
 
@@ -16,14 +16,6 @@ export const sharejudge_ani = layout({
         ...full,
         mouseThrough: false,
       }),
-      box({
-        var: 'aniOneQo',
-        runtime: QoSkeleton,
-        url: 'game_res/start_pk/spine/qingli.sk',
-        curAniName: 'right',
-        visible: false,
-        x: 974,
-        y: 718,
-      }),
+      verdict(false),
     ),
 })

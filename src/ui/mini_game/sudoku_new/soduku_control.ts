@@ -9,7 +9,7 @@ export const soduku_control = layout({
   pad: () =>
     view(
       FULL,
-      box({ var: 'map', width: 2048, height: 1536 }),
+      box({ var: 'map', ...FULL }),
       box(
         { var: 'boxS', ...FULL },
         ...cornerButtons,

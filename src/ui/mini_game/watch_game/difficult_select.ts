@@ -2,6 +2,7 @@ import { FULL } from '../../../component/look/page'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
+import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageNoCursirRunTime, ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { count } from '../counts'
@@ -48,7 +49,7 @@ export const difficult_select = layout({
   pad: () =>
     view(
       FULL,
-      box({ var: 'all', width: 2048, height: 1536 }, image({ skin: 'watch_game/main/bg.jpg', ...FULL })),
+      box({ var: 'all', runtime: CoverBox }, image({ skin: 'watch_game/main/bg.jpg', ...FULL })),
       image(
         { var: 'boards', skin: main('mask'), left: 0, right: 0, bottom: 0, height: 500 },
         list(

@@ -58,7 +58,7 @@ export const game_main = layout({
         image({ var: 'btnSound', runtime: ImageRunTime, skin: main('sound'), x: 671, y: 118, width: 150, height: 156 }),
       ),
       image(
-        { var: 'stateBox', runtime: win_runTime, width: 900, height: 620, visible: false },
+        { var: 'stateBox', runtime: win_runTime, centerX: 0, centerY: 0, width: 900, height: 620, visible: false },
         image({
           var: 'light',
           skin: main('glow'),

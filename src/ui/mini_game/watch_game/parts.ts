@@ -3,6 +3,7 @@ import { FULL } from '../../../component/look/page'
 import { wordsOn } from '../../../component/look/words'
 import { box, image, label, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
+import { CoverBox } from '../../../runtime/CoverBox'
 import type { CZinnyBox } from '../../../runtime/CZinnyBox'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { guideFingerRuntime } from '../../../runtime/guideFingerRuntime'
@@ -29,7 +30,7 @@ export const game = <const C extends readonly Tree[]>(
   view(
     { ...FULL, coversStage: true },
     box(
-      { var: 'all', width: 2048, height: 1536 },
+      { var: 'all', runtime: CoverBox },
       image({ var: 'bg', skin: `watch_game/page/${background}`, ...FULL }),
       box({ var: 'work', x, y, width, height }, box({ x: -x, y: -y, width: 2048, height: 1536 }, ...children)),
     ),

@@ -3,11 +3,9 @@ import { EN_CARD } from '../../../common/lessons/english'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { NodesOf } from '../../../core/layout/layout'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { getIsSmall } from '../../../core/tools/device'
 import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
-import { stage } from '../../../engine/stage'
 import { listOf, tellFailed } from '../../../model/answers'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { openEnglish, openTopicLessons } from '../../../model/english/pages'
@@ -21,6 +19,7 @@ import {
 } from '../../../model/english/topics'
 import { loading } from '../../../model/loading'
 import { newWish } from '../../../model/while_here'
+import { fitInto } from '../../../runtime/fit'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_topic_my_list } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'
 import { BEACH } from '../../../ui/en_main_ui/en_topic_course/topic_parts'
@@ -59,8 +58,8 @@ export class TopicCards<Answer extends object[]> {
     private readonly source: Source<Answer>,
   ) {
     const { btnBack, btnRefresh, btnGoBegin, boxBtnInfo, listOne, imgNoCourse } = nodes
-    // Phones are of many heights: the cards take what is free above the beach.
-    if (getIsSmall()) listOne.scale((stage.height - listOne.y - BEACH) / listOne.height)
+    // The cards take what is free above the beach.
+    fitInto(listOne, { above: listOne.y, below: BEACH, rows: listOne.height })
     this.noCards = new NoCards(imgNoCourse, nodes, () => this.load())
     btnBack.on('click', page, () => closePage(open))
     btnRefresh.on('click', page, () => this.refresh())

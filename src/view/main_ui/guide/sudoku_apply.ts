@@ -18,7 +18,7 @@ import { E_STATUS } from '../../../model/pet/records'
 import { newWish, whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { BAR, sudoku_apply as layout } from '../../../ui/main_ui/guide/sudoku_apply'
+import { sudoku_apply as layout } from '../../../ui/main_ui/guide/sudoku_apply'
 import { closePage } from '../../close_page'
 
 /** What the main button does, and its picture, which has the words. */
@@ -44,8 +44,8 @@ export class sudoku_apply extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.mUIparams = open
-    this.changeUI()
-    stage.on('resize', this, this.changeUI)
+    // The poster is as wide as the stage.
+    this.imgBox.scale(stage.width / this.imgBox.width)
     this.btnBack.on('click', this, () => closePage(open))
     this.btnPlayVedio.on('click', this, this.playVedio)
     this.btnSave.visible = canSave()
@@ -55,15 +55,6 @@ export class sudoku_apply extends Page(layout) {
     open.onMessage(PACKAGES_HERE, () => this.goGame())
     SENSOR.RURIRE.数独大赛_活动页面展示({})
     open.pagePrepared()
-  }
-
-  /** The poster fills the stage's width. */
-  private changeUI() {
-    const { width, height } = stage
-    this.pan.size(width, height)
-    this.img_Buttom.y = height - BAR
-    const scale = fillScale(this.imgBox.width, width)
-    this.imgBox.scale(scale, scale)
   }
 
   private get king() {
@@ -150,12 +141,3 @@ const canSave = () =>
   !getIsPc() &&
   getIsPhone() &&
   (!getIsAndroid() || CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.SAVE_PIC, false))
-
-/** How much larger a poster must be to fill a stage. */
-function fillScale(width: number, stageWidth: number): number {
-  if (!width || width === stageWidth) return 1
-  const ratio = width / stageWidth
-  const scale = ratio >= 1 ? 2 - ratio : ratio
-  const filled = width * scale
-  return filled < stageWidth ? scale + stageWidth / filled - 1 : scale
-}

@@ -1,10 +1,9 @@
 import { E_NEW_EVENT } from '../../../common/events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { getIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { E_BIG_LIVE_SIGN_POPUP_TYPE } from '../../../model/home/openers/big_live'
-import { takeRoom } from '../../../runtime/room'
+import { fitAgain } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_tixing_tips as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
@@ -15,7 +14,6 @@ const KIND = E_BIG_LIVE_SIGN_POPUP_TYPE
 export class big_live_tixing_tips extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [kind, data = ''] = params as [E_BIG_LIVE_SIGN_POPUP_TYPE, string?]
-    if (getIsOther()) this.boxScale.scale(0.7)
     const shown: { [kind: number]: [face: Node, notice: Node] | undefined } = {
       [KIND.SIGN_IN_SUCC]: [this.img_biyan, this.box_succBm],
       [KIND.CHANGE_CLASS_INFO]: [this.img_jingya, this.txt_teacher],
@@ -26,7 +24,7 @@ export class big_live_tixing_tips extends Page(layout) {
       [KIND.ZAN_WU_KECHENG]: [this.img_shangxin, this.box_zanwukecheng],
     }
     for (const node of shown[kind] ?? []) node.visible = true
-    takeRoom(this.boxScale)
+    fitAgain(this.boxScale)
     this.labBmTime.text = `开课时间：${data}`
     this.txt_keshi.text = data
     const close = async () => {

@@ -12,7 +12,6 @@ import { formatDate } from '../../../core/tools/dates'
 import { debug, log } from '../../../core/tools/log'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
-import { stage } from '../../../engine/stage'
 import { listOf, tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { Medal, StagePack } from '../../../model/game/medals'
@@ -20,7 +19,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { CASE, achievement_main as layout, PET } from '../../../ui/mini_game/achievement/achievement_main'
+import { achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
 import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { reportMedals } from './report'
@@ -31,14 +30,6 @@ const art = (name: string) => `game_res/achievement/page/${name}.png`
 
 /** Medals of a page. */
 const pageIndexNum = 8
-/** Stages with more rows, as pads and most tablets have them, show the medals so much larger. */
-const HIGH = 1180
-const LARGER = 1.04
-/** Rows that belong to the page's name. */
-const NAME = 170
-/** Between the case, the pet and the stage's edges. */
-const AIR = 30
-
 /** A swipe that is longer turns a page. */
 const SWIPE = 200
 
@@ -63,11 +54,6 @@ export class achievement_main extends Page(layout) {
 
   static override askAhead() {
     CGameInfo.instance().achievement.askAhead()
-  }
-
-  constructor() {
-    super()
-    this.fitCase()
   }
 
   override setPageData(open: ParamRespOpenUI, { messageUpGrade }: { messageUpGrade?: boolean }) {
@@ -106,22 +92,6 @@ export class achievement_main extends Page(layout) {
   override onPageClose() {
     sound.stopEffects()
     EventNotice.instance().Emit(EVENT_ACHIEVEMENT_BY_CLOSE)
-  }
-
-  /** On high stages the medals are larger, and the pet has its place beside them. */
-  private fitCase() {
-    if (stage.height < HIGH) return
-    const { board, boxCase, boxPet } = this
-    const side = (stage.width - board.width) / 2
-    const scale = (LARGER * stage.width) / board.width
-    const left = board.width + side - AIR - CASE.width * scale
-    const middle = (board.height + NAME) / 2
-    const toMiddle = ({ y, height }: { y: number; height: number }, scale: number) => middle - (y + height / 2) * scale
-    boxCase.scale(scale)
-    boxCase.pos(left - CASE.x * scale, toMiddle(this.imgCase, scale))
-    const petScale = (left + side - 2 * AIR) / (CASE.x - AIR)
-    boxPet.scale(petScale)
-    boxPet.pos(AIR - side - AIR * petScale, toMiddle(PET, petScale))
   }
 
   private get tabs() {

@@ -1,5 +1,4 @@
 import { Page } from '../../../core/layout/page'
-import { stage } from '../../../engine/stage'
 import { listOf, tellWhy } from '../../../model/answers'
 import { ask } from '../../../model/ask'
 import { loading } from '../../../model/loading'
@@ -17,8 +16,6 @@ interface Notice {
   urls?: NoticeVideo[] | null
 }
 
-/** On stages less high than this the whole board has no room. */
-const LOW = 960
 /** Width of a dot, which stands for a notice. */
 const DOT = 38
 const dot = (isOn: boolean) => `game_res/activity/ggl_pic_d${isOn ? 1 : 2}.png`
@@ -31,12 +28,6 @@ export class notice extends Page(layout) {
   )
   private notices: readonly Notice[] = []
   private current = 0
-
-  constructor() {
-    super()
-    // Before it springs open, which it does to the size that it has.
-    if (stage.height < LOW) this.board.scale(0.9)
-  }
 
   override setPageData(open: ParamRespOpenUI) {
     this.none.show(undefined)

@@ -23,12 +23,10 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
 import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
 import { closeIfOpen, openPage } from '../../../model/open_page'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
 import { closePage } from '../../close_page'
-import { fillStage } from '../fill_stage'
 import { ARENA_MUSIC } from '../pk_sudoku/arena_music'
 import { MatchClock } from './MatchClock'
 
@@ -70,7 +68,6 @@ export class calculate extends Page(layout) {
 
   constructor() {
     super()
-    keepFitting(this, () => fillStage(this.all))
     this.closeBtn.on('click', this, this.openQuitWin)
     EventNotice.instance().AddNotices(this, this.notices)
   }

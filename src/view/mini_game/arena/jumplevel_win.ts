@@ -2,9 +2,7 @@ import { EVENT_CUT_LEVEL, EVENT_CUT_LEVEL_OVER } from '../../../common/playgroun
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { log } from '../../../core/tools/log'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import { jumplevel_win as layout } from '../../../ui/mini_game/arena/jumplevel_win'
-import { fillStage } from '../fill_stage'
 
 const [LEVELS, VIEWS] = [10, 4]
 
@@ -12,7 +10,6 @@ const [LEVELS, VIEWS] = [10, 4]
 export class jumplevel_win extends Page(layout) {
   constructor() {
     super()
-    keepFitting(this, () => fillStage(this.all))
     this.btnsure.on('click', this, this.changeGame)
     this.btnBoo.on('click', this, () => (this.show.visible = !this.show.visible))
     EventNotice.instance().AddNotice(EVENT_CUT_LEVEL_OVER, this, this.cutLevelOver)

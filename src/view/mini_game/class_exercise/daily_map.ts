@@ -21,15 +21,15 @@ import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { daily_map as layout } from '../../../ui/mini_game/class_exercise/daily_map'
 import { daily } from '../../../ui/mini_game/class_exercise/plans'
-import { fillStage, fitCorners } from '../fill_stage'
 import { backFromHost } from './base/back_from_host'
+import { fitInto } from '../../../runtime/fit'
 import { MapRoad } from './base/MapRoad'
 import { map_item_daily } from './base/map_item_daily'
 import { DailyTips } from './DailyTips'
+import { fitCorners } from './fit_corners'
 
 const TUNE = 'class_exercise/music/daily_map.mp3'
 const { EVENT_CUT_DIF, EVENT_COMPLETE_TIP, EVENT_UPDATEMAP } = E_DAILY_EVENT
@@ -37,10 +37,8 @@ const { EVENT_CUT_DIF, EVENT_COMPLETE_TIP, EVENT_UPDATEMAP } = E_DAILY_EVENT
 /** The way has room for so many levels. */
 const LEVELS = 28
 
-/** The map, which a finger draws aside, is as wide as a pad. */
-const WIDTH = 2048
-/** Rows that the way takes, and its middle. High stages show it larger, below what lies in their corners. */
-const WAY = { rows: 840, middle: 735 }
+/** The way on the map, which a finger draws aside; it begins below what lies in the stage's corners. */
+const WAY = { top: 315, bottom: 1155 }
 const LARGEST = 1.3
 const CORNERS = 150
 
@@ -69,6 +67,9 @@ export class daily_map extends Page(layout) {
   constructor() {
     super()
     fitCorners(this.btnBack, this.btnDif)
+    fitInto(this.pan, { part: WAY, above: CORNERS, most: LARGEST })
+    // Wide stages are low: in the middle, where the figure stands, the button would cover the next level's arrow.
+    if (getIsOther()) Object.assign(this.btnDif, { y: 80, centerX: stage.width / 2 - 210 })
   }
 
   override setPageData(open: ParamRespOpenUI, { isPlay = false }: { isPlay?: boolean }) {
@@ -79,28 +80,10 @@ export class daily_map extends Page(layout) {
     mark(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, E_FLAG_SUBJECT.DAILY)
     EventNotice.instance().AddNotices(this, this.told)
     this.road.listen()
-    keepFitting(this, () => this.fit())
     this.btnBack.on('click', this, this.closeThis)
     this.btnDif.on('click', this, () => this.openSelectWin())
     this.initAllData()
     SENSOR.RURIRE.游乐园_每日一练_地图加载完成(who())
-  }
-
-  private fit() {
-    const { pan } = this
-    pan.width = WIDTH
-    fillStage(pan)
-    const scale = Math.min(LARGEST * pan.scaleY, (stage.height - CORNERS) / WAY.rows)
-    if (scale > pan.scaleY) {
-      pan.scale(scale)
-      pan.width = stage.width / scale
-      pan.pos(0, (stage.height + CORNERS) / 2 - WAY.middle * scale)
-    } else if (getIsOther()) pan.y += 80
-    // Wide stages are low: in the middle, where the figure stands, the button would cover the next level's arrow.
-    if (getIsOther()) {
-      this.btnDif.y = 80
-      this.btnDif.centerX = stage.width / 2 - 210
-    }
   }
 
   override onPageClose() {

@@ -10,7 +10,6 @@ import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reward_win as layout } from '../../../ui/mini_game/class_exercise/reward_win'
 import { closePage } from '../../close_page'
-import { fitWindow } from '../fill_stage'
 
 /** Most rewards that stand in one row; more have two. */
 const ROW = 4
@@ -30,11 +29,6 @@ interface Params {
 
 /** Opens a box on a map, and shows what was in it. */
 export class reward_win extends Page(layout) {
-  constructor() {
-    super()
-    fitWindow(this.board)
-  }
-
   override setPageData(open: ParamRespOpenUI, params: Params) {
     // It was opened before the restart, and the map knows.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)

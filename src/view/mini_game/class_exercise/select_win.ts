@@ -3,17 +3,14 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
-import { getIsOther, getIsSmall } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
-import { stage } from '../../../engine/stage'
 import { replyOf } from '../../../model/answers'
 import { enterMap } from '../../../model/exercise/enter_map'
 import type { Chapter } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
-import { takeRoom } from '../../../runtime/room'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_win as layout } from '../../../ui/mini_game/class_exercise/select_win'
@@ -46,9 +43,6 @@ export class select_win extends Page(layout) {
     if (asksAgain(this, open, () => this.model.reqGetChapterListData(this.currnetTabNum))) return
     this.open = open
     this.currentMapCode = mapCode
-    this.board.x = stage.width / 2
-    if (getIsSmall()) takeRoom(this.board)
-    else if (getIsOther()) this.board.scale(0.8)
     this.btnClose.on('click', this, this.closeThis)
     this.btnHelp.on('click', this, () => openGamePage('class_help'))
     this.cardList.onPointer(({ type }, index) => {

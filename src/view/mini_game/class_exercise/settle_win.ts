@@ -18,7 +18,6 @@ import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win as layout } from '../../../ui/mini_game/class_exercise/settle_win'
 import { closePage } from '../../close_page'
-import { fitWindow } from '../fill_stage'
 import { Settlement } from './Settlement'
 
 const art = (name: string) => `class_exercise/page/win/${name}.png`
@@ -38,11 +37,6 @@ export class settle_win extends Page(layout) {
   private end: ExerciseEnd | undefined
   private answers!: Partial<Answers>
   private settlement!: Settlement
-
-  constructor() {
-    super()
-    fitWindow(this.board)
-  }
 
   override setPageData(open: ParamRespOpenUI, end: ExerciseEnd = {}) {
     this.open = open

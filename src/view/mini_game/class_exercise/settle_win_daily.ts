@@ -13,7 +13,6 @@ import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win_daily as layout } from '../../../ui/mini_game/class_exercise/settle_win_daily'
 import { closePage } from '../../close_page'
-import { fitWindow } from '../fill_stage'
 import { Settlement } from './Settlement'
 
 const art = (name: string) => `pages/main_ui/daily_win/${name}.png`
@@ -26,11 +25,6 @@ export class settle_win_daily extends Page(layout) {
   private end: ExerciseEnd | undefined
   private answers!: Partial<Answers>
   private asking = false
-
-  constructor() {
-    super()
-    fitWindow(this.board)
-  }
 
   override setPageData(open: ParamRespOpenUI, { bData }: { bData?: ExerciseEnd }) {
     this.open = open

@@ -9,17 +9,11 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { task_win as layout } from '../../../ui/mini_game/class_exercise/task_win'
 import { closer } from '../common_win/window'
-import { fitWindow } from '../fill_stage'
 import { sweep } from './sweep'
 
 /** The picture before a lesson's first level, which tells what happens on the map. */
 export class task_win extends Page(layout) {
   private readonly model = CGameInfo.instance().classInfo
-
-  constructor() {
-    super()
-    fitWindow(this.board)
-  }
 
   override setPageData(open: ParamRespOpenUI, { config, mapData }: { config?: Plot; mapData?: ClassLevel }) {
     const close = closer(open, this.board)

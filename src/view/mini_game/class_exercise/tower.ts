@@ -18,13 +18,12 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { HomeData } from '../../../model/home/HomeData'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
 import { closePage } from '../../close_page'
-import { fillStage, fitCorners } from '../fill_stage'
 import { backFromHost } from './base/back_from_host'
+import { fitCorners } from './fit_corners'
 import { WayIn } from './WayIn'
 
 const MUSIC = 'class_exercise/music'
@@ -65,7 +64,6 @@ export class tower extends Page(layout) {
     this.open = open
     this.closeSelf = closeSelf
     if (!backSave) terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
-    keepFitting(this, () => fillStage(this.map))
     this.bind()
     backFromHost(open, () => this.filmEnded())
     EventNotice.instance().AddNotice(EVENT_CLOSE_TOWER, this, this.closeTower)

@@ -8,13 +8,11 @@ import { listOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
 import { openStore } from '../../../model/game/openers/park'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_wnd as layout } from '../../../ui/mini_game/common_win/upgrade_wnd'
 import { closePage } from '../../close_page'
-import { fillStage } from '../fill_stage'
 
 const SOUNDS = ['37_elf_level1', '38_elf_level2'].map((name) => `ql_sprite/sound/${name}.wav`)
 
@@ -39,8 +37,6 @@ const BEAT = 200
 const GIFTS = 5
 /** How far the ribbon unrolls to each side. */
 const RIBBON = 291
-/** All of it fits on stages of this height. */
-const HEIGHT = 1000
 
 /** Gives the pet its next level, and celebrates it. */
 export class upgrade_wnd extends Page(layout) {
@@ -50,18 +46,12 @@ export class upgrade_wnd extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     // The pet got its level before the restart, or it is offered again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
-    keepFitting(this, () => this.fit())
     open.pagePrepared()
     this.levelUp(open)
   }
 
   override onPageClose() {
     for (const path of SOUNDS) sound.stop(path)
-  }
-
-  private fit() {
-    fillStage(this.map)
-    this.all.scale(Math.min(1, this.height / HEIGHT))
   }
 
   private async levelUp(open: ParamRespOpenUI) {

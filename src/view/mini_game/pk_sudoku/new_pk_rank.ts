@@ -13,9 +13,8 @@ import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { new_pk_rank as layout, ROW } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
+import { new_pk_rank as layout } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
 import { closer } from '../common_win/window'
-import { fillBoard } from '../fill_stage'
 
 const { COUNT, NEWSUDOKU, SUDOKU, WATCH } = E_PK_GAME_TYPE
 
@@ -35,16 +34,6 @@ export class new_pk_rank extends Page(layout) {
   private shownGame: E_PK_GAME_TYPE | undefined
   private isForce = true
   private isTimeLoop = false
-
-  constructor() {
-    super()
-    const [rows, bar] = [this.rankList.height, this.scrollBoard.height]
-    fillBoard(this.all, (more) => {
-      // No row is cut off above the child's own.
-      this.rankList.height = Math.floor((rows + more) / ROW.height) * ROW.height
-      this.scrollBoard.height = bar + more
-    })
-  }
 
   override setPageData(open: ParamRespOpenUI, { type }: { type?: E_PK_GAME_TYPE }) {
     const { thumb } = this.rankList.bar

@@ -29,12 +29,10 @@ import { sceneImages } from '../../../model/game/scenes'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { askFor, switchPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pkmain as layout } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
-import { fillStage, fitStage } from '../fill_stage'
 import { showCount } from '../show_count'
 import { ArenaActivities } from './ArenaActivities'
 import { ArenaShow } from './ArenaShow'
@@ -71,10 +69,6 @@ export class new_pkmain extends Page(layout) {
 
   constructor() {
     super()
-    keepFitting(this, () => {
-      fillStage(this.ground)
-      fitStage(this.map)
-    })
     clock.once(1000, this, () => this.activities.check())
     this.bind()
   }

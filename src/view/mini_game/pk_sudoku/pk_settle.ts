@@ -16,7 +16,6 @@ import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pk_settle as layout } from '../../../ui/mini_game/pk_sudoku/pk_settle'
 import { closePage } from '../../close_page'
-import { fitMatchEnd } from '../fill_stage'
 
 /** The score is counted up in so many steps, one a frame. */
 const STEPS = 20
@@ -30,7 +29,6 @@ export class pk_settle extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, result: MatchResult) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
-    fitMatchEnd(this.all)
     const { type, numScore, cross = 0, times = 0 } = result
     if (numScore === undefined && cross) this.cheer('太棒了！')
     else this.showScore(Number(numScore))

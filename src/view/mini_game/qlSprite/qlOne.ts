@@ -16,6 +16,7 @@ import { switchPage } from '../../../model/open_page'
 import { ASK_AGAIN } from '../../../model/pet/ask_pet'
 import { getOpenSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { inTen, qlOne as layout } from '../../../ui/mini_game/qlSprite/qlOne'
 import { closePage } from '../../close_page'
@@ -71,8 +72,7 @@ export class qlOne extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { 1: type }: { 1?: unknown }) {
     this.open = open
     this.mType = type
-    this.fit()
-    this.on('resize', this, this.fit)
+    keepFitting(this, () => this.fit())
     this.btnHelp.mouseEnabled = false
     this.btnBreak.on('click', this, this.leave)
     this.btnHelp.on('click', this, this.help)

@@ -17,7 +17,6 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { speak } from '../../../core/sound/CSound'
-import { getIsOther } from '../../../core/tools/device'
 import { formatTime } from '../../../core/tools/format_time'
 import { debug } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
@@ -97,8 +96,6 @@ export class sleepMode extends Page(layout) {
     this.hImg.skin = inSleep(`${this.hour}_0006_h.png`)
     this.jlImg.skin = inSleep(`${this.hour}_0005_jl.png`)
     this.btnTv.skin = inSleep(this.hour === 'day' ? 'xxjm_pic_yx_red.png' : 'xxjm_pic_yx_blue.png')
-    this.fit()
-    this.on('resize', this, this.fit)
     this.btnBreak.on('click', this, this.remove)
     EventNotice.instance().AddNotices(this, this.told)
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.isCanPlayMusic && this.sounds.playMusic(MUSIC), this)
@@ -115,11 +112,6 @@ export class sleepMode extends Page(layout) {
     this.hideTip()
     this.sounds.end()
     this.endStories()
-  }
-
-  private fit() {
-    const { map } = this
-    map.pos((stage.width - map.width) / 2, getIsOther() ? (stage.height - map.height) / 2 : 0)
   }
 
   private readonly ask = async () => {

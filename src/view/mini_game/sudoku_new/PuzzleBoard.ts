@@ -10,10 +10,9 @@ import { clearBurst } from '../../../model/sudoku/burst'
 import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
-import { fitBoard, isLow, plainNine } from './fit_board'
-import { placeSkips } from './fit_game'
+import { fitPuzzle, isLow, plainNine } from './fit_board'
+import { placeSkips } from './place_clock'
 
 /** Where something lies on a board: the letters of its rows are at its left, its pieces at its right. */
 const SMALL = { left: 381, right: 1632, top: 290, bottom: 1205 }
@@ -54,14 +53,12 @@ export class PuzzleBoard {
     taps.replaced()
     const { imgMu, labMu, btnSkip } = board
     const isNamed = imgMu.visible
-    keepFitting(board, () => {
-      const extent = { ...(kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL) }
-      if (kind !== NINE) {
-        if (isLow()) extent.top = UNNAMED
-        imgMu.visible = labMu.visible = isNamed && !isLow()
-      }
-      const right = extent.right + (getIsOther() && btnSkip.visible ? SKIPS : 0)
-      fitBoard(board, { ...extent, right }, !CLASSIC_KINDS.includes(kind))
+    const own = kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL
+    const right = own.right + (getIsOther() && btnSkip.visible ? SKIPS : 0)
+    const hidesName = () => kind !== NINE && isLow()
+    const extent = () => ({ ...own, right, ...(hidesName() && { top: UNNAMED }) })
+    fitPuzzle(board, extent, () => {
+      imgMu.visible = labMu.visible = isNamed && !hidesName()
       if (btnSkip.visible) placeSkips(btnSkip)
     })
     return board

@@ -22,7 +22,6 @@ import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { overlap } from '../../testing'
-import { fillStage } from '../fill_stage'
 import { PuzzleBoard } from './PuzzleBoard'
 
 const { OLDSUDO, JUCHI, SHASHOU, DUIJIAOXIAN } = E_NEW_SUDOKU_TYPE
@@ -195,7 +194,7 @@ test.each([
   // screen, its size, whose layouts it has, where the clock is, how much of its height the smallest grid takes
   ['a pad', [2048, 1536], 'pad', [1432, 56, 2048, 178], 0.46],
   ['a phone', [1920, 887], 'small', [1458, 4, 1920, 96], 0.7],
-  ['a cheap tablet', [1920, 1200], 'small', [1458, 14, 1920, 106], 0.56],
+  ['a cheap tablet', [1920, 1200], 'small', [1458, 4, 1920, 96], 0.56],
   ['a low tablet', [1920, 1125], 'small', [1458, 4, 1920, 96], 0.57],
   ['a PC', [1920, 1080], 'wide', [1458, 4, 1920, 96], 0.6],
 ] as const)('on %s every board takes the room between the corners', (_, [width, height], variant, clock, share) => {
@@ -208,8 +207,7 @@ test.each([
     stage.fill()
     kingGame.mIsKingSud = false
   })
-  const map = stage.addChild(Object.assign(new Node(), { width: 2048, height: 1536 }))
-  fillStage(map)
+  const map = stage.addChild(new Node())
   for (const isKing of [false, true])
     for (const { kind, entries } of SUDOKU_KINDS)
       for (const { size, rank } of entries)

@@ -6,12 +6,10 @@ import {
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { getIsAndroid, getIsPc, getIsPhone } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { getRandom } from '../../../core/tools/random'
 import { sound } from '../../../engine/sound/sound'
-import { stage } from '../../../engine/stage'
 import { chain, stopTweens, tween } from '../../../engine/tween'
 import { Ahead } from '../../../model/ahead'
 import { tellFailed } from '../../../model/answers'
@@ -21,9 +19,8 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { GameStart } from '../../../model/sudoku/GameStart'
 import { kingGame } from '../../../model/sudoku/running_game'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { groundOf, nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
+import { nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
 import { closePage } from '../../close_page'
 import { MenuHint } from './MenuHint'
 import { MenuToys } from './MenuToys'
@@ -63,11 +60,6 @@ export class nsudo_main extends Page(layout) {
     // The tournament has its own puzzles.
     kingGame.mIsKingSud = false
     const { mList } = this
-    keepFitting(this, () => {
-      // Elsewhere than on pads the list reaches down to the edge.
-      if (getIsPc() || getIsAndroid() || getIsPhone()) Object.assign(mList, { y: 113, height: stage.height - 113 })
-      Object.assign(this.imgBgHua, groundOf(mList))
-    })
     mList.scroll.elasticDistance = 200
     mList.scroll.on('start', this, this.scrolled).on('rest', this, this.rested)
     mList.onRender((cell, row) => {

@@ -13,7 +13,6 @@ import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
 import { closePage } from '../../close_page'
-import { fitVerdict } from './fit_verdict'
 import { showVerdict } from './show_verdict'
 
 interface Verdict {
@@ -27,7 +26,6 @@ export class sharejudge_ani extends Page(layout) {
     const { mIsKingSud } = kingGame
     const figure = this.aniOneQo
     const bus = EventNotice.instance()
-    fitVerdict(figure)
     const done = () => {
       if (isRight) bus.Emit(EVENT_SUDO_CROSS)
       else if (mIsKingSud) bus.Emit(EVENT_SUDO_CROSS, true)

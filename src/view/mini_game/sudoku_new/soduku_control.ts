@@ -27,9 +27,9 @@ import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduk
 import { closePage } from '../../close_page'
 import { showBackground } from './background'
 import { cupGoal, lightCup } from './cups'
-import { fitGame } from './fit_game'
 import { GameClock } from './GameClock'
 import { PuzzleBoard } from './PuzzleBoard'
+import { placeClock } from './place_clock'
 
 /** Puzzles of a game. */
 const PUZZLES = 3
@@ -69,7 +69,7 @@ export class soduku_control extends Page(layout) {
     super()
     this.btnAllBack.on('click', this, this.exitGameFun)
     this.btnPlaySound.on('click', this, this.playNowSoundTip)
-    fitGame(this)
+    placeClock(this.boxTime)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }

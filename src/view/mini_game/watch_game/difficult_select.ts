@@ -21,11 +21,10 @@ import type { WatchLevel } from '../../../model/game/matches/Standings'
 import { openTickets } from '../../../model/game/openers/arena'
 import { loading } from '../../../model/loading'
 import { WatchStart } from '../../../model/watch_game/WatchStart'
-import { keepFitting } from '../../../runtime/keep_fitting'
+import { fitInto } from '../../../runtime/fit'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'
 import { closePage } from '../../close_page'
-import { fillStage } from '../fill_stage'
 import { showCount } from '../show_count'
 
 const { LOCK } = E_WATCHGGAME_PROGRESS_STATUS
@@ -64,10 +63,8 @@ export class difficult_select extends Page(layout) {
 
   constructor() {
     super()
-    keepFitting(this, () => {
-      fillStage(this.all)
-      this.fitStrip()
-    })
+    const { height, bottom: below = 0 } = this.levelList
+    fitInto(this.levelList, { above: ABOVE, below, rows: height, most: LARGEST }, () => this.showWhole())
     this.btnLeft.on('click', this, () => this.scrollListByBtn(-1))
     this.btnRight.on('click', this, () => this.scrollListByBtn(1))
     this.btnBuy.on('click', this, () => openTickets(false))
@@ -101,14 +98,10 @@ export class difficult_select extends Page(layout) {
 
   // The strip
 
-  /** The levels are what the child came for: they take what room there is. */
-  private fitStrip() {
+  /** Only whole levels are seen, between the arrows. */
+  private showWhole() {
     const { levelList, boards, btnLeft, btnRight } = this
-    const { height, bottom = 0 } = levelList
-    const scale = Math.min(LARGEST, (stage.height - ABOVE - bottom) / height)
-    levelList.scale(scale)
-    // Only whole ones are seen.
-    const { pitch, spaceX } = levelList
+    const { pitch, spaceX, height, bottom = 0, scaleX: scale } = levelList
     levelList.width = Math.floor(((stage.width - ARROWS) / scale + spaceX) / pitch) * pitch - spaceX
     btnLeft.y = btnRight.y = boards.height - bottom - (height / 2) * scale
   }

@@ -1,7 +1,6 @@
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
 import { keepFitting } from '../../../runtime/keep_fitting'
-import { fillStage } from '../fill_stage'
 
 /** What is free of the host's buttons at the stage's top, and so far the work stays from the other edges. */
 const CORNERS = 190
@@ -21,7 +20,6 @@ export function fitWork(page: Node & { all: Node; work: Node; btnJudge?: Node })
   if (btnJudge) all.addChild(btnJudge)
   const places = [work, btnJudge].flatMap((node) => (node ? [{ node, x: node.x, y: node.y }] : []))
   keepFitting(page, () => {
-    fillStage(all)
     work.scale(1)
     for (const { node, x, y } of places) node.pos(x, y)
     enlarge(all, work, btnJudge)

@@ -16,7 +16,6 @@ import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { atMost } from '../../../core/tools/at_most'
 import { getIsOther } from '../../../core/tools/device'
 import { sound } from '../../../engine/sound/sound'
-import { stage } from '../../../engine/stage'
 import { isRefused, tellWhy } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
@@ -27,7 +26,6 @@ import { closeIfOpen, openPage } from '../../../model/open_page'
 import { watchGame } from '../../../model/watch_game/pages'
 import { LIVES, TOPIC_TIME, topicMax, topicScore, VERDICT } from '../../../model/watch_game/score'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
-import { keepFitting } from '../../../runtime/keep_fitting'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_main as layout } from '../../../ui/mini_game/watch_game/game_main'
@@ -102,7 +100,6 @@ export class game_main extends Page(layout) {
   }
 
   private initUI() {
-    keepFitting(this, () => this.stateBox.pos(stage.width / 2, stage.height / 2))
     // There is less room above the game.
     if (getIsOther()) for (const corner of [this.boxLeft, this.boxRight]) corner.scale(0.8, 0.8)
     this.showHearts()

@@ -2,11 +2,11 @@ import { pressable } from '../../../../component/look/pressable'
 import { layout } from '../../../../core/layout/layout'
 import { box, image, textInput, view } from '../../../../core/layout/makers'
 import { ImageRunTime } from '../../../../runtime/ImageRunTime'
-import { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { play } from '../../sudoku_new/boards/digits'
 import { boxLines, framing } from '../../sudoku_new/boards/frame'
 import { block, GRIDS, type Grid, grid, lin, points, TRAYS, type Tray, tray } from '../../sudoku_new/boards/geometry'
 import { alike, inBoxes } from '../../sudoku_new/boards/marks'
+import { verdict } from '../../sudoku_new/verdict'
 import { balls, iceCream, iceLollies, juice, large, plain, sweets, type World } from './worlds'
 
 type Point = readonly [x: number, y: number]
@@ -254,12 +254,7 @@ function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
     box(
       { var: 'judge', ...full, visible: false, mouseThrough: false },
       image({ skin: 'game_res/game_public/page/img_mask.png', sizeGrid: '16,21,16,16', ...full }),
-      box({
-        var: 'aniOneQo',
-        runtime: QoSkeleton,
-        url: 'game_res/start_pk/spine/qingli.sk',
-        curAniName: 'right',
-      }),
+      verdict(),
     ),
   )
 }

@@ -1,6 +1,7 @@
 import { FULL } from '../../../../component/look/page'
 import { layout } from '../../../../core/layout/layout'
 import { box, fontClip, image, view } from '../../../../core/layout/makers'
+import { CoverBox } from '../../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../../runtime/ImageRunTime'
 import { share } from '../../sudoku_new/corners'
 import { cups } from '../../sudoku_new/cups'
@@ -13,7 +14,7 @@ export const pk_game_main = layout({
     view(
       FULL,
       box(
-        { var: 'map', width: 2048, height: 1536 },
+        { var: 'map', runtime: CoverBox },
         image({ var: 'imgBg', width: 2048, height: 1536 }),
         image({ var: 'btnMu', x: 1032, y: 123, anchorX: 0.5, anchorY: 0.5 }),
       ),

@@ -7,7 +7,6 @@ import { keepMusic } from '../../../../core/sound/keep_music'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { debug, log } from '../../../../core/tools/log'
 import { sound } from '../../../../engine/sound/sound'
-import { stage } from '../../../../engine/stage'
 import { listOf, tellFailed } from '../../../../model/answers'
 import { isOtherReady } from '../../../../model/exercise/chapters'
 import { playFilm } from '../../../../model/exercise/play_film'
@@ -18,12 +17,11 @@ import { gamePage, openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
 import { openPage } from '../../../../model/open_page'
 import { newWish } from '../../../../model/while_here'
-import { keepFitting } from '../../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import type { ClassMapLayout } from '../../../../ui/mini_game/class_exercise/class_map'
 import type { MapPlan } from '../../../../ui/mini_game/class_exercise/plans'
-import { fillStage, fitCorners } from '../../fill_stage'
 import { backFromHost } from './back_from_host'
+import { fitCorners } from '../fit_corners'
 import { MapDone } from './MapDone'
 import { MapRoad } from './MapRoad'
 import { map_item } from './map_item'
@@ -70,7 +68,6 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       backFromHost(open, () => this.playBGM())
       EventNotice.instance().AddNotices(this, this.told)
       this.road.listen()
-      keepFitting(this, () => this.changResolution())
       this.bind()
       this.initMap()
       open.pagePrepared()
@@ -100,13 +97,6 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
     private async leave() {
       playPkBtnSound()
       if (await toTower(this.open)) SENSOR.RURIRE.游乐园_同步练习_离开地图({ userId: who().userId })
-    }
-
-    private changResolution() {
-      fillStage(this.all)
-      this.img_top.width = stage.width
-      this.img_box.x = stage.width / 2
-      this.img_box.y = this.btnBack.y
     }
 
     // The map

@@ -22,7 +22,6 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { openGamePage } from '../../../../model/game/openers/pages'
 import { cellsOf, digitOf, GIVEN, hasNoRepeat, OPEN, piecesOf } from '../../../../model/sudoku/board'
 import { showQosAniEnd } from '../../../../model/sudoku/burst'
-import { keepFitting } from '../../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import {
   BOARDS,
@@ -32,8 +31,7 @@ import {
   hasBoxes,
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { closePage } from '../../../close_page'
-import { fitBoard, plainNine } from '../../sudoku_new/fit_board'
-import { fitVerdict } from '../../sudoku_new/fit_verdict'
+import { fitPuzzle, plainNine } from '../../sudoku_new/fit_board'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 
 const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
@@ -66,7 +64,7 @@ export const boardPage = (name: BoardName) => {
 
     constructor() {
       super()
-      keepFitting(this, () => fitBoard(this.all, row.size === 9 ? plainNine() : SMALL))
+      fitPuzzle(this.all, () => (row.size === 9 ? plainNine() : SMALL))
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)
@@ -136,7 +134,6 @@ export const boardPage = (name: BoardName) => {
         bus.Emit(EVENT_SUDO_CLEAR, sizeIndex)
       }
       this.judge.visible = true
-      fitVerdict(this.aniOneQo)
       showVerdict(this.aniOneQo, isRight, solved, () => {
         this.judge.visible = false
         if (isRight) this.goOn()

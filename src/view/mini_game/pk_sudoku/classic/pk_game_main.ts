@@ -35,7 +35,7 @@ import { pk_game_main as layout } from '../../../../ui/mini_game/pk_sudoku/class
 import { closePage } from '../../../close_page'
 import { anyBackground } from '../../sudoku_new/background'
 import { cupGoal, lightCup } from '../../sudoku_new/cups'
-import { fitGame } from '../../sudoku_new/fit_game'
+import { placeClock } from '../../sudoku_new/place_clock'
 
 const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
 /** Boards of a match. */
@@ -87,7 +87,7 @@ export class pk_game_main extends Page(layout) {
   constructor() {
     super()
     this.btnAllBack.on('click', this, this.exitGameFun)
-    fitGame(this)
+    placeClock(this.boxTime)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }

@@ -37,9 +37,9 @@ import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
 import { closePage } from '../../../close_page'
 import { showBackground } from '../background'
-import { fitGame } from '../fit_game'
 import { GameClock } from '../GameClock'
 import { PuzzleBoard } from '../PuzzleBoard'
+import { placeClock } from '../place_clock'
 import type { Score } from './king_set_score'
 
 /** Puzzles that a play lets the child skip. */
@@ -87,7 +87,7 @@ export class king_game_control extends Page(layout) {
     super()
     this.btnAllBack.on('click', this, this.exitGameFun)
     this.btnPlaySound.on('click', this, this.playNowSoundTip)
-    fitGame(this)
+    placeClock(this.boxTime)
     sound.stopMusic()
     EventNotice.instance().AddNotices(this, this.notices)
   }

@@ -19,7 +19,6 @@ import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_rank as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_rank'
 import { asksAgain } from '../../../asks_again'
 import { closePage } from '../../../close_page'
-import { fillBoard } from '../../fill_stage'
 import { myRow, rowOf } from './rank_rows'
 
 const { ALL, RISE, VOTE, WEEK } = E_SUDO_RANKTYPE
@@ -48,11 +47,6 @@ export class king_rank extends Page(layout) {
     scroll.elasticDistance = getIsPc() ? 0 : 60
     scroll.elasticTime = 200
     for (const tab of [...this.boxSelect.children, ...this.boxSelectAll.children]) showHand(tab)
-    const [rows, foot] = [this.listRank.height, this.btnSign.y]
-    fillBoard(this.boxAll, (more) => {
-      this.listRank.height = rows + more
-      this.btnSign.y = foot + more
-    })
     EventNotice.instance().AddNotice(EVENT_CLOSE_RANK_KING, this, this.closeMyUi)
   }
 

@@ -5,14 +5,12 @@ import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
-import { getIsOther } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_set_score as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_set_score'
 import { closePage } from '../../../close_page'
-import { fitMatchEnd } from '../../fill_stage'
 import { openHolidayClass } from './holiday_class'
 
 export interface Score {
@@ -31,8 +29,6 @@ export class king_set_score extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { score, isLate, cross, time }: Score) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
-    if (getIsOther()) this.boxAll.scale(0.8)
-    fitMatchEnd(this.boxAll)
     this.showPoints(score)
     if (isLate) this.waitForPoints()
     this.labCount.text = `答对：${cross}题`

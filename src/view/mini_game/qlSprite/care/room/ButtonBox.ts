@@ -3,6 +3,7 @@ import type { Node } from '../../../../../engine/node'
 import type { Pointing } from '../../../../../engine/pointer/pointing'
 import { stage } from '../../../../../engine/stage'
 import { stopTweens, tween } from '../../../../../engine/tween'
+import { keepFitting } from '../../../../../runtime/keep_fitting'
 import type { publicWnd as layout } from '../../../../../ui/mini_game/qlSprite/care/publicWnd'
 import { click } from '../click'
 import { showOnce } from './Actor'
@@ -37,8 +38,7 @@ export class ButtonBox {
       turn(() => this.hideButton()),
     )
     stage.on('click', nodes, (event) => this.tapped(event))
-    stage.on('resize', nodes, () => this.fit())
-    this.fit()
+    keepFitting(nodes, () => this.fit())
   }
 
   /** The doors to all other rooms stand above each other. */

@@ -16,6 +16,7 @@ import { ASK_AGAIN } from '../../../../../model/pet/ask_pet'
 import type { AttributeKey } from '../../../../../model/pet/needs'
 import type { BagEntry, PROP_TYPE } from '../../../../../model/pet/records'
 import { PET_MODEL, type Room } from '../../../../../model/pet/rooms'
+import { keepFitting } from '../../../../../runtime/keep_fitting'
 import { E_UI_TYPE } from '../../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import type { eatMode } from '../../../../../ui/mini_game/qlSprite/care/eatMode'
@@ -99,8 +100,7 @@ export class CareRoom implements Taker {
     this.open = open
     this.mFromView = from
     page.boxS1.zOrder = 50
-    fitRoom(page)
-    page.on('resize', page, () => fitRoom(page))
+    keepFitting(page, () => fitRoom(page))
     // Whatever the server does, the way back is there at once.
     page.btnBreak.on('click', page, () => this.remove())
     page.btnShop.on('click', page, () => this.onBtnShopClick())

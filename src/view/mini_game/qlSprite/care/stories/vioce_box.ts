@@ -12,7 +12,6 @@ import { EVENT_KEY } from '../../../../../core/analytics/event_keys'
 import { EventNotice } from '../../../../../core/event/EventNotice'
 import type { NodesOf } from '../../../../../core/layout/layout'
 import { Page } from '../../../../../core/layout/page'
-import { getIsOther, getIsPc, getIsSmall } from '../../../../../core/tools/device'
 import { debug } from '../../../../../core/tools/log'
 import type { Label } from '../../../../../engine/nodes/label'
 import { tween } from '../../../../../engine/tween'
@@ -20,7 +19,7 @@ import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import { openPage } from '../../../../../model/open_page'
 import { PET_MODEL } from '../../../../../model/pet/rooms'
 import type { Story, StoryType } from '../../../../../model/pet/Stories'
-import { takeRoom } from '../../../../../runtime/room'
+import { fitBoard } from '../../../../../runtime/fit'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { vioce_box as layout, TAB, TABS } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
@@ -66,8 +65,7 @@ export class vioce_box extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
-    if (getIsSmall()) takeRoom(this.boxScaleCh)
-    else this.boxScaleCh.scale(getIsOther() ? (getIsPc() ? 1.02 : 1) : 1.14)
+    fitBoard(this.boxScaleCh, { onPads: 1.14 })
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIOCEVIEWSTORYMP3 })
     this.pet.setChangeVioceOpen(true)
     EventNotice.instance().Emit(EVENT_VOICE_OPEN_STOP_MUSIC)

@@ -1,25 +1,14 @@
 import { getIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { stage } from '../../../engine/stage'
-import { keepFitting } from '../../../runtime/keep_fitting'
-import { fillStage } from '../fill_stage'
-import { isLow } from './fit_board'
-
-/** Lays the board's map and the clock out for the screen. */
-export function fitGame(page: Node & { map: Node; boxTime: Node }) {
-  keepFitting(page, () => {
-    fillStage(page.map)
-    fitClock(page.boxTime)
-  })
-}
 
 /** Where the clock begins, and how large it is. */
-const clockPlace = () => ({ y: isLow() ? 4 : getIsOther() ? 14 : 56, scale: getIsOther() ? 0.75 : 1 })
+const clockPlace = () => (getIsOther() ? { y: 4, scale: 0.75 } : { y: 56, scale: 1 })
 const CLOCK_HEIGHT = 122
 const AIR = 16
 
 /** Boards reach high on wide screens, and far to the right: the clock has the corner beside them. */
-function fitClock(boxTime: Node) {
+export function placeClock(boxTime: Node) {
   const { y, scale } = clockPlace()
   boxTime.pos(stage.width, y)
   boxTime.scale(scale)
