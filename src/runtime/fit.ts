@@ -61,13 +61,17 @@ function place(node: Node, room: Room) {
 }
 
 /** Has a node cover the stage, which shows its middle. */
-export function cover(node: Node, told = () => {}) {
+export function cover(node: Node) {
   keepFitting(node, () => {
-    const { width, height } = node
-    const scale = Math.max(stage.width / width, stage.height / height)
+    const { width, height, parent } = node
+    // What it lies in may have a place and a size of its own.
+    const [from, to] = [
+      { x: 0, y: 0 },
+      { x: stage.width, y: stage.height },
+    ].map(({ x, y }) => parent?.fromStage(x, y) ?? { x, y })
+    const scale = Math.max((to.x - from.x) / width, (to.y - from.y) / height)
     node.scale(scale)
-    node.pos((stage.width - width * scale) / 2, (stage.height - height * scale) / 2)
-    told()
+    node.pos((from.x + to.x - width * scale) / 2, (from.y + to.y - height * scale) / 2)
   })
 }
 
@@ -92,8 +96,9 @@ export function fitBoard(board: Node, { headroom = 0, onPads = 1 }: Board = {}, 
   keepFitting(board, () => {
     // Light behind the board may be cut off.
     const above = board.children.filter((c) => c.visible && c.width < board.width).map((c) => c.pivotY * c.scaleY - c.y)
-    const wanted = getIsSmall() ? Math.max(scaleX, likePads()) : scaleX * (getIsOther() ? 1 : onPads)
-    const scale = Math.min(wanted, largest(board, Math.max(headroom, ...above), centerY))
+    const wanted = getIsSmall() ? likePads() : scaleX * (getIsOther() ? 1 : onPads)
+    const grown = Math.max(scaleX, Math.min(wanted, widest(board)))
+    const scale = Math.min(grown, highest(board, Math.max(headroom, ...above), centerY))
     board.scale(scale, (scale * scaleY) / scaleX)
     told()
   })
@@ -101,16 +106,14 @@ export function fitBoard(board: Node, { headroom = 0, onPads = 1 }: Board = {}, 
 
 /** How large a board will be on a phone, as far as that is known before it has its children: their words must be legible there. */
 export const boardScale = (board: Node, { headroom = 0 }: Board = {}) =>
-  Math.min(likePads(), largest(board, headroom, board.centerY))
+  Math.min(likePads(), widest(board), highest(board, headroom, board.centerY))
 
 /** Window pixels to one of the stage's on a pad. Tablets with a phone's shape have rows to spare. */
 const likePads = () => Math.max(0.5 / stage.zoom, stage.height / 1000)
 
-function largest({ width, height }: Node, above: number, centerY = 0): number {
+const widest = ({ width }: Node) => (stage.width - 2 * SIDE) / width
+
+function highest({ height }: Node, above: number, centerY = 0): number {
   const half = stage.height / 2 - AIR
-  return Math.min(
-    (stage.width - 2 * SIDE) / width,
-    (half + centerY) / (height / 2 + above),
-    (half - centerY) / (height / 2),
-  )
+  return Math.min((half + centerY) / (height / 2 + above), (half - centerY) / (height / 2))
 }

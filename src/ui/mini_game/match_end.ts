@@ -30,7 +30,7 @@ export const matchEnd = <const N extends string, const C extends readonly Tree[]
       {
         var: all,
         runtime: FitBox,
-        room: { part: { left: 62, right: 1986, top: 268, bottom: 1268 }, most: 1 },
+        room: { part: { left: 38, right: 2010, top: 268, bottom: 1268 }, most: 1 },
         width: 2048,
         height: 1536,
       },

@@ -10,6 +10,7 @@ import { clearBurst } from '../../../model/sudoku/burst'
 import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
+import { fitAgain } from '../../../runtime/keep_fitting'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { fitPuzzle, isLow, plainNine } from './fit_board'
 import { placeSkips } from './place_clock'
@@ -51,13 +52,14 @@ export class PuzzleBoard {
     this.map.addChild(board)
     // Its buttons stand where those of the last one did: whoever taps on there must not skip or hand in this one, too.
     taps.replaced()
-    const { imgMu, labMu, btnSkip } = board
+    const { scenery, imgMu, labMu, btnSkip } = board
     const isNamed = imgMu.visible
     const own = kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL
     const right = own.right + (getIsOther() && btnSkip.visible ? SKIPS : 0)
     const hidesName = () => kind !== NINE && isLow()
     const extent = () => ({ ...own, right, ...(hidesName() && { top: UNNAMED }) })
     fitPuzzle(board, extent, () => {
+      fitAgain(scenery)
       imgMu.visible = labMu.visible = isNamed && !hidesName()
       if (btnSkip.visible) placeSkips(btnSkip)
     })

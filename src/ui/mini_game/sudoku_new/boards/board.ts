@@ -1,5 +1,6 @@
 import { layout } from '../../../../core/layout/layout'
 import { box, image, label, view } from '../../../../core/layout/makers'
+import { CoverBox } from '../../../../runtime/CoverBox'
 import { ImageRunTime, ImageSoundRunTime } from '../../../../runtime/ImageRunTime'
 import { play, STYLES } from './digits'
 import { boxLines, frame } from './frame'
@@ -60,7 +61,7 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
   const dividers = boxes ? boxLines(look, grid, size) : []
   return view(
     { width: 2048, height: 1536, mouseThrough: true },
-    image({ skin: look.background, ...full }),
+    box({ var: 'scenery', runtime: CoverBox, mouseThrough: true }, image({ skin: look.background, ...full })),
     frame({ size, look, grid, tray, below, trayTop, badge, grounds: groundsOf(kind, of) }),
     image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
     title(kind, look),
