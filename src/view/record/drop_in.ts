@@ -12,12 +12,15 @@ const E_TIME_POPBACK = 300
  * and closes the page; only the first choice counts.
  */
 export function drop(open: ParamRespOpenUI, { bg, box_board }: { bg: Node; box_board: Node }) {
-  tweenWnd(box_board, stage.height / 2)
+  // There it stays when the window changes its shape.
+  const rest = { stay: () => (box_board.centerY = 0) }
+  tweenWnd(box_board, stage.height / 2, rest, 'stay')
   let leaving = false
   return (choice?: () => void) => {
     if (leaving) return
     leaving = true
     tween(bg, { alpha: 0 }, E_TIME_POPBACK)
+    box_board.centerY = undefined
     const done = () => {
       choice?.()
       closePage(open)

@@ -57,7 +57,9 @@ export class big_live_sign extends Page(layout) {
   private fallIn() {
     const y = stage.height / 2
     this.boxTween.y = -y
-    tween(this.boxTween, { y: y + 60 }, 250, { done: () => tween(this.boxTween, { y }, 300) })
+    // There it stays when the window changes its shape.
+    const done = () => (this.boxTween.centerY = 0)
+    tween(this.boxTween, { y: y + 60 }, 250, { done: () => tween(this.boxTween, { y }, 300, { done }) })
   }
 
   private async ask(grade?: number) {

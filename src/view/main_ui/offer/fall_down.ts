@@ -7,6 +7,8 @@ import { tween } from '../../../engine/tween'
 export function fallDown(board: Node, beyond = 80, back = 250) {
   const middle = stage.height / 2
   board.y = -board.height
-  const settle = () => tween(board, { y: middle }, back, { ease: cubicInOut })
+  // There it stays when the window changes its shape.
+  const done = () => (board.centerY = 0)
+  const settle = () => tween(board, { y: middle }, back, { ease: cubicInOut, done })
   tween(board, { y: middle + beyond }, 300, { ease: cubicInOut, done: settle })
 }
