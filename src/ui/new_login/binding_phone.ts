@@ -2,6 +2,7 @@ import { FULL } from '../../component/look/page'
 import { SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import {
   action,
   closeButton,
@@ -15,7 +16,6 @@ import {
   sized,
   words,
 } from './parts'
-import { FitBox } from '../../runtime/FitBox'
 
 const NOTICE =
   '根据《中华人民共和国网络安全法》要求，使用互联网服务需要进行身份证身份信息验证。请绑定手机号验证，感谢您的支持和理解。'

@@ -1,6 +1,7 @@
 import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import {
   action,
   clearPassword,
@@ -12,7 +13,6 @@ import {
   phoneForm,
   sized,
 } from './parts'
-import { FitBox } from '../../runtime/FitBox'
 
 export const change_password = layout((v) => {
   const u = sized(v(0.95, 1, 0.86))

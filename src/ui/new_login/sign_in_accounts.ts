@@ -1,6 +1,7 @@
 import { FULL } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import {
   action,
   closeButton,
@@ -15,7 +16,6 @@ import {
   sized,
   words,
 } from './parts'
-import { FitBox } from '../../runtime/FitBox'
 
 export const sign_in_accounts = layout((v) => {
   const u = sized(v(0.85, 1, 0.78))

@@ -2,8 +2,8 @@ import { FULL } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
-import { action, closeButton, consent, eye, link, NEW_PASSWORD, panel, passwordField, ROW, sized } from './parts'
 import { FitBox } from '../../runtime/FitBox'
+import { action, closeButton, consent, eye, link, NEW_PASSWORD, panel, passwordField, ROW, sized } from './parts'
 
 export const sign_in_phone = layout((v) => {
   const u = sized(v(0.95, 1, 0.88))
