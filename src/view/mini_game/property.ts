@@ -117,7 +117,6 @@ export class property extends ParkNews {
 
   /** Puts all that keeps to an edge where the screen ends. */
   private fit() {
-    this.drag.fit()
     // Beside each other they would cover a building's name on wide screens, one below the other on pads.
     const { x, y } = this.boxStars
     this.boxTickets.pos(...(getIsOther() ? ([x, y + 82] as const) : ([x + 218, y] as const)))

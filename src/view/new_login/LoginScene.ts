@@ -10,6 +10,7 @@ import { Skeleton } from '../../engine/skeleton/skeleton'
 import { Template } from '../../engine/skeleton/template'
 import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
+import { keepFitting } from '../../runtime/keep_fitting'
 import { E_PERFORMANCE } from '../../terrok/config/startup_info'
 
 /** The page's places for the scene. */
@@ -96,7 +97,7 @@ export class LoginScene {
     // A figure that can't come must not keep the others, or the form, away.
     Promise.all(loads).then(this.start)
     clock.once(PATIENCE, page, this.start)
-    stage.on('resize', page, this.stretch)
+    keepFitting(page, this.stretch)
   }
 
   /** Whether the figures are there, so that a sign-in can be seen off. */

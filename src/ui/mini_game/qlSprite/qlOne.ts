@@ -4,6 +4,7 @@ import { wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, circle, image, label, sprite, view } from '../../../core/layout/makers'
 import { annularPro } from '../../../runtime/annularPro'
+import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { inPublic } from './map_nodes'
@@ -79,11 +80,11 @@ export const qlOne = layout({
     view(
       { ...PAD, ...FULL },
       box(
-        { var: 'boxS', ...PAD, mouseThrough: true },
+        { var: 'boxS', runtime: CoverBox, mouseThrough: true },
         image({ skin: 'ql_sprite/10/jl10_bg.jpg', ...PAD, mouseThrough: true }),
       ),
       box(
-        { var: 'map', ...PAD, mouseThrough: true },
+        { var: 'map', runtime: CoverBox, mouseThrough: true },
         figure('idleSke', 'qingli', 'daiji01_0'),
         figure('gzSke', 'qingli_1', 'jiejue01_2_0', false),
         figure('sjSke', 'qingli_shengji', 'shengji_00', false),

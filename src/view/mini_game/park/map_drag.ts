@@ -1,9 +1,8 @@
-import { getIsOther } from '../../../core/tools/device'
-import { debug } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { stage } from '../../../engine/stage'
 import { stopTweens, tween } from '../../../engine/tween'
+import { cover } from '../../../runtime/fit'
 import { MAP } from '../../../ui/mini_game/park_buildings'
 
 /** So far the map slides back from its ends; one that can hardly be moved doesn't. */
@@ -17,21 +16,8 @@ export class MapDrag {
 
   constructor(private readonly map: Node) {
     map.on('press', this.map, (event) => this.hold(event))
-    this.fit()
-  }
-
-  /** Fits the map to the stage: wide screens show its whole height, or its whole width if that is more. */
-  fit() {
-    const { map } = this
-    if (getIsOther()) {
-      map.scale(Math.max(stage.height / MAP.height, stage.width / MAP.width))
-      map.pos((stage.width - this.width) / 2, (stage.height - MAP.height * map.scaleY) / 2)
-    } else {
-      map.scale(1)
-      map.y = 0
-    }
-    debug(`当前舞台分辨率${stage.width},${stage.height}`)
-    debug(`当前map实际大小(尺寸x缩放系数)${this.width},${MAP.height * map.scaleY}`)
+    // It is wider than any screen.
+    cover(map)
   }
 
   /** Whether the finger has moved the map since it came down. */

@@ -5,7 +5,6 @@ import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY, type EventKey } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { getIsOther } from '../../../core/tools/device'
 import { debug, log } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
@@ -36,8 +35,6 @@ const [FIRST, AGAIN, NEWS] = [1000, 5000, 120_000]
 const CURTAIN = 800
 const CLOSED = { y: -300, bottom: -210 }
 const OPEN = { y: -569, bottom: -510 }
-/** The panel keeps to the lower edge of the screen. */
-const LOWEST = 1000
 
 /** `growAttr` of one that grows quickly, and the most of one that has stopped. */
 const [QUICK, STOPPED] = [15, 3]
@@ -94,15 +91,10 @@ export class qlOne extends Page(layout) {
     sound.stopAll()
   }
 
-  /** Its ground and all on it stay in the middle of the screen, the panel at its foot. */
+  /** The panel keeps to the lower edge of the screen. */
   private fit() {
-    const { map, boxS, imgBox } = this
-    for (const layer of [map, boxS]) {
-      const isWide = getIsOther()
-      layer.pos(isWide ? (stage.width - 2048) / 2 : 0, isWide ? (stage.height - 1536) / 2 : 0)
-    }
-    const wide = stage.height - LOWEST
-    imgBox.top = 876 + wide / 2
+    const { map, imgBox } = this
+    imgBox.top = map.fromStage(0, stage.height).y - imgBox.height
   }
 
   /** Asks for the seedling, unless it is known. */

@@ -3,6 +3,7 @@ import { tab } from '../../../../component/look/tab'
 import { SelectBox } from '../../../../component/script/SelectBox'
 import { box, fontClip, image, list, view } from '../../../../core/layout/makers'
 import type { Tree } from '../../../../core/layout/tree'
+import { CoverBox } from '../../../../runtime/CoverBox'
 import { ImageNoCursirRunTime } from '../../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../../runtime/QoSkeleton'
 import { pets } from './parts'
@@ -138,7 +139,7 @@ type Kinds = readonly (readonly [text: string, kind: number])[]
 /** What the child has, in a tray at the stage's foot. */
 const tray = (kinds: Kinds) =>
   box(
-    { var: 'boxS', ...MAP, mouseThrough: true },
+    { var: 'boxS', runtime: CoverBox, mouseThrough: true },
     view(
       { var: 'selBox', runtime: SelectBox, selCount: 1, width: kinds.length * 164, height: TAB.height },
       ...kinds.map(([text, kind], i) =>
@@ -216,10 +217,10 @@ export const room = <const S extends readonly Tree[]>(
 ) =>
   view(
     { ...MAP, ...FULL },
-    box({ var: 'map', ...MAP }, ...scene),
+    box({ var: 'map', runtime: CoverBox }, ...scene),
     tray(kinds),
     box(
-      { var: 'boxS1', ...MAP, mouseEnabled: false },
+      { var: 'boxS1', runtime: CoverBox, mouseEnabled: false },
       ring('szClickAni2', plate.x, plate.y),
       hint('tipImg3', plate.x, plate.y),
     ),

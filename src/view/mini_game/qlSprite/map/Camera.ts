@@ -2,6 +2,7 @@ import type { Node } from '../../../../engine/node'
 import type { Panel } from '../../../../engine/nodes/panel'
 import { stage } from '../../../../engine/stage'
 import { stopTweens, tween } from '../../../../engine/tween'
+import { keepFitting } from '../../../../runtime/keep_fitting'
 import { WORLD } from '../../../../ui/mini_game/qlSprite/map_places'
 
 /** The child looks at one of four parts of the world. */
@@ -16,11 +17,11 @@ export class Camera {
     private readonly world: Node,
   ) {
     Object.assign(panel.scroll, { elasticDistance: 0, elasticTime: 1, inertia: 0.5, wheelStep: 0 })
-    this.fit()
+    keepFitting(panel, () => this.fit())
   }
 
   /** Has the world fill the screen's height, and ends the view where it ends. */
-  fit() {
+  private fit() {
     const { panel, world } = this
     world.scale(stage.height / WORLD.height)
     const half = (WORLD.width / 2) * world.scaleX

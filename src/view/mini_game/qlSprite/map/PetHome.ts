@@ -82,7 +82,6 @@ export class PetHome {
     this.camera = new Camera(nodes.panel, nodes.boxBg)
     this.hints = new Hints(nodes, () => this.camera.scale)
     this.life = new PetLife(nodes, this.camera, this.hints, this.pet, () => !!this.overlay?.getIsResquest())
-    nodes.on('resize', nodes, () => this.camera.fit())
   }
 
   setPageData(open: ParamRespOpenUI, { 0: greeting, 1: origin }: HomeParams) {

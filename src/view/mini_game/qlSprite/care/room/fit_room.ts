@@ -21,18 +21,12 @@ const MOST = 1.2
 const SHOP = 1410
 const BUTTONS = { wide: 150, pad: 250 }
 
-type Nodes = Pick<NodesOf<typeof eatMode>, 'map' | 'boxS' | 'boxS1' | 'selBox' | 'imgBox'>
+type Nodes = Pick<NodesOf<typeof eatMode>, 'map' | 'boxS' | 'selBox' | 'imgBox'>
 
-/** Fits a room to the screen: its middle is always seen, and its tray stands at the foot. */
+/** Has a room's tray stand at the screen's foot, in its middle or beside the buttons. */
 export function fitRoom(page: Node & Nodes) {
-  const { map, boxS, boxS1, selBox, imgBox } = page
-  // It fills the screen, and low screens see as much of the pet as they can.
-  const scale = Math.max(stage.width / map.width, stage.height / map.height)
-  for (const layer of [map, boxS, boxS1]) {
-    layer.scale(scale)
-    layer.pos((stage.width - map.width * scale) / 2, (stage.height - map.height * scale) / 2)
-  }
-  const size = trayScale() / Math.min(scale, 1)
+  const { map, boxS, selBox, imgBox } = page
+  const size = trayScale() / Math.min(map.scaleX, 1)
   const tabs = getIsSmall() ? size * PHONE_TABS : size
   const right = boxS.fromStage(stage.width - (getIsOther() ? BUTTONS.wide : BUTTONS.pad), 0).x
   const foot = boxS.fromStage(0, stage.height - FOOT).y
