@@ -91,7 +91,7 @@ const lantern = <const N extends string>(name: N, x: number, y: number) =>
 /** Where a child chooses a kind of sudoku. Pinwheels turn beside the list while it is scrolled. */
 export const nsudo_main = layout((v) => {
   const stage = { width: v(1920, 2048), height: v(1000, 1536) }
-  const strip = { x: v(300, 290), y: v(113, 190), width: v(1330, 1560), height: v(887, 1346) }
+  const strip = { x: v(300, 290), y: 113, width: v(1330, 1560), height: v(887, 1423) }
   /** Pads have columns to spare. */
   const scale = v(1, 1.14)
   const [left, right] = [strip.x - 22, strip.x + strip.width + 22]
