@@ -12,7 +12,7 @@ import { sudokuGame } from '../../../model/sudoku/running_game'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { fitAgain } from '../../../runtime/keep_fitting'
 import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
-import { fitPuzzle, isLow, plainNine } from './fit_board'
+import { fitPuzzle, isLow, plainNine } from './fit_puzzle'
 import { placeSkips } from './place_clock'
 
 /** Where something lies on a board: the letters of its rows are at its left, its pieces at its right. */

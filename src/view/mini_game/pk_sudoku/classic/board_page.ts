@@ -31,7 +31,7 @@ import {
   hasBoxes,
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { closePage } from '../../../close_page'
-import { fitPuzzle, plainNine } from '../../sudoku_new/fit_board'
+import { fitPuzzle, plainNine } from '../../sudoku_new/fit_puzzle'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 
 const { ONE, TWO, THREE, FOUR, FIVE } = E_PK_TYPE
