@@ -7,6 +7,7 @@ import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
 import type { LessonDetail } from '../../model/lesson/detail_record'
 import { NewMainControl } from '../../model/lesson/NewMainControl'
+import { keepFitting } from '../../runtime/keep_fitting'
 import type { details_page } from '../../ui/new_main/details_page'
 
 const art = (name: string) => `pages/main_ui/new_detail/${name}.png`
@@ -102,9 +103,10 @@ export class LessonPath {
     const target = this.nextStep(detail)
     if (!target || !isShown(target) || target.childByName('done')?.visible) return
     const { img_guide: finger } = this.page
-    const { x, y } = target.toStage(target.width, target.height / 2)
-    finger.x = x
-    finger.y = y
+    keepFitting(finger, () => {
+      const { x, y } = target.toStage(target.width, target.height / 2)
+      finger.pos(x, y)
+    })
     finger.visible = finger.motion = true
   }
 
