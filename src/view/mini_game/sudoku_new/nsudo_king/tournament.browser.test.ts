@@ -38,8 +38,8 @@ const stages = [2, 1, 0].map((status, i) => ({
   status,
   rank: i ? 0 : 35,
   credit: i ? 80 : 1499.2,
-  playStartTime: '2021-07-18 00:00:00',
-  playEndTime: '2021-09-10 23:59:59',
+  playStartTime: '2021-07-18 20:00:00',
+  playEndTime: '2021-09-10 20:00:00',
 }))
 
 let client: Client
