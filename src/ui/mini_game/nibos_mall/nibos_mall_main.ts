@@ -1,33 +1,18 @@
+import { column } from '../../../component/look/column'
 import { gridOf } from '../../../component/look/controls'
-import { FULL, stageOf, wholePage } from '../../../component/look/page'
+import { FULL, sized, stageOf, wholePage } from '../../../component/look/page'
 import { again } from '../../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
 import { layout, type Pick } from '../../../core/layout/layout'
-import { box, image, label, list, panel, view } from '../../../core/layout/makers'
+import { box, hbox, image, label, list, panel, view } from '../../../core/layout/makers'
 import { stage } from '../../../engine/stage'
 import { boxRunTime } from '../../../runtime/boxRunTime'
 import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { COIN, corners, leave, main, STAR, shared, words } from './parts'
 import { thing } from './shelf'
-
-/** The left column. */
-const column = (v: Pick) =>
-  v({ x: 36, y: 276, width: 586 }, { x: 44, y: 568, width: 626 }, { x: 36, y: 276, width: 540 })
-/** What stands in the column is drawn for pads, and for phones anew: their words need more of the room. */
-const share = (v: Pick) => v(0.78, 0.94, 0.61)
-const BOARD = 640
-
-const TABS = [
-  { cus1: '-1', text: '青栗商品', off: 'img_55', on: 'img_54', x: 170 },
-  { cus1: '1', text: '精灵食物', off: 'img_49', on: 'img_53', x: 505 },
-  { cus1: '2', text: '精灵清洁', off: 'img_48', on: 'img_52', x: 839 },
-  { cus1: '4', text: '故事音箱', off: 'img_50', on: 'img_51', x: 1174 },
-]
-/** The chosen tab, with its picture. It covers what the others stand on. */
-const CHOSEN = { x: -25, y: -23, width: 356, height: 121 }
 
 /** The mall: what can be bought, the child's purse, and its latest wish. */
 export const nibos_mall_main = layout((v) =>
@@ -37,83 +22,79 @@ export const nibos_mall_main = layout((v) =>
     box(
       { runtime: FitBox, room: wholePage(v) },
       image({ skin: shared('awning'), left: -20, right: -20, y: v(-70, -40), height: v(230, 250) }),
-      ...topBar(v),
+      front(v),
       tabs(v),
-      ...wish(v),
+      wish(v),
       showcase(v),
       image({ skin: shared('peek'), x: 202, y: 350, width: 300, height: 235, visible: v(false, true) }),
       wallet(v),
       image({ skin: shared('shelf'), sizeGrid: '90,90,90,90', ...shelf(v, 34) }),
       goods(v),
-      image(
-        { var: 'imgNoListShow', skin: shared('img_47'), sizeGrid: gridOf('row'), ...shelf(v, -10), visible: false },
-        image({ skin: shared('img_46'), centerX: 0, centerY: v(-120, -60, -130), width: 300, height: 300 }),
-        label({
-          var: 'labNothing',
-          text: '抱歉，这里暂时没有商品，去别处转转吧。',
-          ...words({ width: 1100, height: 70 }, 42),
-          centerX: 0,
-          centerY: v(90, 140, 66),
-        }),
-        again('btnAgain', { centerX: 0, centerY: v(250, 250, 200), width: 360, height: 136 }),
-      ),
+      nothing(v),
       filter(v),
     ),
   ),
 )
 
-const topBar = (v: Pick) => {
-  const k = v(0.72, 1)
-  const u = (size: number) => Math.round(size * k)
-  const round = <const N extends string>(name: N, skin: string, right: number, caption: string) => {
-    const plate = { x: u(9), y: u(128), width: u(112), height: v(u(48), u(48), 42) }
-    return box(
-      { right: u(right), y: u(26), width: u(130), height: u(184) },
-      image({ var: name, runtime: ImageRunTime, skin: main(skin), x: u(65), y: u(65), width: u(130), height: u(130) }),
-      image({ skin: main('img_46'), ...plate }),
-      label({ text: caption, ...plate, ...words({ ...plate, height: plate.height - 4 }, v(u(32), u(32), 30)) }),
+/** Over the awning, from the left: the way back, the shop's sign, a notice, banners, and two papers. */
+const front = (v: Pick) => {
+  const u = sized(v, 0.72)
+  const banner = { width: 500, height: 85 }
+  const right = v(293, 295, 236)
+  const paper = <const N extends string>(name: N, skin: string, text: string, right: number) =>
+    column(
+      { right, top: u(26), width: u(130) },
+      image({ var: name, runtime: ImageRunTime, skin: main(skin), width: u(130), height: u(130) }),
+      image(
+        { skin: main('img_46'), width: u(112), height: v(35, 48, 42) },
+        label({ text, ...inked(v(23, 32, 30)), centerX: 0, centerY: -2 }),
+      ),
     )
-  }
-  return [
+  return box(
+    { left: 0, right: 0, height: u(218), mouseThrough: true },
     leave('btnClose', u(140)),
     image(
-      { skin: shared('title'), sizeGrid: gridOf('button'), x: u(196), y: u(44), width: u(390), height: u(130) },
+      { skin: shared('title'), sizeGrid: gridOf('button'), x: u(196), centerY: 0, width: u(390), height: u(130) },
       label({ text: '青栗商城', ...wordsOn('orange', u(64)), centerX: 0, centerY: u(-6) }),
     ),
     box(
       {
         var: 'boxLabelPanel',
         visible: false,
-        ...v(
-          { x: 440, y: 56, width: 669, height: 38 },
-          { x: 588, y: 90, width: 669, height: 38 },
-          { left: 440, right: 750, y: 52, height: 48 },
-        ),
+        left: u(602),
+        right: right + banner.width + 12,
+        centerY: 0,
+        height: v(38, 38, 48),
       },
-      image({ skin: main('img_32'), left: 0, right: 8, height: v(36, 36, 46) }),
-      image({ skin: main('img_17'), x: 4, y: v(4, 4, 9), width: 28, height: 28 }),
-      panel(
-        { left: 34, right: 7, y: 1, height: v(34, 34, 44) },
-        label({ var: 'labPanelScroll', y: v(3, 3, 4), fontSize: v(24, 24, 30), font: FONT, color: INK }),
-      ),
+      image({ skin: main('img_32'), ...FULL }),
+      image({ skin: main('img_17'), left: 4, centerY: 0, width: 28, height: 28 }),
+      panel({ left: 34, right: 8, top: 2, bottom: 2 }, label({ var: 'labPanelScroll', y: 2, ...inked(v(24, 24, 30)) })),
     ),
-    box(
-      { ...v({ x: 1124, y: 22 }, { x: 1250, y: 60 }, { right: 236, y: 22 }), width: 503, height: 86 },
+    column(
+      { right, centerY: 0, width: banner.width, space: 7 },
       panel(
-        { var: 'panBanner', width: 500, height: 85 },
-        box({ var: 'boxPan', width: 500, height: 85 }),
-        image({ renderType: 'mask', skin: shared('img_bg_income'), sizeGrid: '20,20,20,20', width: 500, height: 85 }),
+        { var: 'panBanner', ...banner },
+        box({ var: 'boxPan', ...banner }),
+        image({ renderType: 'mask', skin: shared('img_bg_income'), sizeGrid: '20,20,20,20', ...banner }),
       ),
-      box({ var: 'boxThree', name: 'boxThree', y: 92, centerX: 0, scaleX: 0.7, scaleY: 0.7, height: 20 }),
+      box({ var: 'boxThree', name: 'boxThree', scaleX: 0.7, scaleY: 0.7, height: 20 }),
     ),
-    round('btnRule', 'img_11', 164, '规则'),
-    round('btnBill', 'img_9', 20, '账单'),
-  ] as const
+    paper('btnRule', 'img_11', '规则', u(164)),
+    paper('btnBill', 'img_9', '账单', u(20)),
+  )
 }
+
+const TABS = [
+  { cus1: '-1', text: '青栗商品', off: 'img_55', on: 'img_54' },
+  { cus1: '1', text: '精灵食物', off: 'img_49', on: 'img_53' },
+  { cus1: '2', text: '精灵清洁', off: 'img_48', on: 'img_52' },
+  { cus1: '4', text: '故事音箱', off: 'img_50', on: 'img_51' },
+]
 
 const tabs = (v: Pick) => {
   const scale = v(0.92, 1)
-  const icon = { x: 16, y: -1, width: 76, height: 76 }
+  const size = { width: 307, height: 74 }
+  const middle = { anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }
   return view(
     {
       var: 'boxSelectCustom',
@@ -126,16 +107,15 @@ const tabs = (v: Pick) => {
       scaleX: scale,
       scaleY: scale,
     },
-    ...TABS.map(({ cus1, text, off, on, x }, i) =>
+    ...TABS.map(({ cus1, text, off, on }, i) =>
       view(
         {
           runtime: SelectableObj,
           isChange: false,
           cus1,
-          x,
+          x: 170 + i * (size.width + 28),
           y: 57,
-          width: 307,
-          height: 74,
+          ...size,
           isSelected: !i,
           visible: !i,
         },
@@ -143,195 +123,140 @@ const tabs = (v: Pick) => {
           name: 'imgMask',
           skin: main('img_47'),
           sizeGrid: gridOf('button'),
-          anchorX: 0.5,
-          anchorY: 0.5,
-          x: 153,
-          y: 38,
+          ...middle,
           width: 324,
           height: 110,
         }),
-        image({ name: 'grayBg', skin: main(off), ...icon }),
-        image({ name: 'bg', skin: main(on), ...CHOSEN }),
+        image({ name: 'grayBg', skin: main(off), left: 16, centerY: 0, width: 76, height: 76 }),
+        // The chosen tab, with its picture. It covers what the others stand on.
+        image({ name: 'bg', skin: main(on), centerX: 0, centerY: 0, width: 356, height: 121 }),
+        label({ name: 'labName', text, ...ON_WOOD, ...middle, centerX: 39, centerY: -3 }),
+      ),
+    ),
+  )
+}
+const ON_WOOD = { font: FONT, fontSize: 38, color: '#FFFFFF', stroke: 10, strokeColor: '#6E4326' }
+
+/** The left column. */
+const side = (v: Pick) => ({ x: v(36, 44), width: v(586, 626, 540) })
+/** What stands there is written for pads. On phones words and buttons need more of the room than pictures. */
+const drawn = (v: Pick) => ({ u: sized(v, 0.83, 0.65), w: sized(v, 0.83, 0.9) })
+/** The board in it, for the latest wish or for what pets like. */
+const board = (v: Pick) =>
+  ({ ...side(v), y: v(276, 568), height: drawn(v).u(602), visible: false, mouseThrough: true }) as const
+
+/** The latest thing that the child has asked for; or there is none, or nobody knows. */
+const wish = (v: Pick) => {
+  const { u, w } = drawn(v)
+  const { width } = side(v)
+  const inMiddle = { width, centerX: 0, centerY: 0 }
+  const button = { centerX: 0, width: w(310), height: w(109) }
+  const picture = image({ var: 'imgWish', width: u(320), height: u(207) }, image({ ...corners('board'), ...FULL }))
+  const price = (place: { centerY?: number }) =>
+    hbox(
+      { height: w(62), space: w(8), ...place },
+      image({ var: 'imgNibosMoneyIcon', skin: COIN, width: w(62), height: w(62) }),
+      label({ var: 'labWishPrice', text: '---', ...inked(w(53)), centerY: 0 }),
+    )
+  const below = column({ width }, picture, price({}))
+  return box(
+    { var: 'boxNibosImgAll', ...board(v) },
+    image({ var: 'imgBgLike', skin: shared('wish'), sizeGrid: gridOf('board'), ...FULL }),
+    box(
+      { var: 'boxNibosLabAll', visible: false, mouseThrough: true, ...FULL },
+      column(
+        { ...inMiddle, space: v(3, 4, 0) },
+        label({ var: 'labNewWish', text: '最新心愿：---', ...line(width - 90, w(39)) }),
+        v(below, below, hbox({ height: u(207), space: 44 }, picture, price({ centerY: 0 }))),
+        label({ var: 'labExChangeDate', text: '兑换日期：---', ...line(width - 90, w(33)), color: SOFT }),
+        label({ var: 'labExChangeStatus', text: '兑换状态：---', ...line(width - 90, w(33)), color: SOFT }),
+        image({ var: 'imgLookAllNibos', runtime: ImageRunTime, skin: main('img_44'), ...button }),
+      ),
+      column(
+        inMiddle,
+        image({ var: 'imgPcNoNibosLikeGoods', skin: main('img_2'), width: u(270), height: u(270), visible: false }),
         label({
-          name: 'labName',
-          text,
-          font: FONT,
-          fontSize: 38,
-          color: '#FFFFFF',
-          stroke: 10,
-          strokeColor: '#6E4326',
-          anchorX: 0.5,
-          anchorY: 0.5,
-          x: 192,
-          y: 34,
+          var: 'labGoodsEmtny',
+          text: '暂时还没有心愿商品哦，快去选一选吧。',
+          ...words({ width: width - 90, height: w(100) }, w(38)),
+          wordWrap: true,
+          leading: 8,
         }),
+        box(
+          { width, height: w(113), mouseThrough: true },
+          image({
+            var: 'imgNibosNoSound',
+            runtime: ImageRunTime,
+            skin: main('img_45'),
+            centerX: 0,
+            width: w(113),
+            height: w(113),
+          }),
+          again('btnWishAgain', button),
+        ),
       ),
     ),
   )
 }
 
-/** The latest thing that the child has asked for; its pictures and its words are shown apart. */
-const wish = (v: Pick) => {
-  const { x, y, width } = column(v)
-  const k = share(v)
-  const u = (size: number) => Math.round(size * k)
-  const place = { x, y, width, height: u(BOARD), visible: false, mouseThrough: true }
-  const middle = width / 2
-  const line = (top: number, height: number, size: number) => ({
-    ...words({ width: width - 90, height }, size),
-    x: 45,
-    y: top,
-  })
-  const places = {
-    picture: { x: middle - u(170), y: u(112), width: u(340), height: u(220) },
-    coin: { x: middle - u(84), y: u(340), width: u(66), height: u(66) },
-    price: { x: middle - u(8), y: u(344), fontSize: u(56) },
-    all: { y: u(550), width: u(330), height: u(116) },
-    none: { y: u(60), width: u(300), height: u(300) },
-    voice: { y: u(548), width: u(120), height: u(120) },
-    name: line(u(38), u(64), u(42)),
-    date: line(u(410), u(42), u(32)),
-    status: line(u(450), u(42), u(32)),
-    empty: line(u(368), u(108), u(40)),
-  }
-  // On phones the picture is lower, and the price stands beside it.
-  const at = v(places, places, {
-    picture: { x: 58, y: 66, width: 201, height: 130 },
-    coin: { x: 304, y: 104, width: 58, height: 58 },
-    price: { x: 374, y: 104, fontSize: 50 },
-    all: { y: 321, width: 273, height: 96 },
-    none: { y: 26, width: 150, height: 150 },
-    voice: { y: 312, width: 92, height: 92 },
-    name: line(18, 46, 34),
-    date: line(200, 38, 30),
-    status: line(236, 38, 30),
-    empty: line(176, 92, 34),
-  })
-  return [
-    box(
-      { var: 'boxNibosImgAll', ...place },
-      image({ var: 'imgBgLike', skin: shared('wish'), sizeGrid: gridOf('board'), width, height: u(BOARD) }),
-      image({ var: 'imgPcNoNibosLikeGoods', skin: main('img_2'), centerX: 0, ...at.none, visible: false }),
-      image({ var: 'imgWish', ...at.picture }, image({ ...corners('board'), ...FULL })),
-      image({ var: 'imgNibosMoneyIcon', skin: COIN, ...at.coin }),
-      image({ var: 'imgLookAllNibos', runtime: ImageRunTime, skin: main('img_44'), x: middle, ...at.all }),
-      image({ var: 'imgNibosNoSound', runtime: ImageRunTime, skin: main('img_45'), x: middle, ...at.voice }),
-      again('btnWishAgain', { x: middle, ...at.all }),
-    ),
-    box(
-      { var: 'boxNibosLabAll', ...place, mouseEnabled: false },
-      label({ var: 'labNewWish', text: '最新心愿：---', ...at.name }),
-      label({ var: 'labWishPrice', text: '---', font: FONT, color: INK, ...at.price }),
-      label({ var: 'labExChangeDate', text: '兑换日期：---', ...at.date, color: SOFT }),
-      label({ var: 'labExChangeStatus', text: '兑换状态：---', ...at.status, color: SOFT }),
-      label({
-        var: 'labGoodsEmtny',
-        text: '暂时还没有心愿商品哦，快去选一选吧。',
-        ...at.empty,
-        wordWrap: true,
-        leading: 8,
-      }),
-    ),
-  ] as const
-}
-
 /** What pets like most of a tab's things, one at a time, and the way to the pet. */
 const showcase = (v: Pick) => {
-  const { x, y, width } = column(v)
-  const k = share(v)
-  const u = (size: number) => Math.round(size * k)
-  const middle = width / 2
-  const places = {
-    ground: { y: u(50), height: u(414) },
-    picture: { y: u(66), size: u(250) },
-    name: { y: u(318), height: u(62), fontSize: u(42) },
-    star: { y: u(382) },
-    price: { y: u(386), fontSize: u(52) },
-    button: { y: u(542), height: u(134) },
-    words: { y: u(486), height: u(100), fontSize: u(50) },
-  }
-  const at = v(places, places, {
-    ground: { y: 24, height: 252 },
-    picture: { y: 30, size: 156 },
-    name: { y: 186, height: 44, fontSize: 34 },
-    star: { y: 230 },
-    price: { y: 228, fontSize: 36 },
-    button: { y: 322, height: 92 },
-    words: { y: 282, height: 70, fontSize: 36 },
-  })
-  const { size } = at.picture
-  const slot = (i: number) => image({ x: i * size, width: size, height: size })
-  const said = (of: { y: number; height: number; fontSize: number }, width: number) => ({
-    ...words({ width, height: of.height }, of.fontSize),
-    x: middle - width / 2,
-    y: of.y,
-    visible: false,
-  })
+  const { u, w } = drawn(v)
+  const { width } = side(v)
+  const plate = { width: width - u(105), height: u(389) }
+  const slot = { width: u(235), height: u(235) }
   return box(
-    { var: 'boxSpriteAllImg', x, y, width, height: u(BOARD), visible: false, mouseThrough: true },
+    { var: 'boxSpriteAllImg', ...board(v) },
     image({
       var: 'imgWishSpriteBg',
       skin: v('nibos_mall/mall_main_pc/img_1.png', main('img_37')),
       sizeGrid: gridOf('board'),
-      width,
-      height: u(BOARD),
+      ...FULL,
     }),
-    image({
-      skin: v(main('img_57'), main('img_34')),
-      sizeGrid: gridOf('row'),
-      x: u(56),
-      width: width - u(112),
-      ...at.ground,
-    }),
-    panel(
-      { var: 'panSpriteOne', x: middle - size / 2, y: at.picture.y, width: size, height: size },
-      box({ var: 'boxPanSprite', width: size, height: size }, slot(0), slot(1), slot(2)),
+    column(
+      { width, centerX: 0, centerY: 0, space: v(9, 10, 0) },
+      box(
+        { ...plate, mouseThrough: true },
+        image({ skin: v(main('img_57'), main('img_34')), sizeGrid: gridOf('row'), ...FULL }),
+        column(
+          { width: plate.width, centerX: 0, centerY: 0 },
+          panel(
+            { var: 'panSpriteOne', ...slot },
+            box({ var: 'boxPanSprite', ...slot }, ...[0, 1, 2].map((i) => image({ x: i * slot.width, ...slot }))),
+          ),
+          label({ var: 'labSpriteGoodsName', ...line(plate.width - 20, w(39)), visible: false }),
+          hbox(
+            { height: w(58), space: w(10) },
+            image({ skin: STAR, width: w(58), height: w(58) }),
+            label({ var: 'lableSpriteStarNum', ...inked(w(49)), centerY: 0, visible: false }),
+          ),
+        ),
+      ),
+      image(
+        {
+          var: 'imgSpriteButton',
+          runtime: ImageRunTime,
+          skin: shared('img_26'),
+          sizeGrid: gridOf('button'),
+          width: u(376),
+          height: v(104, 126, 92),
+        },
+        label({ var: 'labSpriteBtnType', ...inked(v(39, 47, 36)), centerX: 0, centerY: u(-6), visible: false }),
+      ),
     ),
-    label({ var: 'labSpriteGoodsName', ...said(at.name, width - u(120)) }),
-    image({ skin: STAR, x: middle - u(74), width: u(62), height: u(62), ...at.star }),
-    label({ var: 'lableSpriteStarNum', font: FONT, color: INK, x: middle, ...at.price, visible: false }),
-    image({
-      var: 'imgSpriteButton',
-      runtime: ImageRunTime,
-      skin: shared('img_26'),
-      sizeGrid: gridOf('button'),
-      x: middle,
-      width: u(400),
-      ...at.button,
-    }),
-    label({ var: 'labSpriteBtnType', mouseEnabled: false, ...said(at.words, u(400)) }),
   )
 }
 
 const wallet = (v: Pick) => {
-  const { x, width } = column(v)
-  const k = v(0.68, 1, 0.66)
-  const u = (size: number) => Math.round(size * k)
-  const places = {
-    picture: { y: u(24), size: u(96) },
-    count: { y: u(120) },
-    caption: { y: u(188), height: u(48), fontSize: u(32) },
-  }
-  const at = v(places, places, {
-    picture: { y: 18, size: 56 },
-    count: { y: 74 },
-    caption: { y: 120, height: 38, fontSize: 30 },
-  })
-  const pile = <const N extends string>(name: N, skin: string, text: string, middle: number) => {
-    const { size } = at.picture
-    const half = { x: middle - width / 4, width: width / 2 }
-    return [
-      image({ skin, mouseEnabled: false, x: middle - size / 2, y: at.picture.y, width: size, height: size }),
-      label({ var: name, text: '---', ...words({ ...half, height: u(70) }, u(58)), x: half.x, ...at.count }),
-      label({
-        text,
-        ...words({ ...half, ...at.caption }, at.caption.fontSize),
-        x: half.x,
-        y: at.caption.y,
-        color: SOFT,
-      }),
-    ] as const
-  }
+  const u = sized(v, 0.68)
+  const { x, width } = side(v)
+  const pile = <const N extends string>(name: N, skin: string, text: string) =>
+    column(
+      { width: width * 0.46 },
+      image({ skin, width: u(90), height: u(90) }),
+      label({ var: name, text: '---', ...line(width * 0.46, u(58)) }),
+      label({ text, ...line(width * 0.46, v(22, 32, 30)), color: SOFT }),
+    )
   return image(
     {
       var: 'imgClickToWallet',
@@ -342,8 +267,7 @@ const wallet = (v: Pick) => {
       width,
       height: u(284),
     },
-    ...pile('labMyStar', STAR, '星星', width * 0.27),
-    ...pile('labMyNibosCoin', COIN, '青栗币', width * 0.73),
+    hbox({ centerX: 0, top: u(24) }, pile('labMyStar', STAR, '星星'), pile('labMyNibosCoin', COIN, '青栗币')),
   )
 }
 
@@ -362,54 +286,62 @@ const SHORT = 960
 
 const goods = (v: Pick) => {
   const place = { var: 'listOne', ...shelf(v), visible: false, elasticEnabled: true } as const
-  const bar = { vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png' }
-  const [scale, height, spaceX] = stage.height < SHORT ? [1.14, 474, 74] : [1, 540, 20]
-  return v(
-    list({ ...place, ...bar, repeatX: 3, spaceX: 30, spaceY: -64 }, thing({ width: 387, height: 437, scale: 0.84 })),
-    list({ ...place, ...bar, repeatX: 3, spaceX: 39, spaceY: 42 }, thing({ width: 387, height: 437 })),
-    stage.height < TWO_ROWS
-      ? list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX }, thing({ width: 387, height, scale }))
-      : list(
-          { ...place, ...bar, repeatX: 3, spaceX: -84, spaceY: -106 },
-          thing({ width: 387, height: 437, scale: 0.72 }),
-        ),
-  )
+  const row = (height: number, scale: number, spaceX: number) =>
+    list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX }, thing({ width: 387, height, scale }))
+  /** Rows of so many things, which stand so far apart. A list counts them as large as they are without their scale. */
+  const rows = (repeatX: number, scale: number, across: number, down: number, height = 437) =>
+    list(
+      {
+        ...place,
+        vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png',
+        repeatX,
+        spaceX: across - Math.round(387 * (1 - scale)),
+        spaceY: down - Math.round(height * (1 - scale)),
+      },
+      thing({ width: 387, height, scale }),
+    )
+  const onPhones = () => (stage.height < SHORT ? row(474, 1.14, 74) : row(540, 1, 20))
+  return v(rows(4, 0.74, 14, 14, 490), rows(3, 1, 39, 42), stage.height < TWO_ROWS ? onPhones() : rows(3, 0.72, 24, 16))
 }
+
+/** Says why the shelf is empty. */
+const nothing = (v: Pick) =>
+  image(
+    { var: 'imgNoListShow', skin: shared('img_47'), sizeGrid: gridOf('row'), ...shelf(v, -10), visible: false },
+    column(
+      { width: 1100, centerX: 0, centerY: 0, space: v(24, 24, 10) },
+      image({ skin: shared('img_46'), width: v(300, 300, 270), height: v(300, 300, 270) }),
+      label({ var: 'labNothing', text: '抱歉，这里暂时没有商品，去别处转转吧。', ...line(1100, 42) }),
+      again('btnAgain', { width: 360, height: 136 }),
+    ),
+  )
 
 /** Narrows a tab to one category. */
 const filter = (v: Pick) => {
+  const u = sized(v, 0.82)
+  const right = v(20, 44)
   const scale = v(0.92, 1)
-  const u = (size: number) => Math.round(size * v(0.82, 1))
   return view(
     { mouseThrough: true, ...FULL },
-    box(
-      { right: v(20, 44), y: v(164, 240), width: u(330), height: u(106), mouseThrough: true },
-      image({
+    image(
+      {
         var: 'btnSelType',
         runtime: ImageRunTime,
         skin: main('img_36'),
         sizeGrid: gridOf('button'),
-        x: u(165),
-        y: u(53),
+        right,
+        top: v(164, 240),
         width: u(330),
         height: u(106),
-      }),
-      label({
-        var: 'labSelTypeName',
-        text: '全部',
-        mouseEnabled: false,
-        ...words({ width: u(230), height: u(84) }, u(38)),
-        x: u(24),
-        y: u(4),
-      }),
+      },
+      label({ var: 'labSelTypeName', text: '全部', ...line(u(230), u(38)), left: u(24), centerY: u(-7) }),
       image({
         var: 'imgAngle',
-        mouseEnabled: false,
         skin: main('img_21'),
         anchorX: 0.5,
         anchorY: 0.5,
-        x: u(272),
-        y: u(46),
+        right: u(38),
+        centerY: u(-7),
         width: u(40),
         height: u(40),
       }),
@@ -419,8 +351,7 @@ const filter = (v: Pick) => {
         var: 'imgListSelType',
         visible: false,
         mouseThrough: false,
-        anchorX: 1,
-        right: v(20, 44),
+        right,
         y: v(262, 350),
         width: 400,
         height: 721,
@@ -435,7 +366,7 @@ const filter = (v: Pick) => {
           // It grows from its middle.
           box(
             { name: 'row', runtime: boxRunTime, x: 164, y: 40, width: 328, height: 80 },
-            image({ skin: main('img_34'), sizeGrid: gridOf('row'), width: 328, height: 80 }),
+            image({ skin: main('img_34'), sizeGrid: gridOf('row'), ...FULL }),
             label({ name: 'labName', text: '筛选项目', ...words({ width: 328, height: 76 }, 38) }),
           ),
         ),
@@ -443,3 +374,8 @@ const filter = (v: Pick) => {
     ),
   )
 }
+
+const inked = (fontSize: number) => ({ font: FONT, fontSize, color: INK })
+
+/** One line of words, in the middle of so much room. */
+const line = (width: number, fontSize: number) => words({ width, height: Math.round(fontSize * 1.3) }, fontSize)
