@@ -28,6 +28,8 @@ interface Note {
   later?: Answer
   /** The answer that costs, books, deletes, hands in or gives up something. */
   final?: 'go' | 'later'
+  /** It stands on the right then; here, what asks for it does so already. */
+  finalOnLeft?: boolean
   /** The cross on the corner. */
   close?: string
   /** What lies between the note and the world. */
@@ -103,10 +105,10 @@ export function note<const P extends Note, const C extends readonly Tree[]>(
   ) as never
 }
 
-function content({ title, text, go, later, final, close }: Note): Tree[] {
+function content({ title, text, go, later, final, finalOnLeft, close }: Note): Tree[] {
   const answers = go || later
   // What can't be undone never lies under the finger that has just asked for it on another note.
-  const side = final === 'go' ? 1 : -1
+  const side = final === 'go' && !finalOnLeft ? 1 : -1
   const parts = [
     title && sentence(title, { y: 56, height: 90, fontSize: 68 }),
     text &&

@@ -255,8 +255,9 @@ export const cousel_view = layout((v) =>
           go: ['btnTipLookAss1', '我知道了', 'labChangeAssLook'],
           close: 'btnCloseAssLook',
         },
-        answer('btnTipLook2', '查看报告', { x: -220 }),
-        pressable('btnTipAgainAss', '重新总结', { colour: 'white', x: 350, y: 484, width: 400, height: 140 }),
+        // What it asks for is confirmed on the right of the next note.
+        answer('btnTipLook2', '查看报告', { x: 220 }),
+        pressable('btnTipAgainAss', '重新总结', { colour: 'white', x: -350, y: 484, width: 400, height: 140 }),
       ),
     ),
     later(

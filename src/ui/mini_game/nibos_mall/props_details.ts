@@ -11,13 +11,16 @@ const said = (fontSize: number, color = INK) => ({ font: FONT, fontSize, color }
 /** What one piece does for the pet, beside a picture of it. */
 const gain = <const N extends string>(name: N, x: number) => label({ var: name, text: '---', ...said(38), x, y: 18 })
 
-/** A thing for the pet. All below its price belongs to what can be had more than once. */
+/**
+ * A thing for the pet. All below its price belongs to what can be had more than once. It is bought on the left, where no
+ * shelf lies beneath.
+ */
 export const props_details = layout((v) =>
   mallWindow(
     v,
-    { width: 1500, height: 960, skin: 'img_2' },
-    image({ skin: main('img_56'), x: 90, y: 110, width: 480, height: 480 }),
-    image({ var: 'imgBigShow', x: 130, y: 150, width: 400, height: 400 }),
+    { width: 1500, height: 820, skin: 'img_2' },
+    image({ skin: main('img_56'), x: 50, y: 80, width: 480, height: 480 }),
+    image({ var: 'imgBigShow', x: 90, y: 120, width: 400, height: 400 }),
     label({ var: 'labPropName', text: '---', ...said(66), x: 650, y: 100, width: 580 }),
     image({
       var: 'btnPlayMusic',
@@ -66,11 +69,11 @@ export const props_details = layout((v) =>
     pressable('btnGoExChange', '买下来', {
       final: true,
       skin: shared('img_14'),
-      centerX: 0,
-      y: 830,
-      width: 580,
-      height: 176,
-      fontSize: 68,
+      x: 290,
+      y: 670,
+      width: 470,
+      height: 166,
+      fontSize: 64,
     }),
   ),
 )

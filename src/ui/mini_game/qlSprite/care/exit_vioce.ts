@@ -12,6 +12,8 @@ export const exit_vioce = layout({
         go: ['btnYes', '走吧'],
         later: ['btnNot', '接着听'],
         final: 'go',
+        // The bedroom's television, which tells the next story, stands on the right.
+        finalOnLeft: true,
         close: 'btnClose',
       },
       image({ var: 'imgVioce', x: 0, y: 146, width: 210, height: 210, anchorX: 0.5, anchorY: 0.5 }),

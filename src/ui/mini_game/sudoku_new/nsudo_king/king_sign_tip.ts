@@ -12,5 +12,7 @@ export const king_sign_tip = layout({
       final: 'go',
       close: 'btnClose',
       board: 'boxMouse',
+      // Its answers stand above the doors' buttons, which open it.
+      place: { centerY: -80 },
     }),
 })
