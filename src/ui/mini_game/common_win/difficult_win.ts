@@ -5,7 +5,7 @@ import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { games, popUp, said } from './parts'
 
-const BOARD = { width: 1180, height: 940 }
+const BOARD = { width: 1080, height: 940 }
 const ROW = { width: 1000, height: 160 }
 
 /**
@@ -15,15 +15,15 @@ const ROW = { width: 1000, height: 160 }
 export const difficult_win = layout({
   pad: () =>
     popUp(
-      { name: 'listBoard', width: 2020, height: BOARD.height, skin: '', onPads: 1 },
-      image({ skin: 'pages/main_ui/assets/img_icon_7.png', x: 1800, y: 250, width: 580, height: 652, scaleX: -1 }),
+      { name: 'listBoard', width: 1960, height: BOARD.height, skin: '', onPads: 1 },
+      image({ skin: 'pages/main_ui/assets/img_icon_7.png', x: 1780, y: 250, width: 580, height: 652, scaleX: -1 }),
       image(
-        { skin: games('tanchuangkuang'), sizeGrid: gridOf('board'), x: 40, ...BOARD },
+        { skin: games('tanchuangkuang'), sizeGrid: gridOf('board'), x: 60, ...BOARD },
         said('title', '选一关吧', { width: 800, height: 90, fontSize: 64, centerY: -390 }),
         list(
           {
             var: 'list',
-            x: 90,
+            x: 40,
             y: 140,
             width: ROW.width,
             height: 740,
@@ -54,11 +54,11 @@ export const difficult_win = layout({
           ),
         ),
         box(
-          { var: 'tip', x: 190, y: 340, width: 800, height: 220, visible: false },
+          { var: 'tip', x: 140, y: 340, width: 800, height: 220, visible: false },
           image({ skin: games('ts_pic_board'), sizeGrid: '84,84,94,84', left: 0, right: 0, top: 0, bottom: 0 }),
           said('tipText', '先完成前面的关卡吧', { width: 700, height: 120, fontSize: 60, centerY: -6 }),
         ),
-        cross('closeBtn', 1140, 40),
+        cross('closeBtn', 1040, 40),
       ),
     ),
 })

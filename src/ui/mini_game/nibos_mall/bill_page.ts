@@ -9,7 +9,7 @@ import { box, image, label, list, view } from '../../../core/layout/makers'
 import { boxRunTime } from '../../../runtime/boxRunTime'
 import { FramedImage } from '../../../runtime/FramedImage'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
-import { COIN, leave, purse, STAR, shared, words } from './parts'
+import { COIN, ground, leave, purse, STAR, shared, words } from './parts'
 
 const bill = (name: string) => `nibos_mall/mall_bill/${name}.png`
 
@@ -42,6 +42,7 @@ export const bill_page = layout((v) => {
     )
   return view(
     stageOf(v),
+    ground('#FFE2D4'),
     image({ skin: bill(v('img_bg', 'img_bg_ipad')), left: 0, right: 0, top: 0, bottom: 0 }),
     leave('img_close', u(140)),
     image(

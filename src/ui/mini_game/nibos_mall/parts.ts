@@ -1,6 +1,6 @@
 import { gridOf } from '../../../component/look/controls'
 import { FONT, INK } from '../../../component/look/words'
-import { image, label } from '../../../core/layout/makers'
+import { image, label, rect } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 
 export const main = (name: string) => `nibos_mall/mall_main/${name}.png`
@@ -9,6 +9,9 @@ export const details = (name: string) => `nibos_mall/goods_details/${name}.png`
 
 export const COIN = shared('img_31')
 export const STAR = main('img_28')
+
+/** Lies behind a page's picture, which may come late: the mall would be seen through the page until then. */
+export const ground = (fillColor: string) => rect({ width: 24, height: 16, scaleX: 100, scaleY: 100, fillColor })
 
 interface Box {
   x?: number

@@ -38,7 +38,11 @@ const board = {
   width: 1200,
   visible: false,
 } as const
-const none = { skin: store('sc_pic_none'), centerX: 0, y: 170, width: 380, height: 330, visible: false } as const
+const none = <const N extends string>(name: N) =>
+  image(
+    { var: name, skin: store('sc_pic_none'), centerX: 0, y: 140, width: 345, height: 300, visible: false },
+    label({ text: '这次还没有买东西哦', centerX: 0, y: 318, font: FONT, fontSize: 48, color: INK }),
+  )
 
 /** What was bought during this visit: in full for those who can reckon, else only the sum. */
 export const store_bill = layout({
@@ -49,7 +53,7 @@ export const store_bill = layout({
       image(
         { var: 'hightBox', ...board, height: 850 },
         title,
-        image({ var: 'hightNone', ...none }),
+        none('hightNone'),
         box(
           { var: 'underBox', width: 1200, height: 700, mouseThrough: true },
           written('一共花了', 400, 146),
@@ -75,7 +79,7 @@ export const store_bill = layout({
       image(
         { var: 'lowBox', ...board, height: 720 },
         title,
-        image({ var: 'lowNone', ...none }),
+        none('lowNone'),
         box(
           { var: 'lowUiBox', width: 1200, height: 560, mouseThrough: true },
           written('一共花了', 400, 186, 46),
