@@ -63,8 +63,12 @@ test('calculation is answered until time is up, and leads to the rankings', asyn
   const flow = await open({ disk })
   await enterArena(flow)
   await takePrize(flow)
+  const door = await flow.see('new_pkmain/btnCalculate')
   await flow.tapFor('new_pkmain/btnCalculate', 'difficult_win/list/0')
   await flow.step(500)
+  // Who taps on slowly in the same place plays no level by that, which would cost a ticket.
+  const level = await flow.see('difficult_win/list/1')
+  expect(level.x + level.width / 2).toBeLessThan(door.x)
   await flow.tapFor('difficult_win/list/0', 'nextLeveBtn')
   await flow.step(2000)
   await flow.tapFor('nextLeveBtn', 'calculate_feedback_win/board')
