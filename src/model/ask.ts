@@ -46,6 +46,8 @@ export const ask = {
   messages: aboutChild((request) => aic_proto.reqProto(request)),
   /** The coin mall. */
   mall: aboutChild((request) => nibos_proto.reqProto(request)),
+  /** What the lessons' server says to everybody, such as the terms: also before anybody is signed in, and after. */
+  public: server((request) => terrok.reqProto(request)),
   /** Who somebody is, also before anybody is signed in: abroad the gateway knows, at home the lessons' server. */
   accounts: server((request) => HttpUtils.ins().reqProto2(request)),
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { clock } from '../clock/clock'
 import { terrok } from '../terrok/terrok'
 import type { FakeHost } from '../terrok/testing/fake_host'
 import { settle, start } from '../terrok/testing/start'
@@ -61,4 +62,27 @@ test('what is kept and makes no sense gives way to a better answer; nothing at a
   host.service['/list'] = { code: 500 }
   expect(await open({ draw })).toEqual(['failed'])
   await settle()
+})
+
+test('a child waits with the ring for what it has not seen yet, and not for what it comes back to', async () => {
+  const page = new KeptFirst({ destroyed: false })
+  const load = async (path: string) => {
+    // As after a lesson: nothing is kept for so long.
+    terrok.activeProtoCache()
+    host.holds.add('requestData')
+    host.received.length = 0
+    page.load([path], () => {})
+    clock.advance(1000)
+    const hasRing = JSON.stringify(host.heard('requestOpenView')).includes('show_loading_animation')
+    host.answerHeld()
+    await settle()
+    clock.advance(1000)
+    await settle()
+    return hasRing
+  }
+  has('old')
+  host.service['/other'] = { code: 500 }
+  const rings: boolean[] = []
+  for (const path of ['list', 'list', 'other', 'other', 'list']) rings.push(await load(path))
+  expect(rings).toEqual([true, false, true, true, true])
 })

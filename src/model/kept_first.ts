@@ -13,10 +13,12 @@ export type Question = readonly [path: string, body?: object]
  */
 export class KeptFirst {
   private latest: object | undefined
+  /** The question whose answer shows: a child who comes back to that isn't told to wait. */
+  private shown = ''
 
   constructor(private readonly page: { readonly destroyed: boolean }) {}
 
-  /** Ends when the page has what the service has, or `failed` knows why not. Until something is drawn the ring shows. */
+  /** Ends when the page has what the service has, or `failed` knows why not. Until its answer shows, the ring does. */
   async load<T>(
     question: Question,
     draw: (data: T, answer: ParamRespProto<T>) => void,
@@ -24,16 +26,22 @@ export class KeptFirst {
   ): Promise<void> {
     const mine = (this.latest = {})
     const counts = () => mine === this.latest && !this.page.destroyed
-    let shown!: () => void
-    loading(new Promise<void>((resolve) => (shown = resolve)), counts)
+    const asked = JSON.stringify(question)
+    let end!: () => void
+    const drawn = new Promise<void>((resolve) => (end = resolve))
+    if (asked !== this.shown) loading(drawn, counts)
     const show = (answer: ParamRespProto<T>) => {
       if (!counts()) return
       draw(answer.respData, answer)
-      shown()
+      this.shown = asked
+      end()
     }
     const trouble = await showBoth(question, counts, show)
-    if (trouble && counts()) failed(trouble)
-    shown()
+    if (trouble && counts()) {
+      this.shown = ''
+      failed(trouble)
+    }
+    end()
   }
 }
 

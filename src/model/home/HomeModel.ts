@@ -110,7 +110,7 @@ export class HomeModel extends HomeNews {
   async reqYunFanWuLink(title: string): Promise<string> {
     const home = HomeData.instance()
     try {
-      const link = await whileHere(title === linkTitle('竖屏') ? this.first.take('link') : contentOf(title))
+      const link = await (title === linkTitle('竖屏') ? this.first.take('link') : contentOf(title))
       if (link) home.yunfanwuLink = link
       return link
     } catch (error) {
@@ -143,11 +143,9 @@ export class HomeModel extends HomeNews {
     clock.once(CARDS_PAUSE, this, this.allowCards)
     const path = HomeModelConst.REQ_CARD_LIST_INFO
     try {
-      const { respData, time } = await whileHere(
-        subject === undefined && !isNews
-          ? this.first.take('cards')
-          : ask.gateway<HomeCards>(path, { subject }, { isQuiet: isNews }),
-      )
+      const { respData, time } = await (subject === undefined && !isNews
+        ? this.first.take('cards')
+        : ask.gateway<HomeCards>(path, { subject }, { isQuiet: isNews }))
       log('初始化卡片信息成功！')
       DataPoolEx.set(DataPoolEx.HOME_KEY, respData)
       const player = CPlayerInfo.instance()

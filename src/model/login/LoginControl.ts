@@ -80,7 +80,7 @@ export class LoginControl {
   /** Whether the child is in China; abroad, and while nobody can tell, it isn't. */
   async getIsChina(): Promise<boolean> {
     if (AreaConfig.instance().isAbroad) return false
-    const asking = ask.lessons<{ isChina?: boolean } | null>(REGION, {}, { mayBeKept: true })
+    const asking = ask.public<{ isChina?: boolean } | null>(REGION, {}, { mayBeKept: true })
     return !!(await loading(asking).catch(() => undefined))?.respData?.isChina
   }
 

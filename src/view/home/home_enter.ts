@@ -224,7 +224,7 @@ export class home_enter extends Page(layout) implements HomeView {
   }
 
   private async chooseFristTab() {
-    await this.known
+    await this.still(Promise.resolve(this.known))
     if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
     const asked = this.mSelectTabId ?? (await this.still(HomeModel.instance().reqTabId()).catch(warn))
     this.switchPage(asked && E_HOME_TAB_ITEM[asked] ? asked : CLASS)

@@ -72,7 +72,7 @@ export class missedlessons extends Page(layout) {
     })
     EventNotice.instance().AddNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     this.filter.load()
-    await this.still(loading(this.requestCardData()))
+    await this.still(loading(this.requestCardData(), this))
     open.pagePrepared()
     suggestions.instance().show(this, 'makeLesson')
   }

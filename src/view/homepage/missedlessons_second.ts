@@ -51,7 +51,7 @@ export class missedlessons_second extends Page(layout) {
     if (this.isBusy) return
     this.isBusy = true
     const isWanted = newWish(this)
-    const data = await loading(this.load())
+    const data = await loading(this.load(), this)
     this.isBusy = false
     if (!data || !isWanted()) return
     this.apply =

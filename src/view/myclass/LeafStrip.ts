@@ -32,6 +32,8 @@ export class LeafStrip {
     panel.scroll.stop()
     panel.removeChildren(true)
     panel.scroll.value = 0
+    // What was on its way for the leaves that have gone never comes.
+    this.isLoading = false
     this.units = units
     this.leaves = units.map((unit, i) => panel.addChild(new leafbg().setData(unit, i === 0)))
     for (const leaf of this.leaves) leaf.centerY = 0

@@ -32,7 +32,6 @@ interface Params {
 export class myclass_child extends Page(layout) {
   private params!: Params
   private isReadyMissLesson = true
-  /** Number of the latest request: an earlier answer is about something else. */
   private readonly row = new CardRow<MyClassRecord>(this.view_content, (record) =>
     new card().setCardData(record, this.params.viewType),
   )

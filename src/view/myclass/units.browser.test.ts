@@ -113,6 +113,20 @@ test('another grade has other units', async () => {
   expect(asked(MyClassConst.NET_SUBJECT_LISTL, 'grade')).toEqual([1, 2])
 })
 
+test('a grade that is chosen while more lessons of another come can be pulled on, too', async () => {
+  answer(MyClassConst.NET_SUBJECT_LISTL, [{ id: 1 }])
+  has(10, { page: 1, limit: 10, total: 12 })
+  const page = await openList()
+  client.host.answerNext(`/${MyClassConst.NET_COURSE_LIST.replace(/^\//, '')}`, new Promise(() => {}))
+  await pull(page, -1)
+  answer(MyClassConst.NET_SUBJECT_LISTL, [{ id: 5 }])
+  finger.tap(page.box_title_vip)
+  finger.tap(page.list_type.getCell(1)!)
+  await settle()
+  await pull(page, -1)
+  expect(asked(MyClassConst.NET_COURSE_LIST, 'subjectId')).toEqual([1, 1, 5, 5])
+})
+
 test('missed lessons are those that wait, until the child turns to the others', async () => {
   answer(MyClassConst.NET_MISS_LESSON_DATA, lessons(3))
   const page = await open<myclass_child>('myclass_child', { viewType: 0 })

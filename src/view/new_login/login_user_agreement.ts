@@ -67,7 +67,7 @@ export class login_user_agreement extends Page(layout) {
       return this.report('')
     }
     try {
-      const asking = ask.lessons<{ isChina?: boolean } | null>(REGION)
+      const asking = ask.public<{ isChina?: boolean } | null>(REGION)
       this.mIsInChina = !!(await loading(asking, this)).respData?.isChina
       this.switchProto()
     } catch {

@@ -25,7 +25,7 @@ export function reportFirstStart() {
     player.saveHardDisk({ key, value: 1 })
     const deviceId = player.getDeviceID()
     if (!deviceId) return report()
-    ask.lessons<{ isFirst?: unknown } | null>(reqMap.checkDeviceStartApp, { deviceId }).then(
+    ask.public<{ isFirst?: unknown } | null>(reqMap.checkDeviceStartApp, { deviceId }).then(
       ({ respData }) => respData?.isFirst && report(),
       () => {},
     )

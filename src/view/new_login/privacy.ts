@@ -28,9 +28,7 @@ export class privacy extends Page(layout) {
 
   private async read(title: string) {
     try {
-      const { respData } = await this.still(
-        ask.lessons<{ content?: string } | null>(REQ_GET_STUDENT_CONTENT, { title }),
-      )
+      const { respData } = await this.still(ask.public<{ content?: string } | null>(REQ_GET_STUDENT_CONTENT, { title }))
       this.show(respData?.content ?? '')
     } catch (error) {
       warn(`请求数据出错${error}`)

@@ -36,7 +36,6 @@ export class select_win extends Page(layout) {
   private currentMapCode = ''
   /** The grade whose maps show. */
   private currnetTabNum = this.model.getMapProgress()?.step ?? this.model.getUserInfoToAttendClass()
-  /** Number of the grade's tab that was tapped last. */
   private leaving = false
 
   override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Params) {

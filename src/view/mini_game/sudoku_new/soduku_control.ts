@@ -131,7 +131,7 @@ export class soduku_control extends Page(layout) {
     this.board.clear()
     if (isLast) return this.openSelFun()
     sudokuGame.customs++
-    loading(this.loadRes())
+    loading(this.loadRes(), this)
     this.time.reset()
   }
 
