@@ -17,7 +17,7 @@ export interface Manner {
 type Client = <T>(request: ParamReqProto) => Promise<ParamRespProto<T>>
 
 /** Asks one server. A failure is logged, and its caller's business. */
-export type Server = <T>(path: string, body?: object, manner?: Manner) => Promise<ParamRespProto<T>>
+type Server = <T>(path: string, body?: object, manner?: Manner) => Promise<ParamRespProto<T>>
 
 const server =
   (client: Client): Server =>

@@ -68,7 +68,7 @@ export const recordsIn = <R extends object>(list: readonly (R | null)[] | null |
 /** What the child should do now; nothing if the service doesn't say. */
 export async function askTasks(): Promise<TaskRecord | undefined> {
   try {
-    return (await ask.lessons<TaskRecord | null>(REQ_TASK)).respData ?? undefined
+    return recordsIn([(await ask.lessons<TaskRecord | null>(REQ_TASK)).respData])[0]
   } catch {
     return undefined
   }

@@ -196,9 +196,8 @@ export class home_enter extends Page(layout) implements HomeView {
       model.reqOldPublicConfigs(),
       this.firstChoice(open, params).then((tab) => (this.mSelectTabId = tab)),
     ])
-    await Promise.all([home.initHomeNetData(this), this.known])
+    await this.still(Promise.all([home.initHomeNetData(this), this.known]))
     open.pagePrepared()
-    if (this.destroyed) return
     this.box_tab.visible = !CPlayerInfo.instance().getIsGovermentAccount()
     home.setDayType()
     home.setPlatformId()

@@ -156,10 +156,10 @@ export class page_class extends Page(layout) {
       let answer: HomeCards | undefined
       do {
         asked = this.wanted
-        answer = await HomeModel.instance().reqCardListInfo(asked)
+        answer = await this.still(HomeModel.instance().reqCardListInfo(asked))
         // Without an answer the home asked a moment ago, and shows what comes.
         if (!answer) return this.subjects.goBack()
-        if (!this.isShown || this.destroyed) return
+        if (!this.isShown) return
       } while (asked !== this.wanted)
       // Those of all subjects.
       if (asked == null) this.latest = answer
@@ -184,6 +184,6 @@ export class page_class extends Page(layout) {
 
   /** Nothing came: cards that are there stay. */
   private showNothing() {
-    if (this.isShown && !this.destroyed && !this.cards.hasCards) this.cards.showCardNullView()
+    if (this.isShown && !this.cards.hasCards) this.cards.showCardNullView()
   }
 }

@@ -144,6 +144,7 @@ test('records that make no sense cost none of the others', async () => {
     cateList: 'x',
   }
   client.host.service[CENTRE] = { code: 200, data, time: clock.now() }
+  client.host.service['my/task'] = 'x'
   const page = await open()
   expect([page.boxNoCourse.visible, page.boxCards.length]).toEqual([false, 3])
   finger.tap(page.btnTimeFilter)

@@ -73,7 +73,7 @@ export class course_list_v2 extends Page(layout) {
     this.btnGoClass.visible = !CPlayerInfo.instance().getIsGovermentAccount()
     this.bind(open)
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.still(this.onLoad())
-    if (!(await this.wait(this.flushMain()))) this.fail()
+    if (!(await this.still(this.wait(this.flushMain())))) this.fail()
     open.pagePrepared()
   }
 
@@ -136,12 +136,11 @@ export class course_list_v2 extends Page(layout) {
 
   private async filterBy(change: Partial<CourseFilter>) {
     this.mFliterParam = { ...this.mFliterParam, ...change, page: 1 }
-    if (!(await this.wait(this.flushMain()))) this.fail()
+    if (!(await this.still(this.wait(this.flushMain())))) this.fail()
   }
 
   /** The lessons didn't come. Those of before stay, and so does what the page says about them. */
   private fail() {
-    if (this.destroyed) return
     onShowTips('读取卡片数据失败, 请重试')
     if (!this.shown) return this.noCards.show('failed')
     this.mFliterParam = this.shown.filter
@@ -166,13 +165,13 @@ export class course_list_v2 extends Page(layout) {
     let centre: CentrePage
     let tasks: object | undefined
     try {
-      ;[centre, tasks] = await Promise.all([askCentre(this.mFliterParam), askTasks()])
+      ;[centre, tasks] = await this.still(Promise.all([askCentre(this.mFliterParam), askTasks()]))
     } catch (error) {
       warn(`刷新卡片失败${(error as Error).message}`)
       return load !== this.loads
     }
-    // Meanwhile the child has chosen something else, or left.
-    if (load !== this.loads || this.destroyed) return true
+    // Meanwhile the child has chosen something else.
+    if (load !== this.loads) return true
     const { cards } = this
     cards.clearCards()
     this.mData2Page.clear()
@@ -201,8 +200,8 @@ export class course_list_v2 extends Page(layout) {
     if (this.isFlushing) return
     const load = this.loads
     const asked = Promise.all([askCentre({ ...this.mFliterParam, page }), isRefresh ? askTasks() : undefined])
-    const [centre, tasks] = await this.wait(asked).catch(() => [])
-    if (!centre || load !== this.loads || this.destroyed) return
+    const [centre, tasks] = await this.still(this.wait(asked)).catch(() => [])
+    if (!centre || load !== this.loads) return
     const { cards } = this
     const before = cards.slotCount
     this.offer(centre, page)

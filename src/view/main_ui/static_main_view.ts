@@ -276,13 +276,12 @@ export class static_main_view extends Page(layout) implements HomeView {
   private async fill(isFirst: boolean, isForceRequest: boolean, scrollToAnima: boolean, isNews: boolean) {
     try {
       const cards: Parameters<Strip['addCard']>[] = []
-      const hasLessons = await fillStrip({ addCard: (...card) => cards.push(card) }, !isForceRequest)
-      if (this.destroyed || (isNews && !hasLessons)) return hasLessons
+      const hasLessons = await this.still(fillStrip({ addCard: (...card) => cards.push(card) }, !isForceRequest))
+      if (isNews && !hasLessons) return hasLessons
       for (const card of cards) this.mCardContainer.addCard(...card)
       this.mIsFinishLogin = true
       EventNotice.instance().Emit(EVENT_EFFSHOW)
-      await this.mCardContainer.flushCards()
-      if (this.destroyed) return hasLessons
+      await this.still(this.mCardContainer.flushCards())
       if (isFirst && this.mAimCardTag) this.mCardContainer.setItemScrollToCard(false, this.mAimCardTag)
       else if (scrollToAnima) this.mCardContainer.setItemScrollToView(true, undefined, isFirst ? -1 : 0)
       if (isFirst) guideToBooking(this.boxCards)
@@ -309,7 +308,6 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   private setCardFlushState(isOn: boolean) {
     this.mIsFlushingCards = isOn
-    if (this.destroyed) return
     if (isOn) clock.loopTicks(1, this, this.flushUpdate)
     else clock.clear(this, this.flushUpdate)
   }

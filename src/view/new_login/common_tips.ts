@@ -8,7 +8,7 @@ import { common_tips as layout } from '../../ui/new_login/common_tips'
 type Action = () => void
 
 /** What the dialog says and does. After the client was shut down it comes back without its actions. */
-export interface CommonTip {
+interface CommonTip {
   type?: E_LOGIN_TIP
   title?: string
   msg?: string

@@ -115,10 +115,8 @@ export class achievement_main extends Page(layout) {
     this.turnTo(kind)
     this.hangUp([])
     const { achievement } = this.hub
-    const isWanted = () => !this.destroyed && kind === this.currentTab
     const asking = achievement.reqAchievementListData(kind, kind === GROUND ? 1 : 0)
-    const answer = await loading(asking).catch(tellIf(isWanted))
-    if (!isWanted()) return
+    const answer = await this.still(loading(asking), 'medals').catch(tellFailed)
     if (!answer) this.turnTo(shown.kind)
     this.show(answer ? (answer.respData as Medal[]) : shown.medals)
   }

@@ -40,7 +40,7 @@ export class DailyTips {
   /** The first visit. */
   async welcome() {
     const flag = `firstShowTip${this.model.getMapProgress()?.step}`
-    if (!(await isMarked(flag, MAP, true))) this.show(WELCOME, () => mark(flag, MAP, 'true'))
+    if (!(await this.nodes.tipBox.still(isMarked(flag, MAP, true)))) this.show(WELCOME, () => mark(flag, MAP, 'true'))
   }
 
   /** A result was seen: is that the end of the map? */
@@ -48,7 +48,7 @@ export class DailyTips {
     const last = this.model.getMapProgressLevel().at(-1)
     if (last?.status !== STATUS.PASS) return
     const flag = `first_${last.step}_end`
-    if (await isMarked(flag, DAILY, true)) return
+    if (await this.nodes.tipBox.still(isMarked(flag, DAILY, true))) return
     this.show(DONE, () => mark(`first_${last.step}__end`, DAILY))
     mark(flag, DAILY, 'true')
     SENSOR.RURIRE.游乐园_每日一练_专题完成({})
@@ -56,7 +56,6 @@ export class DailyTips {
 
   private show(text: string, read: () => void) {
     const { tipBox, boxLab } = this.nodes
-    if (tipBox.destroyed) return
     this.read = read
     boxLab.text = text
     tipBox.visible = true
