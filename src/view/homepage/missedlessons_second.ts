@@ -33,7 +33,7 @@ export class missedlessons_second extends Page(layout) {
     this.btn_sure.on('click', this, () => this.book(close))
     open.pagePrepared()
     this.load().then((info) => {
-      if (info) this.lab_hour.text = `消耗${info.consumeHourFloat}个正课课时/每节课`
+      if (info?.consumeHourFloat !== undefined) this.lab_hour.text = `消耗${info.consumeHourFloat}个正课课时/每节课`
     })
   }
 
