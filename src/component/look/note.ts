@@ -7,6 +7,7 @@ import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { win_runTime } from '../../runtime/win_runTime'
 import { gridOf } from './controls'
+import { FULL, stageOf } from './page'
 import { pressable } from './pressable'
 import { FONT, INK } from './words'
 
@@ -83,7 +84,7 @@ export function note<const P extends Note, const C extends readonly Tree[]>(
   const { who = 'fox', speaker, mask, board, spring, place }: Note = of
   const scale = v(0.92, 1)
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image({ ...named(mask), ...veil }),
     box(
       {
@@ -171,8 +172,6 @@ export const cross = <const N extends string>(name: N, x: number, y: number, siz
 
 /** For pages that look on all screens as they do on pads: `layout({ pad: () => note(asPad, …) })`. */
 export const asPad: Pick = (_wide, pad) => pad
-
-const FULL = { top: 0, bottom: 0, left: 0, right: 0 }
 
 /** A board that springs open. Taps on it don't reach the mask, which closes the window. */
 export const SPRINGING = { runtime: win_runTime, mouseThrough: false } as const

@@ -1,9 +1,10 @@
+import { stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, label, sprite, view } from '../../core/layout/makers'
 
 export const layer_translate_bg = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
+    stageOf(v),
     sprite({ var: 'sprContainer', x: v(960, 1024), y: v(540, 768) }),
     // While the clouds are there, no tap reaches a page.
     box({ mouseThrough: false, top: 0, bottom: 0, left: 0, right: 0 }),

@@ -1,9 +1,7 @@
+import { stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { image, view } from '../../core/layout/makers'
 
 export const static_back_bg = layout((v) =>
-  view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
-    image({ var: 'imgBg', top: 0, bottom: 0, left: 0, right: 0 }),
-  ),
+  view(stageOf(v), image({ var: 'imgBg', top: 0, bottom: 0, left: 0, right: 0 })),
 )

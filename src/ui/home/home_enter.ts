@@ -1,5 +1,5 @@
 import { gridOf } from '../../component/look/controls'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, circle, image, label, list, rect, view } from '../../core/layout/makers'
 import { boxRunTime } from '../../runtime/boxRunTime'
@@ -14,7 +14,7 @@ const BOARD = { skin: 'pages/home/bg_1.png', sizeGrid: gridOf('board') }
  */
 export const home_enter = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), coversStage: true, ...FULL },
+    { ...stageOf(v), coversStage: true },
     sky(v),
     clouds(v),
     box({

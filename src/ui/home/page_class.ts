@@ -1,4 +1,5 @@
 import { gridOf } from '../../component/look/controls'
+import { stageOf } from '../../component/look/page'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -6,7 +7,7 @@ import { ImageRunTime } from '../../runtime/ImageRunTime'
 /** The class tab: subjects, the strip of cards, and the ways to English and programming. */
 export const page_class = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0, mouseThrough: true },
+    { ...stageOf(v), mouseThrough: true },
     box({ var: 'box_top', left: 0, top: 0, height: v(150, 200), mouseThrough: true }, subjects(v)),
     panel({
       var: 'panel_list',

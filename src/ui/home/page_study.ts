@@ -1,4 +1,5 @@
 import { gridOf } from '../../component/look/controls'
+import { stageOf } from '../../component/look/page'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -10,7 +11,7 @@ const GAP = 36
 /** The study tab: a strip of large doors to the rooms, and a frame with what else the child has. */
 export const page_study = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0, mouseThrough: true },
+    { ...stageOf(v), mouseThrough: true },
     panel(
       { var: 'content', direction: 'x', left: 0, right: 0, centerY: v(-20, -10), height: v(620, HEIGHT) },
       door(v, 'btn_course', 'pages/study/course.png', 60, 0, 440, HEIGHT),

@@ -1,6 +1,6 @@
 import { gridOf, stretched } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { FONT, INK, SOFT, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
@@ -13,7 +13,7 @@ const BOARD = { width: 1260, height: 860 }
 export const review_report_tip = layout((v) => {
   const scale = v(0.84, 1.2, 0.78)
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
+    stageOf(v),
     image({ ...veil, var: 'img_bg' }),
     box(
       {

@@ -1,6 +1,6 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
-import { FULL } from '../../component/look/page'
+import { stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
@@ -12,7 +12,7 @@ const art = (name: string) => `pages/main_ui/assets/${name}.png`
 /** What a lesson has won in the playground. It drops in from above. */
 export const pop_yly = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image({ ...veil, var: 'img_bg', alpha: 0 }),
     box(
       {

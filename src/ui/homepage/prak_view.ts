@@ -1,3 +1,4 @@
+import { stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { image, label, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -7,7 +8,7 @@ const art = (name: string) => `pages/main_ui/assets/${name}.png`
 /** Stands in for the playground while a store reviews the client. */
 export const prak_view = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
+    stageOf(v),
     image({
       var: 'btn_return',
       runtime: ImageRunTime,

@@ -1,5 +1,6 @@
 import { stretched } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
+import { stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
@@ -13,7 +14,7 @@ const picture = { anchorX: 0.5, anchorY: 0.5, x: 525, scaleX: 0.8, scaleY: 0.8 }
 /** An activity: a square picture or a wide one, and below it perhaps a text and a button, all on one board. */
 export const activity_pop = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
+    stageOf(v),
     image(veil),
     box(
       {

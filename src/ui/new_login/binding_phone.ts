@@ -1,4 +1,4 @@
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, label, view } from '../../core/layout/makers'
@@ -23,7 +23,7 @@ const NOTICE =
 export const binding_phone = layout((v) => {
   const u = sized(v(0.9, 1, 0.8))
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     closeButton(u),
     box(
       { runtime: FitBox, centerX: 0, centerY: u(68), width: u(1000), height: u(890) },

@@ -1,3 +1,4 @@
+import { stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
@@ -7,7 +8,7 @@ const BUTTON = { width: 470, height: 170, y: 240 }
 
 export const guide_view = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
+    stageOf(v),
     image({ var: 'imgBg', skin: `pages/main_ui/bg/img_login_bg${v('', '_ipad')}.jpg`, bottom: 0, centerX: 0 }),
     label({ text: '欢迎你', font: 'HuaKang', fontSize: v(90, 120), color: '#36515B', centerX: 0, centerY: -120 }),
     box(

@@ -1,6 +1,6 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
@@ -58,7 +58,7 @@ const paragraph = (u: Sized) => ({
 export const login_user_agreement = layout((v) => {
   const u = sized(v(0.92, 1.1))
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image(veil),
     box(
       { runtime: FitBox, centerX: 0, centerY: 0, width: u(WIDTH), height: u(980) },

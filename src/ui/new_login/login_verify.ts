@@ -1,6 +1,6 @@
 import { gridOf } from '../../component/look/controls'
 import { cross, veil } from '../../component/look/note'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
@@ -15,7 +15,7 @@ export const login_verify = layout((v) => {
   const scale = v(1.25, 1.5)
   const u = sized(scale)
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image(veil),
     box(
       { runtime: FitBox, centerX: 0, centerY: 0, width: u(780), height: u(584) },

@@ -1,5 +1,5 @@
 import { gridOf } from '../../component/look/controls'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { FONT, SOFT } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, image, label, view } from '../../core/layout/makers'
@@ -29,7 +29,7 @@ const EDGE = 50
 export const login_view = layout((v) => {
   const u = sized(v(0.62, 0.9, 0.806))
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     // Where the scene is a small one it puts a still picture in its place.
     image({ var: 'imgBg', skin: `pages/main_ui/bg/img_login_bg${v('', '_ipad')}.jpg`, bottom: 0, centerX: 0 }),
     box({ var: 'boxBg', ...FULL }),

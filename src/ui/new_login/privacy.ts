@@ -1,6 +1,6 @@
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, list, view } from '../../core/layout/makers'
@@ -14,7 +14,7 @@ export const privacy = layout((v) => {
   const { width, fontSize } = v(LINE.wide, LINE.pad)
   const u = sized(v(0.58, 1))
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image({ ...veil, var: 'bg' }),
     box(
       {

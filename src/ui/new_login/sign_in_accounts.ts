@@ -1,4 +1,4 @@
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, hbox, view } from '../../core/layout/makers'
 import { FitBox } from '../../runtime/FitBox'
@@ -20,7 +20,7 @@ import {
 export const sign_in_accounts = layout((v) => {
   const u = sized(v(0.85, 1, 0.78))
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     closeButton(u),
     box(
       { runtime: FitBox, centerX: 0, centerY: u(68), width: u(1000), height: u(940) },

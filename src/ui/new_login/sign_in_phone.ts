@@ -1,4 +1,4 @@
-import { FULL } from '../../component/look/page'
+import { stageOf } from '../../component/look/page'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
@@ -8,7 +8,7 @@ import { action, closeButton, consent, eye, link, NEW_PASSWORD, panel, passwordF
 export const sign_in_phone = layout((v) => {
   const u = sized(v(0.95, 1, 0.88))
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     closeButton(u),
     box(
       { runtime: FitBox, centerX: 0, centerY: u(68), width: u(1000), height: u(800) },

@@ -1,7 +1,7 @@
 import { settings } from '../../common/settings'
 import { gridOf } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
@@ -17,7 +17,7 @@ const ROWS = { y: 245, step: 121 }
 /** What was wrong at the last check of the device. The page turns the rows of what works green. */
 export const check_detail = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image(veil),
     box(
       {

@@ -1,5 +1,5 @@
 import { gridOf } from '../../component/look/controls'
-import { FULL } from '../../component/look/page'
+import { FULL, stageOf } from '../../component/look/page'
 import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, hbox, image, label, list, panel, view } from '../../core/layout/makers'
@@ -24,7 +24,7 @@ const more = (v: Pick) => {
 /** Two boards: what the lesson is about, for whoever reads; and the way through it, for the child. */
 export const details_page = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image({ var: 'img_sky', ...FULL }),
     image({ var: 'img_meadow', bottom: 0, left: 0, right: 0 }),
     box(

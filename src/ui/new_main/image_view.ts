@@ -1,6 +1,6 @@
 import { AIR, EDGE, stretched } from '../../component/look/controls'
 import { veil } from '../../component/look/note'
-import { FULL } from '../../component/look/page'
+import { stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, image, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -10,7 +10,7 @@ const RIM = AIR + 20
 
 export const image_view = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image({ ...veil, var: 'bg' }),
     box(
       {

@@ -1,3 +1,4 @@
+import { stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
@@ -33,7 +34,7 @@ export const upgrade_letter = layout((v: Pick) => {
     ],
   )
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), top: 0, bottom: 0, left: 0, right: 0 },
+    stageOf(v),
     image(feast),
     box(
       {

@@ -1,6 +1,6 @@
 import { gridOf } from '../../../component/look/controls'
 import { cross } from '../../../component/look/note'
-import { FULL } from '../../../component/look/page'
+import { FULL, stageOf } from '../../../component/look/page'
 import type { Pick } from '../../../core/layout/layout'
 import { box, image, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
@@ -16,7 +16,7 @@ export const mallWindow = <const C extends readonly Tree[], const N extends stri
 ): Tree<Named<N, ImageRunTime> & All<C>> => {
   const scale = v(0.74, 1)
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL },
+    stageOf(v),
     image({ skin: shared('img_mask2'), sizeGrid: '20,20,20,20', mouseThrough: false, ...FULL }),
     box(
       { runtime: FitBox, width, height, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale },

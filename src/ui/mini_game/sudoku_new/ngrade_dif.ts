@@ -1,5 +1,6 @@
 import { stretched } from '../../../component/look/controls'
 import { cross, veil } from '../../../component/look/note'
+import { stageOf } from '../../../component/look/page'
 import { FONT, INK, SOFT } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, view } from '../../../core/layout/makers'
@@ -19,7 +20,7 @@ const GRADES = [
 export const ngrade_dif = layout((v) => {
   const scale = v(0.84, 1)
   return view(
-    { width: v(1920, 2048), height: v(1000, 1536), left: 0, right: 0, top: 0, bottom: 0 },
+    stageOf(v),
     image(veil),
     box(
       { width: 1500, height: 820, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0, scaleX: scale, scaleY: scale },

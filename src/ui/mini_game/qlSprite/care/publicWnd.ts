@@ -1,6 +1,6 @@
 import { stretched } from '../../../../component/look/controls'
 import { cross, SPRINGING } from '../../../../component/look/note'
-import { FULL } from '../../../../component/look/page'
+import { FULL, stageOf } from '../../../../component/look/page'
 import { FONT, INK, SOFT, wordsOn } from '../../../../component/look/words'
 import { layout, type Pick } from '../../../../core/layout/layout'
 import { box, circle, fontClip, image, label, sprite, view } from '../../../../core/layout/makers'
@@ -234,7 +234,7 @@ const card = (v: Pick) =>
 /** How the pet is, and the ways between its rooms: lies over each of them. */
 export const publicWnd = layout((v) =>
   view(
-    { width: v(1920, 2048), height: v(1000, 1536), ...FULL, mouseThrough: true },
+    { ...stageOf(v), mouseThrough: true },
     glass(v, 0, 'icon_baoshi', 'eatImg', 'eatJg', 'eatIcon'),
     glass(v, 1, 'icon_xinqing', 'moodImg', 'moodJg', 'moodIcon'),
     glass(v, 2, 'icon_qingjie', 'cleanImg', 'cleanJg', 'cleanIcon'),
