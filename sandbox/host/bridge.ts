@@ -7,6 +7,9 @@ import { Stores } from './stores'
 
 type Data = Record<string, unknown>
 
+/** Whoever refuses the terms leaves the app, on a page of the host or of the client. */
+const EXIT = 'event_exit_app'
+
 /** Plays the native host for the client in the shell. Tests find it as `window.sandbox`. */
 export class HostBridge {
   /** What the host tells about itself at the start. */
@@ -70,6 +73,7 @@ export class HostBridge {
     if (reply && msgid && send === this.toClient) send({ action: `${action}Result`, msgid, data: reply })
     if (action === 'action_page_prepared') this.shell.started()
     if (action === 'action_shutdown_h5_ui_success') this.shell.start()
+    if (action === EXIT) this.restartApp()
   }
 
   private replyTo(action: string, data: Data): unknown {
@@ -95,6 +99,7 @@ export class HostBridge {
           const { param } = await this.tellService(action, data)
           if (then) this.send(then, param.data)
         } else if (action.startsWith('disk:')) this.disk[action.slice(5)] = data
+        else if (action === EXIT) this.restartApp()
         else this.send(action, data)
     })
     return { returnCode: 0, type: 'native' }

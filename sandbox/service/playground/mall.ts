@@ -1,4 +1,5 @@
 import { type Child, isNew, kept } from '../family'
+import { serverTime } from '../lessons/lessons'
 import { type Answer, ok, refuse } from '../route'
 
 // The coin mall: what it sells, and what children ordered there.
@@ -119,7 +120,7 @@ const refusal = (code: number, errorMsg: string): Answer => ({ ...refuse(code, e
 
 export function numberOrder(child: Child, goodsId: number, num: number): Answer {
   const orderNumber = `Q${1000 + orders(child).length}`
-  orders(child).unshift({ orderNumber, goodsId, num, time: day(0) })
+  orders(child).unshift({ orderNumber, goodsId, num, time: serverTime(Date.now()) })
   return ok({ orderNumber, sign: `sign-${orderNumber}` })
 }
 
