@@ -78,12 +78,19 @@ test.each([
   expect([page.select.length, page.select.selectedIndex]).toEqual([names.length, chosen])
 })
 
-test('missed lessons are counted until the child closes the note', async () => {
+test('missed lessons are counted until the child closes the note, which leads to them', async () => {
   has(3, course('一', 0))
   const page = await open()
   expect([page.box_bk_count.visible, page.lab_count.text]).toEqual([true, '3节待补课程'])
+  const isLed = () => client.asked.some(({ page }) => page === 'missedlessons')
   finger.tap(page.img_close)
-  expect(page.box_bk_count.visible).toBe(false)
+  await settle()
+  expect([page.box_bk_count.visible, isLed()]).toEqual([false, false])
+  page.box_bk_count.visible = true
+  clock.advance(1000)
+  finger.tap(page.lab_count)
+  await settle()
+  expect(isLed()).toBe(true)
   page.destroy()
   client = await startPages({ myclass_main })
   has(3, course('一', 0))

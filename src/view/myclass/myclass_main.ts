@@ -58,8 +58,12 @@ export class myclass_main extends Page(layout) {
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
     this.img_return.on('click', this, () => closePage(open))
     this.trylesson.on('click', this, () => MyClassControl.ins().openMyClassTestLesson())
-    this.misslesson.on('click', this, () => MyClassControl.ins().openMyClassMissionLesson())
-    this.img_close.on('click', this, this.closeNote)
+    for (const way of [this.misslesson, this.box_bk_count] as Node[])
+      way.on('click', this, () => MyClassControl.ins().openMyClassMissionLesson())
+    this.img_close.on('click', this, (event) => {
+      event.stop()
+      this.closeNote()
+    })
     this.on(MyClassConst.EVENT_SELECT_TYPE, this, this.chooseSubject)
     this.load()
     open.pagePrepared()
