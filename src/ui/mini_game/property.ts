@@ -1,5 +1,5 @@
 import { FULL } from '../../component/look/page'
-import { wordsOn } from '../../component/look/words'
+import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, circle, fontClip, image, label, sprite, view } from '../../core/layout/makers'
 import { ImageRunTime, ImageSoundRunTime } from '../../runtime/ImageRunTime'
@@ -50,18 +50,21 @@ const map = () =>
         image({ skin: art(`zt_${label}`), x, y, visible: type !== E_BUILD_TYPE.MUSHROOM }),
       ),
     ),
+    // Hangs before the door: phones show the map so small that the words would else be unreadable.
     image(
-      { var: 'spiritTip', skin: art('tip'), sizeGrid: '30,40,50,30', x: 2347, y: 374, width: 247, height: 100 },
+      { var: 'spiritTip', skin: art('tip'), sizeGrid: '30,40,50,30', x: 2528, y: 440, width: 440, height: 160 },
       label({
         text: '需要前往功能设置里打开精灵之家',
-        x: 18,
-        y: 14,
-        width: 205,
-        height: 66,
+        x: 12,
+        y: 12,
+        width: 416,
+        height: 122,
         wordWrap: true,
         align: 'center',
         valign: 'middle',
-        ...wordsOn('white', 25),
+        font: FONT,
+        fontSize: 50,
+        color: INK,
       }),
     ),
     dot('activityIcon', 2253, 324),
