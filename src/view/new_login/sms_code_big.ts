@@ -52,7 +52,8 @@ export class sms_code_big extends Page(layout) {
     listArea.scroll.elasticDistance = listArea.scroll.elasticTime = ELASTIC
     fillIndex(listCh, listArea, groups, 'HOT')
     // The whole index is in view, however low the window is.
-    listCh.spaceY += listCh.height / groups.length - listCh.pitch
+    const letter = listCh.pitch - listCh.spaceY
+    listCh.spaceY = (listCh.height - letter) / (groups.length - 1) - letter
   }
 
   /** Searches the whole table, as the button does. */
@@ -64,7 +65,7 @@ export class sms_code_big extends Page(layout) {
       onShowTips('请输入搜索字符！')
       return this.setDefaultVisible(true)
     }
-    const found = AreaSearch.findBykeyOnce(text)
+    const found = AreaSearch.findBykeyOnce(keyOf(text))
     this.setDefaultVisible(false)
     this.showFound(found)
     this.boxFindNo.visible = !found.length
@@ -73,9 +74,9 @@ export class sms_code_big extends Page(layout) {
 
   /** Searches while somebody types: whatever finds nothing changes nothing. */
   private updateFindListOneByOne() {
-    const { text } = this.findInput
+    const key = keyOf(this.findInput.text)
     const { lastSearchAreas: last } = this
-    const found = last.length ? AreaSearch.findBykeyOneByOne(text, last) : AreaSearch.findBykeyOnce(text)
+    const found = last.length ? AreaSearch.findBykeyOneByOne(key, last) : AreaSearch.findBykeyOnce(key)
     this.lastSearchAreas = found
     this.setDefaultVisible(false)
     if (!found.length) return
@@ -100,7 +101,7 @@ export class sms_code_big extends Page(layout) {
   private showFound(areas: readonly Area[]) {
     const { listFind } = this
     listFind.visible = areas.length > 0
-    listFind.array = areas.map(({ country, areaCode }) => ({ labName: country, labSMS: areaCode, areaCode }))
+    listFind.array = areas.map(({ country, areaCode }) => ({ labName: country, labSMS: `+${areaCode}`, areaCode }))
     listFind.scrollTo(0)
   }
 
@@ -115,3 +116,6 @@ export class sms_code_big extends Page(layout) {
     this.open = undefined
   }
 }
+
+/** What is looked for, as people type what they read: "+65", or with wide digits and spaces. */
+const keyOf = (text: string) => text.normalize('NFKC').replace(/[\s+]/g, '')
