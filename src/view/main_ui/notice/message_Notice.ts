@@ -138,6 +138,8 @@ export class message_Notice extends Page(layout) {
   private askTwice(button: Node, isSure: boolean) {
     button.width = isSure ? DELETE.sure : DELETE.once
     button.childByName<Label>('txt_delete')!.text = isSure ? SURE : '删除'
+    // The wider button reaches over it.
+    button.parent!.childByName('txt_date')!.visible = !isSure
   }
 
   // What a finger does to a row
