@@ -1,5 +1,5 @@
 import { fonts } from '../text/fonts'
-import { decode, PictureSource } from './picture_source'
+import { PictureSource } from './picture_source'
 import { request } from './request'
 
 export type Kind = 'image' | 'atlas' | 'json' | 'binary' | 'font'
@@ -25,9 +25,8 @@ export function kindOf(path: string): Kind {
 }
 
 /** Reads a picture. Captures may hold it wherever it came from. */
-export async function requestImage(address: string): Promise<PictureSource> {
-  const file = await (await request(address)).blob()
-  return new PictureSource(file, await decode(file))
+export async function requestImage(address: string, isAtlas = false): Promise<PictureSource> {
+  return PictureSource.of(await (await request(address)).blob(), isAtlas)
 }
 
 /** Reads a font and lets texts use it, under its file's name unless another is given. With a range, for those letters. */

@@ -8,6 +8,7 @@ import { keepRoom, makeRoom } from '../video_memory'
 import type { AtlasFile } from './atlas'
 import { requestImage } from './files'
 import { Loader, loader } from './loader'
+import type { PictureSource } from './picture_source'
 import { Textures, textures } from './textures'
 
 const atlas: AtlasFile = {
@@ -107,6 +108,39 @@ test('pictures that wait to be shown are packed when room is short, the longest 
   expect([pixel(6, 6), own.count]).toEqual(['#0000ff', 3])
   shown.destroy()
   for (const source of [first, second, third]) source.destroy()
+})
+
+test('a photo has the size of its file, but no more pixels than a stage shows', async () => {
+  const photo = await paint(
+    4001,
+    3001,
+    ['#ff0000', 0, 0, 4001, 3001],
+    ['#0000ff', 3000, 2000, 1001, 1001],
+  ).convertToBlob()
+  Object.assign(files, { 'photo.jpg': photo, 'long.jpg': await paint(100, 4000).convertToBlob() })
+  files['photo.atlas'] = JSON.stringify({ frames: {}, meta: { image: 'photo.jpg?atlas', prefix: '' } })
+  for (const path of ['photo.jpg', 'long.jpg', 'photo.atlas']) await loader.load(path)
+  expect(textures.list().map(({ width, height }) => [width, height])).toEqual([
+    [2048, 1536],
+    [100, 4000],
+    [4001, 3001],
+  ])
+  const shown = show('photo.jpg')
+  const looksRight = () => {
+    expect([shown.width, shown.height]).toEqual([4001, 3001])
+    expect([pixel(295, 195), pixel(305, 205), pixel(399, 299), pixel(401, 299)]).toEqual([
+      '#ff0000',
+      '#0000ff',
+      '#0000ff',
+      '',
+    ])
+  }
+  shown.scaleX = shown.scaleY = 0.1
+  looksRight()
+  const source = shown.source!.source as PictureSource
+  source.pack()
+  await source.unpack()
+  looksRight()
 })
 
 test('what a frame no longer shows leaves the video memory when room is short, and comes back', async () => {

@@ -201,7 +201,7 @@ export class Loader extends Emitter<LoaderEvents> {
 
   private async readAtlas(path: string, address: string) {
     const data = (this.items.get(path)?.resource.data ?? (await (await request(address)).json())) as AtlasFile
-    const pages = await Promise.allSettled(atlasImages(path, data).map((image) => this.source(this.url(image))))
+    const pages = await Promise.allSettled(atlasImages(path, data).map((image) => this.source(this.url(image), true)))
     const sources = pages.flatMap((page) => (page.status === 'fulfilled' ? page.value : []))
     if (sources.length < pages.length) {
       for (const source of sources) textures.release(source)
@@ -211,8 +211,8 @@ export class Loader extends Emitter<LoaderEvents> {
     return { data, sources }
   }
 
-  private async source(address: string): Promise<TextureSource> {
-    return textures.keep(address) ?? textures.add(address, await requestImage(address))
+  private async source(address: string, isAtlas = false): Promise<TextureSource> {
+    return textures.keep(address) ?? textures.add(address, await requestImage(address, isAtlas))
   }
 
   private dropTextures(path: string, item: Item) {

@@ -1,20 +1,49 @@
 import { ImageSource } from 'pixi.js'
 import { redraw } from '../frame'
 
+type Pixels = ImageBitmap | HTMLImageElement | HTMLCanvasElement
+
+/** What a file holds, and how large it is by itself. */
+interface Content {
+  pixels: Pixels
+  width: number
+  height: number
+}
+
+/**
+ * The longer and the shorter side of the largest stage. The client's own pictures are drawn for it, so a photo that
+ * covers it is as sharp as they are.
+ */
+const LONG = 2048
+const SHORT = 1536
+
+/** A file of so many bytes may be a photo, which takes fifty times as many while it is read. */
+const HEAVY = 500e3
+
 /**
  * The pixels of a picture file. They take many times the file's size, so they can be packed while nobody looks: the file
- * stays, and they come back from it. Whoever holds a texture of it needn't know.
+ * stays, and they come back from it. Photos have no more of them than a stage shows. Whoever holds a texture needn't know
+ * of either: `width` and `height` are the file's own.
  */
 export class PictureSource extends ImageSource {
   private coming: Promise<void> | undefined
 
-  constructor(
+  private constructor(
     private readonly file: Blob,
-    pixels: ImageBitmap | HTMLImageElement,
+    private readonly isAtlas: boolean,
+    { pixels, width, height }: Content,
   ) {
-    super({ resource: pixels })
+    super({ resource: pixels, resolution: pixels.width / width })
+    // Not what the division makes of them: pages lay out by these.
+    this.width = width
+    this.height = height
     // It leaves the video memory when others need the room, not after a time: going back would take long.
     this.autoGarbageCollect = false
+  }
+
+  /** Reads a file. An atlas keeps all its pixels, as it is many pictures. */
+  static async of(file: Blob, isAtlas = false): Promise<PictureSource> {
+    return new PictureSource(file, isAtlas, await read(file, isAtlas))
   }
 
   /** Neither there nor on the way back. */
@@ -49,26 +78,56 @@ export class PictureSource extends ImageSource {
   }
 
   private async bringBack() {
-    const pixels = await decode(this.file).catch(() => undefined)
+    const content = await read(this.file, this.isAtlas).catch(() => undefined)
     this.coming = undefined
-    if (!pixels || this.destroyed) return close(pixels)
-    this.resource = pixels
+    if (!content || this.destroyed) return close(content?.pixels)
+    this.resource = content.pixels
     this.uploadMethodId = 'image'
-    this.update()
+    this.emit('update', this)
     redraw()
   }
 }
 
 function close(pixels: unknown) {
-  if (pixels instanceof ImageBitmap) pixels.close()
+  if (pixels instanceof HTMLCanvasElement) pixels.width = 0
+  else if ('ImageBitmap' in window && pixels instanceof ImageBitmap) pixels.close()
+}
+
+let turn: Promise<unknown> = Promise.resolve()
+
+/** Heavy files take turns: a page full of photos would fill the memory before the first of them is shrunk. */
+function read(file: Blob, isAtlas: boolean): Promise<Content> {
+  const unpack = async () => {
+    const pixels = await decode(file)
+    const { width, height } = pixels
+    return { pixels: isAtlas ? pixels : shrink(pixels), width, height }
+  }
+  if (file.size < HEAVY) return unpack()
+  const content = turn.then(unpack)
+  turn = content.catch(() => {})
+  return content
 }
 
 /** Reads a file's pixels, beside the main thread. */
-export async function decode(file: Blob): Promise<ImageBitmap | HTMLImageElement> {
+async function decode(file: Blob): Promise<ImageBitmap | HTMLImageElement> {
   // Safari has it from 15 on.
   if ('createImageBitmap' in window) return createImageBitmap(file)
   const image = new Image()
   image.src = URL.createObjectURL(file)
   await image.decode().finally(() => URL.revokeObjectURL(image.src))
   return image
+}
+
+/** As small as it can be and still cover the largest stage, which may be turned. */
+function shrink(pixels: Pixels): Pixels {
+  const { width, height } = pixels
+  const share = Math.max(LONG / Math.max(width, height), SHORT / Math.min(width, height))
+  if (share >= 1) return pixels
+  const canvas = document.createElement('canvas')
+  canvas.width = Math.round(width * share)
+  canvas.height = Math.round(height * share)
+  // Not in video memory: the renderer copies it there.
+  canvas.getContext('2d', { willReadFrequently: true })!.drawImage(pixels, 0, 0, canvas.width, canvas.height)
+  close(pixels)
+  return canvas
 }
