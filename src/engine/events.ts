@@ -29,6 +29,8 @@ export interface NodeEvents {
   /** A picture, template or sound has arrived, or failed to. */
   loaded: []
   failed: []
+  /** A text's letters may have other widths, as a font has come. */
+  renewed: []
   /** Text fields. `input` is never raised by a text set in code. */
   input: []
   focus: []

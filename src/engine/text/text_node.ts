@@ -139,6 +139,7 @@ export abstract class TextNode extends LookNode implements Painter {
   /** Called when a font has arrived. */
   renew() {
     this.reset()
+    this.event('renewed')
   }
 
   protected repaint() {
@@ -166,7 +167,7 @@ export abstract class TextNode extends LookNode implements Painter {
 
   protected override enterStage() {
     // A font came while it was away.
-    if (this.block && this.blockFonts !== fonts.version) this.reset()
+    if (this.block && this.blockFonts !== fonts.version) this.renew()
     super.enterStage()
   }
 
