@@ -52,6 +52,8 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           maxWorkers: 6,
           ...patient,
+          // On a machine that has never run them, the pictures of all pages on the way are drawn first.
+          testTimeout: 180_000,
         },
       },
     ],

@@ -36,11 +36,11 @@ const OFTEN = { polling: 50 }
 export class Flow {
   /** Errors that the page threw; one is enough to fail the test. */
   readonly errors: string[] = []
-  /** Questions to the servers that wait for their answers. */
+  /** Files and answers that are on their way to the client. */
   private readonly out = new Set<Request>()
 
   constructor(readonly page: Page) {
-    page.on('request', (request) => request.url().includes('/service/') && this.out.add(request))
+    page.on('request', (request) => isAwaited(request) && this.out.add(request))
     page.on('requestfinished', (request) => this.out.delete(request))
     page.on('requestfailed', (request) => this.out.delete(request))
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message))
@@ -133,8 +133,12 @@ export class Flow {
     )
   }
 
-  /** Lets the client's time pass at once. Nothing is drawn meanwhile: that would take longer than all the rest. */
+  /**
+   * Lets the client's time pass at once, when nothing is on its way any more: it would run out for what a slow machine is
+   * still drawing. Nothing is shown meanwhile: that would take longer than all the rest.
+   */
   async step(ms: number) {
+    await this.arrived()
     await this.client.evaluate((ms) => {
       const { clock, stage } = (window as ClientWindow).client!
       stage.view.renderable = false
@@ -143,10 +147,14 @@ export class Flow {
     }, ms)
   }
 
-  /** Waits for the answers that are out: time that is stepped meanwhile would run out for them. */
+  /** Waits for the answers to what the client is about to ask. */
   async answered() {
     await this.page.waitForTimeout(200)
-    await expect.poll(() => this.out.size).toBe(0)
+    await this.arrived()
+  }
+
+  private async arrived() {
+    await expect.poll(() => [...this.out].map((request) => request.url())).toEqual([])
   }
 
   /** What the client asked its servers for so far. */
@@ -159,6 +167,9 @@ export class Flow {
     await this.page.request.post('/sandbox/reply', { data: script })
   }
 }
+
+/** Music comes in parts, as it is played, and the shell page asks for itself all the time. */
+const isAwaited = (request: Request) => request.resourceType() !== 'media' && !request.url().includes('/sandbox/')
 
 /** Ten frames a second do for a test; time passes all the same. Software draws so slowly that more starve the rest. */
 function drawSeldom() {

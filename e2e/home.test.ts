@@ -114,14 +114,14 @@ test('greetings come one after another; one that does not open keeps none of the
         reply: { code: 200, data: { upgradeRecordId: 1, rewardId: 2, status: 1 } },
       },
       { path: 'route_student/activity/current_activity', reply: { code: 200, data: { pop } } },
-      // It comes late, so that the activity is the next one on slow machines, too.
-      { path: 'app/message/checkItemsAfterClass', delay: 2000, reply: { code: 200, data: { ticket: 1 } } },
+      { path: 'app/message/checkItemsAfterClass', reply: { code: 200, data: { ticket: 1 } } },
     ],
   })
   // The gift comes first, but its page can't be had.
   await flow.page.route(/\/upgrade-[\w-]+\.js/, (route) => route.abort())
   await flow.page.goto('/')
   await flow.see(TABS[1])
+  await flow.answered()
   await flow.step(1000)
   await flow.see('activity_pop')
   await flow.step(1000)
