@@ -15,20 +15,24 @@ export function replyOf(error: unknown): Partial<ServerReply> {
 /** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
 export const isRefused = (error: unknown): boolean => isAnswer(wholeReplyOf(error))
 
-/** Shows the child the server's words, or `otherwise` if there are none. The codes of a lost network aren't for it. */
-export function tellWhy(error: unknown, otherwise?: string) {
+/**
+ * Tells the child why a question has no answer: what the server says, that the network is lost, or else `words`. Where
+ * the page goes on without the answer these are `''`: then the child isn't told of what nobody has put into words. Of
+ * payments tells `tellUnpaid`.
+ */
+export function tellFailed(error: unknown, words = '请求失败，请重试') {
   const reply = wholeReplyOf(error)
   const { code, msg } = reply
-  const isUnheard = code !== undefined && (isLost({ code, msg }) || (isGateway(reply) && !otherwise))
-  const text = isUnheard ? NO_NETWORK_TEXT : replyOf(error).msg || otherwise
+  const isUnheard = code !== undefined && (isLost({ code, msg }) || (isGateway(reply) && !words))
+  const text = isUnheard ? NO_NETWORK_TEXT : replyOf(error).msg || words
   if (text) onShowTips(text)
 }
 
-/** For a tap that leads nowhere without its answer: the child hears why, whatever became of it. */
-export const tellFailed = (error: unknown) => tellWhy(error, '请求失败，请重试')
-
-/** Tells the child why something failed; whoever asked for it hears of it, too. */
-export async function orTell<T>(asking: Promise<T>, tell: (error: unknown) => void = tellWhy): Promise<T> {
+/** For models that tell of their failures themselves, as many pages ask them: those hear of it, too. */
+export async function orTell<T>(
+  asking: Promise<T>,
+  tell: (error: unknown) => void = (error) => tellFailed(error, ''),
+): Promise<T> {
   try {
     return await asking
   } catch (error) {
@@ -36,9 +40,6 @@ export async function orTell<T>(asking: Promise<T>, tell: (error: unknown) => vo
     throw error
   }
 }
-
-/** For something that the child wanted to take: as long as nobody has refused it, only the network is to blame. */
-export const tellNotTaken = (error: unknown, words: string) => onShowTips(isRefused(error) ? words : NO_NETWORK_TEXT)
 
 /**
  * Fails if an answer has none of these fields: a server in trouble may send nothing, an empty list or a text in the place

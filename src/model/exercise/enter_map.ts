@@ -7,7 +7,7 @@ import { sayAlone } from '../../core/sound/say_alone'
 import { debug } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { replyOf, tellWhy } from '../answers'
+import { replyOf, tellFailed } from '../answers'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
 import { openGamePage } from '../game/openers/pages'
@@ -99,7 +99,7 @@ async function go(way: Way, isWanted: () => boolean) {
 
 /** The tower says what the server says; maps tell only what the child can do about it. */
 function refuse(error: unknown, fromTower: boolean) {
-  if (fromTower) tellWhy(error)
+  if (fromTower) tellFailed(error, '')
   else if (replyOf(error).code === NOT_YET) {
     sayAlone('class_exercise/music/doLast.wav')
     onShowTips('先完成上一场冒险吧！')

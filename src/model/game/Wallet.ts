@@ -6,7 +6,7 @@ import { xs } from '../../core/request/xs'
 import { ofChild } from '../../core/session/of_child'
 import { debug } from '../../core/tools/log'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
-import { tellWhy } from '../answers'
+import { tellFailed } from '../answers'
 import { ask } from '../ask'
 import { askThings, countOf } from '../pet/ask_pet'
 import type { PetInfo, SpriteInfo } from '../pet/records'
@@ -62,7 +62,7 @@ export class Wallet {
    * Asks for tickets and stars; whoever shows them hears `EVENT_UPDATE_TICKETS_NUMBER`. Without an answer the last known
    * ones stay, and `tell` tells the child.
    */
-  async reqSpriteInfo(tell: (error: unknown) => void = tellWhy) {
+  async reqSpriteInfo(tell: (error: unknown) => void = (error) => tellFailed(error, '')) {
     const turn = ++this.turn
     try {
       const { protoData, respData } = await askThings()

@@ -4,6 +4,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { leadToHost, openHostPage, tellHost, tellRefusal } from '../lesson/host_page'
@@ -22,8 +23,6 @@ type Terms = '用户协议' | '隐私协议' | '儿童隐私协议政策'
 /** Opens the pages around the sign-in. What comes of a page that the host shows, the host tells in a message. */
 export class LoginControl {
   private static one: LoginControl | undefined
-  /** Some terms are about to open: another tap is one too many. */
-  private isOpeningTerms = false
 
   static instance(): LoginControl {
     return (LoginControl.one ??= new LoginControl())
@@ -134,14 +133,12 @@ export class LoginControl {
     await this.openOnce((isChina) => this.switchProtoUserAgreement(isChina, title, refusal))
   }
 
-  private async openOnce(open: (isChina: boolean) => void) {
-    if (this.isOpeningTerms) return
-    this.isOpeningTerms = true
+  /** Some terms are about to open: another tap is one too many. */
+  private readonly openOnce = oneAtATime(async (open: (isChina: boolean) => void) => {
     const isWanted = newWish()
     const isChina = await this.getIsChina()
-    this.isOpeningTerms = false
     if (isWanted()) open(isChina)
-  }
+  })
 
   private openTerms(protoStr: string, isChina: boolean, where: string, refusal?: string) {
     const params = { protoStr, isChina: isChina ? 1 : 0, where }

@@ -8,6 +8,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { DateUtils } from '../../core/tools/DateUtils'
 import { warn } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { terrok } from '../../terrok/terrok'
 import type { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeModel } from '../home/HomeModel'
@@ -28,7 +29,6 @@ export class MyClassControl {
   /** The latest of its pages is laid out for pads; what stands where there are no lessons follows it. */
   isIpad = false
   private readonly model = MyClassModel.ins
-  private isOpening = false
 
   static ins(): MyClassControl {
     return (MyClassControl.one ??= new MyClassControl())
@@ -75,13 +75,12 @@ export class MyClassControl {
   }
 
   /** Their buttons are neighbours, and both lie on one layer: after two quick taps they would lie over each other. */
-  private async openAlone(page: 'missedlessons' | 'experience_couse_list_v2', report: () => void, params?: number) {
-    if (this.isOpening) return
-    this.isOpening = true
-    report()
-    await openKnown(page, params)
-    this.isOpening = false
-  }
+  private readonly openAlone = oneAtATime(
+    (page: 'missedlessons' | 'experience_couse_list_v2', report: () => void, params?: number) => {
+      report()
+      return openKnown(page, params)
+    },
+  )
 
   // Pages of one course, unit by unit
 

@@ -7,7 +7,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { isRefused, listOf, mustTell, orTell, replyOf, tellFailed, tellWhy } from '../answers'
+import { isRefused, listOf, mustTell, orTell, replyOf, tellFailed } from '../answers'
 import { ask } from '../ask'
 import { openGamePage } from '../game/openers/pages'
 import { loading } from '../loading'
@@ -108,7 +108,7 @@ export class qlInfo extends PetNeeds {
     // A line that breaks is told by whatever the child asks for next, and not anew each minute.
     ask
       .park('/app/app/heartbeat', { enter, exit }, { isQuiet: true })
-      .catch((error) => isRefused(error) && tellWhy(error))
+      .catch((error) => isRefused(error) && tellFailed(error, ''))
   }
 
   /** Takes new data of the pet, and offers the next level if it has learnt enough. */

@@ -5,7 +5,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
 import { getLogger } from '../../terrok/log/logger'
 import { terrok } from '../../terrok/terrok'
-import { tellWhy } from '../answers'
+import { tellFailed } from '../answers'
 import { ask } from '../ask'
 import { loading } from '../loading'
 import { type BankRecord, type ClassicPuzzle, type KingPuzzle, type Puzzle, toClassicPuzzle, toPuzzle } from './puzzle'
@@ -98,7 +98,7 @@ export class CSudoInfo {
       Object.assign(sudoConfigUrlObj, (await loading(asking)).respData)
     } catch (error) {
       getLogger().warn('数独配置接口请求失败,使用本地配置')
-      tellWhy(error)
+      tellFailed(error, '')
     }
   }
 

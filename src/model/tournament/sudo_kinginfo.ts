@@ -2,7 +2,7 @@ import { toBoolean } from '../../common/convert'
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import { hadArrived } from '../../core/request/failures'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { isRefused, listOf, mustTell, orTell, tellWhy } from '../answers'
+import { isRefused, listOf, mustTell, orTell, tellFailed } from '../answers'
 import { ask } from '../ask'
 import { tellUnpaid } from '../pay'
 import { Report } from '../Report'
@@ -72,7 +72,7 @@ export class sudo_kinginfo {
     const what = JSON.stringify(body)
     if (this.end?.what !== what)
       this.end = { what, report: new Report(() => askGame<{ credit: number }>('end', body, true)) }
-    return orTell(this.end.report.send(), (error) => isRefused(error) && tellWhy(error))
+    return orTell(this.end.report.send(), (error) => isRefused(error) && tellFailed(error, ''))
   }
 
   /** Sends the last end again in the background. Gives the points if the server takes it and tells them. */

@@ -2,9 +2,10 @@ import { E_NEW_EVENT } from '../../common/events'
 import { settings } from '../../common/settings'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
-import { tellWhy } from '../../model/answers'
+import { tellFailed } from '../../model/answers'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
 import { playVideo } from '../../model/game/play_video'
 import { HomeControl } from '../../model/home/HomeControl'
@@ -29,10 +30,7 @@ export function offerCourse(
   { btnBack, btnLing, btnVideo }: Buttons,
   playType: 0 | 1,
 ) {
-  let isClaiming = false
   const claim = async () => {
-    if (isClaiming) return
-    isClaiming = true
     SENSOR.ENGLISH.领取按钮点击(PAGE)
     const isWanted = newWish(page)
     try {
@@ -42,15 +40,13 @@ export function offerCourse(
       // It leads there, and so does the next tap on the way to English.
       if (!isWanted()) return
       EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
-      closePage(open)
+      await closePage(open)
     } catch (failure) {
-      tellWhy(failure, NOT_CLAIMED)
-    } finally {
-      isClaiming = false
+      tellFailed(failure, NOT_CLAIMED)
     }
   }
   btnLing.motion = true
-  btnLing.on('click', page, claim)
+  btnLing.on('click', page, oneAtATime(claim))
   btnBack.on('click', page, () => closePage(open))
   btnVideo.on('click', page, () => {
     playVideo({

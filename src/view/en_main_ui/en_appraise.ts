@@ -2,6 +2,7 @@ import { EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { warn } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { taps } from '../../engine/pointer/taps'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
@@ -23,7 +24,6 @@ const GOOD = 4
 export class en_appraise extends Page(layout) {
   private open!: ParamRespOpenUI
   private mParam!: EnglishLesson
-  private isSending = false
   private readonly teacher = new StarRating(this.boxPerfor, this.labTeacherAppraise, this.boxTagOne)
   private readonly network = new StarRating(this.boxNet, this.labNetAppraise, this.boxTagTwo)
 
@@ -84,7 +84,7 @@ export class en_appraise extends Page(layout) {
     taps.replaced()
   }
 
-  private async submitAppraise() {
+  private readonly submitAppraise = oneAtATime(async () => {
     const opinion: Opinion = {
       teacherScore: this.teacher.count,
       networkScore: this.network.count,
@@ -93,21 +93,17 @@ export class en_appraise extends Page(layout) {
       networkTags: this.network.chosen,
     }
     if (saysTooLittle(opinion)) return onShowTips('评价不能少于10个字哟～')
-    if (this.isSending) return
-    this.isSending = true
     try {
       if (!(await loading(sendOpinion(this.mParam, opinion)))) return onShowTips(FAILED)
     } catch (error) {
       warn((error as Error).stack)
       return onShowTips(FAILED)
-    } finally {
-      this.isSending = false
     }
     // Its card shows that, whether or not the list below asks for this lesson again.
     this.mParam.evaluated = true
     if (!this.destroyed) this.close()
     onShowTips('提交成功', true)
-  }
+  })
 
   /** The pages below look what has changed. */
   private close() {

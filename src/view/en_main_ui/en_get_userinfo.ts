@@ -4,6 +4,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
@@ -29,7 +30,6 @@ export class en_get_userinfo extends Page(layout) {
   private mSelIndex = -1
   private mUserEnglishName = ''
   private mInTok = true
-  private isSaving = false
 
   constructor() {
     super()
@@ -80,11 +80,9 @@ export class en_get_userinfo extends Page(layout) {
     if (this.mUserEnglishName && this.mSelIndex >= 0) this.btnSubmit.gray = false
   }
 
-  private async submit() {
+  private readonly submit = oneAtATime(async () => {
     SENSOR.ENGLISH.领取按钮点击(NAME)
     if (this.btnSubmit.gray) return onShowTips('请完整填写以上信息再来领取哦~')
-    if (this.isSaving) return
-    this.isSaving = true
     const nickName = this.mUserEnglishName
     const birthday = CPlayerInfo.instance().getUserInfo()?.data?.birthday
     const body = { nickName, proficiencyType: this.mSelIndex + 1, birthDate: Date.parse(birthday ?? '') || undefined }
@@ -93,14 +91,12 @@ export class en_get_userinfo extends Page(layout) {
     } catch (error) {
       log((error as Error).stack)
       return onShowTips('提交失败，请重试')
-    } finally {
-      this.isSaving = false
     }
     CEnPlayerInfo.instance().modifyEnglishName(nickName)
     EventNotice.instance().Emit(EN_EVENT.EVENT_FLUSH_ENGLISH_NAME)
     this.close()
     onShowTips('提交成功', true)
-  }
+  })
 
   /** Who hasn't seen how a lesson goes sees it now. Its card on the home goes with that. */
   private async close() {

@@ -2,6 +2,7 @@ import { HomeConst } from '../../common/home'
 import { GRADEVA_STATUS } from '../../common/lessons/home_cards'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { ClassPrepare } from '../../model/home/home_records'
@@ -26,7 +27,6 @@ const EVALUATION: Record<number, [text: string, skin: string]> = {
 export class class_prepare_tip extends Page(layout) {
   private mParam!: ParamRespOpenUI
   private state: ClassPrepare | undefined
-  private asking = false
 
   override setPageData(open: ParamRespOpenUI) {
     this.mParam = open
@@ -38,13 +38,10 @@ export class class_prepare_tip extends Page(layout) {
   }
 
   /** What is done already decides what the buttons do: a tap before that is known asks once more, if need be. */
-  private async load() {
-    if (this.asking) return
-    this.asking = true
+  private readonly load = oneAtATime(async () => {
     const state = await this.still(HomeModel.instance().reqClassPrepareInfo()).catch(() => undefined)
-    this.asking = false
     if (state) this.show(state)
-  }
+  })
 
   private show(state: ClassPrepare) {
     this.state = state

@@ -1,8 +1,9 @@
 import { E_NEW_EVENT } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { sound } from '../../engine/sound/sound'
-import { tellWhy } from '../../model/answers'
+import { tellFailed } from '../../model/answers'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
 import { loading } from '../../model/loading'
 import { newWish } from '../../model/while_here'
@@ -12,8 +13,6 @@ import { closePage } from '../close_page'
 
 /** Asks before the first English lesson is claimed. */
 export class get_encourse_pop extends Page(layout) {
-  private isClaiming = false
-
   override setPageData(open: ParamRespOpenUI) {
     for (const node of [this.imgBg, this.btnClose, this.btn_cancel]) node.on('click', this, () => closePage(open))
     this.btn_confirm.on('click', this, () => this.claim(open))
@@ -26,17 +25,15 @@ export class get_encourse_pop extends Page(layout) {
     sound.stopAll()
   }
 
-  private async claim(open: ParamRespOpenUI) {
-    if (this.isClaiming) return
-    this.isClaiming = true
+  private readonly claim = oneAtATime(async (open: ParamRespOpenUI) => {
     const isWanted = newWish(this)
     try {
       const news = await loading(claimEnglishLesson())
       if (news && isWanted()) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON, news)
-      closePage(open)
+      await closePage(open)
     } catch (failure) {
       await closePage(open)
-      tellWhy(failure, NOT_CLAIMED)
+      tellFailed(failure, NOT_CLAIMED)
     }
-  }
+  })
 }

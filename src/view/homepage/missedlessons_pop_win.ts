@@ -4,6 +4,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { NO_NETWORK_TEXT } from '../../core/request/failures'
 import { warn } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { replyOf } from '../../model/answers'
 import { openKnown } from '../../model/home/openers/pages'
@@ -24,7 +25,8 @@ interface Params {
 /** Asks whether to book, and books. */
 export class missedlessons_pop_win extends Page(layout) {
   private params!: Params
-  private isBusy = false
+  /** The child says yes or no, once. */
+  private readonly answer = oneAtATime((act: () => Promise<unknown>) => act())
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
     this.params = params
@@ -33,15 +35,14 @@ export class missedlessons_pop_win extends Page(layout) {
     this.lab_1.text = '补课方式:互动AI课'
     this.lab_2.text = `补课课程《${chapterName}》`
     this.lab_3.text = `缺课时间:${timeOf(startTime)}`
-    this.btn_sure.on('click', this, () => this.book(open))
-    for (const node of [this.btn_close, this.img_bg, this.btn_none]) node.on('click', this, () => this.leave(open))
+    this.btn_sure.on('click', this, () => this.answer(() => this.book(open)))
+    for (const node of [this.btn_close, this.img_bg, this.btn_none])
+      node.on('click', this, () => this.answer(() => this.leave(open)))
     dropIn(this.box_board, this.img_bg)
     open.pagePrepared()
   }
 
   private async book(open: ParamRespOpenUI) {
-    if (this.isBusy) return
-    this.isBusy = true
     const { data, cardData, callback } = this.params
     const { courseCategory, chapterName: courseName, courseStep, chapterId } = cardData
     SENSOR.STUDENT.预约补课({ courseCategory, courseName, courseStep, courseID: `${chapterId}` })
@@ -54,16 +55,14 @@ export class missedlessons_pop_win extends Page(layout) {
     // As long as nobody knows, the child can try again.
     const isShown =
       result.status === false ? onShowTips(NO_NETWORK_TEXT) : await openKnown('successorfailure_win', result)
-    this.isBusy = false
     // Where nothing tells of it, the child can at least go on.
-    if (isShown) closePage(open)
+    if (isShown) await closePage(open)
   }
 
-  private leave(open: ParamRespOpenUI) {
-    if (this.isBusy) return
-    this.isBusy = true
+  private async leave(open: ParamRespOpenUI) {
     this.report(EVENT_KEY.REDO_CLASS_FAIL)
-    flyOut(this.box_board, this.img_bg, () => closePage(open))
+    await new Promise<void>((done) => flyOut(this.box_board, this.img_bg, done))
+    await closePage(open)
   }
 
   private report(eventKey: EventKey) {

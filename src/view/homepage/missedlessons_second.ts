@@ -3,6 +3,7 @@ import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { log } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { replyOf } from '../../model/answers'
 import { openKnown } from '../../model/home/openers/pages'
 import { askMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
@@ -24,7 +25,6 @@ export class missedlessons_second extends Page(layout) {
   private params!: Params
   /** The child has seen the terms: it may have booked. */
   private apply = false
-  private isBusy = false
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
     this.params = params
@@ -47,16 +47,13 @@ export class missedlessons_second extends Page(layout) {
     }
   }
 
-  private async book(callback: () => void) {
-    if (this.isBusy) return
-    this.isBusy = true
+  private readonly book = oneAtATime(async (callback: () => void) => {
     const isWanted = newWish(this)
     const data = await loading(this.load(), this)
-    this.isBusy = false
     if (!data || !isWanted()) return
     this.apply =
       (await openKnown('missedlessons_pop_win', { data, cardData: this.params.nums, callback })) || this.apply
-  }
+  })
 
   private async close(open: ParamRespOpenUI) {
     const { states, classify } = this.params

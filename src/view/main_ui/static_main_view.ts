@@ -25,6 +25,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
 import { getIsIos, getIsOther } from '../../core/tools/device'
 import { debug, log, warn } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { storage } from '../../engine/storage'
@@ -363,14 +364,8 @@ export class static_main_view extends Page(layout) implements HomeView {
     on(this.btnRecord, () => home.openRecordCourse())
     on(this.btnPlayGround, () => study.loadPlayGameRes(E_GAME_PAGE.GAME_MAINCITY))
     on(this.btnMall, () => study.loadPlayGameRes(E_GAME_PAGE.NIBOS_MALL))
-    on(this.btnBigLive, () => this.openLive())
-  }
-
-  /** A lesson for very many children: signs up for it. */
-  private async openLive() {
-    this.btnBigLive.mouseEnabled = false
-    await this.still(openBigLive())
-    this.btnBigLive.mouseEnabled = true
+    // A lesson for very many children: signs up for it.
+    on(this.btnBigLive, oneAtATime(openBigLive))
   }
 
   private readonly told = {

@@ -1,5 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { error, log } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { ask } from '../../../model/ask'
@@ -21,8 +22,6 @@ const NEXT = {
 
 /** Leads to the grade evaluation; the child leaves it only that way. */
 export class evalution_force extends Page(layout) {
-  private isAsking = false
-
   override setPageData(open: ParamRespOpenUI, { pos }: { pos?: { x: number; y: number } }) {
     if (pos) this.images.pos(pos.x, pos.y)
     this.imgPoint.motion = true
@@ -35,17 +34,12 @@ export class evalution_force extends Page(layout) {
     sound.stopAll()
   }
 
-  private async goToEva(open: ParamRespOpenUI) {
-    if (this.isAsking) return
-    this.isAsking = true
+  private readonly goToEva = oneAtATime(async (open: ParamRespOpenUI) => {
     const isWanted = newWish(this)
     const path = '/api_index.php/student/evaluate/getUserGradeEvaInfo'
     try {
       const { respData: data } = await loading(ask.lessons<{ evaInfo?: object } | null>(path))
-      if (!isWanted()) {
-        this.isAsking = false
-        return
-      }
+      if (!isWanted()) return
       if (data?.evaInfo) {
         await closePage(open)
         openPage({ ...NEXT, params: { data } })
@@ -57,6 +51,5 @@ export class evalution_force extends Page(layout) {
       log('请求首页定测信息失败')
     }
     onShowTips('请求失败，请重试')
-    this.isAsking = false
-  }
+  })
 }

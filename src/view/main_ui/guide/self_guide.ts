@@ -4,6 +4,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { Appointment } from '../../../core/session/records'
 import { getIsPc } from '../../../core/tools/device'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { openBooking } from '../../../model/home/openers/booking'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { self_guide as layout } from '../../../ui/main_ui/guide/self_guide'
@@ -23,7 +24,6 @@ interface Params {
 export class self_guide extends Page(layout) {
   private count = 1
   private cardData: Appointment = {}
-  private isAsking = false
 
   override setPageData(open: ParamRespOpenUI, { pos, scale = 1, cardData, count = 1 }: Params) {
     this.count = count
@@ -53,9 +53,7 @@ export class self_guide extends Page(layout) {
   }
 
   /** It stays while the parents book. */
-  private async reqDataToken() {
-    if (this.isAsking) return
-    this.isAsking = true
+  private readonly reqDataToken = oneAtATime(async () => {
     await openBooking(this.cardData.appointmentUrl, () =>
       SENSOR.STUDENT.点击自助排课({
         studentCategory: CPlayerInfo.instance().getEvaData()?.status === 2 ? '已定级测评' : '未定级测评',
@@ -63,6 +61,5 @@ export class self_guide extends Page(layout) {
         reachTime: `${clock.now()}`,
       }),
     )
-    this.isAsking = false
-  }
+  })
 }

@@ -5,6 +5,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsAndroid, getIsPc, getIsPhone } from '../../../core/tools/device'
 import { log } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
 import { replyOf } from '../../../model/answers'
@@ -40,7 +41,6 @@ export class sudoku_apply extends Page(layout) {
   private mUIparams!: ParamRespOpenUI
   /** What the main button does; nothing as long as an answer is awaited. */
   private next: (() => void) | undefined
-  private isGoing = false
 
   override setPageData(open: ParamRespOpenUI) {
     this.mUIparams = open
@@ -117,16 +117,13 @@ export class sudoku_apply extends Page(layout) {
     else openHostPage('downloadNotNecessaryResource', { res_list })
   }
 
-  private async goGame() {
-    if (this.isGoing) return
-    this.isGoing = true
+  private readonly goGame = oneAtATime(async () => {
     const isWanted = newWish(this)
     const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(log)
     const isReady = status === E_STATUS.END || status === E_STATUS.NEW_USER
     if (isReady && isWanted() && (await openGamePage('new_pkmain', { openSudoKing: TOURNAMENT })))
-      closePage(this.mUIparams)
-    this.isGoing = false
-  }
+      await closePage(this.mUIparams)
+  })
 
   private playVedio() {
     const film = lessonVideo(CPlayerInfo.instance().getLocalRes(FILM), false)

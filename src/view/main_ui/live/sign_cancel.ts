@@ -1,5 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { error } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { tween } from '../../../engine/tween'
 import { replyOf } from '../../../model/answers'
@@ -14,8 +15,6 @@ const FADE = 200
 
 /** Gives up a sign-up, so that another time can be chosen. */
 export class sign_cancel extends Page(layout) {
-  private isBusy = false
-
   override setPageData(open: ParamRespOpenUI, params: object) {
     const [mTime, mCourseId] = params as [number, number | string]
     for (const button of [this.btnClose, this.btnCloseTwo, this.btnToSign])
@@ -24,22 +23,16 @@ export class sign_cancel extends Page(layout) {
     open.pagePrepared()
   }
 
-  private async yesSign(startTime: number, activeId: number | string) {
-    if (this.isBusy) return
-    this.isBusy = true
+  private readonly yesSign = oneAtATime(async (startTime: number, activeId: number | string) => {
     const isCancelled = await loading(cancelSignUp(startTime, activeId)).catch((failure) => {
       error(failure)
       return replyOf(failure).msg || false
     })
-    if (isCancelled !== true) {
-      onShowTips(isCancelled || '请检查您的网络!')
-      this.isBusy = false
-      return
-    }
+    if (isCancelled !== true) return onShowTips(isCancelled || '请检查您的网络!')
     await this.still(closeSignUp())
     this.boxCacel.mouseEnabled = false
     this.boxCacelEnd.visible = true
     tween(this.boxCacel, { alpha: 0 }, FADE, { done: () => (this.boxCacel.visible = false) })
     tween(this.boxCacelEnd, { alpha: 1 }, FADE)
-  }
+  })
 }

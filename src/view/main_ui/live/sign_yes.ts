@@ -2,6 +2,7 @@ import { E_NEW_EVENT } from '../../../common/events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { error } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { replyOf } from '../../../model/answers'
 import { E_BIG_LIVE_SIGN_POPUP_TYPE, lessonDay, openBigLiveTips, signUp } from '../../../model/home/openers/big_live'
@@ -30,8 +31,7 @@ interface Choice {
 /** Shows once more what the child signs up for, and signs it up. */
 export class sign_yes extends Page(layout) {
   private sdata!: Choice
-  private isBusy = false
-  private close!: () => void
+  private close!: () => Promise<boolean>
 
   override setPageData(open: ParamRespOpenUI, { sdata }: { sdata: Choice }) {
     this.sdata = sdata
@@ -48,21 +48,17 @@ export class sign_yes extends Page(layout) {
     open.pagePrepared()
   }
 
-  private async yesSign() {
-    if (this.isBusy) return
-    this.isBusy = true
+  private readonly yesSign = oneAtATime(async () => {
     const { timgId, courseId } = this.sdata
     try {
       if (await loading(signUp(timgId, courseId))) {
         await closeSignUp()
         await openBigLiveTips(SIGN_IN_SUCC, this.labCourseDate.text)
-        return this.close()
-      }
-      onShowTips('请检查您的网络!')
+        await this.close()
+      } else onShowTips('请检查您的网络!')
     } catch (failure) {
       error(failure)
       await openBigLiveTips(CLASS_TIME_INSUFFICIENT, replyOf(failure).msg || '请检查您的网络!')
     }
-    this.isBusy = false
-  }
+  })
 }

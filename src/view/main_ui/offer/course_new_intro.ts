@@ -6,10 +6,11 @@ import { Page } from '../../../core/layout/page'
 import { AreaConfig } from '../../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { error, warn } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
-import { isRefused, listOf, tellWhy } from '../../../model/answers'
+import { isRefused, listOf, tellFailed } from '../../../model/answers'
 import { ask } from '../../../model/ask'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
@@ -51,7 +52,6 @@ export class course_new_intro extends Page(layout) {
   private mReqData: Params = {}
   private mAllData: CourseContent | undefined
   private mNoCourseImge: NoCourseImg | undefined
-  private isClaiming = false
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
     this.open = open
@@ -145,9 +145,7 @@ export class course_new_intro extends Page(layout) {
     else onShowTips('图片加载失败，请检查配置图片格式大小')
   }
 
-  private async getCourse() {
-    if (this.isClaiming) return
-    this.isClaiming = true
+  private readonly getCourse = oneAtATime(async () => {
     report('0元领取课程按钮')
     const source = AreaConfig.instance().auditionChannelId
     const isWanted = newWish(this)
@@ -157,13 +155,11 @@ export class course_new_intro extends Page(layout) {
       if (isWanted()) this.showCode()
     } catch (failure) {
       error(failure)
-      tellWhy(failure)
+      tellFailed(failure, '')
       // Without an answer it may have been claimed. The cards tell, once this has closed.
       if (isRefused(failure) && isWanted()) openPage({ ...RESULT, page: 'course_intro_faliure' })
-    } finally {
-      this.isClaiming = false
     }
-  }
+  })
 
   /** The code with which parents reach the adviser. */
   private showCode() {

@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { listOf, tellWhy } from '../../../model/answers'
+import { listOf, tellFailed } from '../../../model/answers'
 import { ask } from '../../../model/ask'
 import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -44,7 +44,7 @@ export class notice extends Page(layout) {
   }
 
   private async ask() {
-    const answer = await this.still(loading(ask.park<Notice[]>(REQ_NOTICE))).catch(tellWhy)
+    const answer = await this.still(loading(ask.park<Notice[]>(REQ_NOTICE))).catch((error) => tellFailed(error, ''))
     this.notices = listOf(answer?.respData)
     const { length } = this.notices
     this.none.show(length ? undefined : answer ? 'none' : 'failed')

@@ -4,6 +4,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { difficultyOf } from '../../../model/exercise/DAILY_PRACTICE'
 import type { Answers, ExerciseEnd } from '../../../model/exercise/records'
@@ -24,7 +25,6 @@ export class settle_win_daily extends Page(layout) {
   /** How the play ended; nothing if the child only looks at an old one. */
   private end: ExerciseEnd | undefined
   private answers!: Partial<Answers>
-  private asking = false
 
   override setPageData(open: ParamRespOpenUI, { bData }: { bData?: ExerciseEnd }) {
     this.open = open
@@ -53,12 +53,7 @@ export class settle_win_daily extends Page(layout) {
   }
 
   /** One thing at a time: each of them asks the server first. */
-  private async alone(act: () => Promise<unknown>) {
-    if (this.asking) return
-    this.asking = true
-    await act()
-    this.asking = false
-  }
+  private readonly alone = oneAtATime((act: () => Promise<unknown>) => act())
 
   /** Plays the level again, or only its wrong questions. */
   private async play(wrongIndex?: number[]) {

@@ -4,6 +4,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { urlIsImage } from '../../../core/tools/texts'
 import { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
@@ -37,7 +38,6 @@ export class goods_details extends Page(layout) {
   private goodsId: number | string = 0
   private good: Good | undefined
   private count = 1
-  private isAsking = false
   private readonly control = NibosMallControl.getInstance()
   private readonly notices = { [E_NIBOS_EVENT.EVENT_FLUSH_WALLET]: this.showPurse }
 
@@ -154,10 +154,8 @@ export class goods_details extends Page(layout) {
   }
 
   /** Asks whether it can still be had before anything is exchanged. */
-  private async exchange(button: string) {
-    if (this.isAsking) return
+  private readonly exchange = oneAtATime(async (button: string) => {
     this.report(button)
-    this.isAsking = true
     const isWanted = newWish(this)
     try {
       const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId))
@@ -170,10 +168,8 @@ export class goods_details extends Page(layout) {
       else openMallPage('nibos_buy_yes', { buyData: this.exchangeOf(good) })
     } catch (error) {
       if (isWanted()) this.control.openGoodsBuySuccessTip(false, whyUnpaid(error))
-    } finally {
-      this.isAsking = false
     }
-  }
+  })
 
   private exchangeOf({ goodsName, classifyName, img, goodsId, skuList, settlementDate }: Good): Exchange {
     const [{ niboPrice, rmbPrice, nowStock, skuId }] = skuList

@@ -3,6 +3,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { atMost } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { LONGEST_WAIT } from '../../../model/claim'
 import { loading } from '../../../model/loading'
@@ -88,31 +89,30 @@ export class nibos_buy_yes extends Page(layout) {
     return true
   }
 
-  private async confirm() {
+  private readonly confirm = oneAtATime(async () => {
     const { buyData, order } = this
     if (!order) return
     this.report('实体商品-确认兑换')
-    this.btnYesChange.disabled = true
     try {
       const { num } = await loading(placeOrder(buyData, order))
       // The latest wish is another one now.
       terrok.sendMessageSyn({ messageName: E_SIGN_NAME.SUCCESS_SEND_BUY, data: '' })
       const what = num === buyData.selNum ? '' : `上次的${num}个`
       NibosMallControl.getInstance().openGoodsBuySuccessTip(true, `${what}兑换成功，请耐心等待家长确认哦`)
-      if (!this.destroyed) closePage(this.open)
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
+      if (!this.destroyed) await closePage(this.open)
     } catch (error) {
       if (error instanceof CostsMore) return this.showRise(error)
       NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyUnpaid(error))
-      this.btnYesChange.disabled = false
     }
-  }
+  }, this.btnYesChange)
 
   /** The child sees the new price before it pays that, or doesn't. The number was given for the old one. */
   private showRise({ price, message }: CostsMore) {
     if (this.destroyed) return
     this.buyData.onePrice = price
     this.order = undefined
+    this.btnYesChange.disabled = true
     this.show()
     onShowTips(message)
     this.number()

@@ -3,6 +3,7 @@ import { E_GOODS_TYPE_LIST_VALUE, E_SIGN_NAME } from '../../../common/playground
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { sound } from '../../../engine/sound/sound'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { loading } from '../../../model/loading'
@@ -29,7 +30,6 @@ export class props_details extends Page(layout) {
   private prop!: Prop
   private count = 1
   private isSilent = true
-  private isBuying = false
 
   override setPageData(open: ParamRespOpenUI, { data }: { data: Prop }) {
     this.open = open
@@ -98,9 +98,7 @@ export class props_details extends Page(layout) {
     })
   }
 
-  private async buy() {
-    if (this.isBuying) return
-    this.isBuying = true
+  private readonly buy = oneAtATime(async () => {
     this.report('虚拟商品详情-发起兑换按钮')
     const { id, iconFileUrl, type, buyPrice: price } = this.prop
     const order = { item_id: id, count: this.count, source: '购买道具' }
@@ -111,14 +109,13 @@ export class props_details extends Page(layout) {
       // The child may have come from where the pet gets it.
       CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
       const stands = await openMallPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
-      if (stands && !this.destroyed) closePage(this.open)
+      if (stands && !this.destroyed) await closePage(this.open)
     } catch (error) {
       // The store has told the child why.
       if (error instanceof CostsMore) this.showRise(error.price)
       else clock.once(SIGH, this, () => sound.play(NOT_BOUGHT))
     }
-    this.isBuying = false
-  }
+  })
 
   /** The child sees the new price before it pays that, or doesn't. */
   private showRise(price: number) {

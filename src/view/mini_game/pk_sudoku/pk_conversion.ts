@@ -3,6 +3,7 @@ import { E_RES_TYPE } from '../../../common/playground/tickets'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CostsMore, tellUnpaid } from '../../../model/pay'
 import { entryOf } from '../../../model/pet/ask_pet'
@@ -58,8 +59,7 @@ export class pk_conversion extends Page(layout) {
     this.labPrice.text = price === USUAL ? '' : `${price}颗星星换一张`
   }
 
-  private async conversion(close: () => void) {
-    this.btnOne.disabled = true
+  private readonly conversion = oneAtATime(async (close: () => unknown) => {
     this.bg.mouseEnabled = false
     const hub = CGameInfo.instance()
     try {
@@ -70,13 +70,12 @@ export class pk_conversion extends Page(layout) {
       tellUnpaid(error)
       if (error instanceof CostsMore) {
         if (!this.destroyed) this.showPrice(error.price)
-        this.btnOne.disabled = false
         this.bg.mouseEnabled = true
         return
       }
       // It may have got an earlier one.
       hub.reqSpriteInfo(debug).catch(debug)
     }
-    close()
-  }
+    await close()
+  }, this.btnOne)
 }

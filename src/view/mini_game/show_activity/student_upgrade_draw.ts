@@ -1,9 +1,10 @@
 import { E_STUDENT_UPGRADE_GIFTS } from '../../../common/playground/arena'
 import { Page } from '../../../core/layout/page'
+import { NO_NETWORK_TEXT } from '../../../core/request/failures'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import type { Label } from '../../../engine/nodes/label'
-import { tellNotTaken } from '../../../model/answers'
+import { isRefused } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
@@ -48,7 +49,7 @@ export class student_upgrade_draw extends Page(layout) {
       showState(this.btnDraw, this.lableDraw, RECEIVED)
       if (isWanted()) tellOfStage()
     } catch (error) {
-      tellNotTaken(error, '领取失败')
+      onShowTips(isRefused(error) ? '领取失败' : NO_NETWORK_TEXT)
     }
     await this.still(loading(pk.studentUpgradeStatus()))
     this.show()

@@ -7,6 +7,7 @@ import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { pause } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Playback } from '../../../engine/sound/playback'
 import { sound } from '../../../engine/sound/sound'
@@ -46,7 +47,6 @@ export class store_details extends Page(layout) {
   private close!: () => Promise<boolean>
   /** What it is, as it is read out. */
   private reading: Playback | undefined
-  private soundClickEnable = true
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
     const [item, stars, count = 1] = params
@@ -56,10 +56,10 @@ export class store_details extends Page(layout) {
     this.itemNumber = count
     this.close = closer(open, this.board, this.bg)
     for (const node of [this.closeBtn, this.bg]) node.on('click', this, () => this.closeThis())
-    this.btnBuy.on('click', this, () => this.buyHandler())
+    this.btnBuy.on('click', this, this.buyHandler)
     this.reduce.on('click', this, () => this.changeItemNum(-1))
     this.add.on('click', this, () => this.changeItemNum(1))
-    this.btnSound.on('click', this, () => this.playSound())
+    this.btnSound.on('click', this, this.playSound)
     EventNotice.instance().AddNotice(EVENT_STORE_GO, this, this.closeThis)
     darken(this.bg)
     this.updataUI()
@@ -105,24 +105,20 @@ export class store_details extends Page(layout) {
   }
 
   /** Reads out what it is. */
-  private async playSound() {
+  private readonly playSound = oneAtATime(async () => {
     const path = this.itemData.descVoiceFileUrl as string
     // Other voices may have cut it off.
-    if (!this.soundClickEnable || this.reading?.destroyed === false) return
-    this.soundClickEnable = false
+    if (this.reading?.destroyed === false) return
     const isThere = await this.still(loading(sound.load(path), this))
-    this.soundClickEnable = true
     if (isThere) this.reading = sound.play(path, { owner: this, done: () => (this.reading = undefined) })
-  }
+  })
 
   // Buying: one at a time
 
-  private async buyHandler() {
+  private readonly buyHandler = oneAtATime(async () => {
     playPkBtnSound()
-    this.btnBuy.mouseEnabled = false
     await this.still(this.buyItem().catch((error) => this.showRise(error)))
-    this.btnBuy.mouseEnabled = true
-  }
+  })
 
   /** The child sees the new price before it pays that, or doesn't. */
   private showRise(error: unknown) {

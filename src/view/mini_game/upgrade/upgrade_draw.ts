@@ -2,11 +2,13 @@ import { clock } from '../../../clock/clock'
 import { EVENT_UPDATE_SCORE } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { NO_NETWORK_TEXT } from '../../../core/request/failures'
+import { onShowTips } from '../../../core/tools/overlays'
 import { quintOut } from '../../../engine/ease'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { chain } from '../../../engine/tween'
-import { tellNotTaken } from '../../../model/answers'
+import { isRefused } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ChallengeLevel } from '../../../model/game/Challenge'
 import { loading } from '../../../model/loading'
@@ -43,7 +45,7 @@ export class upgrade_draw extends Page(layout) {
       EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [answer?.respData])
       this.celebrate()
     } catch (error) {
-      tellNotTaken(error, '积分领取失败')
+      onShowTips(isRefused(error) ? '积分领取失败' : NO_NETWORK_TEXT)
       // It may have arrived: the map asks.
       EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [])
       this.close()

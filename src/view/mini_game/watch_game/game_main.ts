@@ -16,7 +16,7 @@ import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { atMost } from '../../../core/tools/at_most'
 import { getIsOther } from '../../../core/tools/device'
 import { sound } from '../../../engine/sound/sound'
-import { isRefused, tellWhy } from '../../../model/answers'
+import { isRefused, tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
 import type { WatchLevel } from '../../../model/game/matches/Standings'
@@ -242,7 +242,7 @@ export class game_main extends Page(layout) {
 
   /** The server doesn't take it. The record stays, so that the ticket may come back. */
   private refuse(error: unknown) {
-    tellWhy(error)
+    tellFailed(error, '')
     EventNotice.instance().Emit(EVENT_QUIT_CURRENTGAME, [false])
   }
 

@@ -2,6 +2,7 @@ import { EVENT_CLOSE_RANK_KING } from '../../../../common/playground/game_events
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { log } from '../../../../core/tools/log'
+import { oneAtATime } from '../../../../core/tools/one_at_a_time'
 import { gamePage, openGamePage } from '../../../../model/game/openers/pages'
 import { signUp } from '../../../../model/tournament/sign_up'
 import { terrok } from '../../../../terrok/terrok'
@@ -11,8 +12,6 @@ import { closePage } from '../../../close_page'
 
 /** Signs the child up for the tournament, or lets it practise. */
 export class king_sign_tip extends Page(layout) {
-  private isSigning = false
-
   override setPageData(open: ParamRespOpenUI) {
     this.btnClose.on('click', this, () => closePage(open))
     this.btnSign.on('click', this, () => this.kingSign(open))
@@ -21,15 +20,12 @@ export class king_sign_tip extends Page(layout) {
   }
 
   /** Who can't sign up stays, and may practise. So may who doesn't want to wait for the answer. */
-  private async kingSign(open: ParamRespOpenUI) {
-    if (this.isSigning) return
-    this.isSigning = true
+  private readonly kingSign = oneAtATime(async (open: ParamRespOpenUI) => {
     const answer = await this.still(signUp([0], this))
-    this.isSigning = false
     if (answer === undefined) return
     this.boxMouse.mouseEnabled = false
-    closePage(open)
-  }
+    await closePage(open)
+  })
 
   /** The menu of sudokus takes the place of everything about the tournament. */
   private async toEva(open: ParamRespOpenUI) {

@@ -7,6 +7,7 @@ import { pause } from '../../../../core/tools/at_most'
 import { CTimeTool } from '../../../../core/tools/CTimeTool'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
+import { oneAtATime } from '../../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { Ahead } from '../../../../model/ahead'
 import { listOf } from '../../../../model/answers'
@@ -47,7 +48,6 @@ export class sudoku_king_main extends Page(layout) {
   private open!: ParamRespOpenUI
   private mInitData: KingActivity | undefined
   private stages: readonly KingStage[] = []
-  private isStarting = false
 
   constructor() {
     super()
@@ -129,12 +129,7 @@ export class sudoku_king_main extends Page(layout) {
   }
 
   /** Starts a play of a stage, counted from 1; without one the server knows which. Then nothing else may start. */
-  private async reqGameInfo(stage?: number) {
-    if (this.isStarting) return
-    this.isStarting = true
-    await loading(this.startPlay(stage)).catch(log)
-    this.isStarting = false
-  }
+  private readonly reqGameInfo = oneAtATime((stage?: number) => loading(this.startPlay(stage)).catch(log))
 
   /** Opens a play when all of its puzzles are here: without one of them it doesn't begin, and costs nothing. */
   private async startPlay(stage?: number) {

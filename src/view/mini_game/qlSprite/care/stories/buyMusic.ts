@@ -3,6 +3,7 @@ import { EventNotice } from '../../../../../core/event/EventNotice'
 import { Page } from '../../../../../core/layout/page'
 import { getIsSmall } from '../../../../../core/tools/device'
 import { debug } from '../../../../../core/tools/log'
+import { oneAtATime } from '../../../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../../../core/tools/overlays'
 import { cutStr } from '../../../../../core/tools/texts'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
@@ -28,6 +29,7 @@ const LONG = 29
 export class buyMusic extends Page(layout) {
   private readonly hub = CGameInfo.instance()
   private open!: ParamRespOpenUI
+  private price = 0
 
   override setPageData(open: ParamRespOpenUI, { imgUrl, price, buyId, buyName = '' }: Offer) {
     this.open = open
@@ -38,7 +40,9 @@ export class buyMusic extends Page(layout) {
     this.labLenName.text = buyName.length > LONG ? `${cutStr(buyName, LONG * 2)}...` : buyName
     this.imgDetail.skin = imgUrl ?? ''
     this.btnReset.on('click', this, () => closePage(open))
-    this.ask(buyId, price ?? 0)
+    // A second tap must not cost a second time.
+    this.btnYes.on('click', this, () => this.buyMusicByXing(buyId))
+    this.ask(price ?? 0)
     open.pagePrepared()
   }
 
@@ -46,17 +50,14 @@ export class buyMusic extends Page(layout) {
     this.labQosNum.text = `${this.hub.stars ?? ''}`
   }
 
-  private ask(buyId: number, price: number) {
+  private ask(price: number) {
+    this.price = price
     this.fontQosNum.text = `${price} 购买吗`
-    this.btnYes.disabled = false
-    // Only once: a second tap must not cost a second time.
-    this.btnYes.once('click', this, () => this.buyMusicByXing(buyId, price))
   }
 
-  private async buyMusicByXing(buyId: number, price: number) {
-    this.btnYes.disabled = true
+  private readonly buyMusicByXing = oneAtATime(async (buyId: number) => {
     try {
-      await loading(this.hub.getQlInfo.reqVioceBuy(buyId, price))
+      await loading(this.hub.getQlInfo.reqVioceBuy(buyId, this.price))
       onShowTips('购买成功！', true)
       EventNotice.instance().Emit(EVENT_BUY_SUCCESS_CLOSE, buyId)
       this.hub.reqSpriteInfo().catch(debug)
@@ -65,10 +66,10 @@ export class buyMusic extends Page(layout) {
     } catch (reason) {
       if (reason instanceof CostsMore) {
         onShowTips(reason.message)
-        return this.destroyed ? undefined : this.ask(buyId, reason.price)
+        return this.destroyed ? undefined : this.ask(reason.price)
       }
       onShowTips(`${reason}`)
     }
-    if (!this.destroyed) closePage(this.open)
-  }
+    if (!this.destroyed) await closePage(this.open)
+  }, this.btnYes)
 }
