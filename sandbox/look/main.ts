@@ -3,7 +3,7 @@ import { clock } from '../../src/clock/clock'
 import { E_LOCAL_DATA } from '../../src/common/storage_keys'
 import type { Variant } from '../../src/core/layout/layout'
 import { setVariant } from '../../src/core/layout/page'
-import { hostStore } from '../../src/core/session/host_store'
+import { ofDevice } from '../../src/core/session/of_device'
 import { updateIsOther, updateStage } from '../../src/core/tools/device'
 import { stage } from '../../src/engine/stage'
 import { pageClass, VARIANTS } from '../../src/start/build_page'
@@ -51,8 +51,8 @@ async function look() {
   await terrok.init({ engine: new CEngineAdapter(), resolution, engineMajorVersion })
   for (const page of predefinedPages()) terrok.addPreDefineUI(page)
   const child = newFamily().children[Number(query.get('child')) - 1]
-  if (child) await hostStore.save({ key: E_LOCAL_DATA.COOKIE_INFO, value: cookieOf(child) })
-  new GameMain().restoreLogins()
+  if (child) await ofDevice.disk.write(E_LOCAL_DATA.COOKIE_INFO, cookieOf(child))
+  await new GameMain().restoreLogins()
   const params = JSON.parse(query.get('params') ?? '{}')
   const request = { model: model.reverse().join('.') || 'look', page, params, ...(await padOnly(page, variant)) }
   // Nothing lies behind the pages of this layer.

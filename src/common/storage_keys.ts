@@ -1,20 +1,20 @@
 /**
- * Keys of values that outlive a page. "Device" values survive a restart of the host app, "run" values last as long as
- * it is open. Those marked "session" go through `CPlayerInfo`, which also keeps them where there is no host; those marked
- * "child" through `ofChild`, which keeps them for each child by itself.
+ * Keys of values that outlive a page, as hosts and earlier clients know them. "Device" values survive a restart of the
+ * host app, "run" values last as long as it is open: `ofDevice.disk` and `ofDevice.run`. Those marked "child" go through
+ * `ofChild`, which keeps them for each child by itself.
  */
 export const E_LOCAL_DATA = {
-  /** Device, session: the user's record. */
+  /** Device: the user's record. */
   USER_INFO: 'user_info',
-  /** Device, session: the login. With a user id in it the next start signs in by itself. */
+  /** Device: the login. With a user id in it the next start signs in by itself. */
   COOKIE_INFO: 'cookie_info',
-  /** Device, session: {`mobile`, `areaCode`} that the login page fills in, once. */
+  /** Device: {`mobile`, `areaCode`} that the login page fills in, once. */
   ACCOUNTS_INFO: 'accounts_info',
-  /** Device, session: the host found the app for WeChat logins (iOS). */
+  /** Device: the host found the app for WeChat logins (iOS). */
   WECHAT_INSTALLED: 'wechat_installed',
   /** Device: 1 once somebody agreed to the terms. */
   IS_PRIVACY_POLICY: 'is_privacy_policy',
-  /** Device, session: 1 once the first start on this device was reported. */
+  /** Device: 1 once the first start on this device was reported. */
   ACTIVATE_CLIENT: 'activate_client',
   /** Run: {`bool`}: the home page must tell the host that it was entered. */
   ENTER_HOMEPAGE: 'enter_homepage',
@@ -27,7 +27,7 @@ export const E_LOCAL_DATA = {
 } as const
 
 export const E_NEW_LOCAL_DATA = {
-  /** Device, session: login of the English course. */
+  /** Device: login of the English course. */
   ZORVUS_COOKIE: 'zorvus_cookie',
   /** Run: {`openType`, `openConfig`}: when the pet's home is open. */
   SPRITE_SWITCH_DATA: 'sprite_switch_data',

@@ -10,7 +10,7 @@ import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
-import { hostStore } from '../core/session/host_store'
+import { terrok } from '../terrok/terrok'
 import type { FakeHost } from '../terrok/testing/fake_host'
 import { settle, start } from '../terrok/testing/start'
 import { CGameInfo } from './game/CGameInfo'
@@ -235,7 +235,7 @@ test.each<[string, Trouble, number]>([
 })
 
 test('a host that keeps nothing holds up no purchase', async () => {
-  vi.spyOn(hostStore, 'load').mockReturnValue(new Promise(() => {}))
+  vi.spyOn(terrok, 'loadJsonDataFromHardDisk').mockReturnValue(new Promise(() => {}))
   const paying = buys[0][1]()
   clock.advance(2000)
   await settle()

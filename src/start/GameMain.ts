@@ -6,7 +6,7 @@ import { EventNotice } from '../core/event/EventNotice'
 import { loadPage } from '../core/layout/registry'
 import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
-import { hostStore } from '../core/session/host_store'
+import { ofDevice } from '../core/session/of_device'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
@@ -35,40 +35,45 @@ export class GameMain {
     const { player } = this
     log(getIsOther() ? '使用PC版本UI' : '使用IPAD版本UI')
     const askChild = () => void this.loginView()
-    const signIn = ({ value }: { value: LoginCookie }) => {
-      if (!value.qolo_ol_home_uid) return askChild()
-      player.setMyCookie(value)
+    const signIn = (login: LoginCookie | undefined) => {
+      if (!login?.qolo_ol_home_uid) return askChild()
+      player.setMyCookie(login)
       // It comes while the service says who the child is.
       bring(homePage())
       this.reqMyInfo()
     }
-    player.getHardDisk(E_LOCAL_DATA.COOKIE_INFO, signIn, askChild)
-    player.getHardDisk<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, ({ value }) => {
-      if (value.token) player.setZOrvusCookie(value)
-    })
+    player.updatePlatform()
+    // Whatever is wrong with the stored login, the child must get on.
+    storedLogin().then(signIn).catch(askChild)
+    this.takeEnglishLogin()
     player.getModuleAbility()
   }
 
   /** The host has lost the login of the pages that it brings back. They need it before they ask for their data. */
   async signInAgain() {
     const { player } = this
-    const login = await hostStore.load<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO)
+    const login = await ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO)
     if (!login?.qolo_ol_home_uid) return
     player.setMyCookie(login)
-    const english = await hostStore.load<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE)
+    const english = await ofDevice.disk.read<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE)
     if (english?.token) player.setZOrvusCookie(english)
   }
 
   /** A restored start: the pages stand already, and only the logins are missing. */
-  restoreLogins() {
-    const { player } = this
-    player.getHardDisk<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, ({ value }) => {
-      if (!value.qolo_ol_home_uid) return
-      player.setMyCookie(value)
-      // The host shut the client down just after the sign-in, before the child was at home.
-      if (getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')) this.reqMyInfo()
-    })
-    player.getHardDisk<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, ({ value }) => player.setZOrvusCookie(value))
+  async restoreLogins() {
+    this.player.updatePlatform()
+    const reading = storedLogin()
+    this.takeEnglishLogin()
+    const login = await reading
+    if (!login?.qolo_ol_home_uid) return
+    this.player.setMyCookie(login)
+    // The host shut the client down just after the sign-in, before the child was at home.
+    if (getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')) this.reqMyInfo()
+  }
+
+  private async takeEnglishLogin() {
+    const login = await ofDevice.disk.read<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, true)
+    if (login?.token) this.player.setZOrvusCookie(login)
   }
 
   /** Opens the login page. */
@@ -133,3 +138,5 @@ async function askForUser(): Promise<ParamRespProto<User | null>> {
     clock.clearAll(wait)
   }
 }
+
+const storedLogin = () => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, true)

@@ -1,7 +1,7 @@
 import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import { CPlayerInfo } from '../session/CPlayerInfo'
+import { ofDevice } from '../session/of_device'
 import { CUtils } from '../tools/CUtils'
 import { type EventKey, endEventName } from './event_keys'
 import { E_STATISTICS_VALUE } from './event_values'
@@ -96,14 +96,11 @@ const COURSE_TYPES = [E_DATA_TYPE.FOUR, E_DATA_TYPE.FIVE, E_DATA_TYPE.SIX]
 /** Answers the time, which the host app keeps as well: it outlives this page. */
 function begin(key: EventKey): number {
   const value = CUtils.getNowTime().getTime()
-  terrok.saveJsonDataToRam({ key, value }).catch(() => {})
+  ofDevice.run.write(key, value)
   return value
 }
 
-async function stored(key: EventKey): Promise<number> {
-  const found = await terrok.loadJsonDataFromRam<number>({ key }).catch(() => undefined)
-  return Number(found?.value) || 0
-}
+const stored = async (key: EventKey): Promise<number> => Number(await ofDevice.run.read(key)) || 0
 
 function secondsSince(start: number, key: EventKey): number {
   const seconds = (CUtils.getNowTime().getTime() - start) / 1000

@@ -7,6 +7,7 @@ import { SENSOR } from '../analytics/sensor'
 import { warn } from '../tools/log'
 import { AreaConfig } from './AreaConfig'
 import { AppSession } from './app_session'
+import { ofDevice } from './of_device'
 import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from './records'
 
 const PUBLIC_CONFIG = '/api_index.php/student/live/publicConfig'
@@ -79,7 +80,7 @@ export class CPlayerInfo extends AppSession {
 
   saveEnglishNeedData() {
     const value = { user_info: this.getUserInfo(), course_config: this.mNormalCourseConfig }
-    terrok.saveJsonDataToRam({ key: E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA, value }).catch(() => {})
+    ofDevice.run.write(E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA, value)
   }
 
   // For the login pages
@@ -185,7 +186,7 @@ export class CPlayerInfo extends AppSession {
     this.mAppointmentData = undefined
     this.mEvaData = undefined
     // It has the child's name.
-    terrok.clearJsonDataToRam({ key: E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA }).catch(() => {})
+    ofDevice.run.forget(E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA)
     super.leave()
   }
 

@@ -12,6 +12,7 @@ import { above } from './above'
 import { type AppConfig, isOn } from './app_config'
 import { HomeSwitch } from './HomeSwitch'
 import { LoginSession } from './login_session'
+import { ofDevice } from './of_device'
 import { isSpriteHomeOpen, type SpriteHomeRule } from './sprite_home'
 
 /** Modules that the service opens for some users: open, and known to have been met. */
@@ -138,17 +139,14 @@ export abstract class AppSession extends LoginSession {
   setSpriteHomeInfo(rule: SpriteHomeRule | undefined) {
     if (!rule) return
     this.spriteHome = { openType: rule.openType, openConfig: rule.openConfig }
-    terrok.saveJsonDataToRam({ key: E_NEW_LOCAL_DATA.SPRITE_SWITCH_DATA, value: this.spriteHome }).catch(() => {})
+    ofDevice.run.write(E_NEW_LOCAL_DATA.SPRITE_SWITCH_DATA, this.spriteHome)
   }
 
   /** Takes the rule that an earlier page kept. */
   setSpriteHomeInfoFromRam() {
-    terrok.loadJsonDataFromRam<SpriteHomeRule>({ key: E_NEW_LOCAL_DATA.SPRITE_SWITCH_DATA }).then(
-      ({ value }) => {
-        if (value?.openType) this.spriteHome = value
-      },
-      () => {},
-    )
+    ofDevice.run.read<SpriteHomeRule>(E_NEW_LOCAL_DATA.SPRITE_SWITCH_DATA).then((rule) => {
+      if (rule?.openType) this.spriteHome = rule
+    })
   }
 
   // Modules for some users

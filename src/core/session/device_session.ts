@@ -4,7 +4,6 @@ import { nativeFncVistion } from '../../common/host_abilities'
 import { E_ENVIRONMENT_TYPE } from '../../common/servers'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import type { StartupInfo } from '../../terrok/config/startup_info'
-import type { StoredValue } from '../../terrok/config/storage'
 import { terrok } from '../../terrok/terrok'
 import { Velth } from '../../velth/velth'
 import { getIsAndroid, getIsIPhone, getIsPc } from '../tools/device'
@@ -13,7 +12,7 @@ import { openUpdateTips } from '../tools/overlays'
 import { isNewVersion } from '../tools/versions'
 import { AreaConfig } from './AreaConfig'
 import { above } from './above'
-import { hostStore } from './host_store'
+import { ofDevice } from './of_device'
 import { ServerClock } from './server_clock'
 
 /** For features that nobody knows a version of. */
@@ -81,23 +80,6 @@ export abstract class DeviceSession {
     return terrok.getDevicePerformanceSyn()
   }
 
-  // What the host keeps on the device. Without a host the browser does.
-
-  saveHardDisk(stored: StoredValue) {
-    this.updatePlatform()
-    hostStore.save(stored)
-  }
-
-  clearHardDisk(stored: { key: string }) {
-    hostStore.clear(stored)
-  }
-
-  /** Looks for a kept value; `missing` runs if there is none, or if `found` fails. */
-  getHardDisk<T>(key: string, found: (stored: StoredValue<T>) => void, missing?: () => void) {
-    this.updatePlatform()
-    hostStore.read(key, found, missing)
-  }
-
   // What the host can do
 
   /** Whether the host is new enough for a feature, an `E_NATIVE_VERSION`. If not, the child is told unless `tip` is off. */
@@ -125,13 +107,11 @@ export abstract class DeviceSession {
 
   /** Reads what the host says that it can do; fails when it says nothing. */
   getModuleAbility(): Promise<void> {
-    const read = terrok.loadJsonDataFromRam<string[]>({ key: E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE }).then(
-      ({ value }) => {
-        this.mAppSupportModule = value ?? this.mAppSupportModule
-        log(`原生支持功能模块---->能力集：${this.mAppSupportModule}<----`)
-      },
-      () => Promise.reject(),
-    )
+    const read = ofDevice.run.read<string[]>(E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE).then((abilities) => {
+      if (!abilities) return Promise.reject()
+      this.mAppSupportModule = abilities
+      log(`原生支持功能模块---->能力集：${this.mAppSupportModule}<----`)
+    })
     // Most callers don't wait for it.
     read.catch(() => {})
     return read

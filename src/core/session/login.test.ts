@@ -4,6 +4,7 @@ import { terrok } from '../../terrok/terrok'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import { CPlayerInfo } from './CPlayerInfo'
+import { ofDevice } from './of_device'
 
 const lily = { qolo_ol_home_uid: '7', qolo_ol_home_time: '1', qolo_ol_home_token: 'of-lily', more: 'kept' }
 const tom = { qolo_ol_home_uid: 8, qolo_ol_home_time: '2', qolo_ol_home_token: 'of-tom' }
@@ -96,7 +97,7 @@ test('the authorization that the host told at the start goes out with the stored
   expect(sent()).toEqual(['of-lily', 'from the host', undefined])
 })
 
-test('without a host the login outlives the page', () => {
+test('without a host the login outlives the page', async () => {
   const kept = new Map<string, string>()
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => kept.get(key) ?? null,
@@ -105,15 +106,10 @@ test('without a host the login outlives the page', () => {
   })
   host.nativeInfo!.platform = 'H5'
   session.setMyCookie(lily)
-  const later = new CPlayerInfo()
-  const found = vi.fn()
-  const missing = vi.fn()
-  later.getHardDisk('cookie_info', found, missing)
-  expect(found).toHaveBeenCalledWith({ key: 'cookie_info', value: lily })
+  expect(await ofDevice.disk.read('cookie_info')).toEqual(lily)
   kept.set('cookie_info', '{half')
-  later.getHardDisk('cookie_info', found, missing)
-  expect([found.mock.calls.length, missing.mock.calls.length]).toEqual([1, 1])
-  later.setPlayerInfo(undefined)
+  expect(await ofDevice.disk.read('cookie_info')).toBeUndefined()
+  session.setPlayerInfo(undefined)
   expect(kept.size).toBe(0)
 })
 

@@ -5,6 +5,7 @@ import { E_RESP_CODE } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { EventNotice } from '../event/EventNotice'
 import { DeviceSession } from './device_session'
+import { ofDevice } from './of_device'
 import type { EnglishCookie, LoginCookie, User, UserInfo } from './records'
 
 /** Sent with every login. */
@@ -30,7 +31,7 @@ export abstract class LoginSession extends DeviceSession {
     // The host may have told an authorization, which goes out with it.
     this.updatePlatform()
     if (this.lastUser !== undefined && this.lastUser !== userOf(cookie))
-      this.clearHardDisk({ key: E_NEW_LOCAL_DATA.ZORVUS_COOKIE })
+      ofDevice.disk.forget(E_NEW_LOCAL_DATA.ZORVUS_COOKIE)
     this.cookie = cookie
     this.authorizedUser ??= userOf(cookie)
     this.pushLogin()
@@ -43,7 +44,7 @@ export abstract class LoginSession extends DeviceSession {
   /** Keeps the login for the next start, if it names a user. */
   saveMyCookie() {
     const { cookie } = this
-    if (cookie?.qolo_ol_home_uid) this.saveHardDisk({ key: E_LOCAL_DATA.COOKIE_INFO, value: cookie })
+    if (cookie?.qolo_ol_home_uid) ofDevice.disk.write(E_LOCAL_DATA.COOKIE_INFO, cookie)
   }
 
   /** Takes the login that all services share. On signing in it comes before the cookie, so that both go out together. */
@@ -68,7 +69,7 @@ export abstract class LoginSession extends DeviceSession {
 
   setZOrvusCookie(cookie: EnglishCookie) {
     this.zorvusCookie = cookie
-    if (cookie) this.saveHardDisk({ key: E_NEW_LOCAL_DATA.ZORVUS_COOKIE, value: cookie })
+    if (cookie) ofDevice.disk.write(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, cookie)
     this.pushAgain()
   }
 
@@ -83,12 +84,12 @@ export abstract class LoginSession extends DeviceSession {
     if (!player) {
       this.leave()
       const keys = [E_LOCAL_DATA.USER_INFO, E_LOCAL_DATA.COOKIE_INFO, E_NEW_LOCAL_DATA.ZORVUS_COOKIE]
-      for (const key of keys) this.clearHardDisk({ key })
+      for (const key of keys) ofDevice.disk.forget(key)
       return
     }
     this.playerInfo = player
     if (!isSave) return
-    this.saveHardDisk({ key: E_LOCAL_DATA.USER_INFO, value: player })
+    ofDevice.disk.write(E_LOCAL_DATA.USER_INFO, player)
     this.saveMyCookie()
   }
 

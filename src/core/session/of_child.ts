@@ -1,5 +1,5 @@
 import { CPlayerInfo } from './CPlayerInfo'
-import { hostStore, runStore } from './host_store'
+import { ofDevice } from './of_device'
 
 /**
  * What a child causes, under that child's number: brothers and sisters share the tablet. While nobody is signed in there
@@ -10,7 +10,7 @@ import { hostStore, runStore } from './host_store'
  */
 class ChildStore {
   constructor(
-    private readonly store: Pick<typeof hostStore, 'save' | 'load' | 'clear'>,
+    private readonly store: typeof ofDevice.run,
     /** Whose it is, if that isn't whoever is here. */
     private readonly child = whoIsHere,
   ) {}
@@ -25,7 +25,7 @@ class ChildStore {
   async write(key: string, value: unknown): Promise<boolean> {
     const child = this.child()
     if (!child) return false
-    const saved = this.store.save({ key: keyOf(child, key), value })
+    const saved = this.store.write(keyOf(child, key), value)
     this.takeOld(child, key)
     return saved
   }
@@ -34,12 +34,12 @@ class ChildStore {
   async read<T>(key: string): Promise<T | undefined> {
     const child = this.child()
     if (!child) return undefined
-    const kept = await this.store.load<T>(keyOf(child, key))
+    const kept = await this.store.read<T>(keyOf(child, key))
     if (kept !== undefined) return kept
     const old = await this.takeOld<T>(child, key)
     if (old === undefined) return undefined
-    const newer = await this.store.load<T>(keyOf(child, key))
-    if (newer === undefined) this.store.save({ key: keyOf(child, key), value: old })
+    const newer = await this.store.read<T>(keyOf(child, key))
+    if (newer === undefined) this.store.write(keyOf(child, key), old)
     return newer ?? old
   }
 
@@ -47,24 +47,24 @@ class ChildStore {
   async forget(key: string): Promise<boolean> {
     const child = this.child()
     if (!child) return false
-    const [had, old] = await Promise.all([this.store.clear({ key: keyOf(child, key) }), this.takeOld(child, key)])
+    const [had, old] = await Promise.all([this.store.forget(keyOf(child, key)), this.takeOld(child, key)])
     return had || old !== undefined
   }
 
   private async takeOld<T>(child: string, key: string): Promise<T | undefined> {
-    const old = await this.store.load<T>(key)
+    const old = await this.store.read<T>(key)
     const { owner } = Object(old) as { owner?: unknown }
     if (old === undefined || `${owner ?? child}` !== child) return undefined
-    this.store.clear({ key })
+    this.store.forget(key)
     return old
   }
 }
 
 export const ofChild = {
   /** Survives a restart of the host app. */
-  disk: new ChildStore(hostStore),
+  disk: new ChildStore(ofDevice.disk),
   /** Lasts as long as the host app runs. */
-  run: new ChildStore(runStore),
+  run: new ChildStore(ofDevice.run),
 }
 
 const keyOf = (child: string, key: string) => `${child}_${key}`

@@ -1,7 +1,7 @@
 import { clock } from '../../clock/clock'
 import { toInt } from '../../common/convert'
 import { E_LOCAL_DATA_MISTINING } from '../../common/storage_keys'
-import { terrok } from '../../terrok/terrok'
+import { ofDevice } from './of_device'
 
 /** Smaller differences are the network's delay. */
 const TOLERANCE = 10_000
@@ -19,16 +19,13 @@ export class ServerClock {
   async learn(seconds: number | string) {
     const candidate = clock.now() - toInt(seconds) * 1000
     if (Number.isNaN(candidate)) return
-    const known = await terrok.loadJsonDataFromRam<number>({ key: E_LOCAL_DATA_MISTINING }).then(
-      ({ value }) => Number(value) || 0,
-      () => 0,
-    )
+    const known = Number(await ofDevice.run.read(E_LOCAL_DATA_MISTINING)) || 0
     if (known ? Math.abs(candidate - known) > TOLERANCE : !this.offset) this.take(candidate)
     else if (known) this.offset = known
   }
 
   private take(offset: number) {
     this.offset = offset
-    terrok.saveJsonDataToRam({ key: E_LOCAL_DATA_MISTINING, value: offset }).catch(() => {})
+    ofDevice.run.write(E_LOCAL_DATA_MISTINING, offset)
   }
 }

@@ -1,6 +1,5 @@
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { terrok } from '../../terrok/terrok'
-import { keptOnDisk } from '../kept_on_disk'
+import { ofDevice } from '../../core/session/of_device'
 
 /** The highest level that the child has played, and most right answers there. */
 export interface Best {
@@ -15,9 +14,10 @@ interface Kept {
   soduku?: Best
 }
 
+/** Device: the key has the child's number in its own place, and stays as it is stored. */
 const key = () => `pkGame_progress_${CPlayerInfo.instance().getUserId()}`
 
-export const keptBest = async () => (await keptOnDisk<Kept>(key()))?.cal
+export const keptBest = async () => (await ofDevice.disk.read<Kept>(key()))?.cal
 
 /** Notes the end of a calculation match if the child did better than ever. */
 export const noteBest = (maxLevel: number, currentScore: number) =>
@@ -31,8 +31,8 @@ export const noteBoards = (maxLevel: number, currentScore: number) =>
 
 async function note(game: keyof Kept, result: Best, isBetter: (best: Best) => boolean) {
   // The device doesn't tell a missing record from one that it couldn't read, and the other games' shouldn't be lost.
-  const kept = (await keptOnDisk<Kept>(key())) ?? (await keptOnDisk<Kept>(key()))
+  const kept = (await ofDevice.disk.read<Kept>(key())) ?? (await ofDevice.disk.read<Kept>(key()))
   const best = kept?.[game]
   if (best && !isBetter(best)) return
-  await terrok.saveJsonDataToHardDisk({ key: key(), value: { ...kept, [game]: result } })
+  await ofDevice.disk.write(key(), { ...kept, [game]: result })
 }

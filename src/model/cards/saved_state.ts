@@ -1,5 +1,5 @@
+import { ofDevice } from '../../core/session/of_device'
 import { warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
 
 /** What a page will need again after the host has shut the client down. It is gone when the child closes the page itself. */
 export class SavedState<T extends object> {
@@ -10,14 +10,13 @@ export class SavedState<T extends object> {
   ) {}
 
   save(state: T) {
-    const value = JSON.stringify(state)
-    terrok.saveJsonDataToRam({ key: this.key, value }).catch((error) => warn(`${this.what}保存页面参数失败:${error}`))
+    ofDevice.run.write(this.key, JSON.stringify(state))
   }
 
   async load(): Promise<Partial<T>> {
     try {
-      const { value } = await terrok.loadJsonDataFromRam<string>({ key: this.key })
-      if (value) return JSON.parse(value)
+      const text = await ofDevice.run.read<string>(this.key)
+      if (text) return JSON.parse(text)
       warn(`${this.what}状态还原数据读取为空`)
     } catch (error) {
       warn(`${this.what}状态还原数据读取失败:${error}`)
@@ -26,6 +25,6 @@ export class SavedState<T extends object> {
   }
 
   forget() {
-    terrok.clearJsonDataToRam({ key: this.key }).catch(() => {})
+    ofDevice.run.forget(this.key)
   }
 }

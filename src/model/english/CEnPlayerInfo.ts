@@ -2,7 +2,7 @@ import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { terrok } from '../../terrok/terrok'
+import { ofDevice } from '../../core/session/of_device'
 import { whileHere } from '../while_here'
 import { CEnCardData } from './CEnCardData'
 import { kept } from './kept'
@@ -29,12 +29,10 @@ export class CEnPlayerInfo {
 
   /** Takes over who the child is from where the session has left it for the English area. */
   async setEnglishData() {
-    const key = E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA
-    const found = terrok.loadJsonDataFromRam<{ user_info?: typeof kept.user }>({ key }).catch(() => {
-      throw new Error('获取数据失败')
-    })
-    const { value } = await whileHere(found)
-    if (value?.user_info) kept.user = value.user_info
+    const reading = ofDevice.run.read<{ user_info?: typeof kept.user }>(E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA)
+    const found = await whileHere(reading)
+    if (!found) throw new Error('获取数据失败')
+    if (found.user_info) kept.user = found.user_info
   }
 
   getUserInfo() {

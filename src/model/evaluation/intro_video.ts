@@ -1,7 +1,6 @@
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofDevice } from '../../core/session/of_device'
 import { ask } from '../ask'
 import { playVideo } from '../game/play_video'
-import { keptOnDisk } from '../kept_on_disk'
 import { loading } from '../loading'
 import { newWish } from '../while_here'
 
@@ -30,6 +29,5 @@ export async function playIntro(page: Asker): Promise<boolean> {
 
 /** Shows what sudoku is without being asked to, once on each device. */
 export async function playIntroOnce(page: Asker) {
-  if (!(await keptOnDisk(SEEN)) && (await playIntro(page)))
-    CPlayerInfo.instance().saveHardDisk({ key: SEEN, value: 'true' })
+  if (!(await ofDevice.disk.read(SEEN)) && (await playIntro(page))) ofDevice.disk.write(SEEN, 'true')
 }

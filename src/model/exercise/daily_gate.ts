@@ -5,9 +5,9 @@ import { E_DAILY_EVENT } from '../../common/playground/exercise'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { debug, warn } from '../../core/tools/log'
+import { ofDevice } from '../../core/session/of_device'
+import { debug } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
@@ -73,7 +73,7 @@ export async function openDailyMap(open: (map: ParamReqOpenUI) => Promise<boolea
   if (!isWanted()) return
   const isFit = CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)
   if (!isFit || !(await open(gamePage('daily_map', { isPlay })))) return
-  terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
+  ofDevice.run.write(INTO_TOWER, closeSelf)
   mark(E_FLAG.DAILY_GUIDE, TOWER)
   SENSOR.RURIRE.游乐园_每日一练_进入地图({ entrance: '智慧城堡', park_time: `${clock.now()}` })
 }

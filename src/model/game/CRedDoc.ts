@@ -1,8 +1,8 @@
 import { E_ACTIVE_STATUS, E_ACTIVE_TYPE } from '../../common/playground/playground'
 import { xs } from '../../core/request/xs'
 import { ofChild } from '../../core/session/of_child'
+import { ofDevice } from '../../core/session/of_device'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { keptOnDisk } from '../kept_on_disk'
 
 /** Whose red dot it is. The first eight are the playground's buildings. */
 export enum E_RED_DOC_TYPE {
@@ -57,7 +57,7 @@ export class CRedDoc {
       if (!Array.isArray(stored)) return
       for (const [type, dot] of stored.entries()) this.dots[type] ??= !!dot
     })
-    keptOnDisk(ADMIN).then((stored) => {
+    ofDevice.disk.read(ADMIN).then((stored) => {
       this.admin = stored
     })
   }

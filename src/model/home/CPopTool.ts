@@ -6,10 +6,10 @@ import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { PopManage } from '../../core/pop/PopManage'
 import { ofChild } from '../../core/session/of_child'
+import { ofDevice } from '../../core/session/of_device'
 import { log, warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { ask } from '../ask'
-import { keptOnDisk } from '../kept_on_disk'
 import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import type { ActivityPop } from './home_records'
@@ -78,7 +78,7 @@ export class CPopTool {
   /** An activity may stand for the terms: whoever refused them is asked again. */
   async checkAgreeMent({ openType, openValue }: ActivityPop) {
     if (openType !== E_ACTIVITY_RUN_TYPE.H5 || openValue !== E_PAGE_TYPE.AGREEMENT_AUTHORIZE) return
-    if (await keptOnDisk(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT))
+    if (await ofDevice.disk.read(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT))
       openPage({ ...knownPage('login_user_agreement'), comesByItself: true })
   }
 

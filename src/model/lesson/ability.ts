@@ -1,5 +1,5 @@
+import { ofDevice } from '../../core/session/of_device'
 import { log, warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
 import { ask } from '../ask'
 
 /** Run: what the device can do of sound and pictures in live lessons; the host writes it. */
@@ -16,8 +16,7 @@ export interface Ability {
 
 /** What the device can do. 0 is an answer too: it can take part in nothing that needs a maker. */
 export async function loadAbility(): Promise<Ability> {
-  const stored = await terrok.loadJsonDataFromRam<Ability['value'] | null>({ key: abilityKey }).catch(() => undefined)
-  const value = stored?.value
+  const value = await ofDevice.run.read<Ability['value']>(abilityKey)
   if (value && !(value.ability && Number(value.ability) < 1)) return { value, isAssumed: false }
   log(`原生没有音视频能力集，使用默认值${USUAL}`)
   return { value: { ability: USUAL }, isAssumed: true }

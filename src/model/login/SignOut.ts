@@ -5,6 +5,7 @@ import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
+import { ofDevice } from '../../core/session/of_device'
 import { log } from '../../core/tools/log'
 import { untilOpen } from '../../core/tools/until_open'
 import { terrok } from '../../terrok/terrok'
@@ -29,7 +30,7 @@ export class SignOut {
     const player = CPlayerInfo.instance()
     player.setPlayerInfo(undefined, false)
     player.setUserInfo(undefined)
-    terrok.saveJsonDataToRam({ key: E_LOCAL_DATA.ENTER_HOMEPAGE, value: { bool: 1 } }).catch(() => {})
+    ofDevice.run.write(E_LOCAL_DATA.ENTER_HOMEPAGE, { bool: 1 })
     await terrok.closeAllUI()
     if (!(await this.openLogin())) return
     EventNotice.instance().Emit(EVENT_DEST_LOGIN_VIEW)

@@ -3,10 +3,9 @@ import { EVENT_UPDATE_SPRITE_DATA } from '../../common/playground/game_events'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofChild } from '../../core/session/of_child'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { terrok } from '../../terrok/terrok'
 import { isRefused, listOf, mustTell, orTell, replyOf, tellFailed } from '../answers'
 import { ask } from '../ask'
 import { openGamePage } from '../game/openers/pages'
@@ -24,8 +23,8 @@ export const GROWN = 4
 
 const FULL: LevelLimit = { hunger: 100, mood: 100, clean: 100, weary: 100 }
 
-/** Device, after the user's id: the pet's level, to show before the server answers. */
-export const levelKey = () => `${CPlayerInfo.instance().getUserId()}_spirit_level`
+/** Device, child: the pet's level, to show before the server answers. */
+const LEVEL = 'spirit_level'
 
 /** The pet: all that pages read of it, and all that they ask the server to do for it. */
 export class qlInfo extends PetNeeds {
@@ -118,7 +117,7 @@ export class qlInfo extends PetNeeds {
     this.mLevel = sprite.level
     this.mLevelLimit = limit
     this.mSpriteInfo = sprite
-    terrok.saveJsonDataToHardDisk({ key: levelKey(), value: sprite.level })
+    ofChild.disk.write(LEVEL, sprite.level)
     EventNotice.instance().Emit(EVENT_UPDATE_SPRITE_DATA)
     this.offerLevel()
   }

@@ -1,10 +1,10 @@
 import { EVENT_START_GAME, EVENT_START_GAME_FAILED } from '../../common/playground/game_events'
 import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 import { EventNotice } from '../../core/event/EventNotice'
+import { ofDevice } from '../../core/session/of_device'
 import { onShowTips } from '../../core/tools/overlays'
 import { getRandom } from '../../core/tools/random'
 import { getLogger } from '../../terrok/log/logger'
-import { terrok } from '../../terrok/terrok'
 import { tellFailed } from '../answers'
 import { ask } from '../ask'
 import { loading } from '../loading'
@@ -128,7 +128,7 @@ export class CSudoInfo {
       if (this.loadedFrom[bank] !== address) this.take(bank, records)
       this.loadedFrom[bank] = address
       // Noted for others; the client itself needs the puzzles anew in each run.
-      terrok.saveJsonDataToHardDisk({ key: bank, value: address }).catch(() => {})
+      ofDevice.disk.write(bank, address)
       return true
     }
     if (this.has(bank)) {

@@ -23,8 +23,8 @@ export class WatchStart extends TicketGate {
     await this.enter()
   }
 
-  protected override async record() {
-    return (await CGameInfo.instance().pk.abnormalTicket()).value
+  protected override record() {
+    return CGameInfo.instance().pk.abnormalTicket()
   }
 
   protected override async begin(refund?: Refund) {

@@ -8,13 +8,13 @@ import { PopManage } from '../../core/pop/PopManage'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
+import { ofDevice } from '../../core/session/of_device'
 import type { User } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
 import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
-import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { home_enter as layout } from '../../ui/home/home_enter'
@@ -215,8 +215,7 @@ export class home_enter extends Page(layout) implements HomeView {
   /** The tab that was asked for, or that stood here before the host closed the client. */
   private async firstChoice({ paramsPassType }: ParamRespOpenUI, { tabId }: HomeParams) {
     if (paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) {
-      for (const key of [KEY_PREPARE_IP_GUIDE, KEY_ORDER_IP_GUIDE])
-        terrok.clearJsonDataToHardDisk({ key }).catch(() => {})
+      for (const key of [KEY_PREPARE_IP_GUIDE, KEY_ORDER_IP_GUIDE]) ofDevice.disk.forget(key)
       return tabId
     }
     return (await ofChild.disk.read<E_HOME_TAB_ITEM>(KEY_HOME_SAVE_TAB_ID)) ?? tabId

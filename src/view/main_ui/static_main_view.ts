@@ -30,6 +30,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { storage } from '../../engine/storage'
 import { ask } from '../../model/ask'
+import { SavedState } from '../../model/cards/saved_state'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
@@ -43,7 +44,6 @@ import { openHostPage } from '../../model/lesson/host_page'
 import { loading } from '../../model/loading'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { openPage } from '../../model/open_page'
-import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { static_main_view as layout } from '../../ui/main_ui/static_main_view'
@@ -64,7 +64,7 @@ import { CCardContainer } from './strip/CCardContainer'
 
 const { LAYER_1 } = E_UI_TYPE
 /** Which card was chosen, for a host that closes the client and opens it again. */
-const SAVED = 'static_main_view_savedata'
+const saved = new SavedState<{ aimCardTag: string }>('static_main_view_savedata', '主页')
 /** Nobody waits longer before closed clouds. */
 const PATIENCE = 15_000
 const LONGEST_NAME = 5
@@ -123,8 +123,8 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   override onPageClose(how?: { shutdownUI?: boolean }) {
     const aimCardTag = this.mCardContainer.getSelectCardTag()
-    if (how?.shutdownUI) terrok.saveJsonDataToRam({ key: SAVED, value: JSON.stringify({ aimCardTag }) }).catch(warn)
-    else terrok.clearJsonDataToRam({ key: SAVED }).catch(() => {})
+    if (how?.shutdownUI) saved.save({ aimCardTag })
+    else saved.forget()
     CFpsTool.instance().stopToMonitorFps()
     this.messages.release()
     this.mCardContainer.dispose()
@@ -141,12 +141,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   }
 
   private async onLoad() {
-    const saved = await terrok.loadJsonDataFromRam<string>({ key: SAVED }).catch(debug)
-    try {
-      this.mAimCardTag = JSON.parse(saved?.value || '{}').aimCardTag ?? ''
-    } catch (error) {
-      warn(`主页保存数据状态还原数据转换为JSON时报错:${error}`)
-    }
+    this.mAimCardTag = (await saved.load()).aimCardTag ?? ''
   }
 
   /** Shows what the service's switches allow. */

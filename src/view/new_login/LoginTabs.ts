@@ -1,6 +1,7 @@
 import { E_LOGIN_STATUS } from '../../common/login'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofDevice } from '../../core/session/of_device'
 import { getIsIos, getIsOther } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
@@ -84,15 +85,7 @@ export class LoginTabs {
   /** WeChat and Apple have a tab if the service says so, and an icon each if this device can do it. */
   async askOthers() {
     const player = CPlayerInfo.instance()
-    const hasWechat =
-      !getIsIos() ||
-      (await new Promise<boolean>((found) =>
-        player.getHardDisk(
-          E_LOCAL_DATA.WECHAT_INSTALLED,
-          ({ value }) => found(!!value),
-          () => found(false),
-        ),
-      ))
+    const hasWechat = !getIsIos() || !!(await ofDevice.disk.read(E_LOCAL_DATA.WECHAT_INSTALLED, true))
     const { page } = this
     const asking = player.reqAppConfig(true).then(
       () => true,

@@ -5,6 +5,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofDevice } from '../../core/session/of_device'
 import { log, warn } from '../../core/tools/log'
 import { ask } from '../../model/ask'
 import { openHostPage } from '../../model/lesson/host_page'
@@ -99,13 +100,13 @@ export class login_user_agreement extends Page(layout) {
   private onBtnAgree() {
     this.report('同意并使用')
     this.onClose()
-    terrok.saveJsonDataToHardDisk({ key: E_LOCAL_DATA.IS_PRIVACY_POLICY, value: 1 }).catch(warn)
-    terrok.clearJsonDataToHardDisk({ key: E_NEW_LOCAL_DATA.REFUSE_AGREEMENT }).catch(warn)
+    ofDevice.disk.write(E_LOCAL_DATA.IS_PRIVACY_POLICY, 1)
+    ofDevice.disk.forget(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT)
   }
 
   private onBtnDisAgree() {
     this.report('不同意并退出')
-    terrok.saveJsonDataToHardDisk({ key: E_NEW_LOCAL_DATA.REFUSE_AGREEMENT, value: true }).catch(warn)
+    ofDevice.disk.write(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT, true)
     terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_EXIT_APP, data: {} })
   }
 

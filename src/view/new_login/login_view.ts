@@ -13,6 +13,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofDevice } from '../../core/session/of_device'
 import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
@@ -100,7 +101,7 @@ export class login_view extends Page(layout) {
     }
     reportOpening(open.paramsPassType, getNowTime().getTime() - this.mEnterPageTime)
     CFpsTool.instance().startToMonitorFps('登录注册页')
-    CPlayerInfo.instance().clearHardDisk({ key: E_LOCAL_DATA.ACCOUNTS_INFO })
+    ofDevice.disk.forget(E_LOCAL_DATA.ACCOUNTS_INFO)
     storage.remove(MISSED_NOTE_CLOSED)
   }
 
@@ -137,12 +138,8 @@ export class login_view extends Page(layout) {
 
   /** What the device knows: whether the terms were agreed to, whether this is its first start, who else can sign in. */
   private askHost() {
-    const asking = terrok
-      .loadJsonDataFromHardDisk({ key: E_LOCAL_DATA.IS_PRIVACY_POLICY })
-      .then(({ value }) => !!value && value !== '0')
-      .catch(() => false)
-    this.still(asking).then((isAgreed) => {
-      if (!isAgreed) LoginControl.instance().openNativeUserAgreement()
+    this.still(ofDevice.disk.read(E_LOCAL_DATA.IS_PRIVACY_POLICY, true)).then((isAgreed) => {
+      if (!isAgreed || isAgreed === '0') LoginControl.instance().openNativeUserAgreement()
       else if (!this.isAbroad) this.hostLogins.openOnekeyLogin()
     })
     reportFirstStart()

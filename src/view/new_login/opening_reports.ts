@@ -5,6 +5,7 @@ import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofDevice } from '../../core/session/of_device'
 import { ask } from '../../model/ask'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 
@@ -18,19 +19,16 @@ export function reportOpening(passType: E_PARAM_PASS_TYPE | undefined, ms: numbe
 }
 
 /** Reports the first start on this device; asked once, whatever comes of it. */
-export function reportFirstStart() {
-  const player = CPlayerInfo.instance()
+export async function reportFirstStart() {
   const key = E_LOCAL_DATA.ACTIVATE_CLIENT
-  const askOnce = () => {
-    player.saveHardDisk({ key, value: 1 })
-    const deviceId = player.getDeviceID()
-    if (!deviceId) return report()
-    ask.public<{ isFirst?: unknown } | null>(reqMap.checkDeviceStartApp, { deviceId }).then(
-      ({ respData }) => respData?.isFirst && report(),
-      () => {},
-    )
-  }
-  player.getHardDisk(key, ({ value }) => value || askOnce(), askOnce)
+  if (await ofDevice.disk.read(key, true)) return
+  ofDevice.disk.write(key, 1)
+  const deviceId = CPlayerInfo.instance().getDeviceID()
+  if (!deviceId) return report()
+  ask.public<{ isFirst?: unknown } | null>(reqMap.checkDeviceStartApp, { deviceId }).then(
+    ({ respData }) => respData?.isFirst && report(),
+    () => {},
+  )
 }
 
 function report() {

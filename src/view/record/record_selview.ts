@@ -8,14 +8,13 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofDevice } from '../../core/session/of_device'
 import { log } from '../../core/tools/log'
 import { tween } from '../../engine/tween'
 import { CPopTool } from '../../model/home/CPopTool'
 import { openKnown } from '../../model/home/openers/pages'
-import { keptOnDisk } from '../../model/kept_on_disk'
 import { openPage } from '../../model/open_page'
 import { newWish } from '../../model/while_here'
-import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { record_selview as layout } from '../../ui/record/hub'
@@ -73,9 +72,9 @@ export class record_selview extends Page(layout) {
   /** Shows a device's first visitor round. */
   private async guide() {
     const isWanted = newWish(this)
-    if (await keptOnDisk(LOCAL_ROCED_POINT_KEY)) return log('找到了对应数据不是第一次进入录播')
+    if (await ofDevice.disk.read(LOCAL_ROCED_POINT_KEY)) return log('找到了对应数据不是第一次进入录播')
     log('进入页面第一次打开录播引导')
-    terrok.saveJsonDataToHardDisk({ key: LOCAL_ROCED_POINT_KEY, value: true }).catch(() => {})
+    ofDevice.disk.write(LOCAL_ROCED_POINT_KEY, true)
     if (isWanted()) openPage(GUIDE)
   }
 

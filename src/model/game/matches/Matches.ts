@@ -12,13 +12,12 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { hostStore } from '../../../core/session/host_store'
 import { ofChild } from '../../../core/session/of_child'
+import { ofDevice } from '../../../core/session/of_device'
 import { atMost } from '../../../core/tools/at_most'
 import { log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
-import { terrok } from '../../../terrok/terrok'
 import { isRefused, replyOf } from '../../answers'
 import { ask, LastAnswer } from '../../ask'
 import { claim, LONGEST_WAIT } from '../../claim'
@@ -175,7 +174,7 @@ export class Matches {
     this.watchStart = answer.respData
     if (!answer.respData?.playId) throw new Error('服务器没有开始游戏')
     const { playId, gameType } = answer.respData
-    logKept(hostStore.save({ key: watchRecord(), value: { playId, gameType } }))
+    logKept(ofDevice.disk.write(watchRecord(), { playId, gameType }))
     return answer
   }
   getWatchGameData = () => this.watchStart
@@ -188,15 +187,11 @@ export class Matches {
   }
   getWatchGameEndData = () => this.watchEnd.data
 
-  /** The watch game that was begun last and never closed; fails if there is none. */
-  async abnormalTicket() {
-    const stored = await terrok.loadJsonDataFromHardDisk<PlayRecord>({ key: watchRecord() })
-    if (!stored.value) throw new Error('没有未完成的游戏')
-    return stored
-  }
+  /** The watch game that was begun last and never closed. */
+  abnormalTicket = () => ofDevice.disk.read<PlayRecord>(watchRecord())
 
   /** Its ticket is used up. */
-  clearLoadGameData = () => logForgotten(hostStore.clear({ key: watchRecord() }))
+  clearLoadGameData = () => logForgotten(ofDevice.disk.forget(watchRecord()))
 
   /** Asks whether a match's ticket may be used again; fails if not. The hub's own shows the loading animation. */
   reqPkPicketIsReturn(kind: RefundKind, record: PlayRecord) {

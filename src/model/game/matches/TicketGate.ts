@@ -90,7 +90,7 @@ export abstract class TicketGate<Match extends Play = Play> {
    */
   private async refund(): Promise<Refund | undefined> {
     const kept = new OpenMatches(this.kind)
-    const latest = await this.record().catch(() => undefined)
+    const latest = await this.record()
     const older = await kept.read()
     const open = older.filter(({ playId }) => playId !== latest?.playId)
     if (latest) open.unshift(latest)

@@ -161,11 +161,11 @@ test('what comes of a match that the child has left disturbs nobody', async () =
 })
 
 test('watch games have a record for each child', async () => {
-  await expect(hub.pk.abnormalTicket()).rejects.toThrow('硬盘没有该数据:loadPicketPk_1001')
+  expect(await hub.pk.abnormalTicket()).toBeUndefined()
   await hub.pk.reqWatchGamePlay({ sub_game_type: 1, level: 1, use_unexpect: null })
-  const { value } = await hub.pk.abnormalTicket()
-  expect(value).toMatchObject({ playId: hub.pk.getWatchGameData()?.playId, gameType: WATCH })
-  await hub.pk.reqPkPicketIsReturn(PK, value)
+  const record = await hub.pk.abnormalTicket()
+  expect(record).toMatchObject({ playId: hub.pk.getWatchGameData()?.playId, gameType: WATCH })
+  await hub.pk.reqPkPicketIsReturn(PK, record!)
 })
 
 test('a ranking is asked for once, until another game was fetched or all is forgotten', async () => {

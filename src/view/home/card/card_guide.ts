@@ -4,6 +4,7 @@ import { AUDIO_STATUS, E_HOME_CARD_TYPE, GUIDE_VOICE } from '../../../common/les
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { ofDevice } from '../../../core/session/of_device'
 import { quadOut } from '../../../engine/ease'
 import { Panel } from '../../../engine/nodes/panel'
 import { sound } from '../../../engine/sound/sound'
@@ -12,7 +13,6 @@ import { chain } from '../../../engine/tween'
 import { HomeData } from '../../../model/home/HomeData'
 import { HomeModel } from '../../../model/home/HomeModel'
 import type { HomeCard } from '../../../model/home/home_records'
-import { terrok } from '../../../terrok/terrok'
 import { card_guide as layout } from '../../../ui/home/card_guide'
 
 const { GUID, GUID_PRE, GUID_AUDITION } = E_HOME_CARD_TYPE
@@ -99,10 +99,9 @@ export class card_guide extends Page(layout) {
 
   private async speak() {
     const [voice, key] = SPEECHES[this.kind]
-    const spoken = await this.still(terrok.loadJsonDataFromHardDisk<number>({ key })).catch(() => undefined)
-    if (spoken?.value) return
+    if (await this.still(ofDevice.disk.read(key))) return
     sound.playMusic(voice, { times: 1, page: this })
-    terrok.saveJsonDataToHardDisk({ key, value: 1 }).catch(() => {})
+    ofDevice.disk.write(key, 1)
     const model = HomeModel.instance()
     clock.once(TELL, model, () => model.reqShowOnlyOnce(this.kind, E_ONCE_TYPE.ONCE).catch(() => {}))
   }

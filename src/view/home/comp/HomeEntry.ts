@@ -2,6 +2,7 @@ import { E_PAGE_TYPE } from '../../../common/page_types'
 import { POP_EVENT, POP_PRIORITY } from '../../../common/pop_ups'
 import { E_LOCAL_DATA } from '../../../common/storage_keys'
 import { PopManage } from '../../../core/pop/PopManage'
+import { ofDevice } from '../../../core/session/of_device'
 import { atMost } from '../../../core/tools/at_most'
 import { getIsAndroid } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
@@ -36,10 +37,10 @@ export class HomeEntry {
 
   /** The host hears of the first home of a run, and of the first after a sign-out. Android hears of the others, too. */
   private async tellHost(home: Node) {
-    const stored = await home.still(terrok.loadJsonDataFromRam<{ bool?: unknown }>({ key: KEY })).catch(() => undefined)
-    if (stored?.value?.bool !== false) {
+    const stored = await home.still(ofDevice.run.read<{ bool?: unknown }>(KEY))
+    if (stored?.bool !== false) {
       this.mEnterHomepage = false
-      terrok.saveJsonDataToRam({ key: KEY, value: { bool: false } }).catch(() => {})
+      ofDevice.run.write(KEY, { bool: false })
       tellHost('enterHomePage_action')
     } else if (getIsAndroid()) terrok.sendMessageSyn({ messageName: BACK_TO_HOME, data: {} })
     await CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home)

@@ -1,12 +1,11 @@
 import { scaleIn } from '../../../core/layout/legible'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofDevice } from '../../../core/session/of_device'
 import { getIsPc } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import type { List } from '../../../engine/nodes/list'
-import { keptOnDisk } from '../../../model/kept_on_disk'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 
 const GUIDE = {
@@ -30,12 +29,12 @@ export async function guideToBooking(strip: List) {
   const isWanted = newWish(strip)
   const user = session.getUserId()
   const key = `showSelfCardGuide${user}`
-  const count = (Number.parseInt(`${(await keptOnDisk(key)) ?? 0}`, 10) || 0) + 1
+  const count = (Number.parseInt(`${(await ofDevice.disk.read(key)) ?? 0}`, 10) || 0) + 1
   if (count > MOST) return debug('已显示超过2次')
   const card = isWanted() ? strip.getCell(PLACE) : undefined
   if (!card) return
   const params = { pos: card.toStage(0, 0), scale: scaleIn(card), cardData, count }
   if (!(await openPage({ ...GUIDE, params }))) return
-  terrok.saveJsonDataToRam({ key: `once_enter_page${user}`, value: true }).catch(debug)
-  terrok.saveJsonDataToHardDisk({ key, value: count }).catch(debug)
+  ofDevice.run.write(`once_enter_page${user}`, true)
+  ofDevice.disk.write(key, count)
 }

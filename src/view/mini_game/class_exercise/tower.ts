@@ -5,10 +5,11 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofDevice } from '../../../core/session/of_device'
 import { keepMusic } from '../../../core/sound/keep_music'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sayAlone } from '../../../core/sound/say_alone'
-import { log, warn } from '../../../core/tools/log'
+import { log } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
 import { goDailyWorkJudge, openDailyMap } from '../../../model/exercise/daily_gate'
 import { enterMap } from '../../../model/exercise/enter_map'
@@ -18,7 +19,6 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { HomeData } from '../../../model/home/HomeData'
-import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
 import { closePage } from '../../close_page'
@@ -63,7 +63,7 @@ export class tower extends Page(layout) {
   override async setPageData(open: ParamRespOpenUI, { isPlay, videoUrl, closeSelf = false, backSave }: Params) {
     this.open = open
     this.closeSelf = closeSelf
-    if (!backSave) terrok.saveJsonDataToRam({ key: INTO_TOWER, value: closeSelf }).catch(warn)
+    if (!backSave) ofDevice.run.write(INTO_TOWER, closeSelf)
     this.bind()
     backFromHost(open, () => this.filmEnded())
     EventNotice.instance().AddNotice(EVENT_CLOSE_TOWER, this, this.closeTower)
@@ -168,8 +168,7 @@ export class tower extends Page(layout) {
       return void closePage(this.open)
     }
     playPkBtnSound()
-    const kept = await terrok.loadJsonDataFromRam<boolean>({ key: INTO_TOWER }).catch(() => undefined)
-    if (kept?.value) closePage(this.open)
+    if (await ofDevice.run.read(INTO_TOWER)) closePage(this.open)
     else {
       const day = CPlayerInfo.instance().getDayType()
       switchOrStay(this.open, gamePage('property', [day, false, null, null, false], this.hub.pk.getSourceImg()))

@@ -16,6 +16,7 @@ import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { ofDevice } from '../../../core/session/of_device'
 import { speak } from '../../../core/sound/CSound'
 import { formatTime } from '../../../core/tools/format_time'
 import { debug } from '../../../core/tools/log'
@@ -36,7 +37,6 @@ import { isNight } from '../../../model/pet/pictures'
 import { E_SLEEP_STATUS } from '../../../model/pet/records'
 import { PET_MODEL } from '../../../model/pet/rooms'
 import { newWish } from '../../../model/while_here'
-import { terrok } from '../../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { inPublic } from '../../../ui/mini_game/qlSprite/map_nodes'
@@ -270,7 +270,7 @@ export class sleepMode extends Page(layout) {
   private async openTv() {
     click()
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_TVTIME })
-    terrok.saveJsonDataToHardDisk({ key: TV_IS_KNOWN, value: true })
+    ofDevice.disk.write(TV_IS_KNOWN, true)
     if (this.voiceIsOpen) EventNotice.instance().Emit(EVENT_VOICE_VISIBLE_FALSE)
     else {
       await this.openNote('vioce_box', { atlas: ['ql_sprite/voicebox.atlas'] })

@@ -6,6 +6,7 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofDevice } from '../../../core/session/of_device'
 import { debug, log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
@@ -13,7 +14,6 @@ import { answerKey, ChallengeStart, forgetPlay } from '../../../model/challenge/
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ChallengeAnswers, ChallengeLevel } from '../../../model/game/Challenge'
 import { openGamePage } from '../../../model/game/openers/pages'
-import { keptOnDisk } from '../../../model/kept_on_disk'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -66,7 +66,7 @@ export class upgrade_answer_daily extends Page(layout) {
 
   private async load() {
     // After a restart only the device knows which level it is.
-    this.level ??= (await this.still(keptOnDisk<{ mapData?: ChallengeLevel }>(answerKey())))?.mapData
+    this.level ??= (await this.still(ofDevice.disk.read<{ mapData?: ChallengeLevel }>(answerKey())))?.mapData
     if (!this.level) {
       onShowTips(FAULT)
       return this.showEmpty()

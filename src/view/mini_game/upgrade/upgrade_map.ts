@@ -8,6 +8,7 @@ import {
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { ofDevice } from '../../../core/session/of_device'
 import { debug, log } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Image } from '../../../engine/nodes/image'
@@ -20,7 +21,6 @@ import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { newWish } from '../../../model/while_here'
-import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_map as layout } from '../../../ui/mini_game/upgrade/upgrade_map'
 import { closer, darken } from '../common_win/window'
@@ -151,8 +151,7 @@ export class upgrade_map extends Page(layout) {
     const answer = await loading(this.hub.pk.reqUpgradeAnswerDaily(userId, mapData.test.id)).catch(debug)
     if (!isWanted()) return
     if (!answer) return onShowTips('当前关卡挑战信息错误，请重试!')
-    const value = { answerData: answer.respData, mapData }
-    terrok.saveJsonDataToHardDisk({ key: answerKey(), value }).catch(debug)
+    ofDevice.disk.write(answerKey(), { answerData: answer.respData, mapData })
     await openGamePage('upgrade_answer_daily', { mapData })
   }
 
