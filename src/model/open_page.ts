@@ -53,9 +53,9 @@ export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI)
   return isBuilt(request) && stands(request, terrok.switchUI(from, request), '关闭报错')
 }
 
-/** Closes a page if it is there. */
-export const closeIfOpen = (open: ParamReqOpenUI): Promise<void> =>
-  terrok.closeUI(open).then(() => debug(`关闭${open.page}:${JSON.stringify(open.params)}`), debug)
+/** Closes another page, or with nothing but a `type` all of a layer, if it is there. A page closes itself by `closePage`. */
+export const closeIfOpen = (open: ParamReqCloseUI): Promise<void> =>
+  terrok.closeUI(open).then(() => debug(`关闭${open.page ?? open.type}`), debug)
 
 async function stands(
   request: ParamReqOpenUI,

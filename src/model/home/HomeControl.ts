@@ -14,6 +14,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { dayAt } from '../game/scenes'
+import { closeIfOpen } from '../open_page'
 import { remindOfClass } from './class_reminder'
 import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
@@ -62,10 +63,7 @@ export class HomeControl extends HomeOpeners {
   }
 
   closeHomeView() {
-    terrok.closeUI(HOME).then(
-      () => log('关闭首页成功！'),
-      (reason) => warn(`报错:${reason.stack}`),
-    )
+    closeIfOpen(HOME)
   }
 
   /** How to open the home page in place of another; on the tab that the child left. */

@@ -5,12 +5,12 @@ import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
 import { SENSOR } from '../../core/analytics/sensor'
 import { debug, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { CEnOpenPage } from '../english/CEnOpenPage'
 import { openHostPage } from '../lesson/host_page'
 import { MyClassControl } from '../my_class/MyClassControl'
 import { openAddress } from '../open_address'
+import { closeIfOpen } from '../open_page'
 import { HomeControl } from './HomeControl'
 import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
@@ -97,7 +97,7 @@ export class HomeMethod {
   /** Closes all pages of a layer. */
   closeViewByType(type: E_UI_TYPE) {
     // A layer without pages can't be closed.
-    terrok.closeUI({ type }).catch(() => {})
+    closeIfOpen({ type })
   }
 
   /** Leaves nothing but the home. */

@@ -8,6 +8,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { childIsBusy } from '../child_is_busy'
 import { openAddress } from '../open_address'
+import { closeIfOpen } from '../open_page'
 import { HomeStudy } from './HomeStudy'
 import { openKnown } from './openers/pages'
 
@@ -80,7 +81,7 @@ export class messageNoticePublicFunc {
 
   /** Closes all windows. */
   onCloseTipsCenter() {
-    terrok.closeUI({ type: E_UI_TYPE.TIPS }).catch(() => {})
+    closeIfOpen({ type: E_UI_TYPE.TIPS })
   }
 
   private async openEvent(eventId: number) {

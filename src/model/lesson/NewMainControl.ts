@@ -6,11 +6,10 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { urlIsImage } from '../../core/tools/texts'
-import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { lessonVideo, playVideo } from '../game/play_video'
 import { openKnown } from '../home/openers/pages'
-import { openPage } from '../open_page'
+import { closeIfOpen, openPage } from '../open_page'
 import { DetailStates, E_DETAIL_TEXT } from './DetailStates'
 import type { LessonDetail, TeachingTool } from './detail_record'
 import { openHostPage } from './host_page'
@@ -66,7 +65,7 @@ export class NewMainControl extends DetailStates {
   }
 
   closeNewDetail() {
-    terrok.closeUI(DETAILS).catch((reason) => warn(`关闭报错:${reason.stack}`))
+    closeIfOpen(DETAILS)
   }
 
   closeDetailPage() {

@@ -2,13 +2,13 @@ import { clock } from '../../clock/clock'
 import { REQ_GET_COURSE_DETAIL } from '../../common/request_paths'
 import { SENSOR } from '../../core/analytics/sensor'
 import type { CourseConfig } from '../../core/session/records'
-import { log, warn } from '../../core/tools/log'
+import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
-import { terrok } from '../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { loading } from '../loading'
+import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from './ability'
 import { askHostPage } from './host_page'
@@ -117,7 +117,7 @@ async function reqClassGo(
 export function openUpdateAbility() {
   const page = { model: 'homepage', page: 'update_tips', type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD }
   const more = { atlas: ['pages/main_ui/assets.atlas'], params: { userAbility: true } }
-  terrok.openUI({ ...page, ...more }).catch((error) => warn(`提示更新弹窗打开失败:${error.stack}`))
+  openPage({ ...page, ...more })
 }
 
 async function enter(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {

@@ -11,6 +11,7 @@ import { untilOpen } from '../../core/tools/until_open'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { closeIfOpen } from '../open_page'
 
 const { HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS } = E_PAGE_TYPE
 
@@ -50,7 +51,7 @@ export class SignOut {
     // The clouds of the home's own opening may still be closed.
     this.home.pagePrepared()
     // What pops up over the home was for the child who leaves.
-    await terrok.closeUI({ type: E_UI_TYPE.STATIC_TOP }).catch(() => {})
+    await closeIfOpen({ type: E_UI_TYPE.STATIC_TOP })
     const login = terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!
     const isOpen = await untilOpen(() => terrok.switchUI(this.home, login))
     this.isLeaving = false

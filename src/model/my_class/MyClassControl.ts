@@ -7,13 +7,12 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { DateUtils } from '../../core/tools/DateUtils'
-import { warn } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
-import { terrok } from '../../terrok/terrok'
 import type { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeModel } from '../home/HomeModel'
 import { openKnown, PAGES } from '../home/openers/pages'
 import { openHostPage } from '../lesson/host_page'
+import { closeIfOpen } from '../open_page'
 import { newWish } from '../while_here'
 import { MyClassConst, type ViewKind } from './MyClassConst'
 import { MyClassModel } from './MyClassModel'
@@ -164,5 +163,5 @@ function reportStage({ name: evaName, step }: MyClassRecord, button_name: string
 
 function close(page: keyof typeof PAGES) {
   const { model, type }: { model: string; type: E_UI_TYPE } = PAGES[page]
-  terrok.closeUI({ model, page, type }).catch(warn)
+  closeIfOpen({ model, page, type })
 }

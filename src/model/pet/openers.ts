@@ -8,7 +8,7 @@ import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI
 import { CGameInfo } from '../game/CGameInfo'
 import { isDeviceStrong } from '../game/scenes'
 import { loading } from '../loading'
-import { openPage } from '../open_page'
+import { closeIfOpen, openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { homePictures, seedlingPictures } from './pictures'
 import { GROWN } from './qlInfo'
@@ -86,7 +86,7 @@ const openHome = () =>
 export const isHomeOpen = () => !!openHome()
 
 export function closeQlSprite() {
-  terrok.closeUI(getCloseQlSpriteParam()).catch(() => {})
+  closeIfOpen(getCloseQlSpriteParam())
 }
 
 // The pet's rooms. `from` is the page that the way back leads to.

@@ -1,9 +1,8 @@
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { warn } from '../../core/tools/log'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { layer_top_touch as layout } from '../../ui/background_image/layer_top_touch'
+import { closePage } from '../close_page'
 
 interface Params {
   /** Event to raise at the tap. */
@@ -27,6 +26,6 @@ export class layer_top_touch extends Page(layout) {
 
   private close() {
     if (this.mEventCallback) EventNotice.instance().Emit(this.mEventCallback, this.mTag)
-    terrok.closeUI(this.mOpenParam).catch(warn)
+    closePage(this.mOpenParam)
   }
 }

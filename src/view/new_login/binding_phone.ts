@@ -11,10 +11,10 @@ import { LoginData } from '../../model/login/LoginData'
 import { handOver } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
 import { openPage } from '../../model/open_page'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { binding_phone as layout } from '../../ui/new_login/binding_phone'
+import { closePage } from '../close_page'
 import { enable } from './enable'
 import { PasswordForm } from './PasswordForm'
 import { PhoneForm } from './PhoneForm'
@@ -104,7 +104,7 @@ export class binding_phone extends Page(layout) {
   }
 
   private onclose() {
-    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    if (this.open) closePage(this.open)
     this.open = undefined
   }
 }

@@ -16,6 +16,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { change_password as layout } from '../../ui/new_login/change_password'
+import { closePage } from '../close_page'
 import { enable } from './enable'
 import { faultOfPassword } from './PasswordForm'
 import { PhoneForm } from './PhoneForm'
@@ -120,7 +121,7 @@ export class change_password extends Page(layout) {
   }
 
   private onclose() {
-    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    if (this.open) closePage(this.open)
     this.open = undefined
   }
 }

@@ -1,9 +1,9 @@
 import { E_LOGIN_TIP } from '../../common/login'
 import { Page } from '../../core/layout/page'
 import type { Node } from '../../engine/node'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { common_tips as layout } from '../../ui/new_login/common_tips'
+import { closePage } from '../close_page'
 
 type Action = () => void
 
@@ -56,6 +56,6 @@ export class common_tips extends Page(layout) {
     if (!open) return
     this.open = undefined
     this.closeCallBack?.()
-    terrok.closeUI(open).catch(() => {})
+    closePage(open)
   }
 }

@@ -9,11 +9,13 @@ import { outdateAnswers } from '../../model/ahead'
 import { firstHomePage } from '../../model/home/home_page'
 import { leadToHost } from '../../model/lesson/host_page'
 import { reqUserInfo } from '../../model/login/user_info'
+import { closeIfOpen } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { guide_view as layout } from '../../ui/new_login/guide_view'
+import { closePage } from '../close_page'
 
 /** Ms after which the host's page lies over this one, or never will. */
 const COVERED = 3000
@@ -83,7 +85,7 @@ export class guide_view extends Page(layout) {
       await terrok.openUI(page)
       if (this.isGoing === where) this.onClose()
       // The child signed out while its home was loading.
-      else terrok.closeUI(page).catch(() => {})
+      else closeIfOpen(page)
     } catch (reason) {
       warn(`报错:${(reason as Error).stack}`)
       if (this.isGoing !== where) return
@@ -102,6 +104,6 @@ export class guide_view extends Page(layout) {
   }
 
   private onClose() {
-    terrok.closeUI(this.open).catch(() => {})
+    closePage(this.open)
   }
 }

@@ -13,6 +13,7 @@ import { loading } from '../../model/loading'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_user_agreement as layout } from '../../ui/new_login/login_user_agreement'
+import { closePage } from '../close_page'
 
 const REGION = '/api_index.php/index/publics/getRegion'
 
@@ -117,10 +118,7 @@ export class login_user_agreement extends Page(layout) {
 
   private onClose() {
     if (!this.open) return
-    terrok.closeUI(this.open).then(
-      () => log('关闭login_user_agreement'),
-      (error) => warn(`关闭报错:${error.stack}`),
-    )
+    closePage(this.open)
     this.open = undefined
   }
 }

@@ -10,9 +10,9 @@ import type { Node } from '../../engine/node'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_verify as layout } from '../../ui/new_login/login_verify'
+import { closePage } from '../close_page'
 
 /** Where the piece fits, from and to, and how high its gap lies. The pictures have their gaps there. */
 const PUZZLES = [
@@ -162,7 +162,7 @@ export class login_verify extends Page(layout) {
 
   private onclose() {
     clock.clear(this, this.onUpdate)
-    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    if (this.open) closePage(this.open)
     this.open = undefined
   }
 }

@@ -14,7 +14,6 @@ import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofDevice } from '../../core/session/of_device'
-import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { untilOpen } from '../../core/tools/until_open'
@@ -31,12 +30,13 @@ import { type Credentials, enter, keepLogin, type LoginForm, signIn } from '../.
 import { reportRegistered } from '../../model/login/sign_in_reports'
 import { isNewWithPassword, type SignedIn } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
-import { bring, openPage } from '../../model/open_page'
+import { bring, closeIfOpen, openPage } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_view as layout } from '../../ui/new_login/login_view'
 import { FILLED } from '../../ui/new_login/parts'
+import { closePage } from '../close_page'
 import { HostLogins } from './HostLogins'
 import { LoginScene } from './LoginScene'
 import { LoginTabs } from './LoginTabs'
@@ -261,7 +261,7 @@ export class login_view extends Page(layout) {
     this.spin(false)
     tween(this.imgInfoBg, { alpha: 0 }, FADE)
     // Whatever stands over the form was for signing in, too.
-    for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) terrok.closeUI({ type }).catch(() => {})
+    for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
     this.scene.leave()
   }
 
@@ -331,6 +331,6 @@ export class login_view extends Page(layout) {
 
   private closeMine() {
     CFpsTool.instance().stopToMonitorFps()
-    if (this.open) terrok.closeUI(this.open).catch((error) => log(`${error}`))
+    if (this.open) closePage(this.open)
   }
 }

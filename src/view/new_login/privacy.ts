@@ -3,14 +3,14 @@ import { REQ_GET_STUDENT_CONTENT } from '../../common/request_paths'
 import { legible } from '../../core/layout/legible'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
-import { log, warn } from '../../core/tools/log'
+import { warn } from '../../core/tools/log'
 import { measurerOf } from '../../engine/text/measure'
 import { ask } from '../../model/ask'
 import { loading } from '../../model/loading'
 import { linesOfHtml } from '../../model/login/text_lines'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { LINE, privacy as layout } from '../../ui/new_login/privacy'
+import { closePage } from '../close_page'
 
 /** The service's text about privacy, or the one about children's. */
 export class privacy extends Page(layout) {
@@ -43,10 +43,7 @@ export class privacy extends Page(layout) {
 
   private close() {
     if (!this.open) return
-    terrok.closeUI(this.open).then(
-      () => log('关闭privacy'),
-      (error) => warn(`关闭报错:${error.stack}`),
-    )
+    closePage(this.open)
     this.open = undefined
   }
 }

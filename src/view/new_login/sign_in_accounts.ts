@@ -16,9 +16,9 @@ import { LoginData } from '../../model/login/LoginData'
 import { type AccountAbroad, isTaken, registerAbroad, registerAtHome } from '../../model/login/register'
 import { handOver } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_accounts as layout } from '../../ui/new_login/sign_in_accounts'
+import { closePage } from '../close_page'
 import { enable } from './enable'
 import { PasswordForm } from './PasswordForm'
 import { PhoneForm } from './PhoneForm'
@@ -125,7 +125,7 @@ export class sign_in_accounts extends Page(layout) {
   private onclose(eventKey: typeof EVENT_KEY.REGISTER_QUIT | typeof EVENT_KEY.REGISTER_USER) {
     if (!this.open) return
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, eventKey)
-    terrok.closeUI(this.open).catch(() => {})
+    closePage(this.open)
     this.open = undefined
   }
 }

@@ -8,9 +8,9 @@ import { LoginControl } from '../../model/login/LoginControl'
 import { isTaken, registerAbroad } from '../../model/login/register'
 import { handOver } from '../../model/login/signed_in'
 import type { PhoneToRegister } from '../../model/login/TipTool'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_phone as layout } from '../../ui/new_login/sign_in_phone'
+import { closePage } from '../close_page'
 import { enable } from './enable'
 import { PasswordForm } from './PasswordForm'
 
@@ -59,7 +59,7 @@ export class sign_in_phone extends Page(layout) {
   }
 
   private onClose() {
-    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    if (this.open) closePage(this.open)
     this.open = undefined
   }
 }

@@ -1,8 +1,8 @@
 import { clock } from '../../clock/clock'
 import { Page } from '../../core/layout/page'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_success_tips as layout } from '../../ui/new_login/sign_in_success_tips'
+import { closePage } from '../close_page'
 
 /** Ms until it goes by itself. */
 const SHOWN = 6000
@@ -20,13 +20,10 @@ export class sign_in_success_tips extends Page(layout) {
     clock.once(SHOWN, this, this.onclose)
   }
 
-  private readonly onclose = () => {
+  private readonly onclose = async () => {
     const { open, next } = this
     if (!open) return
     this.open = undefined
-    terrok.closeUI(open).then(
-      () => next?.(),
-      () => {},
-    )
+    if (await closePage(open)) next?.()
   }
 }

@@ -1,9 +1,9 @@
 import { Page } from '../../core/layout/page'
 import { openPage } from '../../model/open_page'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_tips as layout } from '../../ui/new_login/sign_in_tips'
+import { closePage } from '../close_page'
 
 /** Nothing, for what is opened is saved, and a phone number has no place there; what the page does next, told whether the child wants to type again; a password was wrong. */
 type Failed = [phone?: null, next?: ((isClear?: boolean) => void) | null, isPassword?: boolean]
@@ -38,7 +38,7 @@ export class sign_in_tips extends Page(layout) {
   }
 
   private onclose() {
-    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    if (this.open) closePage(this.open)
     this.open = undefined
   }
 }

@@ -4,9 +4,9 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { AreaSearch } from '../../core/session/AreaSearch'
 import { onShowTips } from '../../core/tools/overlays'
 import { groupAreas } from '../../model/login/dial_codes'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sms_code_big as layout } from '../../ui/new_login/sms_code_big'
+import { closePage } from '../close_page'
 import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
 
 const TITLE = { fontSize: 32, bold: true }
@@ -112,7 +112,7 @@ export class sms_code_big extends Page(layout) {
   }
 
   private onClose() {
-    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    if (this.open) closePage(this.open)
     this.open = undefined
   }
 }

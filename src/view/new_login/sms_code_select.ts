@@ -1,9 +1,9 @@
 import { Page } from '../../core/layout/page'
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { groupAreas } from '../../model/login/dial_codes'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sms_code_select as layout } from '../../ui/new_login/sms_code_select'
+import { closePage } from '../close_page'
 import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
 
 /** The dial codes in a small box beside the field that they are for. */
@@ -38,7 +38,7 @@ export class sms_code_select extends Page(layout) {
   }
 
   private onClose() {
-    if (this.open) terrok.closeUI(this.open).catch(() => {})
+    if (this.open) closePage(this.open)
     this.open = undefined
   }
 }

@@ -1,9 +1,9 @@
 import { clock } from '../../clock/clock'
 import { Page } from '../../core/layout/page'
 import { stage } from '../../engine/stage'
-import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { tips_view as layout } from '../../ui/new_main/tips_view'
+import { closePage } from '../close_page'
 
 /** Ms until it goes by itself. */
 const SHOWN = 3000
@@ -54,13 +54,10 @@ export class tips_view extends Page(layout) {
     this.imgBg.size(textWidth + 260, Math.max(178, textHeight + 90))
   }
 
-  private readonly close = () => {
+  private readonly close = async () => {
     const { open, callback } = this
     if (!open) return
     this.open = undefined
-    terrok.closeUI(open).then(
-      () => callback?.(),
-      () => {},
-    )
+    if (await closePage(open)) callback?.()
   }
 }

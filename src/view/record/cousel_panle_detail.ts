@@ -3,9 +3,9 @@ import { Page } from '../../core/layout/page'
 import { tween } from '../../engine/tween'
 import { openKnown } from '../../model/home/openers/pages'
 import { openAddress } from '../../model/open_address'
+import { closeIfOpen } from '../../model/open_page'
 import { type CampRecord, materialOf, RECORD_RELETYPE } from '../../model/record/chapters'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
-import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { cousel_panle_detail as layout } from '../../ui/record/cousel_panle_detail'
@@ -85,7 +85,7 @@ export class cousel_panle_detail extends Page(layout) {
   /** In the place of the camp. */
   private async goToAssMent() {
     const camp = { model: 'record', page: 'cousel_view', type: E_UI_TYPE.LAYER_3 }
-    await Promise.allSettled([closePage(this.open), terrok.closeUI(camp)])
+    await Promise.all([closePage(this.open), closeIfOpen(camp)])
     openKnown('sudoku_score_assess', { type: 36, match: true })
   }
 }

@@ -9,8 +9,8 @@ import { chain } from '../../../engine/tween'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openGamePage } from '../../../model/game/openers/pages'
+import { closeIfOpen } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_tip as layout } from '../../../ui/mini_game/achievement/achievement_tip'
@@ -106,6 +106,5 @@ const sign = {}
 async function openStudentUpgrade(isWanted: () => boolean) {
   await CGameInfo.instance().pk.studentUpgradeStatus().catch(debug)
   if (isWanted() && (await openGamePage('student_upgrade_draw'))) debug('打开升阶领取页成功')
-  const gift = { model: 'mini_game.show_activity', page: 'student_upgrade', type: E_UI_TYPE.TIPS }
-  terrok.closeUI(gift).then(() => debug('close studentUpgrade'), debug)
+  closeIfOpen({ model: 'mini_game.show_activity', page: 'student_upgrade', type: E_UI_TYPE.TIPS })
 }

@@ -21,8 +21,8 @@ import type { ArenaActivity } from '../../../model/game/Challenge'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { terrok } from '../../../terrok/terrok'
 import type { new_pkmain } from '../../../ui/mini_game/pk_sudoku/new_pkmain'
 import { ARENA_MUSIC } from './arena_music'
 
@@ -173,13 +173,7 @@ export class ArenaActivities {
 
   /** Nobody tapped: if it doesn't open, the child needn't hear of it. */
   private openKingItself(entrance: string): Promise<boolean> {
-    return terrok.openUI(gamePage('sudoku_king_main', { openType: entrance })).then(
-      () => true,
-      (error) => {
-        warn(error)
-        return false
-      },
-    )
+    return openPage({ ...gamePage('sudoku_king_main', { openType: entrance }), comesByItself: true })
   }
 
   // The challenge's reward

@@ -25,9 +25,8 @@ import { noteBoards } from '../../../../model/arena/best'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { forgetRecord } from '../../../../model/game/matches/Matches'
 import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
-import { openPage } from '../../../../model/open_page'
+import { closeIfOpen, openPage } from '../../../../model/open_page'
 import { clearBurst } from '../../../../model/sudoku/burst'
-import { terrok } from '../../../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
@@ -124,7 +123,7 @@ export class pk_game_main extends Page(layout) {
     this.isOpening = false
     if (!isOpen) return
     // The child has left meanwhile.
-    if (this.isOver) return terrok.closeUI(board).catch(debug)
+    if (this.isOver) return closeIfOpen(board)
     this.imgBg.skin = start(background)
     this.btnMu.skin = start(folder ? `${folder}/shudu_pic_title.png` : 'startimg/sudu_pic_title.png')
     // Most boards have their own, and on wide screens the others need its room.

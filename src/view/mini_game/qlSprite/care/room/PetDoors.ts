@@ -19,11 +19,10 @@ import { E_ITEM_TYPE } from '../../../../../model/game/CSTORE'
 import { openGamePage } from '../../../../../model/game/openers/pages'
 import { openStore } from '../../../../../model/game/openers/park'
 import { playVideo } from '../../../../../model/game/play_video'
-import { openPage, switchPage } from '../../../../../model/open_page'
+import { closeIfOpen, openPage, switchPage } from '../../../../../model/open_page'
 import { VIOCE_EXIT_TYPE } from '../../../../../model/pet/care'
 import { getCloseQlSpriteParam, getOpenSpriteWnd, openSpriteWnd, showSleepTip } from '../../../../../model/pet/openers'
 import { PET_MODEL, type Room, roomPage, washRoom } from '../../../../../model/pet/rooms'
-import { terrok } from '../../../../../terrok/terrok'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../../../terrok/ui/open_request'
 import { publicWnd as layout } from '../../../../../ui/mini_game/qlSprite/care/publicWnd'
 import { click } from '../click'
@@ -136,7 +135,7 @@ export abstract class PetDoors extends Page(layout) {
     this.mBRequest = false
     this.clear()
     if (!mPage || isAtHome || mPage === page) return
-    terrok.closeUI({ proto: '', model, page: mPage, type: E_UI_TYPE.LAYER_2 }).catch(debug)
+    closeIfOpen({ proto: '', model, page: mPage, type: E_UI_TYPE.LAYER_2 })
   }
 
   // A story that is being told isn't cut off unasked
