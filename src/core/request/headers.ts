@@ -2,7 +2,7 @@ import { clock } from '../../clock/clock'
 import { terrok } from '../../terrok/terrok'
 import type { Headers } from '../../velth/http_client'
 import { CPlayerInfo } from '../session/CPlayerInfo'
-import { DateUtils } from '../tools/DateUtils'
+import { formatDate } from '../tools/dates'
 import { getIsPc } from '../tools/device'
 import { getNowTime } from '../tools/now'
 
@@ -14,7 +14,7 @@ export function commonHeaders(): Headers {
     WEBSOCKET: terrok.getCookieSyn()?.WEBSOCKET,
     device_type,
     timestamp: clock.now(),
-    datetime: DateUtils.format2(getNowTime()),
+    datetime: formatDate(getNowTime()),
     device_id: uuid,
     ...(!getIsPc() && { 'user-agent': globalThis.navigator?.userAgent }),
   }

@@ -14,7 +14,7 @@ const parts: Record<string, (date: Date) => number> = {
 /** Texts in any pattern, and days that pass on the device's own clock, which may differ from the server's. */
 export class DateUtils {
   /**
-   * A date in a pattern such as "Y-mm-dd HH:MM:SS". A repeated letter asks for leading zeros; a letter that stands a
+   * A date in a pattern such as "Y-mm-dd HH:MM:SS"; the usual ones are `formatDate`'s. A repeated letter asks for leading zeros; a letter that stands a
    * second time elsewhere stays as it is.
    */
   static dateFormat(pattern: string, date: Date): string {
@@ -26,16 +26,6 @@ export class DateUtils {
       done.add(letter)
       return `${parts[letter](date)}`.padStart(run.length, '0')
     })
-  }
-
-  /** "2021-03-05 09:07:02" */
-  static format2(date: Date): string {
-    return DateUtils.dateFormat('Y-mm-dd HH:MM:SS', date)
-  }
-
-  /** Now, in ms. */
-  static timestamp(): number {
-    return clock.now()
   }
 
   /** Now, in whole seconds. */

@@ -14,19 +14,6 @@ export function formatDate(date: Date, kind = E_FORMAT_DATE_TYPE.ALL): string {
   return DateUtils.dateFormat(patterns[kind] ?? '', date)
 }
 
-/** The chosen parts of "2021-03-05 09:07", each with the mark that stands beside it there. */
-export function getFormtTimeStr(
-  date: Date,
-  year: boolean,
-  month: boolean,
-  day: boolean,
-  hour = false,
-  minute = false,
-): string {
-  const pattern = [year && 'Y-', month && 'mm-', day && 'dd', hour && ' HH:', minute && 'MM']
-  return DateUtils.dateFormat(pattern.filter(Boolean).join(''), date)
-}
-
 /** 0 if two moments fall on one day of the device's calendar; else 1 if the first is earlier, 2 if it is later. */
 export function isToday(a: number, b: number): 0 | 1 | 2 {
   if (new Date(a).toDateString() === new Date(b).toDateString()) return 0

@@ -4,8 +4,7 @@ import { E_FORMAT_DATE_TYPE } from '../../common/time'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { CTimeTool } from './CTimeTool'
 import { DateUtils } from './DateUtils'
-import { formatDate, getFormtTimeStr, isToday } from './dates'
-import { formatTime } from './format_time'
+import { formatDate, isToday } from './dates'
 
 const MORNING = '2021-03-05 09:07'
 const { ALL, MONTH, DATE, HOURS, MINURES } = E_FORMAT_DATE_TYPE
@@ -57,12 +56,6 @@ describe.each(['UTC', 'Asia/Shanghai', 'America/New_York', 'Asia/Kathmandu', 'Pa
         '2021-03-05 09',
         '2021-03-05 09:07',
       ])
-      expect(getFormtTimeStr(morning(), true, true, true, true, true)).toBe(MORNING)
-      expect(getFormtTimeStr(morning(), false, true, false)).toBe('03-')
-      const ms = morning().getTime()
-      expect([ms, Math.floor(ms / 1000), `${ms}`].map((at) => formatTime(at, '{y}-{m}-{d} {h}:{i}:{s}'))).toEqual(
-        Array(3).fill('2021-03-05 09:07:02'),
-      )
     })
 
     test("a day ends at the device's midnight", () => {

@@ -1,6 +1,6 @@
 import { E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { CTimeTool } from '../../core/tools/CTimeTool'
-import { DateUtils } from '../../core/tools/DateUtils'
+import { formatDate } from '../../core/tools/dates'
 import { replyOf } from '../answers'
 import { ask } from '../ask'
 import { recordsIn } from '../cards/course_centre'
@@ -80,5 +80,5 @@ export function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo): Prom
 /** "2021-03-05 18:00:00", on the device's clock. */
 export function timeOf(startTime: string): string {
   const date = CTimeTool.createTimeFromLocalTime(startTime).getDate()
-  return Number.isNaN(date.getTime()) ? '' : DateUtils.format2(date)
+  return Number.isNaN(date.getTime()) ? '' : formatDate(date)
 }

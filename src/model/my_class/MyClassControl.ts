@@ -6,7 +6,7 @@ import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatisti
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { DateUtils } from '../../core/tools/DateUtils'
+import { formatDate } from '../../core/tools/dates'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import type { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeModel } from '../home/HomeModel'
@@ -156,7 +156,7 @@ export class MyClassControl {
 }
 
 function reportStage({ name: evaName, step }: MyClassRecord, button_name: string) {
-  const test_time = DateUtils.format2(new Date(clock.now()))
+  const test_time = formatDate(new Date(clock.now()))
   const page_name = '我的课程查看阶段测评卡'
   SENSOR.STUDENT.阶段测评独立卡片({ button_name, page_name, evaName, evaStep: `S${step}`, test_time })
 }

@@ -1,5 +1,6 @@
+import { E_FORMAT_DATE_TYPE } from '../../common/time'
 import { ofChild } from '../../core/session/of_child'
-import { formatTime } from '../../core/tools/format_time'
+import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import type { BoxReward } from './records'
 
@@ -60,7 +61,7 @@ export class BoxStore {
 
 export const storedBoxes = () => ofChild.disk.read<Boxes>(KEY)
 
-const dayOf = (date: Date) => formatTime(date.getTime(), '{y}-{m}-{d}')
+const dayOf = (date: Date) => formatDate(date, E_FORMAT_DATE_TYPE.DATE)
 
 function isFresh(time: string): boolean {
   const now = getNowTime()

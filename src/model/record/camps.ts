@@ -1,6 +1,7 @@
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
+import { E_FORMAT_DATE_TYPE } from '../../common/time'
 import { CTimeTool } from '../../core/tools/CTimeTool'
-import { getFormtTimeStr } from '../../core/tools/dates'
+import { formatDate } from '../../core/tools/dates'
 import { openKnown } from '../home/openers/pages'
 import type { Question } from '../kept_first'
 
@@ -36,7 +37,7 @@ export const openCamp = (camp: Camp, entrance: EENTRANCE_TYPE, isExpired?: boole
 
 /** The day on which a camp opens. */
 export const openDay = ({ openTime }: Camp) =>
-  getFormtTimeStr(new CTimeTool().getTimeFromLocalTime(openTime), true, true, true)
+  formatDate(new CTimeTool().getTimeFromLocalTime(openTime), E_FORMAT_DATE_TYPE.DATE)
 
 /** The row's signs for what its lessons are. */
 export const signsOf = (entrance: EENTRANCE_TYPE) => ({

@@ -1,6 +1,7 @@
 import { ECRAD_TITLE_SKIN, EENTRANCE_TYPE, ELOCK_STATUS, ESTUDY_STATUS } from '../../common/lessons/lessons'
+import { E_FORMAT_DATE_TYPE } from '../../common/time'
 import { CTimeTool } from '../../core/tools/CTimeTool'
-import { getFormtTimeStr } from '../../core/tools/dates'
+import { formatDate } from '../../core/tools/dates'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import type { CampRecord, Chapter } from './chapters'
 
@@ -143,10 +144,10 @@ function stateOf(chapter: Chapter, entrance: EENTRANCE_TYPE): { badge: string; l
   const { NO_ENTRY, RENEGING, FINISH: OVER, NO_FINISH } = ECRAD_TITLE_SKIN
   const { studyStatus, previewId, onlineWorkId, prepareStatus, onlineWorkStatus } = chapter
   const opens = new CTimeTool().getTimeFromLocalTime(chapter.unlockTime)
-  const time = getFormtTimeStr(opens, true, true, true, true, true)
+  const time = formatDate(opens, E_FORMAT_DATE_TYPE.MINURES)
   const { badge, line } = state()
   if (entrance !== PARENTS) return { badge, line }
-  return { badge, line: `${getFormtTimeStr(opens, true, true, true)}开课 ${chapter.playNum ?? 0}次播放` }
+  return { badge, line: `${formatDate(opens, E_FORMAT_DATE_TYPE.DATE)}开课 ${chapter.playNum ?? 0}次播放` }
 
   function state() {
     if (chapter.lockStatus === ELOCK_STATUS.LOCK) return { badge: '', line: NO_ENTRY.text + time }

@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../common/page_types'
@@ -153,7 +154,7 @@ export class assessment_center extends Page(layout) {
     if (muted && !DateUtils.isAfterNDayNow(muted, DAYS_OF_SILENCE)) return
     const cardInfos = await this.still(askStages()).catch(debug)
     if (!listOf(cardInfos || null).some(({ status }) => Number(status) !== EVALUATED.DONE)) return
-    const params = { cardInfos, timestamp: DateUtils.timestamp() }
+    const params = { cardInfos, timestamp: clock.now() }
     this.open('stage_evaluate_pop', params, E_UI_TYPE.TIPS, ['pages/check_and_evaluate/guide.atlas'])
   }
 }

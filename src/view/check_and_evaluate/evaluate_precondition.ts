@@ -11,7 +11,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
-import { DateUtils } from '../../core/tools/DateUtils'
+import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
@@ -182,7 +182,7 @@ export class evaluate_precondition extends Page(layout) {
       button_name: `专题测评详情弹窗-${button}`,
       page_name: this.where === E_CARD_WHERE.HOME ? '首页查看专题测评卡' : '我的课程查看专题测评卡',
       evaName: this.topic.name,
-      test_time: DateUtils.format2(getNowTime()),
+      test_time: formatDate(getNowTime()),
     })
   }
 }

@@ -4,7 +4,7 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { DateUtils } from '../../core/tools/DateUtils'
+import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import {
   CENTER,
@@ -65,7 +65,7 @@ export class stage_assess extends Page(layout) {
       page_name: '测评中心-阶段测评页面',
       evaName: item.name,
       evaStep: `S${item.step}`,
-      test_time: DateUtils.format2(getNowTime()),
+      test_time: formatDate(getNowTime()),
     })
     startEvaluationOf(item, KIND.STAGE)
   }

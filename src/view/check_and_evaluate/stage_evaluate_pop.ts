@@ -1,8 +1,9 @@
+import { clock } from '../../clock/clock'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { ofChild } from '../../core/session/of_child'
-import { DateUtils } from '../../core/tools/DateUtils'
+import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import { askStages, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
@@ -41,17 +42,17 @@ export class stage_evaluate_pop extends Page(layout) {
   }
 
   override onPageClose() {
-    if (this.checkBox.isSelected) ofChild.disk.write(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA, DateUtils.timestamp())
+    if (this.checkBox.isSelected) ofChild.disk.write(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA, clock.now())
   }
 
   private get needUpdate(): boolean {
-    return DateUtils.timestamp() - this.mRefreshTime > FRESH
+    return clock.now() - this.mRefreshTime > FRESH
   }
 
   private updateNetData() {
     this.still(askStages()).then(
       (items) => {
-        this.mRefreshTime = DateUtils.timestamp()
+        this.mRefreshTime = clock.now()
         this.updateView(items)
       },
       () => this.close(),
@@ -100,7 +101,7 @@ export class stage_evaluate_pop extends Page(layout) {
       page_name: '测评中心-提醒阶段测评弹窗',
       evaName: item.name,
       evaStep: `S${item.step}`,
-      test_time: DateUtils.format2(getNowTime()),
+      test_time: formatDate(getNowTime()),
     })
     openHostPage('evaluation_lesson', { ...item, categoryId: KIND.STAGE })
   }

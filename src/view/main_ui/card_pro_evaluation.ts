@@ -6,7 +6,7 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { DateUtils } from '../../core/tools/DateUtils'
+import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
 import { Again } from '../../model/evaluation/again'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
@@ -117,7 +117,7 @@ export class card_pro_evaluation extends Page(layout) {
       button_name,
       page_name: this.mCardWhere === E_CARD_WHERE.HOME ? '首页查看专题测评卡' : '我的课程查看专题测评卡',
       evaName: this.mCardInfo.name,
-      test_time: DateUtils.format2(new Date(clock.now())),
+      test_time: formatDate(new Date(clock.now())),
     })
   }
 }

@@ -4,7 +4,7 @@ import { E_CARD_WHERE } from '../../common/lessons/states'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { DateUtils } from '../../core/tools/DateUtils'
+import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
 import { EVALUATED, type Evaluation, KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
@@ -46,7 +46,7 @@ export class card_stage_evaluation extends Page(layout) {
   private tell(button_name: string) {
     const { name: evaName, step } = this.mCardInfo
     const page_name = this.mCardWhere === E_CARD_WHERE.HOME ? '首页查看阶段测评卡' : '我的课程查看阶段测评卡'
-    const test_time = DateUtils.format2(new Date(clock.now()))
+    const test_time = formatDate(new Date(clock.now()))
     SENSOR.STUDENT.阶段测评独立卡片({ button_name, page_name, evaName, evaStep: `S${step}`, test_time })
   }
 }

@@ -9,7 +9,7 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { DateUtils } from '../../../core/tools/DateUtils'
+import { formatDate } from '../../../core/tools/dates'
 import { log } from '../../../core/tools/log'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { openGamePage } from '../../game/openers/pages'
@@ -207,6 +207,6 @@ function reportStage({ name, step }: StageEvaluation, button_name: string) {
     page_name: '首页查看阶段测评卡',
     evaName: name,
     evaStep: `S${step}`,
-    test_time: DateUtils.format2(new Date(clock.now())),
+    test_time: formatDate(new Date(clock.now())),
   })
 }

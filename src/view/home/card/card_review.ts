@@ -7,7 +7,7 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { DateUtils } from '../../../core/tools/DateUtils'
+import { formatDate } from '../../../core/tools/dates'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
 import type { Label } from '../../../engine/nodes/label'
@@ -110,7 +110,7 @@ export class card_review extends Page(layout) {
       button_name,
       page_name: '首页查看专题测评卡',
       evaName: this.topic.name,
-      test_time: DateUtils.format2(new Date(clock.now())),
+      test_time: formatDate(new Date(clock.now())),
     })
   }
 

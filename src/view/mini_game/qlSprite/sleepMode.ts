@@ -18,7 +18,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { ofDevice } from '../../../core/session/of_device'
 import { speak } from '../../../core/sound/CSound'
-import { formatTime } from '../../../core/tools/format_time'
+import { DateUtils } from '../../../core/tools/DateUtils'
 import { debug } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { openTextTip } from '../../../core/tools/pages'
@@ -148,7 +148,7 @@ export class sleepMode extends Page(layout) {
   }
 
   private tick() {
-    this.timeClip.value = formatTime(getNowTime().getTime(), '{h}:{i}:{s}')
+    this.timeClip.value = DateUtils.dateFormat('HH:MM:SS', getNowTime())
   }
 
   // Sleeping and waking
