@@ -49,14 +49,15 @@ export class GameMain {
     player.getModuleAbility()
   }
 
-  /** The host has lost the login of the pages that it brings back. They need it before they ask for their data. */
+  /**
+   * The host has lost the login of the pages that it brings back. They need it before they ask for their data, however
+   * slow the device is: else the server would sign the child out.
+   */
   async signInAgain() {
-    const { player } = this
-    const login = await ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO)
+    const login = await storedLogin()
     if (!login?.qolo_ol_home_uid) return
-    player.setMyCookie(login)
-    const english = await ofDevice.disk.read<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE)
-    if (english?.token) player.setZOrvusCookie(english)
+    this.player.setMyCookie(login)
+    await this.takeEnglishLogin()
   }
 
   /** A restored start: the pages stand already, and only the logins are missing. */

@@ -115,10 +115,15 @@ test.each<[what: string, kept: object | undefined, token: string | undefined]>([
   else expect(asked).toBeUndefined()
 })
 
-test.each(['openUI', 'restoreLogins'] as const)('%s finds both logins', async (how) => {
+test.each(['openUI', 'restoreLogins', 'signInAgain'] as const)('%s finds both logins of a slow device', async (how) => {
   const disk = { cookie_info: cookie, zorvus_cookie: { token: 'english' } }
-  const { game } = await begin(disk, { [`/${reqMap.myInfo}`]: user() })
+  const { host, game } = await begin(disk, { [`/${reqMap.myInfo}`]: user() })
+  host.holds.add('getLocalData')
   game[how]()
+  await settle()
+  clock.advance(3000)
+  await settle()
+  host.answerHeld()
   await settle()
   expect(terrok.getCookieSyn()).toMatchObject({ token: 'token', 'X-USER-TOKEN': 'english' })
 })
