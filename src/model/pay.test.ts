@@ -200,6 +200,17 @@ test('an order that was seen to arrive is not paid for again, although the child
   expect([await heard(pay()), before - purse()]).toEqual([HAS_IT, price])
 })
 
+test('a ticket that was seen to arrive is still there for whoever tries again', async () => {
+  const [, pay] = buys[0]
+  trouble = 'is slow'
+  expect(await heard(pay())).toBe(NO_NETWORK)
+  act()
+  await CGameInfo.instance().reqSpriteInfo()
+  await settle()
+  await pay()
+  expect(CGameInfo.instance().tickets).toBe(countOf(child, TICKET))
+})
+
 const store = () => CGameInfo.instance().store
 const apple = { item_id: APPLE, count: 2, source: '购买道具' }
 test.each<[string, () => Promise<unknown>, () => number, string]>([

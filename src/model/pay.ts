@@ -89,7 +89,8 @@ class Till<Order> {
 
   /** What the child has tells. As long as the order may be on its way, the child waits with the next one. */
   async hasArrived(earlier: OpenOrder<Order>): Promise<boolean> {
-    if (earlier.hasArrived || (await this.look()) > earlier.before) return true
+    // Whoever pays wants to know how many there are now, also if that was seen before.
+    if ((await this.look()) > earlier.before || earlier.hasArrived) return true
     return this.isRetry(earlier) && !this.isSame(earlier) && loading(this.seeArrive(earlier))
   }
 
