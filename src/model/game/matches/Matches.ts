@@ -187,8 +187,8 @@ export class Matches {
   }
   getWatchGameEndData = () => this.watchEnd.data
 
-  /** The watch game that was begun last and never closed. */
-  abnormalTicket = () => ofDevice.disk.read<PlayRecord>(watchRecord())
+  /** The watch game that was begun last and never closed. A slow host must not cost its ticket. */
+  abnormalTicket = () => ofDevice.disk.read<PlayRecord>(watchRecord(), true)
 
   /** Its ticket is used up. */
   clearLoadGameData = () => logForgotten(ofDevice.disk.forget(watchRecord()))
