@@ -88,6 +88,12 @@ export class Taps {
     return clock.at() - Math.max(this.news.at, this.drum.at(-1)?.at ?? Number.NEGATIVE_INFINITY) >= REST
   }
 
+  /** What is told now comes of a finger that was on the glass before a moment: it can't mean what has changed since. */
+  beganBefore(moment: number): boolean {
+    const last = this.drum.at(-1)
+    return this.isTold && !!last && last.at < moment
+  }
+
   /** Called by what a tap begins: until that has ended, or for a second, no other tap counts. */
   hold(work?: Promise<unknown>) {
     // What begins by itself keeps none away.

@@ -76,6 +76,8 @@ export class pk_conversion extends Page(layout) {
       // It may have got an earlier one.
       hub.reqSpriteInfo(debug).catch(debug)
     }
+    // The child may have closed it already: then it is still on its way out.
+    this.btnOne.disabled = true
     await close()
   }, this.btnOne)
 }
