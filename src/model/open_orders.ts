@@ -18,8 +18,8 @@ export interface OpenOrder<Order = unknown> {
 
 /** Ms for which an order may be on its way if nobody answers. */
 export const SLOWEST = 90_000
-/** Ms after which the device is taken to have kept nothing. */
-const LONGEST_READ = 2000
+/** Ms after which the device is taken to have kept nothing: a slow one must not have the child pay twice. */
+const LONGEST_READ = 5000
 /** Under this key the device has the names of all of them. */
 const NAMES = 'open_payments'
 const keyOf = (name: string) => `open_payment_${name}`
@@ -29,7 +29,7 @@ export class OpenOrders {
   private readonly disk = ofChild.disk.own()
 
   read = <Order>(name: string): Promise<OpenOrder<Order> | undefined> =>
-    atMost(LONGEST_READ, this.disk.read<OpenOrder<Order>>(keyOf(name)))
+    atMost(LONGEST_READ, this.disk.read<OpenOrder<Order>>(keyOf(name), true))
 
   write(name: string, order: OpenOrder) {
     this.disk.write(keyOf(name), order)
@@ -80,7 +80,7 @@ export async function openOrder<Order>(name: string): Promise<Order | undefined>
 
 let names: Promise<Set<string>> | undefined
 const listed = () =>
-  (names ??= atMost(LONGEST_READ, ofChild.disk.read<string[]>(NAMES)).then((kept) => new Set(listOf(kept))))
+  (names ??= atMost(LONGEST_READ, ofChild.disk.read<string[]>(NAMES, true)).then((kept) => new Set(listOf(kept))))
 
 // One at a time
 

@@ -248,9 +248,24 @@ test.each<[string, Trouble, number]>([
 test('a host that keeps nothing holds up no purchase', async () => {
   vi.spyOn(terrok, 'loadJsonDataFromHardDisk').mockReturnValue(new Promise(() => {}))
   const paying = buys[0][1]()
-  clock.advance(2000)
+  clock.advance(5000)
   await settle()
   expect(await Promise.race([paying, 'nothing yet'])).toBe(countOf(child, TICKET))
+})
+
+test('a device that is slow to tell of an order has nobody pay for it twice', async () => {
+  const [, pay, purse, price] = buys[0]
+  const before = purse()
+  trouble = 'is the last that arrives'
+  expect(await heard(pay())).toBe(NO_NETWORK)
+  isCut = false
+  host.holds.add('getLocalData')
+  const again = pay()
+  await settle()
+  clock.advance(3000)
+  await settle()
+  host.answerHeld()
+  expect([await heard(again), before - purse()]).toEqual(['paid', price])
 })
 
 test('an answer that tells nothing is no empty bag: the child has not bought what it had before', async () => {

@@ -10,7 +10,7 @@ import { ofDevice } from './of_device'
  */
 class ChildStore {
   constructor(
-    private readonly store: typeof ofDevice.run,
+    private readonly store: typeof ofDevice.disk,
     /** Whose it is, if that isn't whoever is here. */
     private readonly child = whoIsHere,
   ) {}
@@ -30,11 +30,11 @@ class ChildStore {
     return saved
   }
 
-  /** Nothing if the child has none. */
-  async read<T>(key: string): Promise<T | undefined> {
+  /** Nothing if the child has none. Whoever can't do without it `waits` as long as the host takes. */
+  async read<T>(key: string, waits?: boolean): Promise<T | undefined> {
     const child = this.child()
     if (!child) return undefined
-    const kept = await this.store.read<T>(keyOf(child, key))
+    const kept = await this.store.read<T>(keyOf(child, key), waits)
     if (kept !== undefined) return kept
     const old = await this.takeOld<T>(child, key)
     if (old === undefined) return undefined
