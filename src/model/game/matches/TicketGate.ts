@@ -79,9 +79,9 @@ export abstract class TicketGate<Match extends Play = Play> {
   /** The child has bought a ticket for this game. */
   buyAfterOpen = () => this.resume()
 
-  /** What the device keeps of the match that was begun last. */
+  /** What the device keeps of the match that was begun last. A slow one must not cost its ticket. */
   protected record(): Promise<PlayRecord | undefined> {
-    return ofChild.disk.read<PlayRecord>(E_LOAD_PICKET_TYPE.PK)
+    return ofChild.disk.read<PlayRecord>(E_LOAD_PICKET_TYPE.PK, true)
   }
 
   /**

@@ -36,7 +36,7 @@ export class OpenMatches {
   ) {}
 
   async read(): Promise<PlayRecord[]> {
-    const kept = await this.store.read<PlayRecord[]>(this.key)
+    const kept = await this.store.read<PlayRecord[]>(this.key, true)
     return Array.isArray(kept) ? kept.filter(Boolean).slice(0, MOST_KEPT) : []
   }
   write = (matches: PlayRecord[]) => this.store.write(this.key, matches.slice(0, MOST_KEPT))
