@@ -30,9 +30,12 @@ export const noteBoards = (maxLevel: number, currentScore: number) =>
   note('soduku', { maxLevel, currentScore }, (best) => currentScore > 0 && maxLevel >= best.maxLevel)
 
 async function note(game: keyof Kept, result: Best, isBetter: (best: Best) => boolean) {
+  // Meanwhile a brother may sign in.
+  const own = key()
+  const read = () => ofDevice.disk.read<Kept>(own, true)
   // The device doesn't tell a missing record from one that it couldn't read, and the other games' shouldn't be lost.
-  const kept = (await ofDevice.disk.read<Kept>(key())) ?? (await ofDevice.disk.read<Kept>(key()))
+  const kept = (await read()) ?? (await read())
   const best = kept?.[game]
   if (best && !isBetter(best)) return
-  await ofDevice.disk.write(key(), { ...kept, [game]: result })
+  await ofDevice.disk.write(own, { ...kept, [game]: result })
 }

@@ -44,7 +44,7 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
   }
 
   protected override record() {
-    return ofChild.disk.read<PlayRecord>(YOU)
+    return ofChild.disk.read<PlayRecord>(YOU, true)
   }
 
   protected override offer(rpData: Refund) {

@@ -66,7 +66,7 @@ export class upgrade_answer_daily extends Page(layout) {
 
   private async load() {
     // After a restart only the device knows which level it is.
-    this.level ??= (await this.still(ofDevice.disk.read<{ mapData?: ChallengeLevel }>(answerKey())))?.mapData
+    this.level ??= (await this.still(ofDevice.disk.read<{ mapData?: ChallengeLevel }>(answerKey(), true)))?.mapData
     if (!this.level) {
       onShowTips(FAULT)
       return this.showEmpty()
