@@ -50,6 +50,12 @@ export function mustTell<T>(data: T, ...fields: (keyof NonNullable<T>)[]): NonNu
   return data!
 }
 
+/** The same for a list that always has entries, such as a game's levels: without any, nobody has answered. */
+export function mustList<T>(data: T[] | null | undefined): T[] {
+  if (!Array.isArray(data) || !data.length) throw new Error('回答里没有列表')
+  return data
+}
+
 /** A list of an answer without its empty places, or an empty one if the server sent something else. */
 export const listOf = <T>(list: readonly T[] | null | undefined): T[] =>
   Array.isArray(list) ? list.filter((entry) => entry !== null && entry !== undefined) : []

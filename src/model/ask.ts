@@ -61,11 +61,14 @@ export class LastAnswer<T> {
   constructor(
     private readonly path: string,
     private readonly server: Server = ask.park,
+    /** Fails for an answer that says nothing: pages go on with the last one that did. */
+    private readonly check?: (data: T) => unknown,
   ) {}
 
   async ask(body?: object, isQuiet?: boolean): Promise<ParamRespProto<T>> {
     const turn = ++this.asked
     const answer = await this.server<T>(this.path, body, { isQuiet })
+    this.check?.(answer.respData)
     if (turn > this.answered) {
       this.answered = turn
       this.data = answer.respData

@@ -5,7 +5,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
-import { isRefused } from '../answers'
+import { isRefused, mustTell } from '../answers'
 import { ask, type Manner } from '../ask'
 import { Report } from '../Report'
 import { boxOf, countStars, type Prize, type RewardBox, type RewardInfo } from './reward_box'
@@ -151,7 +151,8 @@ export class CReviewClass {
 /** The lessons that can be reviewed, in the general camp and in the winter's. */
 export async function reqNewReviewList() {
   type Lists = { generalList?: unknown[] | null; winterList?: unknown[] | null }
-  return (await logged(ask.lessons<Lists>('/api_index.php/index/review/adventureListV2', {}))).respData
+  const { respData } = await logged(ask.lessons<Lists>('/api_index.php/index/review/adventureListV2', {}))
+  return mustTell(respData, 'generalList', 'winterList')
 }
 
 interface ReviewEntry {

@@ -3,6 +3,7 @@ import { EVENT_PEN_RANK_PK, EVENT_UPDATE_LEVEL } from '../../../common/playgroun
 import { EventNotice } from '../../../core/event/EventNotice'
 import { warn } from '../../../core/tools/log'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
+import { mustList } from '../../answers'
 import { ask, LastAnswer } from '../../ask'
 import { loading } from '../../loading'
 import { Matches } from './Matches'
@@ -48,7 +49,7 @@ export interface SudokuLevel {
 /** How far the child has come in each game, and where it stands among others. */
 export class Standings extends Matches {
   private readonly mProgressList = new Map<E_PK_GAME_TYPE, unknown>()
-  private readonly watchLevels = new LastAnswer<WatchLevel[]>('app/gameObserve/progress')
+  private readonly watchLevels = new LastAnswer<WatchLevel[]>('app/gameObserve/progress', ask.park, mustList)
   /** What pages read, and what needn't be asked for again. */
   private readonly currentGameRankData = new Map<E_PK_GAME_TYPE, RankAnswer>()
   private saveGameRankData = new Map<E_PK_GAME_TYPE, RankAnswer>()
@@ -59,7 +60,7 @@ export class Standings extends Matches {
   /** Asks for a game's levels; `getPkData` has them then. */
   async reqProgressNew(game: E_PK_GAME_TYPE) {
     const answer = await ask.park<CountLevel[]>(PROGRESS, { game_id: game })
-    this.mProgressList.set(game, answer.respData)
+    this.mProgressList.set(game, mustList(answer.respData))
     return answer
   }
 
@@ -74,8 +75,10 @@ export class Standings extends Matches {
   getPkData = (game: E_PK_GAME_TYPE) => (this.mProgressList.get(game) ?? {}) as CountLevel[]
 
   /** Asks for the sudoku menu's entries. */
-  reqNewPkSudokuSelect(): Promise<ParamRespProto<SudokuLevel[]>> {
-    return ask.park<SudokuLevel[]>('/app/gameSudoku/progress', {})
+  async reqNewPkSudokuSelect(): Promise<ParamRespProto<SudokuLevel[]>> {
+    const answer = await ask.park<SudokuLevel[]>('/app/gameSudoku/progress', {})
+    mustList(answer.respData)
+    return answer
   }
 
   async reqWatchGameProgress() {

@@ -1,6 +1,6 @@
 import { gridOf, stretched } from '../../../component/look/controls'
 import { sized, stageOf } from '../../../component/look/page'
-import { pressable } from '../../../component/look/pressable'
+import { again, pressable } from '../../../component/look/pressable'
 import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { SelectableObj } from '../../../component/script/SelectableObj'
 import { SelectBox } from '../../../component/script/SelectBox'
@@ -60,19 +60,21 @@ export const base_camp = layout((v) => {
           var: 'imgListMask',
           skin: art('img_9'),
           centerX: 0,
-          centerY: u(-40),
-          width: u(420),
-          height: u(420),
+          centerY: u(-90),
+          width: u(320),
+          height: u(320),
           visible: false,
         },
         label({
+          var: 'labNone',
           text: '上完课以后，复习课会在这里等你',
           font: FONT,
           fontSize: u(52),
           color: INK,
           centerX: 0,
-          y: u(440),
+          y: u(340),
         }),
+        again('btnRetry', { centerX: 0, y: u(490), width: u(400), height: u(130) }),
       ),
       view(
         { var: 'boxSel', runtime: SelectBox, selCount: 1, x: u(60), y: u(-60), width: u(640), height: u(120) },

@@ -403,7 +403,7 @@ test.each([
 test('levels that were chosen open when all prizes were taken, not over them', async () => {
   park['UpgradePrimarySchool/checkReward'] = { status: 0, star: 30, credit: 500, id: 7 }
   park['message/unreadMessageList'] = { gamePkWeeklyRanking: [reward(1, 3)] }
-  park['game/progress'] = []
+  park['game/progress'] = [{ status: 1 }]
   const { btnDraw, btnCalculate } = await openHub()
   const windows = () => opened().filter((page) => ['difficult_win', 'week_reward'].includes(page))
   expect(windows()).toEqual(['week_reward'])
@@ -458,6 +458,18 @@ test("the calculation's rankings open when its match says nothing of its game", 
   expect(asked('game/rank')).toEqual(['game/rank 4'])
   await terrok.closeUI({ model: 'mini_game.pk_sudoku', page: 'new_pk_rank', type: TIPS })
 })
+
+test.each(['btnObserve', 'btnCalculate'] as const)(
+  'levels of which the server says nothing stay away, and the child hears of it: %s',
+  async (gate) => {
+    Object.assign(park, { 'gameObserve/progress': [], 'game/progress': {} })
+    const page = await openHub()
+    const before = opened().length
+    tap(page[gate])
+    await settle()
+    expect(opened().slice(before)).toEqual(['tips_view'])
+  },
+)
 
 test('a gate that is tapped twice opens once', async () => {
   const page = await openHub()

@@ -29,6 +29,7 @@ import { reqNewReviewList } from '../../../model/review/CReviewClass'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { base_camp as layout } from '../../../ui/mini_game/review_class/base_camp'
+import { NoCards } from '../../main_ui/strip/NoCards'
 
 /** A unit of the course that can be reviewed. */
 interface Unit extends ReviewUnit {
@@ -72,6 +73,9 @@ export class base_camp extends Page(layout) {
   private kind: keyof typeof CLASSES = 'putong'
   private waitsOnly = false
   private shown: Unit[] = []
+  private readonly none = new NoCards(this.imgListMask, { labNothing: this.labNone, btnAgain: this.btnRetry }, () =>
+    this.load(),
+  )
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
@@ -114,15 +118,16 @@ export class base_camp extends Page(layout) {
   private async load() {
     this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
     try {
-      const lists = (await this.still(loading(reqNewReviewList()))) as Lists | null
+      const lists = (await this.still(loading(reqNewReviewList()))) as Lists
       const isNew = !this.lists
-      this.lists = lists ?? this.lists
-      this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = !!this.lists
+      this.lists = lists
+      this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = true
       if (isNew) this.showClass(this.kind)
       else this.draw()
     } catch (error) {
       debug(error)
       onShowTips('出错了，请重试')
+      if (!this.lists) this.none.show('failed')
     }
   }
 
@@ -153,7 +158,7 @@ export class base_camp extends Page(layout) {
     this.imgRedShow.visible = !waitsOnly && waiting.length > 0
     this.labRed.text = `${waiting.length}`
     this.mListDetail.array = this.shown.map(rowOf)
-    this.imgListMask.visible = !!this.lists && !this.shown.length
+    this.none.show(this.shown.length ? undefined : 'none')
   }
 
   private back() {

@@ -136,7 +136,7 @@ export class nsudo_main extends Page(layout) {
       if (!this.progress.length) tellFailed(error)
     })
     const levels = answer?.respData as Progress[] | undefined
-    return this.isAway || !Array.isArray(levels) ? undefined : grouped(levels)
+    return this.isAway || !levels ? undefined : grouped(levels)
   }
 
   private show(progress: Progress[][], opened?: Place) {
