@@ -4,6 +4,7 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { debug } from '../../../core/tools/log'
+import { taps } from '../../../engine/pointer/taps'
 import { sound } from '../../../engine/sound/sound'
 import { chain } from '../../../engine/tween'
 import type { AchievementMessage } from '../../../model/game/achievement'
@@ -56,6 +57,7 @@ export class achievement_tip extends Page(layout) {
     })
     this.hit.on('click', this, () => {
       this.currentIndex++
+      taps.replaced()
       this.show()
     })
     this.show()

@@ -10,6 +10,7 @@ import { xs } from '../../../core/request/xs'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getNowTime } from '../../../core/tools/now'
 import type { Node } from '../../../engine/node'
+import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../../terrok/base/error'
@@ -203,6 +204,18 @@ test('stars for last week come one after the other, and count as read when they 
   expect(shown()).toEqual(['62', false, true])
   expect(heard).toEqual([1, 2].map((id) => `message/readMessage ${id} game_pk_weekly_ranking`))
   tap(page.btnSure)
+  await pass(300)
+  expect(client.find('week_reward')).toBeUndefined()
+})
+
+test("a drum takes the first game's stars, and the next ones stay until the child has seen them", async () => {
+  CGameInfo.instance().pk.setNewPKWeekReward([reward(1, 3), reward(2, 4)])
+  const page = await client.open<week_reward>('week_reward', TIPS)
+  await pass(1000)
+  finger.drum(page.btnSure, 8, 200)
+  await pass(400)
+  expect([client.find('week_reward'), page.fcScore.value]).toEqual([page, '62'])
+  finger.tap(page.btnSure)
   await pass(300)
   expect(client.find('week_reward')).toBeUndefined()
 })

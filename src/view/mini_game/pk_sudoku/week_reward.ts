@@ -7,6 +7,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { debug } from '../../../core/tools/log'
+import { taps } from '../../../engine/pointer/taps'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { WeekReward } from '../../../model/game/CPK'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -36,6 +37,8 @@ export class week_reward extends Page(layout) {
 
   private judge(close: () => void) {
     if (++this.currentIndex >= this.rewardData.length) return close()
+    // Whoever drums sees the next one, too.
+    taps.replaced()
     this.board.openSelf()
     this.updataUI()
   }
