@@ -57,6 +57,20 @@ test('what didn’t come isn’t shown as nothing, and can be asked for again', 
   expect([page.btnAgain.visible, page.lab_notice.text]).toEqual([false, expect.stringContaining('0件')])
 })
 
+test('who asks again after a bad start gets the purse and the tabs, too', async () => {
+  const { service } = client.host
+  vi.spyOn(NibosMallModel.getInstance(), 'getUserWallet').mockReturnValue(undefined)
+  const page = await client.open<nibos_mall_main>('nibos_mall_main', E_UI_TYPE.LAYER_2, { entrance: 0, jump: -1 })
+  await pass(1000)
+  const tabs = () => page.boxSelectCustom.children.filter(({ visible }) => visible).length
+  expect([page.btnAgain.visible, page.labMyStar.text, tabs()]).toEqual([true, '---', 1])
+  const asking = vi.spyOn(NibosMallModel.getInstance(), 'reqUserWallet')
+  service['/app/sprite/info'] = { sprite: { level: 5 }, bag: [] }
+  page.btnAgain.event('click', undefined as never)
+  await pass(1000)
+  expect([asking.mock.calls.length, tabs()]).toEqual([1, 4])
+})
+
 test.each([[null], [[]], [{}], [''], [500]])(
   'a good of which the mall says %j comes later by itself',
   async (senseless) => {

@@ -55,6 +55,7 @@ export class nibos_mall_main extends Page(layout) {
   private open!: ParamRespOpenUI
   private entry!: Entry
   private tab: E_GOODS_TYPE_LIST_VALUE | undefined
+  private areTabsKnown = false
   private readonly control = NibosMallControl.getInstance()
   private readonly tabs = new MallTabs(this.boxSelectCustom, (place) => this.tapped(place))
   private readonly filter = new MallFilter(this)
@@ -79,6 +80,7 @@ export class nibos_mall_main extends Page(layout) {
     const openBill = () => this.control.openBillPage(E_FLOW_TYPE.INCOME)
     this.btnBill.on('click', this, this.report('青栗商城（学生端）-账单', openBill))
     this.imgClickToWallet.on('click', this, this.report('星星&青栗币资产查看', openBill))
+    this.btnAgain.on('click', this, this.askMissing)
     this.filter.chosen = (category) => this.shelf.narrow(category)
     EventNotice.instance().AddNotices(this, this.notices)
   }
@@ -123,9 +125,7 @@ export class nibos_mall_main extends Page(layout) {
       this.wish.load()
     } else this.showcase.show(tab as PropTab)
     this.shelf.show(tab)
-    // They may not have come at the start; what a child can have depends on the purse.
-    if (!NibosMallModel.getInstance().getUserWallet()) NibosMallModel.getInstance().reqUserWallet().catch(debug)
-    if (!this.filter.isKnown) this.askCategories().catch(debug)
+    this.askMissing()
   }
 
   /** Another page sends the child to a tab. */
@@ -156,6 +156,14 @@ export class nibos_mall_main extends Page(layout) {
     if (this.tab === undefined) this.selGoodsTypeById(jump)
   }
 
+  /** What didn't come at the start: what a child can have depends on the purse, and its tabs on the pet. */
+  private askMissing() {
+    const mall = NibosMallModel.getInstance()
+    if (!mall.getUserWallet()) mall.reqUserWallet().catch(debug)
+    if (!this.filter.isKnown) this.askCategories().catch(debug)
+    if (!this.areTabsKnown) this.getBaglist().catch(debug)
+  }
+
   private async askCategories() {
     const categories = await this.still(NibosMallModel.getInstance().reqGoodsTypeList())
     this.filter.setCategories(listOf(categories?.list))
@@ -168,6 +176,7 @@ export class nibos_mall_main extends Page(layout) {
     await this.still(pet.reqBaglist())
     const isGrown = (pet.getSpriteInfo()?.level ?? 0) >= GROWN
     this.tabs.show(TABS.map(({ value, isOn }) => isOn() && (value === GOODS || isGrown)))
+    this.areTabsKnown = true
   }
 
   private tapped(place: number) {
