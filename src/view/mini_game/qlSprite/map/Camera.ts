@@ -2,7 +2,6 @@ import type { Node } from '../../../../engine/node'
 import type { Panel } from '../../../../engine/nodes/panel'
 import { stage } from '../../../../engine/stage'
 import { stopTweens, tween } from '../../../../engine/tween'
-import { keepFitting } from '../../../../runtime/keep_fitting'
 import { WORLD } from '../../../../ui/mini_game/qlSprite/map_places'
 
 /** The child looks at one of four parts of the world. */
@@ -17,7 +16,9 @@ export class Camera {
     private readonly world: Node,
   ) {
     Object.assign(panel.scroll, { elasticDistance: 0, elasticTime: 1, inertia: 0.5, wheelStep: 0 })
-    keepFitting(panel, () => this.fit())
+    this.fit()
+    // A panel's ends move along with its size, and it is as wide as a pad's until its page is on the stage.
+    panel.on('resize', panel, () => this.fit())
   }
 
   /** Has the world fill the screen's height, and ends the view where it ends. */
