@@ -128,3 +128,17 @@ test('twenty visits leave nothing behind', async () => {
   for (let i = 0; i < 20; i++) await visit()
   expect([client.find('property'), left()]).toEqual([undefined, before])
 })
+
+test('a map that is open over night shows the morning', async () => {
+  const page = await enter()
+  const seen = page.imgBgLeft.skin
+  await pass(1000)
+  expect(page.imgBgLeft.skin).toBe(seen)
+  const skies = []
+  for (let half = 0; half < 2; half++) {
+    clock.leap(12 * 3_600_000)
+    await pass(5000)
+    skies.push(/day|night/.exec(page.imgBgLeft.skin)![0])
+  }
+  expect(skies.sort()).toEqual(['day', 'night'])
+})

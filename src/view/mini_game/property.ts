@@ -12,6 +12,7 @@ import { E_RES_TYPE } from '../../common/playground/tickets'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { atMost } from '../../core/tools/at_most'
 import { getIsOther, getIsSmall } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
@@ -19,7 +20,7 @@ import type { Node } from '../../engine/node'
 import { sound } from '../../engine/sound/sound'
 import { Ahead } from '../../model/ahead'
 import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
-import { isDeviceStrong } from '../../model/game/scenes'
+import { dayAt, isDeviceStrong } from '../../model/game/scenes'
 import { ASK_AGAIN, askThings, countOf } from '../../model/pet/ask_pet'
 import { GROWN } from '../../model/pet/qlInfo'
 import { keepFitting } from '../../runtime/keep_fitting'
@@ -30,6 +31,8 @@ import { tellOfMove } from './park/migration'
 import { ParkNews } from './park/ParkNews'
 import { PetBadge } from './park/PetBadge'
 
+/** Ms for which another sky is waited for. */
+const LONGEST_DAWN = 3000
 /** Lets the map arrive before anything else is asked for. */
 const SETTLED = 1500
 
@@ -50,6 +53,8 @@ export class property extends ParkNews {
   private readonly buildings = new Buildings(this, this.aniBox, (type) => this.buildResponse(type))
   private readonly badge = new PetBadge(this)
   private readonly isStrong = isDeviceStrong()
+  /** Whether it was day or night when the map was drawn. */
+  private hour = dayAt(getNowTime())
   /** What the page hears while it is open. */
   private readonly told = {
     [EVENT_TASK_GO]: this.taskGoType,
@@ -68,6 +73,7 @@ export class property extends ParkNews {
     sound.stopEffects()
     keepFitting(this, () => this.fit())
     this.drawMap(day === E_DAY.DAY)
+    clock.loop(1000, this, this.followHour)
     this.enlargeNames()
     this.bind()
     this.hub.updateEntryConfig()
@@ -138,12 +144,31 @@ export class property extends ParkNews {
   }
 
   /** Slow devices get a map that has the buildings painted in. */
+  private halvesOf(isDay: boolean): string[] {
+    const time = isDay ? 'day' : 'night'
+    const ends = this.isStrong ? ['', ''] : ['_static', '_static_v2']
+    return ends.map((end, i) => `game_res/game_homepage/page/map_${time}_1024_${i + 1}${end}.jpg`)
+  }
+
   private drawMap(isDay: boolean) {
-    const [time, still] = [isDay ? 'day' : 'night', this.isStrong ? ['', ''] : ['_static', '_static_v2']]
-    const half = (number: number, end: string) => `game_res/game_homepage/page/map_${time}_1024_${number}${end}.jpg`
-    this.imgBgLeft.skin = half(1, still[0])
-    this.imgBgRight.skin = half(2, still[1])
+    const [left, right] = this.halvesOf(isDay)
+    this.imgBgLeft.skin = left
+    this.imgBgRight.skin = right
     if (this.isStrong) this.buildings.show(isDay)
+  }
+
+  /** The map may be open when its day begins or ends, or when the tablet wakes in the morning. */
+  private async followHour() {
+    const hour = dayAt(getNowTime())
+    if (hour === this.hour) return
+    this.hour = hour
+    // The rooms that are entered from here look at it, too.
+    CPlayerInfo.instance().setDayType(hour)
+    const isDay = hour === E_DAY.DAY
+    // The old sky goes at once, so the new one is brought first.
+    const coming = Promise.all(this.halvesOf(isDay).map((path) => this.open.loadURLImage(path)))
+    await this.still(atMost(LONGEST_DAWN, coming)).catch(debug)
+    this.drawMap(isDay)
   }
 
   private bind() {
