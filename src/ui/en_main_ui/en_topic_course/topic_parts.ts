@@ -135,8 +135,8 @@ export const topicPage = (v: Pick, title: string, left: number, empty: string) =
   ] as const
 }
 
-/** So many rows above a wide stage's lower edge are taken by the ways. */
-export const BEACH = 134
+/** So many rows above the stage's lower edge belong to the ways; on pads with some air, so that three cards are seen. */
+export const BEACH = { wide: 134, pad: 306 }
 
 /** A way to something else, on the beach. */
 export const way = <const N extends string>(v: Pick, name: N, text: string, place: number) => {

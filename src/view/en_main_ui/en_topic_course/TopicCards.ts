@@ -3,6 +3,7 @@ import { EN_CARD } from '../../../common/lessons/english'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { NodesOf } from '../../../core/layout/layout'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { getIsOther } from '../../../core/tools/device'
 import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
@@ -59,7 +60,7 @@ export class TopicCards<Answer extends object[]> {
   ) {
     const { btnBack, btnRefresh, btnGoBegin, boxBtnInfo, listOne, imgNoCourse } = nodes
     // The cards take what is free above the beach.
-    fitInto(listOne, { above: listOne.y, below: BEACH, rows: listOne.height })
+    fitInto(listOne, { above: listOne.y, below: BEACH[getIsOther() ? 'wide' : 'pad'], rows: listOne.height })
     this.noCards = new NoCards(imgNoCourse, nodes, () => this.load())
     btnBack.on('click', page, () => closePage(open))
     btnRefresh.on('click', page, () => this.refresh())

@@ -154,12 +154,11 @@ export class daily_map extends Page(layout) {
     if (this.isFirst) this.tips.welcome()
   }
 
-  /** Follows the figure, as far as the map reaches. */
+  /** Shows the figure in the middle, as far as the map reaches. */
   private changeView() {
     const { scroll, width } = this.pan
-    const { x } = this.spiritSk
     scroll.stop()
-    tween(scroll, { value: x > scroll.max ? scroll.max : Math.max(0, x - width / 2) }, 500)
+    tween(scroll, { value: Math.max(0, Math.min(scroll.max, this.spiritSk.x - width / 2)) }, 500)
   }
 
   /** Shows a map that was asked for; what was there stays if none comes. */
