@@ -3,6 +3,7 @@ import { veil } from '../../component/look/note'
 import { stageOf } from '../../component/look/page'
 import { layout } from '../../core/layout/layout'
 import { box, image, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 
 /** How far the board reaches beyond its picture. */
@@ -15,6 +16,7 @@ export const image_view = layout((v) =>
     box(
       {
         var: 'image_box',
+        runtime: FitBox,
         anchorX: 0.5,
         anchorY: 0.5,
         centerX: 0,

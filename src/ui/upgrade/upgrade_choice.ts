@@ -5,6 +5,7 @@ import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
+import { FitBox } from '../../runtime/FitBox'
 import { art, feast } from './parts'
 
 const CARD = { width: 440, height: 560 }
@@ -23,6 +24,7 @@ export const upgrade_choice = layout((v) => {
     image(feast),
     box(
       {
+        runtime: FitBox,
         width: 1640,
         height: 1060,
         anchorX: 0.5,

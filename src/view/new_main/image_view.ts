@@ -1,5 +1,6 @@
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
+import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { image_view as layout } from '../../ui/new_main/image_view'
 import { closePage } from '../close_page'
@@ -22,5 +23,6 @@ export class image_view extends Page(layout) {
     const scale = Math.min(frame.width / width, frame.height / height, LARGEST)
     preImg.scale(scale)
     frame.size(width * scale, height * scale)
+    fitAgain(frame)
   }
 }

@@ -5,6 +5,7 @@ import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, panel, view } from '../../../core/layout/makers'
 import type { Tree } from '../../../core/layout/tree'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 
 const art = (name: string) => `pages/cpm_preview_course/cpmson/${name}.png`
@@ -49,76 +50,74 @@ export const cpm_preview_course = layout((v) => {
   const all = <T>(make: (i: number) => T) => Array.from({ length: PARTS }, (_, i) => make(i))
   const step = Math.round(width / PARTS)
   const tab = { width: step - 14, height: font + 32 }
-  const whole = v(1, 1, 1.03)
+  const stage = { width: v(1920, 2048), height: v(1000, 1536) }
+  const seen = { top: board.y - 10, bottom: board.y + board.height + 10, left: v(60, 0), right: v(1860, 2048) }
   return view(
-    { ...stageOf(v), scaleX: whole, scaleY: whole },
+    stageOf(v),
     image({ var: 'bg', ...veil }),
     box(
-      {
-        var: '_shuteng',
-        left: v(0, 0, -38),
-        centerY: v(-982, -1520),
-        width: v(1920, 2048),
-        height: v(1000, 1536),
-      },
-      drawer(v),
-      image({ ...stretched('board', 'white'), ...board, mouseThrough: false }),
-      label({ var: '_tieleH2', text: '课程信息', ...head, y: top }),
-      facts(v),
+      { runtime: FitBox, room: { part: seen }, ...stage },
       box(
-        { var: '_videoBox', x: left + width - video.width, y: top + 10, ...video },
-        image({ var: '_bgImgVideo', ...video }),
-        image({ var: '_mengBlack', skin: 'pages/main_ui/assets/img_mask2.png', sizeGrid: '20,20,20,20', ...video }),
-        image({
-          var: '_btnPlay',
-          runtime: ImageRunTime,
-          skin: art('play'),
-          centerX: 0,
-          centerY: -20,
-          width: font * 3,
-          height: font * 3,
-        }),
-        label({ var: '_playText', text: '观看课程视频', ...wordsOn('grey', font - 4), centerX: 0, bottom: 12 }),
-      ),
-      label({ var: '_titleH3', text: '课程详情', ...head, y: tabs - font - 28 }),
-      box(
-        { var: '_bgWriteBox', x: left, y: tabs, width, height: tab.height },
-        ...all((i) => image({ ...stretched('row', 'green'), x: i * step, ...tab, visible: !i })),
-      ),
-      box(
-        { var: '_titltNumBox', x: left, y: tabs, width, height: tab.height, mouseThrough: true },
-        ...all((i) =>
-          label({
-            text: 'Step1',
-            font: FONT,
-            fontSize: font,
-            color: i ? TAB.off : TAB.on,
-            visible: !i,
-            x: i * step,
-            ...tab,
-            align: 'center',
-            valign: 'middle',
-            mouseEnabled: true,
+        { var: '_shuteng', centerY: v(-982, -1520), ...stage },
+        drawer(v),
+        image({ ...stretched('board', 'white'), ...board, mouseThrough: false }),
+        label({ var: '_tieleH2', text: '课程信息', ...head, y: top }),
+        facts(v),
+        box(
+          { var: '_videoBox', x: left + width - video.width, y: top + 10, ...video },
+          image({ var: '_bgImgVideo', ...video }),
+          image({ var: '_mengBlack', skin: 'pages/main_ui/assets/img_mask2.png', sizeGrid: '20,20,20,20', ...video }),
+          image({
+            var: '_btnPlay',
+            runtime: ImageRunTime,
+            skin: art('play'),
+            centerX: 0,
+            centerY: -20,
+            width: font * 3,
+            height: font * 3,
           }),
+          label({ var: '_playText', text: '观看课程视频', ...wordsOn('grey', font - 4), centerX: 0, bottom: 12 }),
         ),
-      ),
-      box(
-        { var: '_minuteType', x: left, y: page.y, width, height: page.height, mouseThrough: true },
-        ...all(() =>
-          panel(
-            {
-              direction: 'y',
-              vScrollBarSkin: '',
-              width,
-              height: page.height,
-              visible: false,
-              elasticEnabled: true,
-            },
-            image({}),
+        label({ var: '_titleH3', text: '课程详情', ...head, y: tabs - font - 28 }),
+        box(
+          { var: '_bgWriteBox', x: left, y: tabs, width, height: tab.height },
+          ...all((i) => image({ ...stretched('row', 'green'), x: i * step, ...tab, visible: !i })),
+        ),
+        box(
+          { var: '_titltNumBox', x: left, y: tabs, width, height: tab.height, mouseThrough: true },
+          ...all((i) =>
+            label({
+              text: 'Step1',
+              font: FONT,
+              fontSize: font,
+              color: i ? TAB.off : TAB.on,
+              visible: !i,
+              x: i * step,
+              ...tab,
+              align: 'center',
+              valign: 'middle',
+              mouseEnabled: true,
+            }),
           ),
         ),
+        box(
+          { var: '_minuteType', x: left, y: page.y, width, height: page.height, mouseThrough: true },
+          ...all(() =>
+            panel(
+              {
+                direction: 'y',
+                vScrollBarSkin: '',
+                width,
+                height: page.height,
+                visible: false,
+                elasticEnabled: true,
+              },
+              image({}),
+            ),
+          ),
+        ),
+        cross('_btnClose', board.x + board.width - 30, board.y + 30, v(100, 130)),
       ),
-      cross('_btnClose', board.x + board.width - 30, board.y + 30, v(100, 130)),
     ),
   )
 })

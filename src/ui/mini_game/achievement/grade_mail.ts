@@ -2,6 +2,7 @@ import { gridOf, stretched } from '../../../component/look/controls'
 import { wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, image, label, view } from '../../../core/layout/makers'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PAGE } from '../common_win/parts'
 import { art, said } from './small'
@@ -17,7 +18,12 @@ export const grade_mail = layout({
       { ...PAGE, coversStage: true },
       image({ skin: 'game_res/achievement/page/img_bgn.jpg', centerX: 0, centerY: 0, width: 2048, height: 1536 }),
       box(
-        { var: 'boxScale', width: 1443, height: 771, centerX: 0, centerY: 40 },
+        {
+          runtime: FitBox,
+          room: { part: { top: 0, bottom: 771, left: 0, right: 1443 }, above: 140, below: 20, most: 1.2 },
+          width: 1443,
+          height: 771,
+        },
         image({ skin: art('img_jx'), sizeGrid: gridOf('board'), width: 1443, height: 771 }),
         memory('imgPhhto', 494, 779),
         memory('imgLetter', 1143, 400),

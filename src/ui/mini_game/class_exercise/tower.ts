@@ -2,6 +2,7 @@ import { FULL } from '../../../component/look/page'
 import { layout } from '../../../core/layout/layout'
 import { box, image, view } from '../../../core/layout/makers'
 import { CoverBox } from '../../../runtime/CoverBox'
+import { FitBox } from '../../../runtime/FitBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { PAGE } from '../common_win/parts'
@@ -20,9 +21,16 @@ export const tower = layout({
   pad: () =>
     view(
       { ...PAGE, coversStage: true },
+      box({ runtime: CoverBox }, image({ skin: 'class_exercise/page/castle.jpg', width: 2048, height: 1536 })),
       box(
-        { var: 'map', runtime: CoverBox },
-        image({ skin: 'class_exercise/page/castle.jpg', width: 2048, height: 1536 }),
+        // The names below the buildings must be seen, also in a low window.
+        {
+          var: 'map',
+          runtime: FitBox,
+          room: { part: { top: 296, bottom: 1240, left: 0, right: 2048 } },
+          width: 2048,
+          height: 1536,
+        },
         image({ var: 'btnModelWork', runtime: ImageRunTime, skin: art('dome'), ...houses.dome }),
         image({ var: 'btnDailyWork', runtime: ImageRunTime, skin: art('mill'), ...houses.mill }),
         image(

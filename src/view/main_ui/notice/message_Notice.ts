@@ -21,6 +21,7 @@ import { type Message, READ, UNREAD } from '../../../model/messages/message_requ
 import { openAddress, openBill } from '../../../model/open_address'
 import { openPage } from '../../../model/open_page'
 import { openSpriteWnd } from '../../../model/pet/openers'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { ASIDE, DELETE, message_Notice as layout } from '../../../ui/main_ui/notice/message_Notice'
@@ -54,6 +55,9 @@ export class message_Notice extends Page(layout) {
     this.box_yijianquandu.on('click', this, () => this.messages.readAll())
     for (const choice of this.selBox.children as SelectableObj[])
       choice.clickHanler = () => this.choose(Number(choice.name.slice(-1)))
+    // A PC's window may be lower than any phone.
+    const { selBox } = this
+    keepFitting(selBox, () => selBox.scale(Math.min(1, (stage.height - selBox.y) / selBox.height)))
     this.askForNotifications()
     EventNotice.instance().AddNotice('tips_sure', this, this.deleteAsked)
     this.mc_list.onRender((cell, i) => this.drawRow(cell, this.messages.rows[i]))

@@ -1,5 +1,4 @@
 import { Page } from '../../../core/layout/page'
-import { getIsSmall } from '../../../core/tools/device'
 import type { StagePack } from '../../../model/game/medals'
 import { COpenPage } from '../../../model/home/openers/COpenPage'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -11,7 +10,6 @@ import { dayOf } from './achievement_main'
 export class grade_mail extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { message }: { message?: StagePack }) {
     this.btnClose.on('click', this, () => closePage(open))
-    if (getIsSmall()) this.boxScale.scale(0.9)
     if (!message) return
     const { prize, info, letter, vipTime } = message
     const [photo, written] = [info?.picture ?? '', letter?.picture ?? '']

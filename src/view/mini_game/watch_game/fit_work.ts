@@ -5,6 +5,8 @@ import { keepFitting } from '../../../runtime/keep_fitting'
 /** What is free of the host's buttons at the stage's top, and so far the work stays from the other edges. */
 const CORNERS = 190
 const AIR = 30
+/** The lowest phones show so many rows of a game; a PC's window may be lower still. */
+const ROWS = 916
 /** Less isn't worth another place. */
 const LEAST = 1.05
 /** What the judge button needs beside the work. */
@@ -28,6 +30,7 @@ export function fitWork(page: Node & { all: Node; work: Node; btnJudge?: Node })
 
 function enlarge(all: Node, work: Node, btnJudge: Node | undefined) {
   const rows = stage.height / all.scaleY
+  if (rows < ROWS) return shrink(all, work, btnJudge, rows / ROWS)
   const top = -all.y / all.scaleY + CORNERS
   const width = all.width - 2 * AIR
   const height = rows - CORNERS - AIR
@@ -46,4 +49,11 @@ function enlarge(all: Node, work: Node, btnJudge: Node | undefined) {
   work.scale(scale)
   work.pos(AIR + (room.width - work.width * scale) / 2, top + (room.height - work.height * scale) / 2)
   if (btnJudge && at) btnJudge.pos(all.width / 2, top + height - btnJudge.height / 2)
+}
+
+/** Nearer to the middle, of which all stages show something. */
+function shrink(all: Node, work: Node, btnJudge: Node | undefined, scale: number) {
+  const [x, y] = [all.width / 2, all.height / 2]
+  for (const node of btnJudge ? [work, btnJudge] : [work]) node.pos(x + (node.x - x) * scale, y + (node.y - y) * scale)
+  work.scale(scale)
 }
