@@ -5,6 +5,7 @@ import { pageOf } from '../../core/tools/page_of'
 import { Node } from '../../engine/node'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { stage } from '../../engine/stage'
+import { keepFitting } from '../../runtime/keep_fitting'
 import type { InputBox } from './InputBox'
 import { EDIR, type QoInputImage } from './QoInputImage'
 import { type AnswerCell, QoKeyboardEvent } from './QoKeyboardEvent'
@@ -40,11 +41,11 @@ export class QoBaseKeyboard extends Node {
     const serves = `${cell.camp}` === `${this.camp}`
     if (serves) {
       const { width, height } = view.childByName('keysBox')!
-      if (this.room) this.fill(this.room, view, width, height)
-      else {
+      keepFitting(view, () => {
+        if (this.room) return this.fill(this.room, view, width, height)
         const { x, y } = beside(cell, middle, width * view.scaleX, height * view.scaleY)
         view.pos(x, y)
-      }
+      })
     }
     this.open(serves)
   }
