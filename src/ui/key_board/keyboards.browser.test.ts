@@ -96,6 +96,11 @@ test('a keyboard with a room of its own fills it, whichever cell asks', () => {
     const { x, y, scaleX, scaleY } = shown()[0]
     expect([x, y, scaleX, scaleY]).toEqual([100, 220, 3, 3])
   }
+  // The window changes its shape, and the page moves what is on it.
+  page.y = 50
+  stage.size(2048, 1400)
+  expect(shown()[0].y).toBe(270)
+  stage.fill()
 })
 
 test('the keys go to the cell that was tapped last, and only its own keyboard is open', () => {

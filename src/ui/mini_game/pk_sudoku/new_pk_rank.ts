@@ -34,7 +34,17 @@ export const new_pk_rank = layout({
       PAGE,
       image({ var: 'bg', ...veil }),
       box(
-        { var: 'all', ...SPRINGING, onPads: 1.5, width: 1366, height: 906, centerX: -12, centerY: 10 },
+        {
+          var: 'all',
+          ...SPRINGING,
+          scaleX: 1.2,
+          scaleY: 1.2,
+          onPads: 1.2,
+          width: 1366,
+          height: 906,
+          centerX: -12,
+          centerY: 10,
+        },
         image({ ...stretched('board', 'blue'), left: 0, right: 0, top: 54, bottom: 0 }),
         view(
           { runtime: SelectBox, selCount: 1, x: 236, y: 0, width: 1010, height: 110 },

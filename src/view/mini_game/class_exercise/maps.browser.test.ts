@@ -280,6 +280,16 @@ test('a child without a map or a grade chooses; the map then shows its welcome o
   expect(marks).toContain('firstShowTip4')
 })
 
+test.each([887, 1200])('on %d rows the daily map shows the figure in its middle', async (rows) => {
+  stage.size(1920, rows)
+  grade(2)
+  park['/app/DailyWork/progress'] = daily(28, Array(17).fill(3))
+  const page = await openDaily()
+  await pass(1000)
+  expect(page.spiritSk.toStage(0, 0).x).toBeCloseTo(960, 0)
+  stage.fill()
+})
+
 test.each<[string, unknown]>([
   ['no answer', undefined],
   ['no levels', daily(0)],

@@ -47,8 +47,8 @@ let told: string[]
 
 const screen = document.createElement('div')
 /** Long phones show no more than the middle of what is laid out for pads. */
-function useDevice(device: 'pad' | 'tablet' | 'phone') {
-  screen.style.cssText = `width:1200px;height:${{ pad: 900, tablet: 750, phone: 540 }[device]}px`
+function useDevice(device: 'pad' | 'tablet' | 'phone' | 'low window') {
+  screen.style.cssText = `width:1200px;height:${{ pad: 900, tablet: 750, phone: 540, 'low window': 450 }[device]}px`
   updateIsOther(device !== 'pad')
   stage.fill()
 }
@@ -293,6 +293,22 @@ test.each([
   expect(work.top).toBeGreaterThan(hearts.bottom)
   expect([work.left >= 0, work.right <= stage.width, work.bottom <= stage.height]).toEqual([true, true, true])
   expect(place === 'beside' ? work.right <= button.left : work.bottom <= button.top).toBe(true)
+})
+
+test.each([8, 15, 19])('a low window shows all of it, and it comes back: game %d', async (number) => {
+  useDevice('phone')
+  const { game } = await begin(number)
+  const { work, btnJudge } = game
+  const places = () => [work, btnJudge].flatMap((node) => (node ? [node.x, node.y, node.scaleX] : []))
+  const before = places()
+  useDevice('low window')
+  for (const node of btnJudge ? [work, btnJudge] : [work]) {
+    expect(node.toStage(0, 0).y).toBeGreaterThanOrEqual(0)
+    // Some have a border that lies at the edge on phones, too.
+    expect(node.toStage(0, node.height).y).toBeLessThanOrEqual(stage.height + 20)
+  }
+  useDevice('phone')
+  expect(places()).toEqual(before)
 })
 
 test('each thought is nearest to the friend who has it', async () => {
