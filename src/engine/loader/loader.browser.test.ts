@@ -72,7 +72,7 @@ test('pictures of an atlas are found like loose files, at their whole size', asy
   expect([pixel(100, 0), pixel(109, 9)]).toEqual(['#0000ff', '#0000ff'])
 })
 
-test("an atlas's textures go when no node shows them, and come back without its description", async () => {
+test("an atlas's textures go when no node shows them, and come back with its description", async () => {
   await loader.load('art/main.atlas')
   const shown = show('ui/main/trimmed.png')
   loader.releaseAtlasTextures('art/main.atlas')
@@ -82,12 +82,48 @@ test("an atlas's textures go when no node shows them, and come back without its 
   asked = []
   const other = show('ui/main/whole.png')
   await expect.poll(() => other.width).toBe(10)
-  expect(asked).toEqual(['art/two.png'])
+  expect(asked).toEqual(['art/main.atlas', 'art/two.png'])
   shown.destroy()
   loader.release('art/main.atlas')
   expect([textures.count, loader.has('ui/main/whole.png'), pixel(0, 0)]).toEqual([1, false, '#0000ff'])
   other.skin = ''
   expect(textures.count).toBe(0)
+})
+
+test('a release that packs an atlas anew changes no picture, neither one that is shown nor one that comes', async () => {
+  const old = { ...files }
+  await loader.load('art/main.atlas')
+  const shown = show('ui/main/trimmed.png')
+  loader.releaseAtlasTextures('art/main.atlas')
+  const { frames, meta } = atlas
+  const moved = { ...frames['trimmed.png'], frame: { x: 10, y: 10, w: 10, h: 10, idx: 0 } }
+  files['art/main.atlas'] = JSON.stringify({ frames: { ...frames, 'trimmed.png': moved }, meta })
+  files['art/one.png'] = await paint(20, 20, ['#ff0000', 10, 10, 10, 10]).convertToBlob()
+  await loader.load('art/main.atlas')
+  show('ui/main/trimmed.png').x = 100
+  expect([pixel(12, 8), pixel(112, 8)]).toEqual(['#ff0000', '#ff0000'])
+  shown.destroy()
+  expect(textures.count).toBe(2)
+  Object.assign(files, old)
+})
+
+test('an open client shows the right pictures when a release has packed their atlas anew', async () => {
+  const before = { ...files }
+  await loader.load('art/main.atlas')
+  loader.releaseAtlasTextures('art/main.atlas')
+  const frame = { x: 10, y: 10, w: 10, h: 10 }
+  const frames = { ...atlas.frames, 'trimmed.png': { ...atlas.frames['trimmed.png'], frame } }
+  files['art/main.atlas'] = JSON.stringify({ ...atlas, frames })
+  files['art/one.png'] = await paint(20, 20, ['#ff0000', 10, 10, 10, 10]).convertToBlob()
+  await loader.load('art/main.atlas')
+  show('ui/main/trimmed.png')
+
+  // The next release comes while a page still shows the picture.
+  loader.release('art/main.atlas')
+  Object.assign(files, before)
+  await loader.load('art/main.atlas')
+  show('ui/main/trimmed.png').x = 100
+  expect([pixel(12, 8), pixel(112, 8)]).toEqual(['#ff0000', '#ff0000'])
 })
 
 test('pictures that wait to be shown are packed when room is short, the longest unwanted first', async () => {

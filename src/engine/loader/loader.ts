@@ -41,6 +41,9 @@ interface Load {
   groups: Set<string>
 }
 
+/** The frames that an atlas's image was cut into. */
+const cuts = new WeakMap<TextureSource, string>()
+
 /**
  * Brings files and keeps them until they are released. A picture that a node still shows outlives its release.
  * Pictures of a loaded atlas are found by path like loose files.
@@ -200,15 +203,29 @@ export class Loader extends Emitter<LoaderEvents> {
   }
 
   private async readAtlas(path: string, address: string) {
-    const data = (this.items.get(path)?.resource.data ?? (await (await request(address)).json())) as AtlasFile
-    const pages = await Promise.allSettled(atlasImages(path, data).map((image) => this.source(this.url(image), true)))
+    const known = this.items.get(path)?.resource.data as AtlasFile | undefined
+    const isHere = !!known && atlasImages(path, known).every((image) => textures.at(this.url(image)))
+    // A release may have packed its pictures anew, so what comes from the server comes with its description.
+    const data = isHere ? known : ((await (await request(address)).json()) as AtlasFile)
+    const cut = JSON.stringify(data.frames)
+    const pages = await Promise.allSettled(atlasImages(path, data).map((image) => this.page(this.url(image), cut)))
     const sources = pages.flatMap((page) => (page.status === 'fulfilled' ? page.value : []))
     if (sources.length < pages.length) {
       for (const source of sources) textures.release(source)
       throw new Error(`A page of ${path} is missing`)
     }
+    for (const [name, { atlas }] of this.frames) if (atlas === path) this.frames.delete(name)
     for (const name in data.frames) this.frames.set(data.meta.prefix + name, { atlas: path, frame: data.frames[name] })
     return { data, sources }
+  }
+
+  /** An image of an atlas, unless nodes still show an older one that was cut in another way. */
+  private async page(address: string, cut: string): Promise<TextureSource> {
+    const old = cuts.get(textures.at(address)!)
+    if (old && old !== cut) textures.retire(address)
+    const source = await this.source(address, true)
+    cuts.set(source, cut)
+    return source
   }
 
   private async source(address: string, isAtlas = false): Promise<TextureSource> {

@@ -69,6 +69,19 @@ export class Textures {
     this.sweep(entry)
   }
 
+  /** What is there under an address. */
+  at(address: string): PictureSource | undefined {
+    return this.entries.get(address)?.source
+  }
+
+  /** For the loader: the server has another picture under this address by now. Nodes that show the old one keep it. */
+  retire(address: string) {
+    const entry = this.entries.get(address)!
+    this.entries.delete(address)
+    entry.address = `${address}#${this.needs++}`
+    this.entries.set(entry.address, entry)
+  }
+
   /** For the loader: what is still there under an address, perhaps only because a node shows it. */
   keep(address: string): PictureSource | undefined {
     const entry = this.entries.get(address)
