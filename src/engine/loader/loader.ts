@@ -3,7 +3,7 @@ import { clock } from '../../clock/clock'
 import { Emitter } from '../emitter'
 import { type AtlasFile, type AtlasFrame, atlasImages, frameTexture } from './atlas'
 import { type Kind, kindOf, requestFont, requestImage } from './files'
-import { request } from './request'
+import { isMissing, request } from './request'
 import { textures } from './textures'
 
 /** Something that was loaded. */
@@ -56,6 +56,8 @@ export class Loader extends Emitter<LoaderEvents> {
   private readonly items = new Map<string, Item>()
   private readonly frames = new Map<string, { atlas: string; frame: AtlasFrame; resource?: Resource }>()
   private readonly loads = new Map<string, Load>()
+  /** What didn't come, though no server has said that it isn't there. */
+  private readonly unanswered = new Set<string>()
 
   /** Brings a file; `null` tells that it failed. What is there comes at once, and overlapping loads share a request. */
   async load(path: string, { kind = kindOf(path), group = '' }: LoadOptions = {}): Promise<Resource | null> {
@@ -99,6 +101,11 @@ export class Loader extends Emitter<LoaderEvents> {
 
   has(path: string): boolean {
     return !!this.get(path)
+  }
+
+  /** Whether a file that failed may come later: the network was away, or answered with a page of its own. */
+  mayCome(path: string): boolean {
+    return this.unanswered.has(path)
   }
 
   /** Reads JSON past every cache, and doesn't keep it. */
@@ -175,11 +182,13 @@ export class Loader extends Emitter<LoaderEvents> {
       const { sources = [], ...content } = await this.read(path, address, kind)
       const resource = { path, kind, ...content }
       const groups = this.loads.get(path)!.groups
+      this.unanswered.delete(path)
       this.items.set(path, { resource, sources, groups })
       // Whoever waits for it has until the end of this tick to show it.
       if (!groups.size) clock.later(this, () => groups.size || this.release(path))
       return resource
     } catch (reason) {
+      if (!isMissing(reason)) this.unanswered.add(path)
       this.event('failed', address, reason)
       return null
     } finally {

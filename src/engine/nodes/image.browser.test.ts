@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
 import { loader } from '../loader/loader'
 import { textures } from '../loader/textures'
 import { Node } from '../node'
@@ -53,6 +54,34 @@ test('a picture that arrives late, or fails, changes nothing after a newer skin'
   shown.skin = 'c.png'
   await answer('c.png')
   expect([shown.skin, pixel(5, 5), events]).toEqual(['', '', ['loaded', 'loaded', 'failed']])
+})
+
+test('a picture that finds no network comes with the network; one that is not there is asked for once', async () => {
+  const file = await paint(20, 10, ['#ff0000', 0, 0, 20, 10]).convertToBlob()
+  const ask = vi.spyOn(window, 'fetch').mockImplementation(async (address) => {
+    if (address === 'none.png') return new Response('', { status: 404 })
+    // A network that wants a login first has a page for everything.
+    return isBack ? new Response(file) : new Response('<p>')
+  })
+  let isBack = false
+  const failed: string[] = []
+  const [late, none, other] = ['late.png', 'none.png', 'other.png'].map((skin) => image({ skin }))
+  late.on('failed', late, () => failed.push('late'))
+  none.on('failed', none, () => failed.push('none'))
+  // Whoever hears of it may do without.
+  other.on('failed', other, () => (other.skin = ''))
+  const pass = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      clock.advance(1000)
+      await loader.idle()
+    }
+  }
+  await pass(30)
+  isBack = true
+  await pass(20)
+  expect([late.width, none.skin, other.skin, failed.sort()]).toEqual([20, '', '', ['late', 'none']])
+  const asked = ask.mock.calls.map(([address]) => address)
+  expect(asked.filter((address) => address !== 'late.png')).toEqual(['none.png', 'other.png'])
 })
 
 test('sizes: natural, given, and one side given; an empty picture is a place of its size', () => {

@@ -1,8 +1,12 @@
 import type { Texture } from 'pixi.js'
+import { clock } from '../../clock/clock'
 import { loader } from '../loader/loader'
 import { textures } from '../loader/textures'
 import { Node } from '../node'
 import { type Borders, Picture } from './picture'
+
+/** Ms until a picture that nobody answered for is asked for again: at first, and at most. */
+const [SOON, LATER] = [3000, 20_000]
 
 /**
  * A picture by its path. Without a size it is as large as the picture; without a picture it is an empty place that
@@ -11,6 +15,8 @@ import { type Borders, Picture } from './picture'
 export class Image extends Node {
   private readonly picture: Picture
   private path = ''
+  /** A skin that didn't come, but may yet, and the ms after which it is asked for again. */
+  private awaited: { path: string; after: number } | undefined
   private given: Texture | undefined
   private seen: Texture | undefined
   private grid = ''
@@ -23,13 +29,14 @@ export class Image extends Node {
 
   /**
    * Path or web address of its picture; empty for none. The old picture goes at once. A picture that can't be loaded
-   * leaves it empty, so that the same path may be tried again.
+   * leaves it empty, so that the same path may be tried again. Without a network it comes by itself as soon as it can.
    */
   get skin(): string {
     return this.path
   }
   set skin(path: string) {
     const next = path ?? ''
+    this.awaited = undefined
     if (next === this.path || this.destroyed) return
     this.path = next
     this.source = undefined
@@ -87,10 +94,21 @@ export class Image extends Node {
       })
   }
 
-  /** The present skin has no picture: empties it and raises `failed`. */
+  /** The present skin has no picture: empties it and raises `failed`, once however often it is tried again. */
   protected skinFailed() {
+    const { path, awaited } = this
     this.path = ''
-    this.event('failed')
+    this.awaited = undefined
+    if (loader.mayCome(path)) this.awaited = { path, after: awaited ? Math.min(awaited.after * 2, LATER) : SOON }
+    if (!awaited) this.event('failed')
+    // Whoever heard of it may have chosen another one.
+    if (this.awaited) clock.once(this.awaited.after, this, this.askAgain)
+  }
+
+  private askAgain() {
+    if (!this.awaited) return
+    this.path = this.awaited.path
+    this.loadSkin(this.path)
   }
 
   /** What it draws of its source; a control that draws a part of it overrides this. */
