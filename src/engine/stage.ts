@@ -56,6 +56,10 @@ export class Stage extends Node {
     // The renderer's own ticker would ask for frames for ever; it is only needed to collect what it no longer uses.
     Ticker.system.autoStart = false
     Ticker.system.stop()
+    // What is gone leaves empty places in the renderer's list of textures, which each frame reads. By itself it removes them
+    // only when there are 10,000, after an hour's play.
+    const { _managedTextures } = this.renderer.texture as unknown as { _managedTextures: object }
+    this.renderer.gc.addCollection(_managedTextures, 'items', 'hash')
     this.canvas = this.renderer.canvas
     this.canvas.style.cssText = 'position:absolute;left:0;top:0;width:100%;height:100%;touch-action:none'
     this.surface.append(this.canvas)

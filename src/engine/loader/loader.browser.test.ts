@@ -3,7 +3,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { Image } from '../nodes/image'
 import { stage } from '../stage'
-import { openTestStage, paint, pixel } from '../testing'
+import { openTestStage, paint, painted, pixel } from '../testing'
 import { keepRoom, makeRoom } from '../video_memory'
 import type { AtlasFile } from './atlas'
 import { requestImage } from './files'
@@ -194,6 +194,21 @@ test('what a frame no longer shows leaves the video memory when room is short, a
   expect(inVideo()).toEqual([true, true])
   one.visible = true
   expect([pixel(5, 5), pixel(56, 6)]).toEqual(['#ff0000', '#0000ff'])
+})
+
+test('pictures that came and went leave no places behind, which each frame would read', () => {
+  const { texture } = stage.renderer
+  const before = texture.managedTextures.length
+  for (let i = 0; i < 50; i++) {
+    const source = painted(4, 4, ['#ff0000', 0, 0, 4, 4])
+    texture.initSource(source.source)
+    source.destroy(true)
+  }
+  expect(texture.managedTextures.length).toBe(before + 50)
+  const now = performance.now() + 120_000
+  vi.spyOn(performance, 'now').mockReturnValue(now)
+  clock.advance(2000)
+  expect(texture.managedTextures.filter((source) => !source)).toEqual([])
 })
 
 test('a group lets go of what only it asked for, also of what is still under way', async () => {
