@@ -88,13 +88,15 @@ async function home() {
 /** MB of all that the client asks for until a node can be tapped: scripts, fonts, pictures, sounds and answers. */
 async function bytesBefore(node, disk) {
   const page = await tablet(disk)
-  const asked = []
-  page.on('request', (request) => request.frame() !== page.mainFrame() && asked.push(request))
+  // Scripts are brought first and then run from what the browser has kept: that is a request, but brings no bytes.
+  const asked = new Map()
+  page.on('request', (request) => {
+    if (request.frame() !== page.mainFrame() && !asked.has(request.url())) asked.set(request.url(), request)
+  })
   await page.goto(address)
   const frame = await (await page.waitForSelector('iframe')).contentFrame()
   await frame.waitForFunction((path) => window.client?.isFree(path), node, { timeout: 300_000 })
-  const answers = await Promise.all([...asked].map((request) => request.response()))
-  // What the browser has already comes without a body.
+  const answers = await Promise.all([...asked.values()].map((request) => request.response()))
   const bodies = await Promise.all(answers.filter((answer) => answer?.ok()).map((answer) => answer.body()))
   await page.context().close()
   return bodies.reduce((sum, { length }) => sum + length, 0) / 1e6
