@@ -50,9 +50,9 @@ export class LoginControl {
     openHostPage('login_newUser')
   }
 
-  /** The terms, in the form for the region that the child is in. */
+  /** The terms, in the form for the region that the child is in. They come without a tap, so nobody misses them. */
   async openNativeUserAgreement() {
-    await this.askForTerms('用户协议')
+    await this.askForTerms('用户协议', '')
   }
 
   /** One of the terms by itself; `where` is the page that asks. */
