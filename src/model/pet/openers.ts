@@ -61,18 +61,20 @@ export async function knowsPet(): Promise<boolean> {
 }
 
 /**
- * Opens the pet's home, then calls `callBack`. With `type` 1 the way back leads to the page beneath, with 2 to the
- * playground.
+ * Opens the pet's home, then calls `callBack`; tells whether it stands. With `type` 1 the way back leads to the page
+ * beneath, with 2 to the playground.
  */
 export async function openSpriteWnd(
   bInto20?: string | number | boolean,
   goSpirit?: unknown,
   callBack?: () => void,
   type?: Origin,
-) {
+): Promise<boolean> {
   const isWanted = newWish()
-  if (!bInto20 && !((await knowsPet()) && isWanted())) return
-  if (await openPage(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))) callBack?.()
+  if (!bInto20 && !((await knowsPet()) && isWanted())) return false
+  const stands = await openPage(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))
+  if (stands) callBack?.()
+  return stands
 }
 
 /** What closes the pet's home: the one that is open, as it may be another than would be opened now. */
@@ -89,16 +91,16 @@ export function closeQlSprite() {
   closeIfOpen(getCloseQlSpriteParam())
 }
 
-// The pet's rooms. `from` is the page that the way back leads to.
+// The pet's rooms. `from` is the page that the way back leads to. Each tells whether the page stands.
 
-export function openClean(from?: unknown) {
-  openPage(roomPage('cleanMode', from))
+export function openClean(from?: unknown): Promise<boolean> {
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKCLEAN })
+  return openPage(roomPage('cleanMode', from))
 }
 
-export function openEat(from?: unknown) {
-  openPage(roomPage('eatMode', from))
+export function openEat(from?: unknown): Promise<boolean> {
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKFULL })
+  return openPage(roomPage('eatMode', from))
 }
 
 /** A pet that sleeps is neither washed nor fed: the child is shown where it lies. */

@@ -1,12 +1,13 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
-import { EVENT_CLOSE_TASK } from '../../common/playground/game_events'
+import { EVENT_CLOSE_TASK, EVENT_STORE_GO } from '../../common/playground/game_events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { REG } from '../../core/layout/registry'
 import { textures } from '../../engine/loader/textures'
 import { Drawing, Pie } from '../../engine/nodes/shapes'
 import { stage } from '../../engine/stage'
 import { CGameInfo } from '../../model/game/CGameInfo'
+import { E_ITEM_TYPE } from '../../model/game/CSTORE'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { E_BUILD_TYPE } from '../../ui/mini_game/park_buildings'
 import { type Client, settle, startPages } from '../testing'
@@ -82,6 +83,20 @@ test('nothing pops up over a child who is leaving', async () => {
   tell({ achievement: [{ id: 1, message: { achievementId: 3 } }] })
   await pass(3000)
   expect(opened()).toEqual([])
+})
+
+test('the map lies over the home until the room stands where the child uses what it has bought', async () => {
+  const page = await enter()
+  const go = () => EventNotice.instance().Emit(EVENT_STORE_GO, E_ITEM_TYPE.FOOD)
+  client.host.views.eatMode = { returnCode: 1 }
+  go()
+  await pass(3000)
+  expect([client.find('property') === page, page.mouseEnabled]).toEqual([true, true])
+
+  delete client.host.views.eatMode
+  go()
+  await pass(3000)
+  expect([client.find('property'), opened().at(-1)]).toEqual([undefined, 'eatMode'])
 })
 
 test('medals wait for a child on its way into the tower', async () => {

@@ -58,7 +58,7 @@ export class property extends ParkNews {
   /** What the page hears while it is open. */
   private readonly told = {
     [EVENT_TASK_GO]: this.taskGoType,
-    [EVENT_STORE_GO]: () => this.closeThis(),
+    [EVENT_STORE_GO]: this.useBought,
     [EVENT_CLOSE_TASK]: this.onBoardClose,
     [EVENT_INFORM_ACHIEVEMENT]: this.achievementHandler,
     [EVENT_ACHIEVEMENT_BY_CLOSE]: this.updateAchievementRed,

@@ -15,7 +15,14 @@ import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../..
 import { askForTower } from '../../../model/game/tower'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { loading } from '../../../model/loading'
-import { getOpenSpriteWnd, knowsPet, openCleanMode, openEatMode, openSpriteWnd } from '../../../model/pet/openers'
+import {
+  getOpenSpriteWnd,
+  knowsPet,
+  openCleanMode,
+  openEatMode,
+  openSleepMode,
+  openSpriteWnd,
+} from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
 import { E_STATUS } from '../../../model/pet/records'
 import { newWish } from '../../../model/while_here'
@@ -31,6 +38,13 @@ const CLOSED = '当前建筑正在建设中'
 const NO_BUILD = 'game_res/game_public/music/no_build.wav'
 const PACKAGE = 'exercise_h5_res'
 const PACKAGE_IS_HERE = E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END
+
+/** Where the pet gets what the star store sells. */
+const USES: Partial<Record<E_ITEM_TYPE, () => Promise<boolean>>> = {
+  [E_ITEM_TYPE.FOOD]: openEatMode,
+  [E_ITEM_TYPE.CLEAN]: openCleanMode,
+  [E_ITEM_TYPE.MUSIC]: openSleepMode,
+}
 
 /** Where the board's tasks are done. */
 const eventType = {
@@ -188,21 +202,28 @@ export abstract class ParkDoors extends ParkExits {
     if (await this.goTo({ ...getOpenSpriteWnd(), params: [] })) this.leaveGround()
   }
 
-  /** Into the pet's home to put it to bed; the map has closed. */
-  async onOpenZinnySpirit() {
+  /** Into the pet's home to put it to bed; tells whether that stands. */
+  async onOpenZinnySpirit(): Promise<boolean> {
     const pet = this.hub.getQlInfo
     const isWanted = newWish()
     try {
       const status = await loading(pet.checkStatus())
-      if (!isWanted()) return
-      if (status === E_STATUS.WAIT) return void openGamePage('jg_win')
-      if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return
+      if (!isWanted()) return false
+      if (status === E_STATUS.WAIT) openGamePage('jg_win')
+      if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return false
       await loading(pet.reqIndex())
     } catch (error) {
       // The child was told.
-      return debug(error)
+      debug(error)
+      return false
     }
-    if (isWanted()) openSpriteWnd(1001, undefined, undefined, 2)
+    return isWanted() && openSpriteWnd(1001, undefined, undefined, 2)
+  }
+
+  /** The child wants to use what it has bought in the star store. */
+  protected useBought(type: E_ITEM_TYPE) {
+    const enter = USES[type]
+    enter ? this.leaveFor(enter) : this.closeThis()
   }
 
   /** What the pet needs. */
@@ -238,11 +259,11 @@ export abstract class ParkDoors extends ParkExits {
       case eventType.stage_test:
         return this.closeThis()
       case eventType.feed:
-        return this.closeThis(() => openEatMode())
+        return this.leaveFor(openEatMode)
       case eventType.shower:
-        return this.closeThis(() => openCleanMode())
+        return this.leaveFor(openCleanMode)
       case eventType.sleeping:
-        return this.closeThis(() => this.onOpenZinnySpirit())
+        return this.leaveFor(() => this.onOpenZinnySpirit())
       case eventType.shopping:
         return hasCoinMall() ? this.openNibosMall() : this.openStore()
       case eventType.playing_pk:

@@ -45,6 +45,18 @@ export abstract class ParkExits extends Page(layout) {
     })
   }
 
+  /**
+   * Closes the map when what `enter` opens stands over it: the page beneath would hear the taps of a finger that drums
+   * meanwhile. If nothing comes, the child is still here.
+   */
+  protected async leaveFor(enter: () => Promise<boolean>) {
+    this.stopListening()
+    const stands = await enter()
+    if (this.destroyed) return
+    if (!stands) return this.listen()
+    if (await closePage(this.open)) this.leaveGround()
+  }
+
   /** The child is gone, or on its way: nothing new shall open. */
   protected get isLeft(): boolean {
     return this.destroyed || !this.mouseEnabled

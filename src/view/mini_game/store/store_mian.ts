@@ -22,7 +22,6 @@ import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { enterType } from '../../../model/pet/care'
-import { openCleanMode, openEatMode, openSleepMode } from '../../../model/pet/openers'
 import type { ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_mian as layout } from '../../../ui/mini_game/store/store_mian'
@@ -199,15 +198,15 @@ export class store_mian extends Page(layout) {
     if (await this.close()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
   }
 
-  /** The child wants to use what it has bought. */
+  /** The child wants to use what it has bought. From the playground's map, it is the map that leads there. */
   private go(type: E_ITEM_TYPE) {
-    const isFromPark = this.enter === enterType.PROPERTY
     this.closeThis()
+    if (this.enter === enterType.PROPERTY) return
     // The store's own page must have its time: the overlay lies beneath it.
     clock.once(0, CGameInfo, () => {
-      if (type === E_ITEM_TYPE.CLEAN) isFromPark ? openCleanMode() : publicWnd.instance().openCleanWnd()
-      if (type === E_ITEM_TYPE.FOOD) isFromPark ? openEatMode() : publicWnd.instance().openEatWnd()
-      if (type === E_ITEM_TYPE.MUSIC) isFromPark ? openSleepMode() : publicWnd.instance().openSleepWnd()
+      if (type === E_ITEM_TYPE.CLEAN) publicWnd.instance().openCleanWnd()
+      if (type === E_ITEM_TYPE.FOOD) publicWnd.instance().openEatWnd()
+      if (type === E_ITEM_TYPE.MUSIC) publicWnd.instance().openSleepWnd()
     })
   }
 }
