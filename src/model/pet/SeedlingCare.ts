@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { EVENT_RECEIVE_BOX, EVENT_UPDATE_10SPRITE_DATA } from '../../common/playground/game_events'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
@@ -7,7 +8,7 @@ import { getNowTime } from '../../core/tools/now'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { replyOf } from '../answers'
 import { ask } from '../ask'
-import { pay, tellUnpaid } from '../pay'
+import { CostsMore, pay, tellUnpaid } from '../pay'
 import { askPet, awaitPet, claimForPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
 
@@ -17,6 +18,8 @@ const OUTDATED = 14230
 export const BOXES_USED_UP = 30030
 
 const INDEX = '/app/seedling/index'
+/** Ms after which prices may have risen. */
+const FRESH = 60_000
 
 interface Garden {
   seedling?: Seedling
@@ -28,6 +31,7 @@ interface Garden {
 export class SeedlingCare {
   private garden: Garden = {}
   private price: SeedlingNeeds | undefined
+  private pricedAt = 0
   private lastUse: ServerReply<PropUse> | undefined
 
   getSeedling = () => this.garden.seedling
@@ -45,6 +49,7 @@ export class SeedlingCare {
 
   reqPropConf = async () => {
     this.price = (await awaitPet<{ price: SeedlingNeeds | null }>('/app/seedling/propConf')).respData.price ?? undefined
+    this.pricedAt = clock.at()
   }
 
   /** Gives it something for stars. */
@@ -64,6 +69,7 @@ export class SeedlingCare {
           seen = (await ask.park<Garden>(INDEX)).respData
           return need(seen)
         },
+        check: () => this.checkPrice(prop),
         send: async () => {
           const { protoData, respData } = await ask.park<PropUse>('/app/seedling/usingProp', { prop, time: now() })
           const { star, [prop]: value } = respData
@@ -107,6 +113,15 @@ export class SeedlingCare {
     const reqObj = { elflv: this.garden.seedling?.level }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BEAN_BOXCLAIM, reqObj })
     EventNotice.instance().Emit(EVENT_RECEIVE_BOX, [boxId, true])
+  }
+
+  /** Whoever helps on and on knows what it costs; later a price that has risen is shown first. */
+  private async checkPrice(prop: SeedlingProp) {
+    const known = this.price?.[prop]
+    if (known === undefined || clock.since(this.pricedAt) < FRESH) return
+    await this.reqPropConf()
+    const price = this.price?.[prop] ?? known
+    if (price > known) throw new CostsMore(price, '颗星星')
   }
 
   private take({ seedling, levelLimit, weather }: Garden) {

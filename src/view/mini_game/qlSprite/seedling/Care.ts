@@ -79,6 +79,10 @@ export class Care {
     } catch (error) {
       return debug(error)
     }
+    this.showPrices()
+  }
+
+  private showPrices() {
     for (const { prop, stem } of NEEDS) write(this.page[`m${stem}Font`], this.pet.getPrice()?.[prop])
   }
 
@@ -144,6 +148,8 @@ export class Care {
     const isServed = await page.still(pet.usingProp(prop).then(() => true, debug))
     this.asked = undefined
     this.stand(index)
+    // They may have risen since.
+    this.showPrices()
     if (!isServed) {
       this.sendBack()
       return this.free()

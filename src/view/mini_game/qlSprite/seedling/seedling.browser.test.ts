@@ -107,6 +107,23 @@ test('a refused or lost answer takes nothing, and the child can go on at once', 
   expect(uses()).toBe(2)
 })
 
+test('a price that has risen is shown before it is paid', async () => {
+  const page = await open()
+  park.answers.propConf = { price: { ...PRICE, sunlight: 5 } }
+  clock.advance(60_000)
+  const outcomes = []
+  for (let taps = 0; taps < 2; taps++) {
+    await pass(1500)
+    finger.tap(page.gzBox)
+    await pass(1500)
+    outcomes.push([uses(), page.mGzFont.text])
+  }
+  expect(outcomes).toEqual([
+    [0, '5'],
+    [1, '5'],
+  ])
+})
+
 /** What the figure does takes until the returned function is called. */
 function prolong(figure: QoSkeleton) {
   let end = () => {}
