@@ -21,7 +21,7 @@ export class Again {
   async ask(id: number) {
     this.asked = id
     EventNotice.instance().AddOnceNotice(this.event, this, this.answered)
-    const question = { model: 'check_and_evaluate', page: 'confirm_window', type: E_UI_TYPE.TIPS }
+    const question = { model: 'check_and_evaluate', page: 'confirm_window', type: E_UI_TYPE.TIPS, isQuestion: true }
     const params = (this.isOnTop ? 2 : 1) as unknown as object
     if (!(await openPage({ ...question, atlas: ['pages/main_ui/assets.atlas'], params }))) this.forget()
   }

@@ -49,16 +49,16 @@ const open = (params: object) =>
 
 const register = () => LoginControl.instance().openAccountRegistView()
 
-/** What the phone registration needs. Pages' parameters are told to the host and saved; functions aren't. */
+/** What the phone registration needs. Pages' parameters are told to the host; functions aren't. */
 export interface PhoneToRegister {
   areaCode?: string
   mobileCipher?: string
   /** The request that failed, with its code and the code's proof. */
-  request?(): Record<string, unknown>
+  request(): Record<string, unknown>
 }
 
 function registerPhone(request: Record<string, unknown>) {
-  const { areaCode, mobileCipher } = request as PhoneToRegister
+  const { areaCode, mobileCipher } = request as Partial<PhoneToRegister>
   const params: PhoneToRegister = { areaCode, mobileCipher, request: () => request }
   const page = { proto: '', model: 'new_login', page: 'sign_in_phone', type: E_UI_TYPE.LAYER_2 }
   const atlas = [MAIN_ATLAS, 'pages/new_login/assets.atlas']

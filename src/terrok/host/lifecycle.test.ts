@@ -57,6 +57,17 @@ test('after a shutdown the same pages stand again, in order, with login and answ
   expect((await terrok.reqProto({ proto: 'a' })).isCache).toBe(true)
 })
 
+test('a question does not come back: nobody would hear its answer', async () => {
+  const { host } = await start()
+  await open(
+    page('home', STATIC_BACK),
+    page('asks', TIPS, { isQuestion: true }),
+    page('calls', TIPS, { params: [() => {}] }),
+  )
+  await shutDown(host)
+  expect((await start({ host })).engine.seen).toBe('home')
+})
+
 test('a page that cannot come back takes the saved state with it, and the fresh start stands alone', async () => {
   const { host } = await start()
   terrok.activeProtoCache()

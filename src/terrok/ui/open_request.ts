@@ -66,6 +66,8 @@ export interface ParamReqOpenUI<P extends object = object> {
   recoverOrder?: number
   /** It belongs to the page that opened it. It isn't saved: after a restart that page opens it anew, if it still needs it. */
   isPart?: boolean
+  /** Only the page that opened it knows what its answer is for. It isn't saved either; nor is what gets a function. */
+  isQuestion?: boolean
   /** No tap has asked for it, and nobody misses it: if it can't be had the child doesn't hear of it. */
   comesByItself?: boolean
   /** Layout variant; that of the device if absent. */

@@ -11,7 +11,7 @@ interface SavedPages {
 export function writePages(layers: ParamReqOpenUI[][]): string {
   const pageParamArray = layers
     .flatMap(inOrder)
-    .filter(({ isPart }) => !isPart)
+    .filter(comesBack)
     .map((request) => ({
       // A copy: callers keep their records and open more pages with them.
       ...request,
@@ -23,6 +23,12 @@ export function writePages(layers: ParamReqOpenUI[][]): string {
     hash: 0,
     data: { pageParamArray: pageParamArray.map(writable) },
   } satisfies SavedPages)
+}
+
+/** Whoever waits for an answer is gone after a restart: a "yes" would do nothing. The page beneath can ask anew. */
+function comesBack({ isPart, isQuestion, params }: ParamReqOpenUI): boolean {
+  const isAwaited = isQuestion || Object.values(Object(params)).some((value) => typeof value === 'function')
+  return !isPart && !isAwaited
 }
 
 /** A parameter that can't be written, such as a node, stays behind: the page, and all others, come back without it. */

@@ -159,6 +159,7 @@ export class evaluate_precondition extends Page(layout) {
         model: 'background_image',
         page: 'layer_top_touch',
         type: E_UI_TYPE.TRANSLATE,
+        isQuestion: true,
         params: { eventCallBack: TAG_PRO_EVALUATION_PRE },
       })
     } catch {

@@ -7,7 +7,7 @@ import { closePage } from '../close_page'
 
 type Action = () => void
 
-/** What the dialog says and does. After the client was shut down it comes back without its actions. */
+/** What the dialog says and does. */
 interface CommonTip {
   type?: E_LOGIN_TIP
   title?: string

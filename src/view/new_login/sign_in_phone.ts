@@ -17,7 +17,7 @@ import { PasswordForm } from './PasswordForm'
 /** Makes an account abroad for the phone that was just tried: only a password is missing. */
 export class sign_in_phone extends Page(layout) {
   private open: ParamRespOpenUI | undefined
-  private mRequestMap: PhoneToRegister = {}
+  private mRequestMap!: PhoneToRegister
   private readonly password = new PasswordForm(
     this,
     () => this.reqRegist(),
@@ -38,8 +38,6 @@ export class sign_in_phone extends Page(layout) {
 
   private async reqRegist() {
     const { areaCode, mobileCipher, request } = this.mRequestMap
-    // After the client was shut down the code is gone, and the phone needs another.
-    if (!request) return this.changePhone()
     if (await isTaken(mobileCipher, areaCode)) return
     const { fault } = this.password
     if (fault) return onShowTips(fault)

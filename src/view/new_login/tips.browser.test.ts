@@ -84,11 +84,6 @@ test('after a failed sign-in: type again, or register, which keeps the tip until
     [[]],
     undefined,
   ])
-  // Restored after a shutdown it comes without its callback.
-  const restored = await client.open<sign_in_tips>('sign_in_tips', E_UI_TYPE.TIPS, ['138', null])
-  finger.tap(restored.btnRemove)
-  await settle()
-  expect(client.find('sign_in_tips')).toBeUndefined()
 })
 
 test('a forced update has no way around it, except on a PC, which has no store', async () => {

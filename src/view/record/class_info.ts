@@ -27,7 +27,7 @@ interface About {
   data: CampRecord
   /** 1: lessons can be rated. */
   isEvaluateDimension: number
-  /** Called when this one was. A page that stood here before comes back without it. */
+  /** Called when this one was. */
   updateStarNumber?(): void
   prType: EENTRANCE_TYPE
 }

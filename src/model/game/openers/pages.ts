@@ -15,6 +15,8 @@ const figures = (...names: string[]) => names.map((name) => `class_exercise/spin
 
 /** Belongs to a match, and doesn't come back without it. */
 const part = { isPart: true }
+/** Whoever asks it waits for the answer: it doesn't come back after a restart, and is asked anew. */
+const question = { isQuestion: true }
 /** Comes at the end of something, or when there is news: no tap has asked for it. */
 const news = { comesByItself: true }
 const note = { model: 'mini_game.common_win', type: TIPS, atlas: [GAMES] }
@@ -209,7 +211,7 @@ export const PAGES = {
   upgrade_draw: { ...challenge, image: ['game_res/upgrade/spine/xing.png'] },
 
   new_pk_rank: { ...arena, atlas: [ARENA, GAMES], image: ['game_res/start_pk/spine/qingli_phb.png'] },
-  pk_conversion: { ...arena, atlas: [MATCH, GAMES, CALCULATION] },
+  pk_conversion: { ...question, ...arena, atlas: [MATCH, GAMES, CALCULATION] },
   week_reward: { ...news, ...arena },
   /** The end of every match; takes a `MatchResult`. */
   pk_settle: { ...news, ...arena, type: STATIC_TOP },
@@ -288,12 +290,13 @@ export const PAGES = {
 
   // The daily practice's
   select_evaluation: {
+    ...question,
     ...exercise,
     image: ['class_exercise/page/win/img_s2.png', 'class_exercise/page/win/img_s4.png'],
   },
-  low_evaluation: exercise,
+  low_evaluation: { ...question, ...exercise },
   /** Takes `show`: 1 or 2 if a difficulty is chosen already. */
-  diff_select: { ...exercise, atlas: [GAMES, 'class_exercise/page/map_public.atlas'] },
+  diff_select: { ...question, ...exercise, atlas: [GAMES, 'class_exercise/page/map_public.atlas'] },
   /** Nothing but the clouds over a map that changes. */
   null_scene: { ...exercise, atlas: [], playTrans: true },
   /** How a level was answered: with the host's `ExerciseEnd` the play that ended, else the latest one. */

@@ -61,7 +61,7 @@ export interface BigLive {
 const LAYER = { model: 'main_ui', type: E_UI_TYPE.TIPS, atlas: ['pages/main_ui/assets.atlas'] }
 
 export const openLivePage = (page: 'big_live_sign' | 'sign_yes' | 'select_step' | 'sign_cancel', params?: object) =>
-  openPage({ ...LAYER, page, ...(params && { params }) })
+  openPage({ ...LAYER, page, isQuestion: page === 'sign_cancel', ...(params && { params }) })
 
 /** Tells what came of a step; all screens show it as pads do. */
 export const openBigLiveTips = (kind: E_BIG_LIVE_SIGN_POPUP_TYPE, data?: string) =>

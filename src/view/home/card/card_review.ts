@@ -148,6 +148,7 @@ export class card_review extends Page(layout) {
       model: 'check_and_evaluate',
       page: 'confirm_window',
       type: E_UI_TYPE.TIPS,
+      isQuestion: true,
       atlas: ['pages/main_ui/assets.atlas'],
       params: 1 as never,
     })

@@ -30,7 +30,13 @@ import { cutText } from '../../fit_text'
 
 const { TIPS } = E_UI_TYPE
 
-const ASK = { model: 'new_main', page: 'general_tips', type: TIPS, atlas: ['pages/new_main/dialog.atlas'] }
+const ASK = {
+  model: 'new_main',
+  page: 'general_tips',
+  type: TIPS,
+  isQuestion: true,
+  atlas: ['pages/new_main/dialog.atlas'],
+}
 const QUESTION = { title: '是否删除消息？', info: '该消息删除后无法再恢复，您确认要删除吗？', type: 0 }
 const SURE = '确认删除'
 /** A finger that went so far sideways draws a row aside, or back. */

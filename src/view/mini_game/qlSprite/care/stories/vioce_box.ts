@@ -189,7 +189,7 @@ export class vioce_box extends Page(layout) {
   private openBuyWin(story: Story, selIndex: number) {
     this.offered.set(story.rurireItemId, story)
     const { itemIconFileUrl: imgUrl, itemBuyPrice: price, rurireItemId: buyId, itemName: buyName } = story
-    this.openTip('buyMusic', { params: { imgUrl, price, buyId, selIndex, buyName } satisfies Offer })
+    this.openTip('buyMusic', { isQuestion: true, params: { imgUrl, price, buyId, selIndex, buyName } satisfies Offer })
   }
 
   /** It was bought: now it can be heard. */
