@@ -20,6 +20,8 @@ export const EVENT_CHILD_LEFT = 'child_left'
 export const EVENT_DEST_UN_MAIN = 'destroyUnMain'
 /** A missed lesson was made up for. */
 export const EVENT_REFRESH_MISSEDLESSON = 'refresh_missedlesson'
+/** The family has read what became of the booking of such a lesson. */
+export const EVENT_BOOKING_TOLD = 'booking_told'
 export const EVENT_MOVE_HOMEPAGE_ITEM = 'homepageItemMove'
 /** A finger on the old home's card strip, and its release after a drag. */
 export const EVENT_MOUSE_DOWN = 'kapian_mouse_down'

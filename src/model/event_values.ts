@@ -30,6 +30,7 @@ declare module '../core/event/EventNotice' {
     // Home and its cards
     [event.EVENT_DEST_UN_MAIN]: []
     [event.EVENT_REFRESH_MISSEDLESSON]: [state: number, classify: number, applied: boolean]
+    [event.EVENT_BOOKING_TOLD]: []
     [event.EVENT_MOVE_HOMEPAGE_ITEM]: []
     [event.EVENT_MOUSE_DOWN]: []
     [event.EVENT_MOUSE_UP]: []

@@ -18,8 +18,6 @@ import { dropIn, flyOut } from './drop_in'
 interface Params {
   data: MakeUpInfo
   cardData: Partial<MissedLesson>
-  /** Runs when the child has seen what became of the booking. */
-  callback?: () => void
 }
 
 /** Asks whether to book, and books. */
@@ -43,12 +41,12 @@ export class missedlessons_pop_win extends Page(layout) {
   }
 
   private async book(open: ParamRespOpenUI) {
-    const { data, cardData, callback } = this.params
+    const { data, cardData } = this.params
     const { courseCategory, chapterName: courseName, courseStep, chapterId } = cardData
     SENSOR.STUDENT.预约补课({ courseCategory, courseName, courseStep, courseID: `${chapterId}` })
     const result = await loading(bookMakeUp(data)).then(
-      (status) => ({ status, msg: undefined, callback }),
-      (error) => ({ status: undefined, msg: replyOf(error).msg, callback }),
+      (status) => ({ status, msg: undefined }),
+      (error) => ({ status: undefined, msg: replyOf(error).msg }),
     )
     if (result.status) this.report(EVENT_KEY.REDO_CLASS)
     else warn(`预约补课失败:${result.msg}`)

@@ -1,4 +1,4 @@
-import { EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
+import { EVENT_BOOKING_TOLD, EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
 import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -30,7 +30,12 @@ export class missedlessons_second extends Page(layout) {
     this.params = params
     const close = () => this.close(open)
     for (const button of [this.btn_return, this.btn_none]) button.on('click', this, close)
-    this.btn_sure.on('click', this, () => this.book(close))
+    this.btn_sure.on('click', this, this.book)
+    EventNotice.instance().AddNotice(EVENT_BOOKING_TOLD, this, () => {
+      // After a restart of the client it has forgotten that.
+      this.apply = true
+      close()
+    })
     open.pagePrepared()
     this.load().then((info) => {
       if (info?.consumeHourFloat !== undefined) this.lab_hour.text = `消耗${info.consumeHourFloat}个正课课时/每节课`
@@ -47,12 +52,11 @@ export class missedlessons_second extends Page(layout) {
     }
   }
 
-  private readonly book = oneAtATime(async (callback: () => void) => {
+  private readonly book = oneAtATime(async () => {
     const isWanted = newWish(this)
     const data = await loading(this.load(), this)
     if (!data || !isWanted()) return
-    this.apply =
-      (await openKnown('missedlessons_pop_win', { data, cardData: this.params.nums, callback })) || this.apply
+    this.apply = (await openKnown('missedlessons_pop_win', { data, cardData: this.params.nums })) || this.apply
   })
 
   private async close(open: ParamRespOpenUI) {

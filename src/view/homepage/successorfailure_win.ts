@@ -1,3 +1,5 @@
+import { EVENT_BOOKING_TOLD } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { successorfailure_win as layout } from '../../ui/homepage/successorfailure_win'
@@ -8,18 +10,16 @@ interface Result {
   status?: boolean
   /** Why it failed, in the service's words. */
   msg?: string
-  callback?: () => void
 }
 
-/** Tells what became of a booking. */
+/** Tells what became of a booking. The window that led to it closes with it. */
 export class successorfailure_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { status, msg = '', callback }: Result) {
+  override setPageData(open: ParamRespOpenUI, { status, msg = '' }: Result) {
     this.img_status_top.skin = `pages/main_ui/assets/img_icon_${status ? 15 : 14}.png`
     this.lab_title.text = status ? '预约补课成功' : '预约补课失败'
     this.lab_note.text = status ? '您的互动AI课已预约成功,快去进行学习吧' : msg
     const close = async () => {
-      // After a restart of the client nobody waits for it any more.
-      if ((await closePage(open)) && typeof callback === 'function') callback()
+      if (await closePage(open)) EventNotice.instance().Emit(EVENT_BOOKING_TOLD)
     }
     for (const node of [this.btn_known, this.btn_close, this.img_bg]) node.on('click', this, close)
     open.pagePrepared()
