@@ -4,14 +4,14 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { debug, log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
-import { listOf } from '../answers'
+import { listOf, mustTell } from '../answers'
 import { ask, LastAnswer } from '../ask'
 import { claim } from '../claim'
 import { openHostPage } from '../lesson/host_page'
 import { loading } from '../loading'
 import { newWish } from '../while_here'
 import { Backup } from './Backup'
-import type { Answers, Level, LevelFields, Play, Rewards } from './records'
+import type { Answers, ExerciseEnd, Level, LevelFields, Play, Rewards } from './records'
 
 /** Where a kind of exercise is asked for and played, and under which key the host keeps its map. */
 interface Places {
@@ -102,6 +102,12 @@ export abstract class Exercise<M extends object, L extends Level> {
   /** Asks how a play was answered; `getAnswerData` has it then. */
   reqGetAnswerData(logId: ExerciseLog) {
     return this.answers.ask({ logId })
+  }
+
+  /** The same for a result that stood before a restart. An old one has no log: its map can show it again. */
+  async askAnswersAgain(end: ExerciseEnd | undefined) {
+    if (!end?.logId) throw new Error('没有答题记录')
+    mustTell((await this.reqGetAnswerData(end.logId)).respData, 'detail')
   }
 
   saveBackUpData(map: M | null) {

@@ -17,6 +17,7 @@ import { openGamePage } from '../../../model/game/openers/pages'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win as layout } from '../../../ui/mini_game/class_exercise/settle_win'
+import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { Settlement } from './Settlement'
 
@@ -39,6 +40,7 @@ export class settle_win extends Page(layout) {
   private settlement!: Settlement
 
   override setPageData(open: ParamRespOpenUI, end: ExerciseEnd = {}) {
+    if (asksAgain(this, open, () => this.model.askAnswersAgain(end))) return
     this.open = open
     this.end = end.backCode ? end : undefined
     this.answers = (this.end ? this.model.getAnswerData() : this.model.getLastAnswerData()) ?? {}

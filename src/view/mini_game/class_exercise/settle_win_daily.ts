@@ -13,6 +13,7 @@ import { loading } from '../../../model/loading'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win_daily as layout } from '../../../ui/mini_game/class_exercise/settle_win_daily'
+import { asksAgain } from '../../asks_again'
 import { closePage } from '../../close_page'
 import { Settlement } from './Settlement'
 
@@ -27,6 +28,7 @@ export class settle_win_daily extends Page(layout) {
   private answers!: Partial<Answers>
 
   override setPageData(open: ParamRespOpenUI, { bData }: { bData?: ExerciseEnd }) {
+    if (asksAgain(this, open, () => this.model.askAnswersAgain(bData))) return
     this.open = open
     this.end = bData
     this.answers = (bData ? this.model.getAnswerData() : this.model.getLastAnswerData()) ?? {}

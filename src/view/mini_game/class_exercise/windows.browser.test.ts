@@ -11,7 +11,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CAniTool, SPEED_LEVEL } from '../../../runtime/CAniTool'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { CHILD, type Client, settle, startPages } from '../../testing'
 import { null_scene } from './null_scene'
 import { reward_win } from './reward_win'
@@ -193,6 +193,24 @@ test('an old daily result offers its wrong questions beside the whole level', as
   grant({ playId: 3 })
   await pass(100)
   expect(hosted()).toHaveLength(1)
+})
+
+test.each([
+  ['settle_win', FINISHED, { backCode: 1, logId: 1 }],
+  ['settle_win_daily', '/api_index.php/student/Rurire_Daily_Work/finishDetail', { bData: { backCode: 1, logId: 1 } }],
+])('after a restart %s shows what the child has answered; an old result closes', async (name, path, end) => {
+  client.host.service[path] = { code: 200, data: answered(1, 1, 1) }
+  const reopen = async (params: object) => {
+    clock.advance(1100)
+    const paramsPassType = E_PARAM_PASS_TYPE.RECOVER
+    await terrok.openUI({ model: 'test', page: name, type: TIPS, params, paramsPassType })
+    await pass(100)
+    return client.find<settle_win>(name)
+  }
+  const page = await reopen(end)
+  expect([page?.list.array.length, page?.btnRedo.visible]).toEqual([3, false])
+  await terrok.closeUI({ model: 'test', page: name, type: TIPS })
+  expect(await reopen({})).toBeUndefined()
 })
 
 const star = { name: '星星', count: 5, iconFileUrl: 'x' }
