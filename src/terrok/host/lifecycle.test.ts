@@ -68,6 +68,16 @@ test('a question does not come back: nobody would hear its answer', async () => 
   expect((await start({ host })).engine.seen).toBe('home')
 })
 
+test('a page that another one has opened by itself meanwhile keeps none from coming back', async () => {
+  const { host } = await start()
+  await open(page('home', STATIC_BACK), page('a', LAYER_1), page('news', TIPS), page('b', STATIC_TOP))
+  await shutDown(host)
+  const engine = new FakeEngine()
+  engine.scripts.a = { setPageData: () => void terrok.openUI(page('news', TIPS)) }
+  expect((await start({ host, engine })).recover).toBe(true)
+  expect(engine.seen).toBe('a news b')
+})
+
 test('a page that cannot come back takes the saved state with it, and the fresh start stands alone', async () => {
   const { host } = await start()
   terrok.activeProtoCache()

@@ -205,8 +205,13 @@ export class CUIManager implements IDispose {
     const opened: ParamReqOpenUI[] = []
     try {
       for (const request of readPages(text)) {
-        await open(request)
-        opened.push(request)
+        await open(request).then(
+          () => opened.push(request),
+          (error) => {
+            // A page that came back before it may have opened it already.
+            if (this.isDisposed || !(error instanceof Needless)) throw error
+          },
+        )
       }
       return opened.length > 0
     } catch (error) {
