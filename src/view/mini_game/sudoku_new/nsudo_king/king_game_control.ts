@@ -18,6 +18,7 @@ import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { atMost } from '../../../../core/tools/at_most'
+import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { loader } from '../../../../engine/loader/loader'
 import type { Image } from '../../../../engine/nodes/image'
@@ -33,6 +34,7 @@ import { timeBoxArr } from '../../../../model/sudoku/scenes'
 import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
 import type { KingResult } from '../../../../model/tournament/records'
 import { pointsOf } from '../../../../model/tournament/sudo_kinginfo'
+import { E_PARAM_PASS_TYPE } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
 import { closePage } from '../../../close_page'
@@ -95,6 +97,9 @@ export class king_game_control extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, play: Play) {
     this.mParam = open
     this.play = play
+    // After a restart nobody knows whether the child has signed up, and the rankings ask who hasn't to do so.
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER)
+      CGameInfo.instance().getSudoKingProto.reqKingMain().catch(log)
     this.scenes = play.gameConfigList.map((puzzle) => sceneFor(puzzle))
     // The rules of all boards read it. Not before: the tournament also announces itself over other games.
     Object.assign(kingGame, { mIsKingSud: true, mKingConfigList: play.gameConfigList, customs: 1, mAllCrossNum: SKIPS })

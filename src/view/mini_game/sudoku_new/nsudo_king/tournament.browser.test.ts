@@ -19,7 +19,8 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { kingGame } from '../../../../model/sudoku/running_game'
 import { fillRegistry } from '../../../../start/registry'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../../../terrok/base/error'
-import { E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import { terrok } from '../../../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../../testing'
 import { king_game_control } from './king_game_control'
 import { king_rank } from './king_rank'
@@ -231,13 +232,12 @@ test('who is signed up although nobody answered hears that, and plays', async ()
 
 // A play
 
-async function startPlay() {
+async function newPlay() {
   const king = CGameInfo.instance().getSudoKingProto
   await king.checkIsLoadConfig()
-  const gameConfigList = king.getConfigListByUid(TEN)
-  const play = { gameConfigList, gamePlayId: 9, gamePlayType: 'x' }
-  return client.open<king_game_control>('king_game_control', LAYER_3, play)
+  return { gameConfigList: king.getConfigListByUid(TEN), gamePlayId: 9, gamePlayType: 'x' }
 }
+const startPlay = async () => client.open<king_game_control>('king_game_control', LAYER_3, await newPlay())
 
 const solve = () => {
   emit(EVENT_SUDO_CLEAR)
@@ -288,6 +288,16 @@ test('a play counts what was solved, with the seconds, and shows its result', as
   emit(PK_SELT_YES, 'king_rank')
   await pass()
   expect([client.find('king_game_control'), !!client.find('king_rank')]).toEqual([undefined, true])
+})
+
+test('after a restart in the middle of a play, the rankings ask nobody to sign up once more', async () => {
+  const params = await newPlay()
+  const paramsPassType = E_PARAM_PASS_TYPE.RECOVER
+  await terrok.openUI({ model: 'test', page: 'king_game_control', type: LAYER_3, params, paramsPassType })
+  await pass()
+  emit(PK_SELT_YES, 'king_rank')
+  await pass()
+  expect(client.find<king_rank>('king_rank')!.btnSign.visible).toBe(false)
 })
 
 test.each([
