@@ -32,7 +32,11 @@ export class CEnPlayerInfo {
     const reading = ofDevice.run.read<{ user_info?: typeof kept.user }>(E_NEW_LOCAL_DATA.MAIN_ENGLISH_DATA)
     const found = await whileHere(reading)
     if (!found) throw new Error('获取数据失败')
-    if (found.user_info) kept.user = found.user_info
+    if (!found.user_info) return
+    kept.user = found.user_info
+    // After a restart of the client no other home has told the session.
+    const player = CPlayerInfo.instance()
+    if (!player.getUserInfo()) player.setUserInfo(found.user_info)
   }
 
   getUserInfo() {

@@ -14,6 +14,7 @@ import { loading } from '../../model/loading'
 import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
+import { asksAgain } from '../asks_again'
 import { closePage } from '../close_page'
 
 /** From 1 on, how much English a child knows. */
@@ -48,6 +49,7 @@ export class en_get_userinfo extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { isUnTok = true }: { isUnTok?: boolean }) {
+    if (asksAgain(this, open, () => CEnPlayerInfo.instance().setEnglishData())) return
     this.open = open
     this.mInTok = isUnTok
     const user = CPlayerInfo.instance().getUserInfo()?.data
