@@ -30,7 +30,8 @@ export class my_live_couse extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_DEST_UN_MAIN, this, this.close)
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, () => this.close())
     open.pagePrepared()
-    this.hasCourses = !!courseCount || !!CPlayerInfo.instance().getPlayerInfo().payStatus
+    // Who isn't known yet, as after a restart, may have some.
+    this.hasCourses = !!courseCount || CPlayerInfo.instance().getStudentPayStatus()
     this.lab_noC.visible = !this.hasCourses
     this.box_c.visible = this.hasCourses
     if (!this.hasCourses) return

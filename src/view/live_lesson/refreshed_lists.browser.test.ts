@@ -8,6 +8,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { base_camp } from '../mini_game/review_class/base_camp'
 import { settle, startPages } from '../testing'
 import { experience_couse_list_v2 } from './experience_couse_list_v2'
+import { my_live_couse } from './my_live_couse'
 
 beforeAll(() => stage.open({ width: 1920, height: 1000 }))
 
@@ -41,4 +42,10 @@ test('trial lessons stay where they are when they come anew', async () => {
   await settle()
   clock.advance(1000)
   expect(page.boxCards.scroll.value).toBe(1400)
+})
+
+test('after a restart the doors to all lessons are there before anybody knows the child', async () => {
+  const { open } = await startPages({ my_live_couse })
+  const page = await open<my_live_couse>('my_live_couse', E_UI_TYPE.LAYER_1, { courseCount: 0 })
+  expect([page.box_c.visible, page.lab_noC.visible]).toEqual([true, false])
 })
