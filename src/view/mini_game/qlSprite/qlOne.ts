@@ -22,7 +22,7 @@ import { closePage } from '../../close_page'
 import { click } from './care/click'
 import { park } from './map/leave_home'
 import { Care } from './seedling/Care'
-import { Films } from './seedling/Films'
+import { type FilmNotes, Films } from './seedling/Films'
 import { drawRing, Garden, tenSound, write } from './seedling/Garden'
 import { Gifts } from './seedling/Gifts'
 import { NeedPanel } from './seedling/NeedPanel'
@@ -66,9 +66,10 @@ export class qlOne extends Page(layout) {
     [EVENT_RECEIVE_BOX]: this.gifts.OnReceiveBox,
   }
 
-  override setPageData(open: ParamRespOpenUI, { 1: type }: { 1?: unknown }) {
+  override setPageData(open: ParamRespOpenUI, params: FilmNotes & { 1?: unknown }) {
     this.open = open
-    this.mType = type
+    this.mType = params[1]
+    this.films.noteIn(params)
     keepFitting(this, () => this.fit())
     this.btnHelp.mouseEnabled = false
     this.btnBreak.on('click', this, this.leave)
@@ -116,7 +117,7 @@ export class qlOne extends Page(layout) {
     clock.loop(NEWS, this, () => pet.reqIndex().catch(debug))
     if (growFrequency > 0) clock.loop(growFrequency * 1000, this, () => this.wisdom.playZhzAni())
     if (this.canGrow) return void this.upLeavel()
-    if (!isNew) return this.initWnd()
+    if (!isNew && !this.films.isOn('arrival')) return this.initWnd()
     this.report(EVENT_KEY.BEAN_CLAIM)
     sound.stopMusic()
     // Between its films the child sees it already.

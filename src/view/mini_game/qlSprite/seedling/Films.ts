@@ -20,9 +20,14 @@ export const FILMS = {
 /** Ms after which the page takes taps again, should the host show nothing. */
 const DEAF = 1000
 
+/** The page's parameters: what is left of its films is noted there, for a restart. */
+export interface FilmNotes {
+  2?: { name: keyof typeof FILMS; steps: string[] } | null
+}
+
 /** Films in a row, which the host plays. One that can't be shown counts as seen. */
 export class Films {
-  private steps: string[] = []
+  private notes: FilmNotes = {}
   private canSkip = false
   private shown = Number.NEGATIVE_INFINITY
   private done: (() => void) | undefined
@@ -33,9 +38,17 @@ export class Films {
     private readonly pose: () => void,
   ) {}
 
+  /** A host may end the client under each film: the page that comes back goes on with the next one. */
+  noteIn(notes: FilmNotes) {
+    this.notes = notes
+  }
+
+  /** Whether the client was ended in the middle of them. */
+  isOn = (name: keyof typeof FILMS) => this.notes[2]?.name === name
+
   play(name: keyof typeof FILMS, done: () => void) {
-    this.steps = [...FILMS[name]]
     this.canSkip = name === 'help'
+    if (this.canSkip || !this.isOn(name)) this.notes[2] = { name, steps: [...FILMS[name]] }
     this.done = done
     this.next()
   }
@@ -43,11 +56,12 @@ export class Films {
   /** The host has closed a film. */
   readonly next = () => {
     if (!this.done || this.page.destroyed) return
-    const step = this.steps.shift()
+    const step = this.notes[2]?.steps.shift()
     this.listen(false)
     if (!step) {
       const { done } = this
       this.done = undefined
+      this.notes[2] = null
       this.listen(true)
       done()
     } else if (step === TOUCH) this.touch()

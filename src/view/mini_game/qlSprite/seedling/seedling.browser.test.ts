@@ -217,6 +217,34 @@ test.each([
   ]).toEqual([true, ['mainSprite']])
 })
 
+test('where the host ends the client under each film, all are seen once, and the seedling wakes', async () => {
+  const films = () =>
+    (client.host.heard('requestOpenView') as { param: { videoUrl?: string } }[]).flatMap(
+      ({ param }) => param?.videoUrl?.split('/').at(-1) ?? [],
+    )
+  let params: unknown[] = [undefined, 1]
+  const restart = async () => {
+    client = await startPages({ qlOne })
+    client.host.views.open_video = { returnCode: 0, type: 'native' }
+    params = JSON.parse(JSON.stringify(params))
+    return open(params)
+  }
+  one.isNew = 1
+  await restart()
+  await expect.poll(films).toEqual(['xuanchuan01.mp4'])
+  // The server has said so once.
+  one.isNew = 0
+  await restart()
+  await expect.poll(films).toEqual(['daojishiED.mp4'])
+  one.level = 4
+  params = []
+  await restart()
+  await expect.poll(films).toEqual(['kcdh.mp4'])
+  const page = await restart()
+  await pass(1500)
+  expect([page.destroyed, films()]).toEqual([true, []])
+})
+
 test('a box comes for good care, and again if nobody could take it', async () => {
   rewards = { boxId: 7, items: [{ itemValue: 2 }] }
   const page = await open()
