@@ -19,6 +19,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
 import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { HomeData } from '../../../model/home/HomeData'
+import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
 import { closePage } from '../../close_page'
@@ -72,7 +73,9 @@ export class tower extends Page(layout) {
     this.hub.classInfo.book.load()
     if (videoUrl) this.videoUrl = videoUrl
     else this.askForFilm()
-    if (isPlay && this.videoUrl && !CPlayerInfo.instance().getIsH5()) {
+    // Many a host ends the client under its film: after a restart it was seen.
+    const isDue = isPlay && open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER
+    if (isDue && this.videoUrl && !CPlayerInfo.instance().getIsH5()) {
       const plays = playFilm(this.videoUrl)
       mark(E_FLAG.WORLD_ANI_PLAYED, E_FLAG_SUBJECT.CLASS)
       // Its end is told by a message. If there is none, nobody should wait for it.

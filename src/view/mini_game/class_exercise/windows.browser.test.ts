@@ -8,6 +8,7 @@ import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import type { Chapter, ClassMap } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { gamePage } from '../../../model/game/openers/pages'
 import { CAniTool, SPEED_LEVEL } from '../../../runtime/CAniTool'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { terrok } from '../../../terrok/terrok'
@@ -395,6 +396,13 @@ test('the tower waits for the end of its film; if there is none to see, it begin
   await openTower({ isPlay: true, videoUrl: 'film' })
   await pass(300)
   await vi.waitFor(() => expect(music).toHaveBeenCalledTimes(2), 30_000)
+
+  // The host has ended the client under the film.
+  await start()
+  const params = { isPlay: true, videoUrl: 'film' }
+  await terrok.openUI({ ...gamePage('tower', params), paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
+  await pass(300)
+  expect(music).toHaveBeenCalledTimes(3)
 })
 
 test.each<[string, { homework: number }, number, string]>([
