@@ -11,8 +11,8 @@ import { openGamePage } from '../game/openers/pages'
 import { openHostPage } from '../lesson/host_page'
 
 const { YOU } = E_LOAD_PICKET_TYPE
-/** What the host plays cost a ticket. */
-let isPaid = true
+/** Run: what the host plays costs no ticket. It may begin the client anew meanwhile. */
+const FREE = 'upgrade_free_play'
 
 /** The way from a tap on a level of the challenge to its questions, which are a page of the host. */
 export class ChallengeStart extends TicketGate<ChallengePlay> {
@@ -38,7 +38,7 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
     return this.waiting(async (isWanted) => {
       const { respData } = await begin(level, true)
       if (!isWanted()) return
-      isPaid = false
+      ofChild.run.write(FREE, true)
       await openHostPage('upgrade_challenge_wrong', { ...playOf(level, respData), wrongIndex, logId })
     })
   }
@@ -61,7 +61,7 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
   }
 
   protected override open(play: ChallengePlay) {
-    isPaid = true
+    ofChild.run.forget(FREE)
     return openHostPage('open_upgrade_challenge', { ...playOf(this.level, play), wrongIndex: [] })
   }
 }
@@ -109,8 +109,8 @@ export function courseConfigOf({ publicConfig = {}, list }: ChapterInfo) {
 }
 
 /** The level has ended: its ticket was used, if it cost one. */
-export function forgetPlay() {
-  if (isPaid) forgetRecord(YOU)
+export async function forgetPlay() {
+  if (!(await ofChild.run.read(FREE))) forgetRecord(YOU)
 }
 
 /** Device: what the map hands to the page with a level's answers. */

@@ -27,6 +27,6 @@ test('who practises what was wrong keeps the ticket of a level that broke off', 
   const brokenOff = await kept()
   expect(brokenOff).toBeDefined()
   await game.redo(level, [3], 1)
-  forgetPlay()
+  await forgetPlay()
   expect(await kept()).toEqual(brokenOff)
 })
