@@ -17,7 +17,7 @@ import { ask } from '../model/ask'
 import { homePage } from '../model/home/home_page'
 import { firstIn } from '../model/login/door'
 import { LoginData } from '../model/login/LoginData'
-import { bring } from '../model/open_page'
+import { bring, closeIfOpen } from '../model/open_page'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
@@ -69,7 +69,10 @@ export class GameMain {
     if (!login?.qolo_ol_home_uid) return
     this.player.setMyCookie(login)
     // The host shut the client down just after the sign-in, before the child was at home.
-    if (getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')) this.reqMyInfo()
+    if (!getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')) return
+    // What stands over the login page was for signing in, too.
+    for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
+    this.reqMyInfo()
   }
 
   private async takeEnglishLogin() {

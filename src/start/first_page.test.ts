@@ -84,6 +84,7 @@ test('abroad another server knows the child; the host hears how long it took', a
 test('a child whose sign-in was cut short by a shutdown is at home when the client comes back', async () => {
   const { engine, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user(0) })
   await game.loginView()
+  await terrok.openUI({ model: 'new_login', page: 'sign_in_accounts', type: E_UI_TYPE.LAYER_2 })
   clock.advance(1000)
   game.restoreLogins()
   await settle()

@@ -164,10 +164,12 @@ test('a new password signs in when its tip has gone', async () => {
   client.host.service[FIND] = { code: 201, msg: '对不起，当前手机暂无注册账号，无法找回密码。' }
   await tap(page.btnChange)
   expect(told()).toBe('sign_in_tips')
-  client.host.service[FIND] = { code: 200, msg: '修改成功', data: { id: 7 } }
+  const cookie = { qolo_ol_home_uid: '7', qolo_ol_home_time: '1', qolo_ol_home_token: 'token' }
+  client.host.service[FIND] = { code: 200, msg: '修改成功', data: { id: 7, cookie } }
   await tap(page.btnChange)
   expect(sent(FIND)[1]).toMatchObject({ mobile: PHONE, password: 'abc123', smsCode: '1234', areaCode: '86' })
-  expect([told(), signedIn]).toEqual(['修改成功', []])
+  // A next start would find the login already.
+  expect([told(), signedIn, client.host.disk.get('cookie_info')]).toEqual(['修改成功', [], cookie])
   await read()
   expect([signedIn.length, client.find('change_password')]).toEqual([1, undefined])
 })

@@ -10,6 +10,7 @@ import { loading } from '../../model/loading'
 import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
 import { askForLogin, replyOf } from '../../model/login/accounts'
 import { LoginData } from '../../model/login/LoginData'
+import { keepLogin } from '../../model/login/sign_in'
 import { handOver } from '../../model/login/signed_in'
 import { openPage } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
@@ -70,6 +71,8 @@ export class change_password extends Page(layout) {
     this.mBoolStop = true
     try {
       const answer = await loading(askForLogin((isAbroad ? reqAbroadMap : reqMap).findPassword, form))
+      // The host may end the client while the note shows.
+      keepLogin({ ...answer, data: answer.respData })
       this.sayDone(answer.msg || '密码修改成功', () => handOver(answer))
     } catch (error) {
       this.mBoolStop = false

@@ -177,14 +177,15 @@ export class login_view extends Page(layout) {
     try {
       const answer = await signIn(form)
       const { respData: user } = answer
-      const goOn = async () => {
-        await enter(form, answer)
+      // Before the note: parents leave for their messages then, and the host may end the client.
+      await enter(form, answer)
+      const goOn = () => {
         this.expect(user)
         this.playCu()
         if (!isAbroad && Number(user.isRegister)) reportRegistered(getNowTime().getTime() - from)
       }
       if (!isAbroad && isNewWithPassword(user)) LoginControl.instance().openSignInSuccessTips(goOn)
-      else await goOn()
+      else goOn()
     } catch (error) {
       this.stopUiTween()
       if (isAbroad) this.failAbroad(error, form)

@@ -14,6 +14,7 @@ import { replyOf } from '../../model/login/accounts'
 import { LoginControl } from '../../model/login/LoginControl'
 import { LoginData } from '../../model/login/LoginData'
 import { type AccountAbroad, isTaken, registerAbroad, registerAtHome } from '../../model/login/register'
+import { keepLogin } from '../../model/login/sign_in'
 import { handOver } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -79,6 +80,8 @@ export class sign_in_accounts extends Page(layout) {
     const form = { mobile: phone.phone, smsCode: txtAuthCode.text, areaCode: phone.mAreaCode }
     try {
       const answer = await registerAtHome(form)
+      // Parents leave for their messages now, and the host may end the client.
+      keepLogin({ ...answer, data: answer.respData })
       LoginControl.instance().openSignInSuccessTips(() => handOver(answer))
     } catch (error) {
       const { code, msg } = replyOf(error) ?? {}
