@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
+import { E_OPEN_TYPE } from '../../common/app'
 import { E_HOME_TAB_ITEM } from '../../common/home'
 import { E_HOME_CARD_TYPE } from '../../common/lessons/home_cards'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -321,4 +322,11 @@ test.each([
   client.host.say('daily_exercise_returnH5_park', { backCode: 1, logId: 3 })
   await settle()
   expect(client.asked.map(({ page }) => page)).toEqual(shown)
+})
+
+test("a pet's home that parents have closed is closed after a restart, too", async () => {
+  client.host.app.set('sprite_switch_data', { openType: E_OPEN_TYPE.CLOSE })
+  await openHome()
+  expect(CPlayerInfo.instance().getSpriteHome()).toBe(false)
+  CPlayerInfo.instance().setSpriteHomeInfo({ openType: E_OPEN_TYPE.ALL })
 })

@@ -61,6 +61,8 @@ export class HomeMessages {
     const { heard, told } = this
     for (const name in heard) open.onMessage(name, heard[name as keyof typeof heard] as (data: unknown) => void)
     for (const name in told) EventNotice.instance().AddNotice(name, this, told[name as keyof typeof told])
+    // When parents let the child to its pet: the host has said that before it began the client anew.
+    CPlayerInfo.instance().setSpriteHomeInfoFromRam()
   }
 
   /** The home page closes. The framework releases the messages of the host. */
