@@ -87,7 +87,7 @@ async function go(way: Way, isWanted: () => boolean) {
   const isPlay = !(await askFor(mapPage(look, false), isMarked(film, CLASS, true)))
   if (!isWanted()) return false
   classInfo.keepStep(map.step ?? step)
-  if (!(await switchOrStay(from, mapPage(look, isPlay)))) return false
+  if (!(await switchOrStay(from, mapPage(look, isPlay, map.textbookId)))) return false
   if (isPlay) {
     playFilm(classInfo.getStartAni())
     mark(film, CLASS)
@@ -106,8 +106,12 @@ function refuse(error: unknown, fromTower: boolean) {
   }
 }
 
-/** What opens the page of a map. */
-const mapPage = ({ mapCode, catalogue, mapResource }: MapLook, isPlay: boolean): ParamReqOpenUI => ({
+/** What opens the page of a map. By the textbook it finds its levels again after a restart. */
+const mapPage = (
+  { mapCode, catalogue, mapResource }: MapLook,
+  isPlay: boolean,
+  textbookId?: number,
+): ParamReqOpenUI => ({
   model: catalogue,
   page: mapCode,
   type: E_UI_TYPE.LAYER_2,
@@ -115,7 +119,7 @@ const mapPage = ({ mapCode, catalogue, mapResource }: MapLook, isPlay: boolean):
   playTrans: true,
   atlas: ['game_res/game_public/page.atlas', 'class_exercise/page/map_public.atlas'],
   image: mapResource,
-  params: { isPlay },
+  params: { isPlay, textbookId },
 })
 
 function report(fromTower: boolean) {

@@ -373,3 +373,11 @@ test('a map that closes leaves nothing behind', async () => {
   await once()
   expect(alive()).toEqual(before)
 })
+
+test('a map that the child has chosen is still that one after a restart, not the latest', async () => {
+  const progress = vi.fn(() => map([3]))
+  park['/app/Homework/progress'] = progress
+  await client.open('infant_1', LAYER_2, { isPlay: false, textbookId: 205 })
+  await pass(300)
+  expect(progress).toHaveBeenCalledWith(expect.objectContaining({ textbook_id: 205 }))
+})

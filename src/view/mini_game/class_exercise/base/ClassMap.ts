@@ -62,8 +62,9 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       fitCorners(this.btnBack, this.btnVideo, this.btnVideoXiaBoard, this.img_box)
     }
 
-    override setPageData(open: ParamRespOpenUI) {
+    override setPageData(open: ParamRespOpenUI, { textbookId }: { textbookId?: number }) {
       this.open = open
+      this.textBookId = textbookId
       open.onMessage(CLASS_RETURN, this.returnH5, this)
       backFromHost(open, () => this.playBGM())
       EventNotice.instance().AddNotices(this, this.told)
