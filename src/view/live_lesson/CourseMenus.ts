@@ -56,12 +56,13 @@ export class CourseMenus {
     this.on.labelTimeFilter.text = timeFilterText
   }
 
-  /** Takes the choices from the first answer that has them. */
-  learn({ cateList, yearList }: CentrePage) {
+  /** Takes the choices from the first answer that has them. After a restart a `year` may be chosen already. */
+  learn({ cateList, yearList }: CentrePage, year?: number) {
     if (!this.levels.length) this.levels = cateList
     if (this.years.length || !yearList.length) return
     this.years = [...yearList].sort((a, b) => Number(a.year) - Number(b.year))
-    this.mYearIndexNow = this.years.length - 1
+    const chosen = this.years.findIndex((one) => Number(one.year) === year)
+    this.mYearIndexNow = chosen < 0 ? this.years.length - 1 : chosen
   }
 
   readonly close = () => {

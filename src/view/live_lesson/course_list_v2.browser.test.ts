@@ -5,7 +5,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { updateIsOther } from '../../core/tools/device'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { terrok } from '../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { card_chinese_evaluation } from '../main_ui/card_chinese_evaluation'
 import { details_page } from '../new_main/details_page'
 import { type Client, settle, startPages } from '../testing'
@@ -167,4 +168,18 @@ test('a topic that was explored offers its report when the child comes back', as
   page.onPageUnfold()
   await settle()
   expect([card().btnEvaluation.visible, card().btnReport.visible]).toEqual([false, true])
+})
+
+test('after a restart the menu of months opens at the year that the family has chosen', async () => {
+  const filterParam = { catePid: 36, page: 1, year: 2019, month: 3 }
+  client.host.app.set('course_list_v2_filter_param', JSON.stringify({ filterParam }))
+  const yearList = [2021, 2020, 2019].map((year) => ({ year, month: ['03'] }))
+  client.host.service[CENTRE] = { code: 200, data: { list: [], yearList }, time: clock.now() }
+  clock.advance(1100)
+  const list = { model: 'test', page: 'course_list_v2', type: E_UI_TYPE.LAYER_2, params: [null, false, 36] }
+  await terrok.openUI({ ...list, paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
+  await settle()
+  const page = client.find<course_list_v2>('course_list_v2')!
+  finger.tap(page.btnTimeFilter)
+  expect(page.labelTimeYear.text).toBe('2019')
 })

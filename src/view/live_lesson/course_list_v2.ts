@@ -180,7 +180,7 @@ export class course_list_v2 extends Page(layout) {
       CPlayerInfo.instance().setNormalCourseConfig(centre.publicConfig)
       CPlayerInfo.instance().setPublicConfig(centre.publicConfig)
     }
-    this.menus.learn(centre)
+    this.menus.learn(centre, this.mFliterParam.year)
     this.shown = { filter: this.mFliterParam, texts: this.menus.texts }
     this.offer(centre, page)
     this.offerOnce(centre, page, tasks)
