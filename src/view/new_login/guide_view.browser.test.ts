@@ -4,7 +4,7 @@ import { E_HOME_TAB_ITEM } from '../../common/home'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { settle, startPages } from '../testing'
 import { guide_view } from './guide_view'
 
@@ -50,4 +50,16 @@ test.each<[how: string, host: object | undefined, closes?: (say: (action: string
   finger.tap(page.btnLogin)
   await settle()
   expect([client.asked.at(-1)?.page, page.destroyed]).toEqual(['login_view', true])
+})
+
+test('parents are not asked about their child twice when the client begins anew beneath the question', async () => {
+  const client = await startPages({ guide_view })
+  const guide = { model: 'test', page: 'guide_view', type: E_UI_TYPE.STATIC_BACK }
+  await terrok.openUI({ ...guide, paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
+  await settle()
+  expect(client.host.heard('requestOpenView')).not.toContainEqual(
+    expect.objectContaining({ subModule: 'login_newUser' }),
+  )
+  clock.advance(3000)
+  expect(client.find<guide_view>('guide_view')!.boxWays.visible).toBe(true)
 })

@@ -11,7 +11,7 @@ import { leadToHost } from '../../model/lesson/host_page'
 import { reqUserInfo } from '../../model/login/user_info'
 import { closeIfOpen } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { guide_view as layout } from '../../ui/new_login/guide_view'
@@ -43,6 +43,8 @@ export class guide_view extends Page(layout) {
     this.btnLogin.on('click', this, () => this.onPlayerLogout())
     EventNotice.instance().Emit('close_login_view')
     if (CPlayerInfo.instance().getIsH5()) this.mainView()
+    // The host's page still lies over a client that was begun anew beneath it.
+    else if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) this.waitBeneath()
     else this.askAboutChild()
   }
 
@@ -54,8 +56,7 @@ export class guide_view extends Page(layout) {
   /** Has the host ask; abroad it must be able to know who the child is. */
   private async askAboutChild() {
     this.boxWays.visible = false
-    // Parents may close that page without an answer, and not every host tells that: the way on then lies beneath it.
-    clock.once(COVERED, this, this.onPageUnfold)
+    this.waitBeneath()
     try {
       if (AreaConfig.instance().isAbroad) await reqUserInfo(false)
       await leadToHost({ page: 'login_newUser', type: E_UI_TYPE.STATIC_TOP })
@@ -64,6 +65,11 @@ export class guide_view extends Page(layout) {
       error(`海外用户信息报错: ${(reason as Error).stack}`)
       this.offer(NO_WAY, () => this.askAboutChild())
     }
+  }
+
+  /** Parents may close that page without an answer, and not every host tells that: the way on then lies beneath it. */
+  private waitBeneath() {
+    clock.once(COVERED, this, this.onPageUnfold)
   }
 
   private mainView() {
