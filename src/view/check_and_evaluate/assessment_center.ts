@@ -18,7 +18,7 @@ import { askStages, CENTER, EVALUATED, KIND } from '../../model/evaluation/evalu
 import { CPopTool } from '../../model/home/CPopTool'
 import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { assessment_center as layout } from '../../ui/check_and_evaluate/assessment_center'
 import { closePage } from '../close_page'
@@ -66,7 +66,8 @@ export class assessment_center extends Page(layout) {
     this.onPageUnfold()
     open.pagePrepared()
     CPopTool.reqActivityPop(E_PAGE_TYPE.ASSESSMENT_CENTER, this)
-    this.remindOfStages()
+    // After a restart the family has read it, or it comes back by itself.
+    if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) this.remindOfStages()
   }
 
   override onPageUnfold() {

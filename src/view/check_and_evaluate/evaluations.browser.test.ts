@@ -8,12 +8,13 @@ import { stage } from '../../engine/stage'
 import type { Evaluation } from '../../model/evaluation/evaluations'
 import { CGameInfo } from '../../model/game/CGameInfo'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { explore_mian } from '../common_module/explore_mian'
 import { first_end } from '../common_module/first_end'
 import { tips_view } from '../new_main/tips_view'
 import { type Client, settle, startPages } from '../testing'
 import { assess_mathe_finish } from './assess_mathe_finish'
+import { assessment_center } from './assessment_center'
 import { sudoku_score_assess } from './sudoku_score_assess'
 import { type_guide } from './type_guide'
 
@@ -30,6 +31,7 @@ beforeEach(async () => {
   client = await startPages({
     sudoku_score_assess,
     assess_mathe_finish,
+    assessment_center,
     type_guide,
     explore_mian,
     first_end,
@@ -184,4 +186,17 @@ test('the stars of a first review show at once, however long it takes to get the
   await settle()
   expect([claim.mock.calls, page.starFont.text]).toEqual([[[5]], 'x30'])
   vi.restoreAllMocks()
+})
+
+test('the reminder of stages comes once, not with each restart', async () => {
+  client.host.service[`${CENTER}/getStageEvaluationList`] = ok([{ id: 1, status: 0 }])
+  const center = { model: 'test', page: 'assessment_center', type: E_UI_TYPE.LAYER_1 }
+  const reminders = () => client.asked.filter(({ page }) => page === 'stage_evaluate_pop').length
+  for (const paramsPassType of [E_PARAM_PASS_TYPE.DEVELOPER, E_PARAM_PASS_TYPE.RECOVER]) {
+    clock.advance(1100)
+    await terrok.openUI({ ...center, paramsPassType })
+    await settle()
+    expect(reminders()).toBe(1)
+    await terrok.closeUI(center)
+  }
 })
