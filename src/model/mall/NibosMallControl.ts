@@ -6,6 +6,7 @@ import {
   E_SIGN_NAME,
 } from '../../common/playground/mall'
 import { SENSOR } from '../../core/analytics/sensor'
+import { ofChild } from '../../core/session/of_child'
 import { sayAlone } from '../../core/sound/say_alone'
 import { getIsOther } from '../../core/tools/device'
 import { openGamePage } from '../game/openers/pages'
@@ -24,6 +25,8 @@ const WIDE = [
   ...[1, 2, 3, 4].map((n) => `nibos_mall/mall_main_pc/img_${n}.png`),
 ]
 const NO_BUILD = 'game_res/game_public/music/no_build.wav'
+/** Run: from where and from which tab the child has gone to its pet. */
+const WAY = 'nibos_mall_way'
 
 /** Opens the mall's pages, remembers where the child came from, and knows the rules that several of them share. */
 export class NibosMallControl {
@@ -69,7 +72,15 @@ export class NibosMallControl {
   /** Goes to the pet with what a tab sells; from there the way back leads to that tab. */
   openSpriteHome(type: E_GOODS_TYPE_LIST_VALUE) {
     this.curListType = type
+    ofChild.run.write(WAY, [this.entranceType, type])
     ROOMS[type]?.(E_SIGN_NAME.NIBOS_MALL)
+  }
+
+  /** Back from the pet to that tab. After a restart only the host knows it. */
+  async comeBack() {
+    const way = await ofChild.run.read<[E_OPEN_MALL_TYPE, E_GOODS_TYPE_LIST_VALUE]>(WAY)
+    const [entrance, tab] = way ?? [this.entranceType, this.curListType]
+    await this.openNibosMainView(entrance, tab)
   }
 
   /** Opens what a banner or the notice leads to. */

@@ -1,8 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { E_SALE_STATUS } from '../../common/playground/mall'
+import { E_GOODS_TYPE_LIST_VALUE, E_OPEN_MALL_TYPE, E_SALE_STATUS } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { start } from '../../terrok/testing/start'
 import { NibosMallControl } from './NibosMallControl'
 import { NibosMallModel } from './NibosMallModel'
 
@@ -25,4 +27,16 @@ test('What can be had depends on the purse, which is nobody else’s', async () 
   expect([state(1, 50), state(1, 51), state(0, 51)]).toEqual([NORMAL, LACKMONEY, SELLOUT])
   forget()
   expect(NibosMallModel.getInstance().getUserWallet()).toBeUndefined()
+})
+
+test('the way back from the pet leads to the tab of before, also after a restart', async () => {
+  await start()
+  CPlayerInfo.instance().setUserId(1)
+  const control = NibosMallControl.getInstance()
+  control.setEntranceView(E_OPEN_MALL_TYPE.RURIRE)
+  control.openSpriteHome(E_GOODS_TYPE_LIST_VALUE.SPRITE_FOOD)
+  Reflect.set(NibosMallControl, 'one', undefined)
+  const open = vi.spyOn(NibosMallControl.getInstance(), 'openNibosMainView').mockResolvedValue()
+  await NibosMallControl.getInstance().comeBack()
+  expect(open).toHaveBeenCalledWith(E_OPEN_MALL_TYPE.RURIRE, E_GOODS_TYPE_LIST_VALUE.SPRITE_FOOD)
 })

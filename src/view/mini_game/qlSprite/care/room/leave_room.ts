@@ -29,9 +29,10 @@ export async function leaveRoom(room: Node, open: ParamRespOpenUI, from: unknown
 
 /** To the shelf that the child came from; tells whether it stands. */
 export function backToMall(): Promise<boolean> {
-  const mall = NibosMallControl.getInstance()
-  return mall.openNibosMainView(mall.getEntranceView(), mall.getListType()).then(
-    () => true,
-    () => false,
-  )
+  return NibosMallControl.getInstance()
+    .comeBack()
+    .then(
+      () => true,
+      () => false,
+    )
 }
