@@ -185,9 +185,9 @@ export class HomeModel extends HomeNews {
 
   // The child's lessons
 
-  /** The child's tasks. A reminder of the next live lesson may follow. */
-  async checkTaskInfo(): Promise<ParamRespProto<Tasks | null>> {
-    const answer = await this.noted('checkTaskInfo', ask.lessons<Tasks | null>(REQ_TASK))
+  /** The child's tasks. A reminder of the next live lesson may follow. With `isQuiet` nobody has asked for them. */
+  async checkTaskInfo(isQuiet = false): Promise<ParamRespProto<Tasks | null>> {
+    const answer = await this.noted('checkTaskInfo', ask.lessons<Tasks | null>(REQ_TASK, {}, { isQuiet }))
     HomeData.instance().taskProto = loadProto(answer.protoData) ?? undefined
     terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_SEND_TIME_OFF })
     return answer

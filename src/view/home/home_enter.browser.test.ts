@@ -22,6 +22,7 @@ const CONFIG = '/api_index.php/index/publics/app_config'
 const USER = '/api_index.php/index/my/info'
 const FIRST_TAB = '/api-class/aic-student-course/homePage/positionTab'
 const CARDS = '/api-class/aic-student-course/course/homeCardList'
+const TASKS = '/api_index.php/index/my/task'
 const ADVICE_LIST = '/api-class/aic-student-course/homePage/recommendPage'
 
 const ok = (data: unknown) => ({ code: 200, data })
@@ -266,6 +267,11 @@ test('a home beneath a game is still, and asks when it is seen again', async () 
   expect(await news(30)).toBe(0)
   await terrok.closeUI({ model: 'test', page: 'game', type: E_UI_TYPE.LAYER_2 })
   expect(await news()).toBe(1)
+})
+
+test('the host hears of the next lesson also if the child begins on another tab', async () => {
+  await openHome({ tabId: STUDY })
+  expect([asked(TASKS), asked(CARDS)]).toEqual([1, 0])
 })
 
 test('tools that the service switched off are gone, and the box is as long as the rest', async () => {

@@ -83,13 +83,13 @@ export class HomeTabs {
   /** Loads the shown tab's content anew; the study tab has none. `isQuiet`: the child can go on with what it sees. */
   async refresh(isQuiet = false, isNews = false) {
     if (this.current === ADVICE) this.refreshes[ADVICE].run(isQuiet, isNews)
-    // The day's lessons may have changed as well, and with them the reminder of the next.
+    // The day's lessons may have changed as well, and with them the reminder of the next, wherever the child is.
     if (
-      this.current === CLASS &&
+      this.current !== CLASS ||
       (await this.refreshes[CLASS].run(isQuiet && (isNews || !!this.lessons?.hasCards), isNews))
     )
       HomeModel.instance()
-        .checkTaskInfo()
+        .checkTaskInfo(isNews)
         .catch(() => {})
   }
 
