@@ -146,8 +146,8 @@ export class card_course extends Page(layout) {
     const near = getKeyTime(left, this.mCardInfo.status)
     if (near !== this.mKeyTime) this.showTime(near)
     if (near === IN_3_HOURS) this.labelCourseState.text = `倒计时\n${CTimeTool.tickToTimeString(left)}`
-    // What begins tomorrow, and what is over, needs no clock.
-    if (near === EX_KEY_TIME.OUT_OF_24_HOURS || near > IN_15_MINS) clock.clear(this, this.updateCountdown)
+    // From its beginning on the service tells how it goes.
+    if (near > IN_15_MINS) clock.clear(this, this.updateCountdown)
   }
 
   private showTime(near: EX_KEY_TIME) {

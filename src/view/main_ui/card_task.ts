@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { toBoolean } from '../../common/convert'
-import { EVENT_EFFSHOW, EVENT_FLUSH_CARD } from '../../common/events'
+import { EVENT_EFFSHOW, EVENT_FLUSH_CARD, EVENT_REFRESH_CARD_TIME } from '../../common/events'
 import { EENTRANCE_TYPE, ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lessons/states'
 import { E_GAME_PAGE } from '../../common/playground/playground'
@@ -67,6 +67,9 @@ const ACTION: Record<Exclude<NextLesson, 'none'>, { text: string; colour: Colour
   leave: { text: '你已请假', colour: 'grey' },
 }
 
+/** The clock changes these. */
+const WAITING: readonly NextLesson[] = ['prepare', 'countdown', 'ready']
+
 const SOUNDS = 'pages/main_ui/daily_win'
 const LOCKED = {
   text: '还未解锁',
@@ -112,6 +115,7 @@ export class card_task extends Page(layout) {
     this.listPlan.onPointer((event, index) => event.type === 'click' && this.onTask(this.tasks[index]))
     this.dailyList.onPointer((event, index) => event.type === 'click' && this.onLevel(this.levels[index]))
     EventNotice.instance().AddNotice(EVENT_EFFSHOW, this, this.point)
+    EventNotice.instance().AddNotice(EVENT_REFRESH_CARD_TIME, this, this.followDay)
   }
 
   async setData(where: E_CARD_WHERE, record: TaskRecord): Promise<this> {
@@ -131,8 +135,15 @@ export class card_task extends Page(layout) {
   }
 
   clearData() {
+    this.mCardInfo = {}
     clock.clear(this, this.update)
     stopTweens(this.imgArrow)
+  }
+
+  /** What was for tomorrow may be for today by now, although the record is the same. */
+  private followDay() {
+    this.showLesson()
+    if (this.listPlan.visible) this.showTasks()
   }
 
   // The next lesson
@@ -159,7 +170,7 @@ export class card_task extends Page(layout) {
     const { text, colour } = ACTION[state]
     if (state !== this.state) dress(this.btnAction, this.labelAction, text, colour)
     if (state === 'countdown') this.labelAction.text = CTimeTool.tickToTimeString(left)
-    if (state !== 'countdown' && state !== 'ready') clock.clear(this, this.update)
+    if (!WAITING.includes(state)) clock.clear(this, this.update)
     this.state = state
   }
 

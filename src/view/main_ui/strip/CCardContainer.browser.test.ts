@@ -9,9 +9,10 @@ import { stage } from '../../../engine/stage'
 import { settle, startPages } from '../../testing'
 import type { card_course } from '../card_course'
 import type { card_split } from '../card_split'
+import type { card_task } from '../card_task'
 import { CCardContainer } from './CCardContainer'
 
-const { COURSE, CAMP_BIG, SPLIT, EMPTY, PERENTS } = E_CARD_TYPE
+const { COURSE, CAMP_BIG, SPLIT, EMPTY, PERENTS, TASK } = E_CARD_TYPE
 
 beforeAll(() => stage.open({ width: 1920, height: 1000 }))
 
@@ -73,6 +74,26 @@ test.each([true, false])(
     }
   },
 )
+
+test('a lesson of the next day has its ways in when its day has come', async () => {
+  const hour = 3_600_000
+  const next = {
+    ...lesson(1),
+    startTime: new Date(clock.now() + 33 * hour).toISOString().slice(0, 16).replace('T', ' '),
+  }
+  const cards = strip()
+  cards.vip = true
+  cards.addCard(COURSE, { ...next, status: 0, checkStatus: 0 })
+  cards.addCard(TASK, { liveTask: { ...next, liveStatus: 0, checkStatus: 0 } })
+  await cards.flushCards()
+  const { labelAction } = list.getCell(0)!.children[0] as card_task
+  const { btnGoCourse } = list.getCell(1)!.children[0] as card_course
+  const ways = () => [labelAction.text, btnGoCourse.visible]
+  expect(ways()).toEqual(['课前准备', false])
+  clock.leap(24.9 * hour)
+  clock.advance(1000)
+  expect(ways()).toEqual(['准备上课', true])
+})
 
 test('a strip that gets shorter while its end is in view shows what is left, and later all of it again', async () => {
   const cards = strip()
