@@ -78,7 +78,7 @@ const screen = () =>
     .findLast(({ mPageNode }) => mPageNode)
 
 /** Short notes don't count, nor do pages that are a part of another. */
-const openPages = () =>
+export const openPages = () =>
   layers()
     .slice(0, E_UI_TYPE.ANIMA)
     .flat()

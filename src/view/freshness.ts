@@ -1,11 +1,14 @@
 import { clock } from '../clock/clock'
+import { debug } from '../core/tools/log'
 import type { Node } from '../engine/node'
 import { stage } from '../engine/stage'
+import { HomeModel } from '../model/home/HomeModel'
 import { ASK_AGAIN } from '../model/home/home_start'
+import { openPages } from '../model/while_here'
 import { message } from '../terrok/message/names'
 import type { ParamRespOpenUI } from '../terrok/ui/page_contract'
 
-/** Ms after which what a home shows may be over. */
+/** Ms after which what a page shows may be over. */
 const OLD = 10 * 60_000
 /** Ms within which all that tells of one return is one. */
 const BURST = 2000
@@ -13,18 +16,29 @@ const BURST = 2000
 /**
  * Has a home ask again by itself when the host has shown the client, or when its latest answer is old: after a night it
  * would else show the lessons of yesterday. It looks each second at the time of day, as timers stand still while a tablet
- * sleeps. A home that another page covers waits until it is seen.
+ * sleeps.
+ *
+ * A home that is covered waits until it is seen. Meanwhile the pages that are seen look whether something has changed, by
+ * their `onPageUnfold`, once no finger has come for so long: whoever is at work there isn't disturbed.
  */
 export class Freshness {
   private until = clock.now() + OLD
   private asked = clock.at()
 
   /** `ask` is for nobody who waits: it shows no ring, tells of no failure, and leaves what is as it was. */
-  constructor(page: Node, ask: () => void) {
+  constructor(
+    private readonly page: Node,
+    ask: () => void,
+  ) {
     clock.loop(1000, page, () => {
-      if (!this.isOld || !page.visible || !stage.visible) return
+      if (!this.isOld || !stage.visible) return
       this.lasts(OLD)
-      ask()
+      if (page.visible) ask()
+      else this.tellOthers().catch(debug)
+    })
+    stage.pointer.on('up', page, () => {
+      // What is due in a moment was old before this finger came.
+      if (!page.visible && this.until - clock.now() > ASK_AGAIN) this.lasts(OLD)
     })
   }
 
@@ -32,7 +46,11 @@ export class Freshness {
   listen(open: ParamRespOpenUI) {
     open.onMessage(message.H52NT_SHOW_UI_SUCCESS, () => {
       // Not at once: what it tells next may have the home ask anyway.
-      if (clock.since(this.asked) > BURST) this.until = clock.now() + BURST / 2
+      if (this.page.visible && clock.since(this.asked) > BURST) this.until = clock.now() + BURST / 2
+    })
+    open.onMessage(message.H52NT_FLUSH_TOP_UI_SUCCESS, () => {
+      // The page in front has looked just now.
+      if (!this.page.visible) this.lasts(OLD)
     })
   }
 
@@ -42,6 +60,13 @@ export class Freshness {
     const isLost = () => this.lasts(ASK_AGAIN)
     answer.then((came) => came === false && isLost(), isLost)
     return answer
+  }
+
+  /** The host has to know of the next lesson, too, wherever the child is. Without a network all waits. */
+  private async tellOthers() {
+    await this.note(HomeModel.instance().checkTaskInfo(true))
+    if (this.page.visible) return
+    for (const page of openPages()) if (page.mPageNode?.visible) page.tell('onPageUnfold')
   }
 
   private lasts(ms: number) {

@@ -269,6 +269,26 @@ test('a home beneath a game is still, and asks when it is seen again', async () 
   expect(await news()).toBe(1)
 })
 
+test('a page over the home looks for news after a night, as soon as there is a network, but not under a finger', async () => {
+  await openLessons()
+  await client.open('camp', E_UI_TYPE.LAYER_2)
+  const told = vi.spyOn(terrok.debugGetUIManager().getTopPage()!.mPageNode!, 'onPageUnfold')
+  for (let i = 0; i < 2; i++) {
+    clock.leap(TEN_MINUTES * 0.9)
+    finger.tap(stage)
+    await seconds(2)
+  }
+  expect(told).toHaveBeenCalledTimes(0)
+  answers[TASKS] = { code: 500, msg: '' }
+  clock.leap(9 * HOUR)
+  await seconds(2)
+  finger.tap(stage)
+  delete answers[TASKS]
+  expect(told).toHaveBeenCalledTimes(0)
+  await seconds(20)
+  expect(told).toHaveBeenCalledTimes(1)
+})
+
 test('the host hears of the next lesson also if the child begins on another tab', async () => {
   await openHome({ tabId: STUDY })
   expect([asked(TASKS), asked(CARDS)]).toEqual([1, 0])

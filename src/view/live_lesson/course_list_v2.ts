@@ -1,4 +1,4 @@
-import { EVENT_FLUSH_CARD, EVENT_FLUSH_CARD_NOW } from '../../common/events'
+import { EVENT_FLUSH_CARD, EVENT_FLUSH_CARD_NOW, EVENT_REFRESH_CARD_TIME } from '../../common/events'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_CARD_TYPE, E_COURSE_TYPE } from '../../common/lessons/cards'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
@@ -83,9 +83,11 @@ export class course_list_v2 extends Page(layout) {
   }
 
   override onPageUnfold() {
-    const { mDirtyPage } = this
+    // If nothing was done, only the next lessons can have changed.
+    const page = this.mDirtyPage ?? this.range.min
     this.mDirtyPage = undefined
-    if (mDirtyPage) this.flushNew(mDirtyPage, true)
+    EventNotice.instance().Emit(EVENT_REFRESH_CARD_TIME)
+    this.flushNew(page, true)
   }
 
   override onPageClose(how?: { shutdownUI?: boolean }) {

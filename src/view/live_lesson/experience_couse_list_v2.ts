@@ -35,8 +35,6 @@ export class experience_couse_list_v2 extends Page(layout) {
   private cards!: CCardContainer
   /** The card to turn to. */
   private mAimCardTag = ''
-  /** Something was done about a lesson. */
-  private mIsDirty = false
   /** The child waits for an answer. */
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.load())
 
@@ -59,7 +57,7 @@ export class experience_couse_list_v2 extends Page(layout) {
   }
 
   override onPageUnfold() {
-    if (this.mIsDirty) this.refresh()
+    this.refresh()
   }
 
   override onPageClose(how?: { shutdownUI?: boolean }) {
@@ -71,11 +69,9 @@ export class experience_couse_list_v2 extends Page(layout) {
   private onCardDataDirty() {
     // A lesson's own page may lie on the same layer: when it is closed, nobody tells this one that it is seen again.
     if (terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.page === 'details_page') this.refresh()
-    this.mIsDirty = true
   }
 
   private refresh() {
-    this.mIsDirty = false
     this.load(true)
   }
 

@@ -72,6 +72,11 @@ export class message_Notice extends Page(layout) {
     this.show(0, UNREAD)
   }
 
+  /** The day may have changed. */
+  override onPageUnfold() {
+    this.draw()
+  }
+
   override onPageClose() {
     stage.pointer.offOwner(this)
     this.messages.close()

@@ -79,6 +79,10 @@ export class sudoku_king_main extends Page(layout) {
     open.pagePrepared()
   }
 
+  override onPageUnfold() {
+    this.askHowItStands()
+  }
+
   private get king() {
     return CGameInfo.instance().getSudoKingProto
   }
