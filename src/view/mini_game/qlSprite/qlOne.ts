@@ -153,6 +153,7 @@ export class qlOne extends Page(layout) {
   private updateData(mayGrow = true) {
     const one = this.pet.getSeedling()
     if (!one || !this.isShown) return
+    if (this.seedling.isAsleep && !one.sleep) return this.wakeUp(mayGrow)
     if (one.level >= GROWN) return this.awake()
     const { startWisdom = 0, nextWisdom = 0 } = this.pet.getOneLevelLimit() ?? {}
     this.seedling.level = one.level
@@ -163,6 +164,14 @@ export class qlOne extends Page(layout) {
     this.needs.initPro(one)
     this.updateStatus()
     if (mayGrow && this.canGrow) this.upLeavel()
+  }
+
+  /** The page was open over night. */
+  private wakeUp(mayGrow: boolean) {
+    this.seedling.isAsleep = false
+    this.imgBox.gray = false
+    sound.stopEffects()
+    this.initWnd(mayGrow)
   }
 
   private updateStatus() {

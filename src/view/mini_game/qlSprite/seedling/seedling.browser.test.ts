@@ -264,12 +264,17 @@ test('a box comes for good care, and again if nobody could take it', async () =>
   expect(client.host.disk.get(`${CHILD}_BOX_COUNT`)).toMatchObject({ count: 0 })
 })
 
-test('one that sleeps is left alone', async () => {
+test('one that sleeps is left alone, and wakes up on the same page', async () => {
   one.sleep = 1
   const page = await open()
   finger.tap(page.gzBox)
   await pass(500)
   expect([uses(), page.imgBox.gray, client.asked.at(-1)?.page]).toEqual([0, true, 'common_win'])
+  one.sleep = 0
+  await pass(120_000, 10_000)
+  finger.tap(page.gzBox)
+  await pass(500)
+  expect([uses(), page.imgBox.gray]).toEqual([1, false])
 })
 
 test('twenty visits leave nothing behind', async () => {
