@@ -95,6 +95,14 @@ test('a lesson of the next day has its ways in when its day has come', async () 
   expect(ways()).toEqual(['准备上课', true])
 })
 
+test('a window that gets wider shows more cards', async () => {
+  await fill(strip(), 9)
+  list.width = 6 * 455
+  stage.size(1920, 800)
+  expect(list.getCell(5)!.children.length).toBe(1)
+  stage.size(1920, 1000)
+})
+
 test('a strip that gets shorter while its end is in view shows what is left, and later all of it again', async () => {
   const cards = strip()
   await fill(cards, 30)

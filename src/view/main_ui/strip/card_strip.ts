@@ -2,6 +2,7 @@ import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
 import { builtIn } from '../../../core/layout/legible'
 import type { List } from '../../../engine/nodes/list'
 import type { Places } from '../../../model/cards/order'
+import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { CardFactory, CardView } from './card_factory'
 
@@ -43,6 +44,8 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
   protected offered: StripLists<C> = {}
   protected mCardDirty = false
   private places: Places = { slots: [], focus: -1 }
+  private isLong = true
+  private isGathered = false
   private shown = new Set<C>()
 
   /** With `mCardHideRelease` cards that leave the view are used for others at once; otherwise they stay as they are. */
@@ -54,8 +57,7 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     private readonly kinds: Readonly<Record<number, CardFactory<never>>>,
   ) {
     mList.selectEnable = true
-    // Larger screens show fewer of the larger cards.
-    mList.repeatX = Math.ceil(mList.width / mList.pitch)
+    keepFitting(mList, () => this.fit())
     Object.assign(mList.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
     mList.scroll.on('change', this, this.showCards)
   }
@@ -66,16 +68,32 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     this.mCardDirty = false
     this.processData()
     this.mCardsData = this.order()
-    this.places = this.place(!how.notNeedLessCard)
+    this.isLong = !how.notNeedLessCard
+    await this.lay()
+  }
+
+  private async lay() {
+    this.places = this.place(this.isLong)
     const { slots } = this.places
     for (const [at, card] of this.mCardsData.entries()) card.slotIndex = slots.indexOf(at)
     this.mList.length = slots.length
     await Promise.all(this.showCards())
   }
 
+  /** Larger screens show fewer of the larger cards, and a PC's window may change its shape. */
+  private fit() {
+    const { mList, isGathered } = this
+    if (isGathered) mList.left = 0
+    mList.repeatX = Math.ceil(mList.width / mList.pitch)
+    if (!this.mCardsData.length) return
+    this.lay()
+    if (isGathered) this.gather()
+  }
+
   /** Few cards stand in the middle. For strips with nothing else beside them, after each refresh. */
   gather() {
     const { mList, slotCount } = this
+    this.isGathered = true
     const free = mList.parent!.width - slotCount * mList.pitch
     mList.left = Math.max(0, free / 2)
     // Free places at the end would let it be drawn away.
