@@ -254,7 +254,7 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   /**
    * Fills it anew. As long as it is being filled, further wishes are dropped. If nobody asked for it (`isNews`), no ring
-   * shows, and without lessons all stays as it was.
+   * shows, and nobody hears of a failure.
    */
   async onFlushCards(isForceRequest = false, scrollToAnima = false, isNews = false) {
     EventNotice.instance().Emit(EVENT_REFRESH_CARD_TIME)
@@ -273,9 +273,10 @@ export class static_main_view extends Page(layout) implements HomeView {
     try {
       const cards: Parameters<Strip['addCard']>[] = []
       const hasLessons = await this.still(fillStrip({ addCard: (...card) => cards.push(card) }, !isForceRequest))
-      if (isNews && !hasLessons) return hasLessons
-      for (const card of cards) this.mCardContainer.addCard(...card)
       this.mIsFinishLogin = true
+      // All stays as it was, whatever else has come.
+      if (!hasLessons && !(isFirst && cards.length)) throw new Error('没有课程数据')
+      for (const card of cards) this.mCardContainer.addCard(...card)
       EventNotice.instance().Emit(EVENT_EFFSHOW)
       await this.still(this.mCardContainer.flushCards())
       if (isFirst && this.mAimCardTag) this.mCardContainer.setItemScrollToCard(false, this.mAimCardTag)

@@ -1,0 +1,66 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { clock } from '../../clock/clock'
+import { PopManage } from '../../core/pop/PopManage'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { finger } from '../../engine/pointer/finger'
+import { stage } from '../../engine/stage'
+import { HomeData } from '../../model/home/HomeData'
+import { terrok } from '../../terrok/terrok'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../testing'
+import { static_main_view } from './static_main_view'
+
+const HOUR = 3_600_000
+const CONFIG = '/api_index.php/index/publics/app_config'
+const LESSONS = '/api_index.php/student/live/courseList'
+const ACTIVITY = '/route_student/activity/current_activity'
+
+const ok = (data: unknown) => ({ code: 200, data })
+
+let client: Client
+let answers: Record<string, unknown>
+
+beforeAll(() => stage.open({ width: 1920, height: 1000 }))
+beforeEach(async () => {
+  PopManage.destroy()
+  client = await startPages({ static_main_view })
+  HomeData.instance().isLogin = false
+  CPlayerInfo.instance().setMyCookie({ qolo_ol_home_uid: 7, qolo_ol_home_token: 't' })
+  const startTime = new Date(clock.now() + 9 * HOUR).toISOString().slice(0, 16).replace('T', ' ')
+  const lesson = { liveId: 5, startTime, status: 0, checkStatus: 0 }
+  answers = {
+    [CONFIG]: ok({ module_config: { amusement_park: { value: 1 }, playground_vivo: { value: 0 } } }),
+    '/api_index.php/index/my/info': ok({ id: 7, name: '小树', score: 12, studentType: 1, payStatus: 1 }),
+    '/api_index.php/index/my/task': ok({ liveTask: lesson }),
+    '/api_index.php/student/live_video/getCpbUse': ok({ cpbUse: 1 }),
+    [LESSONS]: ok({ liveList: [lesson] }),
+  }
+  client.host.service = new Proxy(answers, { get: (known, path: string) => known[path] ?? ok({}) })
+})
+
+async function seconds(count: number) {
+  for (let i = 0; i < count * 10; i++) {
+    clock.advance(100)
+    await settle()
+  }
+}
+
+async function openHome() {
+  clock.advance(1100)
+  await terrok.openUI({ model: 'main_ui', page: 'static_main_view', type: E_UI_TYPE.STATIC_BACK })
+  await seconds(6)
+  return client.find<static_main_view>('static_main_view')!
+}
+
+const asked = (path: string) => client.host.requests.filter((request) => request.path.endsWith(path)).length
+
+test('a refresh that fails leaves all cards, also if there is an activity', async () => {
+  answers[ACTIVITY] = ok({ course: { list: [{ actId: 1 }] } })
+  const home = await openHome()
+  const { length } = home.boxCards
+  expect(length).toBeGreaterThan(2)
+  answers[LESSONS] = { code: 500, data: null }
+  finger.tap(home.btnFlush)
+  await seconds(2)
+  expect([asked(LESSONS), home.boxCards.length, client.asked.at(-1)?.page]).toEqual([2, length, 'tips_view'])
+})
