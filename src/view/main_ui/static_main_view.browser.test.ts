@@ -54,6 +54,14 @@ async function openHome() {
 
 const asked = (path: string) => client.host.requests.filter((request) => request.path.endsWith(path)).length
 
+test('who has paid in the app gets the cards of a child who pays', async () => {
+  await openHome()
+  expect(asked(LESSONS)).toBe(1)
+  client.host.say('app_inPurchasingSuccess')
+  await seconds(3)
+  expect(asked(LESSONS)).toBe(2)
+})
+
 test('a refresh that fails leaves all cards, also if there is an activity', async () => {
   answers[ACTIVITY] = ok({ course: { list: [{ actId: 1 }] } })
   const home = await openHome()

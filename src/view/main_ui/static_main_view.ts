@@ -195,7 +195,8 @@ export class static_main_view extends Page(layout) implements HomeView {
     if (!this.labelUserName.text) clock.once(ASK_AGAIN, this, this.refreshUser)
     this.entry.enter(this)
     PopManage.instance().ready()
-    if (this.mIsFinishLogin) return
+    // The host has told of a purchase, or of another name: the cards may be others, too.
+    if (this.mIsFinishLogin) return void this.onFlushCards(true)
     this.gifts.check()
     suggestions.instance().show(this, 'homePage')
     this.onFlushCards(false, true)
