@@ -54,6 +54,11 @@ async function openHome() {
 
 const asked = (path: string) => client.host.requests.filter((request) => request.path.endsWith(path)).length
 
+test('the host hears of a lesson in an hour as soon as the home stands', async () => {
+  await openHome()
+  expect(client.host.heard('class_time_off').length).toBe(1)
+})
+
 test('who has paid in the app gets the cards of a child who pays', async () => {
   await openHome()
   expect(asked(LESSONS)).toBe(1)

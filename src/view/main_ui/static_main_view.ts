@@ -278,6 +278,7 @@ export class static_main_view extends Page(layout) implements HomeView {
       // All stays as it was, whatever else has come.
       if (!hasLessons && !(isFirst && cards.length)) throw new Error('没有课程数据')
       for (const card of cards) this.mCardContainer.addCard(...card)
+      HomeControl.instance().checkClassRemind()
       EventNotice.instance().Emit(EVENT_EFFSHOW)
       await this.still(this.mCardContainer.flushCards())
       if (isFirst && this.mAimCardTag) this.mCardContainer.setItemScrollToCard(false, this.mAimCardTag)
