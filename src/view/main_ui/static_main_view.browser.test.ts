@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { PopManage } from '../../core/pop/PopManage'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -76,4 +76,12 @@ test('a refresh that fails leaves all cards, also if there is an activity', asyn
   finger.tap(home.btnFlush)
   await seconds(2)
   expect([asked(LESSONS), home.boxCards.length, client.asked.at(-1)?.page]).toEqual([2, length, 'tips_view'])
+})
+
+test('an app of the channel 16103 shows the playground by a switch of its own', async () => {
+  expect((await openHome()).btnPlayGround.visible).toBe(true)
+  const channel = vi.spyOn(CPlayerInfo.instance(), 'getChannelID').mockReturnValue(16103)
+  await terrok.closeUI({ model: 'main_ui', page: 'static_main_view', type: E_UI_TYPE.STATIC_BACK })
+  expect((await openHome()).btnPlayGround.visible).toBe(false)
+  channel.mockRestore()
 })

@@ -1,5 +1,5 @@
 import { clock } from '../../clock/clock'
-import { E_ABTEST_MODULE } from '../../common/app'
+import { E_ABTEST_MODULE, E_NEW_CHANNEL_ID } from '../../common/app'
 import { toBoolean } from '../../common/convert'
 import {
   E_NEW_EVENT,
@@ -161,6 +161,8 @@ export class static_main_view extends Page(layout) implements HomeView {
     follow('my_course_centre', this.btnCourse, this.labelCourse)
     follow('app_message_push', this.img_message_notice)
     show(session.getAmusementParkSwitch(), this.btnPlayGround, this.labelPlayGround)
+    if (`${session.getChannelID()}` === E_NEW_CHANNEL_ID.APP_VIVO)
+      follow('playground_vivo', this.btnPlayGround, this.labelPlayGround)
     if (getIsIos()) follow('apple_order', this.imgCharge)
     follow('direc_seeding_new', this.btnBigLive)
     if (!toBoolean(modules.filing_publicity?.value)) this.tools.closePublicity()
