@@ -4,6 +4,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
+import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../../model/ask'
 import { loading } from '../../model/loading'
@@ -62,7 +63,7 @@ export class card_audition extends Page(layout) {
     dress(this.btnGo, this.labelGo, text, canReserve ? 'orange' : 'grey')
   }
 
-  private async onClickBtn() {
+  private readonly onClickBtn = oneAtATime(async () => {
     const { offer } = this
     SENSOR.STUDENT['领取试听课（试听课卡片）']({})
     const isWanted = newWish(this)
@@ -78,5 +79,7 @@ export class card_audition extends Page(layout) {
     if (isWanted())
       openPage({ ...THANKS, atlas: ['pages/main_ui/dialog_audition.atlas'], params: (offer.dialogStr ?? '') as never })
     if (offer === this.offer) this.showButton(false, '已领取', '课程顾问将尽快与您联系')
-  }
+    // Other cards offer the same lesson.
+    EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
+  })
 }
