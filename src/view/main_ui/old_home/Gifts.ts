@@ -29,13 +29,11 @@ export class Gifts {
     imgActivityIcon.on('click', this.nodes.boxIcon, () => HomeMethod.instance().openActivityView())
   }
 
-  /** The last notice decides: it may have run out. */
+  /** The last notice decides: it may have run out, and a bill that was paid has none. */
   showPayment() {
     const last = HomeData.instance().payMsgData.at(-1)
-    if (last) {
-      const isValid = last.expireTime * 1000 > getNowTime().getTime()
-      this.nodes.imgPayOrder.visible = isValid && CPlayerInfo.instance().getPayStudentSwitch()
-    }
+    const isValid = !!last && last.expireTime * 1000 > getNowTime().getTime()
+    this.nodes.imgPayOrder.visible = isValid && CPlayerInfo.instance().getPayStudentSwitch()
     this.updateBoxIconPos()
   }
 
