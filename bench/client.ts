@@ -7,8 +7,9 @@ import { stage } from '../src/engine/stage'
 import { passesOf } from '../src/engine/testing'
 import { videoBytes } from '../src/engine/video_memory'
 import { CGameInfo } from '../src/model/game/CGameInfo'
-import { gamePage, openGamePage } from '../src/model/game/openers/pages'
 import { dayAt, sceneImages } from '../src/model/game/scenes'
+import { openPage } from '../src/model/open_page'
+import { pageRequest, placeOf } from '../src/model/pages/all'
 import { cellsOf, piecesOf, type SudokuBoard } from '../src/model/sudoku/board'
 import type { Found } from '../src/start/inspect'
 import { terrok } from '../src/terrok/terrok'
@@ -24,7 +25,7 @@ async function measure(): Promise<Row[]> {
   // In software it would take most of the time.
   stage.renderer.gl.drawElements = () => {}
   const rows = [passes('the home scrolls', scrolls(strip))]
-  await openGamePage('new_pkmain')
+  await openPage('new_pkmain')
   await clouds()
   rows.push(passes('the arena’s gates shine', Array(300).fill(rest)))
   await terrok.closeAllUI()
@@ -49,7 +50,7 @@ function scrolls({ scroll }: Panel): (() => void)[] {
 
 async function openPark() {
   const day = dayAt(new Date(clock.now()))
-  await openGamePage('property', [day, true], sceneImages(day))
+  await openPage('property', [day, true], { image: sceneImages(day) })
   await clouds()
 }
 
@@ -70,11 +71,11 @@ async function walk(seconds: number) {
   }
   const { LAYER_2, LAYER_3, TIPS, STATIC_TOP } = E_UI_TYPE
   await stay()
-  await terrok.switchUI(gamePage('property'), gamePage('new_pkmain'))
+  await terrok.switchUI(placeOf('property'), pageRequest('new_pkmain'))
   await stay()
-  await openGamePage('difficult_select')
+  await openPage('difficult_select')
   await stay()
-  await openGamePage('game_main', GAME)
+  await openPage('game_main', GAME)
   await seen(`game_${GAME}/btnJudge`)
   await stay()
   for (const type of [STATIC_TOP, TIPS, LAYER_3]) await terrok.closeUI({ type }).catch(() => {})
@@ -86,7 +87,7 @@ async function walk(seconds: number) {
 /** A killer sudoku with a digit in each cell but the first; one more is moved over all of them. */
 async function drags(): Promise<(() => void)[]> {
   const kind = E_NEW_SUDOKU_TYPE.SHASHOU
-  await openGamePage('soduku_control', { OpenUiPageNum: 6, SudokuNewTypeEnumStr: kind, NewSudoDifEnum: 5 })
+  await openPage('soduku_control', { OpenUiPageNum: 6, SudokuNewTypeEnumStr: kind, NewSudoDifEnum: 5 })
   await CGameInfo.instance().getNewSoduInfo.checkIsLoadConfig(kind, false)
   const board = (await seen('soduku_control/map/0')) as SudokuBoard
   const free = () => piecesOf(board).find((piece) => !board.viewDrag.getDragOnDropObj(piece))!

@@ -1,9 +1,7 @@
 import { Resvg } from '@resvg/resvg-js'
 import { describe, expect, test } from 'vitest'
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts'
-import { PAGES as ENGLISH } from '../../src/model/english/pages.ts'
-import { PAGES as GAMES } from '../../src/model/game/openers/pages.ts'
-import { PAGES as HOME } from '../../src/model/home/openers/pages.ts'
+import { PAGES } from '../../src/model/pages/all'
 import { book, broken, doubled } from './book.ts'
 import { friends, meanings } from './guess/looks.ts'
 import { sources } from './guess/uses.ts'
@@ -115,8 +113,8 @@ describe('a build', () => {
   const paths = artPaths()
 
   test('has the atlases that pages wait for', () => {
-    const pages = Object.values({ ...ENGLISH, ...GAMES, ...HOME })
-    const atlases = new Set(pages.flatMap((page): string[] => ('atlas' in page ? page.atlas : [])))
+    const pages = Object.values(PAGES)
+    const atlases = new Set(pages.flatMap(({ atlas = [] }) => atlas))
     expect(atlases.size).toBeGreaterThan(50)
     expect([...atlases].filter((path) => !paths.includes(path))).toEqual([])
   })

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../clock/clock'
+import type { PageRequest } from '../core/layout/opens'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { terrok } from '../terrok/terrok'
 import type { FakeHost } from '../terrok/testing/fake_host'
@@ -18,7 +19,7 @@ import { openBigLive } from './home/openers/big_live'
 import { openBooking } from './home/openers/booking'
 import { UIHelper } from './lesson/UIHelper'
 import { MyClassControl } from './my_class/MyClassControl'
-import { openPage } from './open_page'
+import { openRequest } from './open_page'
 import { openSpriteWnd } from './pet/openers'
 
 vi.mock('../engine/sound/sound', () => ({ sound: { stopAll: vi.fn(), play: vi.fn(), playMusic: vi.fn() } }))
@@ -50,8 +51,8 @@ const WAYS: [page: string, tap: () => unknown, answer?: object][] = [
   ['mainSprite', () => openSpriteWnd(), { level: 5 }],
   ['game_task', () => openTask()],
   ['store_mian', () => openOldStore(1), { normal: [] }],
-  ['daily', () => goDailyWorkJudge(() => openPage(page('daily', E_UI_TYPE.LAYER_2))), { grade: 2 }],
-  ['daily_map', () => openDailyMap(openPage)],
+  ['daily', () => goDailyWorkJudge(() => openRequest(page('daily', E_UI_TYPE.LAYER_2) as PageRequest)), { grade: 2 }],
+  ['daily_map', () => openDailyMap(openRequest)],
   ['infant_1', () => enterMap({ from: here, step: 3 }), { mapCode: 'infant_1' }],
   ['open_dailyPractice_park', () => games().dailyInfo.playLevel({ step: 2, level: 1 }), { playId: 5 }],
 ]

@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest'
 import { clock } from '../clock/clock'
+import type { PageRequest } from '../core/layout/opens'
 import { endLoading, isLoading } from '../core/tools/overlays'
 import { taps } from '../engine/pointer/taps'
 import { terrok } from '../terrok/terrok'
 import { FakeEngine } from '../terrok/testing/fake_engine'
-import { page, settle, start } from '../terrok/testing/start'
+import { page as requestFor, settle, start } from '../terrok/testing/start'
 import { E_UI_TYPE, type ParamReqOpenUI } from '../terrok/ui/open_request'
-import { askFor, openPage } from './open_page'
+import { askFor, openRequest } from './open_page'
+
+const page = (...asked: Parameters<typeof requestFor>) => requestFor(...asked) as PageRequest
 
 test('of two buttons the first one counts until its page stands or takes too long; other pages keep no tap away', async () => {
   const engine = new FakeEngine()
@@ -14,7 +17,7 @@ test('of two buttons the first one counts until its page stands or takes too lon
   const open = async (name: string, isTapped: boolean) => {
     engine.slow.add(name)
     taps.isTold = isTapped
-    openPage(page(name, E_UI_TYPE.TIPS))
+    openRequest(page(name, E_UI_TYPE.TIPS))
     taps.isTold = false
     await settle()
   }
@@ -41,7 +44,7 @@ test('the ring shows for a window of a match, too, but not for a companion that 
   for (const type of [TIPS, STATIC_TOP]) {
     endLoading()
     engine.slow.add(`part${type}`)
-    const stands = openPage({ ...page(`part${type}`, type), isPart: true })
+    const stands = openRequest({ ...page(`part${type}`, type), isPart: true })
     expect(isLoading()).toBe(type === TIPS)
     engine.arrive()
     await stands
@@ -52,9 +55,9 @@ test('a page that comes when the child has gone back stays away', async () => {
   const engine = new FakeEngine()
   await start({ engine })
   for (const name of ['home', 'room'])
-    await openPage(page(name, name === 'home' ? E_UI_TYPE.STATIC_BACK : E_UI_TYPE.LAYER_1))
+    await openRequest(page(name, name === 'home' ? E_UI_TYPE.STATIC_BACK : E_UI_TYPE.LAYER_1))
   engine.slow.add('store')
-  const stands = openPage(page('store', E_UI_TYPE.TIPS))
+  const stands = openRequest(page('store', E_UI_TYPE.TIPS))
   clock.advance(100)
   await terrok.closeUI(page('room', E_UI_TYPE.LAYER_1))
   engine.arrive()
@@ -75,7 +78,7 @@ test("a page's pictures come while it is asked what it shows, and the ring turns
   expect([pictures(), isLoading()]).toEqual([['a'], true])
   answer(3)
   // Who opens it before all of them are here waits for the rest.
-  const stands = openPage(medals)
+  const stands = openRequest(medals)
   await settle()
   expect([engine.seen, isLoading()]).toEqual(['', true])
   engine.arrive()
@@ -94,13 +97,13 @@ test.each<[string, Partial<ParamReqOpenUI>, (engine: FakeEngine) => unknown, boo
   ['own code breaks', {}, ({ scripts }) => (scripts.store = { setPageData: undefined }), true],
   ['script is missing, and no tap asked for it', { comesByItself: true }, ({ broken }) => broken.add('store'), false],
   ['companion is missing', { isPart: true, type: STATIC_TOP }, ({ broken }) => broken.add('store'), false],
-  ['twin stands already', {}, () => openPage(page('store', TIPS)), false],
+  ['twin stands already', {}, () => openRequest(page('store', TIPS)), false],
 ])('a page doesn’t stand, and the child hears of it if it looks for it: its %s', async (_, more, prepare, isTold) => {
   const engine = new FakeEngine()
   await start({ engine })
   await prepare(engine)
   clock.advance(1100)
-  expect(await openPage({ ...page('store', TIPS), ...more })).toBe(false)
+  expect(await openRequest({ ...page('store', TIPS), ...more })).toBe(false)
   await settle()
   expect(engine.seen.includes('tips_view')).toBe(isTold)
 })

@@ -1,4 +1,5 @@
 import { clock } from '../clock/clock'
+import type { PageRequest } from '../core/layout/opens'
 import { lacksPage } from '../core/layout/registry'
 import { debug, log, warn } from '../core/tools/log'
 import { onShowTips, showLoadingFor } from '../core/tools/overlays'
@@ -10,6 +11,7 @@ import { TAPPED_TWICE } from '../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../terrok/ui/ui_manager'
 import { sayClosed } from './lesson/host_page'
 import { loading } from './loading'
+import { type GivenTo, type PageName, pageRequest, placeOf } from './pages/all'
 import { whileOnScreen } from './while_here'
 
 /** Ms for which files that have come early wait for their page. */
@@ -19,8 +21,16 @@ const KEPT = 10_000
  * Opens a page for a tap, and tells whether it stands. If it doesn't the child hears of it, unless the page `comesByItself`.
  * One that comes when the child has left the screen stays away. A page that takes a while is announced by the loading
  * animation.
+ *
+ *     openPage('egg_done', { seconds: 10 })
+ *
+ * What it is given is said where its room's pages are, in `pages/`.
  */
-export async function openPage(request: ParamReqOpenUI, tell = sayClosed): Promise<boolean> {
+export const openPage = <N extends PageName>(page: N, ...given: GivenTo<N>): Promise<boolean> =>
+  openRequest(pageRequest(page, ...given))
+
+/** The same for what somebody else has asked for; `tell` has other words for a page that doesn't open. */
+export async function openRequest(request: PageRequest, tell = sayClosed): Promise<boolean> {
   if (!isBuilt(request)) return false
   const isWanted = whileOnScreen()
   const opening = terrok.openUI({ ...request, isWanted })
@@ -33,29 +43,33 @@ export async function openPage(request: ParamReqOpenUI, tell = sayClosed): Promi
  * until all of it is here:
  *
  *     const isWanted = newWish()
- *     const levels = await askFor(page, reqLevels())
- *     if (isWanted()) openPage(page)
+ *     const levels = await askFor('egg_levels', reqLevels())
+ *     if (isWanted()) openPage('egg_levels', levels)
  */
-export async function askFor<T>(page: ParamReqOpenUI, asking: Promise<T>): Promise<T> {
+export async function askFor<T>(page: PageName | PageRequest, asking: Promise<T>): Promise<T> {
   const [answer] = await loading(Promise.all([asking, bring(page)]))
   return answer
 }
 
 /** Has a page's code and pictures come, and what it asks for ahead, because it will open in a moment. */
-export async function bring(page: ParamReqOpenUI) {
-  const files = terrok.fetchUI(page)
+export async function bring(page: PageName | PageRequest) {
+  const files = terrok.fetchUI(typeof page === 'string' ? placeOf(page) : page)
   await files.arrived
   clock.once(KEPT, {}, () => files.dispose())
 }
 
 /** Opens a page in the place of another one, which stays if there is nothing to open. */
-export async function switchPage(from: ParamReqCloseUI, request: ParamReqOpenUI): Promise<boolean> {
+export async function switchPage(from: ParamReqCloseUI, request: PageRequest): Promise<boolean> {
   return isBuilt(request) && stands(request, terrok.switchUI(from, request), '关闭报错')
 }
 
-/** Closes another page, or with nothing but a `type` all of a layer, if it is there. A page closes itself by `closePage`. */
-export const closeIfOpen = (open: ParamReqCloseUI): Promise<void> =>
-  terrok.closeUI(open).then(() => debug(`关闭${open.page ?? open.type}`), debug)
+/** Closes other pages, or all of a layer, if they are there. A page itself goes by `this.close()`. */
+export async function closeIfOpen(...pages: (PageName | ParamReqCloseUI)[]) {
+  for (const page of pages) {
+    const open: ParamReqCloseUI = typeof page === 'string' ? placeOf(page) : page
+    await terrok.closeUI(open).then(() => debug(`关闭${open.page ?? open.type}`), debug)
+  }
+}
 
 async function stands(
   request: ParamReqOpenUI,

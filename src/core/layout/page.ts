@@ -60,7 +60,7 @@ export function Page<F>(layout: Layout<F> & Free<F>, only?: Variant): Built<F> {
     }
 
     // What a page doesn't override: it is ready at once, and has nothing to do when it is hidden, shown or closed.
-    setPageData({ pagePrepared }: ParamRespOpenUI, _params: object) {
+    setPageData({ pagePrepared }: ParamRespOpenUI, _params: unknown) {
       pagePrepared()
     }
     deafen() {

@@ -1,16 +1,16 @@
 import { clock } from '../../clock/clock'
 import { terrok } from '../../terrok/terrok'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { requestOf } from '../layout/opens'
 import { log, warn } from './log'
+import { notes } from './notes'
 import { Ring } from './ring'
 
 /** The cloud goes by itself after so many ms, whatever became of the page that it covers. */
 const LONGEST_CLOUD = 3000
 /** The framework takes a second request for a page within this time for a double tap. */
 const ONE_TAP = 1000
-
-const MAIN_ATLAS = 'pages/main_ui/assets.atlas'
 
 /** A picture of the host that lies over the client: it is requested once, and dismissed once. */
 class HostOverlay {
@@ -109,15 +109,13 @@ export const onShowTipsBeside = (str: string) => showTip({ str, isSuccess: false
 
 function showTip(params: object) {
   endLoading()
-  const page = { model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA }
   // It waits for no pictures: its own are here since the start.
-  terrok.openUI({ ...page, params }).catch(() => {})
+  terrok.openUI(requestOf(notes.tips_view, 'tips_view', params)).catch(() => {})
 }
 
 /** Tells the child or the parents that the app is too old; `isForceUpdate` leaves no way around it. */
 export function openUpdateTips(isForceUpdate = false) {
-  const page = { model: 'homepage', page: 'update_tips', type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD }
-  terrok.openUI({ ...page, atlas: [MAIN_ATLAS], params: { isForceUpdate } }).catch(() => {})
+  terrok.openUI(requestOf(notes.update_tips, 'update_tips', { isForceUpdate })).catch(() => {})
 }
 
 function endCloud() {

@@ -1,9 +1,10 @@
 import { ETIP_QLSPRITE_CLOSE } from '../../common/app'
 import { terrok } from '../../terrok/terrok'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { requestOf } from '../layout/opens'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { sayAlone } from '../sound/say_alone'
 import { warn } from './log'
+import { notes } from './notes'
 
 const NOTICE_SOUND = './pages/audio/mainui_zinnySprite.wav'
 
@@ -23,7 +24,7 @@ export function getIsOpenSpriteHome(): boolean {
 }
 
 /** The old home page and its atlases. */
-export const getMainPageByTime = () => 'static_main_view'
+export const getMainPageByTime = () => 'static_main_view' as const
 export const getMainAtlasByTime = () => [
   'pages/main_ui/new_assets.atlas',
   'pages/main_ui/cards.atlas',
@@ -33,13 +34,5 @@ export const getMainAtlasByTime = () => [
 ]
 
 function openMessageBox(text: string): Promise<void> {
-  return terrok.openUI({
-    model: 'mini_game.common_win',
-    page: 'common_win',
-    type: E_UI_TYPE.TIPS,
-    resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-    atlas: ['game_res/game_public/page.atlas'],
-    // The box takes the bare text for its parameters.
-    params: text as unknown as object,
-  })
+  return terrok.openUI(requestOf(notes.common_win, 'common_win', text))
 }

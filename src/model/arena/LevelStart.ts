@@ -3,7 +3,7 @@ import { sound } from '../../engine/sound/sound'
 import { CGameInfo } from '../game/CGameInfo'
 import type { Refund } from '../game/matches/refund'
 import { TicketGate } from '../game/matches/TicketGate'
-import { openGamePage } from '../game/openers/pages'
+import { openPage } from '../open_page'
 
 /** The way from a tap on a level to its match. */
 export class LevelStart extends TicketGate {
@@ -31,6 +31,6 @@ export class LevelStart extends TicketGate {
 
   protected override async open() {
     sound.stopEffects()
-    if (await openGamePage('calculate', this.level)) await this.begun()
+    if (await openPage('calculate', this.level)) await this.begun()
   }
 }

@@ -1,4 +1,5 @@
-import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { requestOf } from '../../core/layout/opens'
+import { question } from '../pages/mini_game/arena'
 
 /** Questions of each level, by level from 1; a match draws among them. */
 export const LEVEL = [
@@ -66,16 +67,4 @@ export const SIGNS = {
 }
 
 /** What opens a question by its page's name, such as gameMode3_1. */
-export const questionPage = (page: string): ParamReqOpenUI => ({
-  isPart: true,
-  comesByItself: true,
-  model: 'mini_game.arena.gameMode',
-  page,
-  type: E_UI_TYPE.TIPS,
-  atlas: [
-    'game_res/game_public/page.atlas',
-    'game_res/game_calculate/pages.atlas',
-    'game_res/key_board/bigblue.atlas',
-    'game_res/key_board/blue.atlas',
-  ],
-})
+export const questionPage = (page: string) => requestOf(question, page)

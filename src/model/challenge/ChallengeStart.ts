@@ -7,8 +7,8 @@ import type { ChallengeLevel, ChallengePlay, ChapterInfo } from '../game/Challen
 import { forgetRecord } from '../game/matches/Matches'
 import type { Refund } from '../game/matches/refund'
 import { TicketGate } from '../game/matches/TicketGate'
-import { openGamePage } from '../game/openers/pages'
 import { openHostPage } from '../lesson/host_page'
+import { openPage } from '../open_page'
 
 const { YOU } = E_LOAD_PICKET_TYPE
 /** Run: what the host plays costs no ticket. It may begin the client anew meanwhile. */
@@ -48,11 +48,11 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
   }
 
   protected override offer(rpData: Refund) {
-    return openGamePage('picket_return', { rpData, isTipAgain: this.isTipAgain })
+    return openPage('picket_return', { rpData, isTipAgain: this.isTipAgain })
   }
 
   protected override async sell() {
-    if (await openGamePage('pk_conversion', { isOpGm: true, isTipAgain: this.isTipAgain }))
+    if (await openPage('pk_conversion', { isOpGm: true, isTipAgain: this.isTipAgain }))
       onShowTipsBeside('PK挑战券不足!')
   }
 

@@ -9,10 +9,11 @@ import { ask } from '../ask'
 import { openHostPage } from '../lesson/host_page'
 import { loading } from '../loading'
 import { mustBeWeb } from '../open_address'
+import { openPage } from '../open_page'
+import type { GivenTo, PageName } from '../pages/all'
 import { newWish } from '../while_here'
 import { CEnPlayerInfo } from './CEnPlayerInfo'
 import { CEnReqProto, VIDEO_TYPE } from './CEnReqProto'
-import { openEnglish, type PAGES } from './pages'
 import type { EnglishLesson } from './records'
 
 const { ENGLISH, MATHEMATICS } = E_SUBJECT_TYPE
@@ -37,12 +38,12 @@ export class CEnOpenPage {
 
   /** Presents the course to a child that has no account there. */
   static openNewRegisted() {
-    openSaid(getIsPhone() ? 'en_registed_phone' : 'en_registed', '星澜新版注册页面')
+    openSaid('星澜新版注册页面', getIsPhone() ? 'en_registed_phone' : 'en_registed')
   }
 
   /** Asks for the child's level and English name; with `isUnTok` the video about lessons follows. */
   static openSetStellanName(isUnTok = true) {
-    openSaid('en_get_userinfo', '设置名字页面', { isUnTok })
+    openSaid('设置名字页面', 'en_get_userinfo', { isUnTok })
   }
 
   /** The test that finds the level, or its report. */
@@ -73,27 +74,27 @@ export class CEnOpenPage {
 
   /** The outline isn't there yet. */
   static openEnPreViewTip(data: EnglishLesson) {
-    openEnglish('en_preview_tip', { data })
+    openPage('en_preview_tip', { data })
   }
 
   static openAppraiseByTime(data: EnglishLesson) {
-    openSaid('en_appraise', '课后评价页面', { data })
+    openSaid('课后评价页面', 'en_appraise', { data })
   }
 
   static openTeacherInfoById(teacherId: EnglishLesson['teacherId']) {
-    openSaid('en_teacher_info', '老师资质页面', { teacherId })
+    openSaid('老师资质页面', 'en_teacher_info', { teacherId })
   }
 
   // Lessons with the computer's teacher
 
   /** To choose between that and what was shown in the lesson. */
   static openAiCourseChange(data: EnglishLesson) {
-    openEnglish('en_ai_change', { data })
+    openPage('en_ai_change', { data })
   }
 
   /** One isn't finished. */
   static openEnAiStartTip(data: Partial<EnglishLesson> | null) {
-    openEnglish('en_ai_tip', { data })
+    openPage('en_ai_tip', { data })
   }
 
   static onOpenChineseTeacherAi(data: object) {
@@ -167,8 +168,8 @@ export class CEnOpenPage {
 
 const openHost = (page: string, params: object) => openHostPage(page, params, ENGLISH)
 
-async function openSaid(page: keyof typeof PAGES, name: string, params?: object) {
-  if (await openEnglish(page, params)) log(`en打开${name}成功`)
+async function openSaid<N extends PageName>(name: string, page: N, ...given: GivenTo<N>) {
+  if (await openPage(page, ...given)) log(`en打开${name}成功`)
   else warn(`en打开${name}失败`)
 }
 

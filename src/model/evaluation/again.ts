@@ -1,6 +1,5 @@
 import { EVENT_CLOSE_CONFIRM, EVENT_DOWN_CONFIRM } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { openPage } from '../open_page'
 
 const YES = 2
@@ -21,9 +20,7 @@ export class Again {
   async ask(id: number) {
     this.asked = id
     EventNotice.instance().AddOnceNotice(this.event, this, this.answered)
-    const question = { model: 'check_and_evaluate', page: 'confirm_window', type: E_UI_TYPE.TIPS, isQuestion: true }
-    const params = (this.isOnTop ? 2 : 1) as unknown as object
-    if (!(await openPage({ ...question, atlas: ['pages/main_ui/assets.atlas'], params }))) this.forget()
+    if (!(await openPage('confirm_window', this.isOnTop ? 2 : 1))) this.forget()
   }
 
   /** The page closes: whatever the answer, it is too late. */

@@ -2,17 +2,18 @@ import { clock } from '../../clock/clock'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_FLAG, E_FLAG_SUBJECT } from '../../common/playground/arena'
 import { SENSOR } from '../../core/analytics/sensor'
+import { requestOf } from '../../core/layout/opens'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { sayAlone } from '../../core/sound/say_alone'
 import { debug } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { replyOf, tellFailed } from '../answers'
 import { CGameInfo } from '../game/CGameInfo'
 import { isMarked, mark } from '../game/marks'
-import { openGamePage } from '../game/openers/pages'
 import { loading } from '../loading'
-import { askFor } from '../open_page'
+import { askFor, openPage } from '../open_page'
+import { exerciseMap } from '../pages/mini_game/class_exercise'
 import { newWish } from '../while_here'
 import type { MapLook } from './MapBook'
 import { playFilm } from './play_film'
@@ -74,7 +75,7 @@ async function go(way: Way, isWanted: () => boolean) {
   if (!answer || !isWanted()) return false
   const map = answer.respData ?? {}
   if (!classInfo.checkMapCode(map.mapCode)) {
-    openGamePage('common_win', '小朋友,对应的闯关地图还没上线哦,再等等吧!')
+    openPage('common_win', '小朋友,对应的闯关地图还没上线哦,再等等吧!')
     return false
   }
   const look = classInfo.getMapRenderDataByMapCode(map.mapCode)
@@ -107,20 +108,8 @@ function refuse(error: unknown, fromTower: boolean) {
 }
 
 /** What opens the page of a map. By the textbook it finds its levels again after a restart. */
-const mapPage = (
-  { mapCode, catalogue, mapResource }: MapLook,
-  isPlay: boolean,
-  textbookId?: number,
-): ParamReqOpenUI => ({
-  model: catalogue,
-  page: mapCode,
-  type: E_UI_TYPE.LAYER_2,
-  resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-  playTrans: true,
-  atlas: ['game_res/game_public/page.atlas', 'class_exercise/page/map_public.atlas'],
-  image: mapResource,
-  params: { isPlay, textbookId },
-})
+const mapPage = ({ mapCode, catalogue, mapResource }: MapLook, isPlay: boolean, textbookId?: number) =>
+  requestOf(exerciseMap, mapCode, { isPlay, textbookId }, { model: catalogue, image: mapResource })
 
 function report(fromTower: boolean) {
   const userId = CPlayerInfo.instance().getUserId()

@@ -1,13 +1,14 @@
+import type { PageRequest } from '../../core/layout/opens'
 import { terrok } from '../../terrok/terrok'
 import type { ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { gamePage } from '../game/openers/pages'
-import { openPage, switchPage } from '../open_page'
+import { openRequest, switchPage } from '../open_page'
+import { pageRequest } from '../pages/all'
 
 /** Pages that are just being left. */
 const leaving = new Set<string>()
 
 /** Puts a page in another one's place. If it can't be opened, the other one comes back: the child is never left alone. */
-export async function switchOrStay(from: ParamReqOpenUI, to: ParamReqOpenUI): Promise<boolean> {
+export async function switchOrStay(from: ParamReqOpenUI, to: PageRequest): Promise<boolean> {
   // Of two taps the second would find the page closed, and bring it back over the first one's.
   if (leaving.has(from.page)) return false
   // Answers may be slow: the child has gone elsewhere by itself.
@@ -22,11 +23,12 @@ export async function switchOrStay(from: ParamReqOpenUI, to: ParamReqOpenUI): Pr
 
 async function comeBack(from: ParamReqOpenUI): Promise<false> {
   const { model, page, type, resolution, atlas, image, params } = from
+  const again = { model, page, type, resolution, atlas, image, params: { ...params, isPlay: false, backSave: true } }
   // One that never closed is refused, and stays.
-  await openPage({ model, page, type, resolution, atlas, image, params: { ...params, isPlay: false, backSave: true } })
+  await openRequest(again as ParamReqOpenUI as PageRequest)
   return false
 }
 
 /** From a map back to the tower, which still knows where the child came from. */
 export const toTower = (map: ParamReqOpenUI): Promise<boolean> =>
-  switchOrStay(map, gamePage('tower', { isPlay: false, isGuide: false, videoUrl: '', backSave: true }))
+  switchOrStay(map, pageRequest('tower', { isPlay: false, videoUrl: '', backSave: true }))

@@ -3,11 +3,10 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { tellFailed } from '../answers'
 import { askFor } from '../open_page'
 import { CGameInfo } from './CGameInfo'
-import { gamePage } from './openers/pages'
 
 /** What the tower opens with. Its pictures come meanwhile. Nothing if the server doesn't tell: then the child heard why. */
 export async function askForTower(): Promise<{ isPlay: boolean; videoUrl: string | null } | undefined> {
-  const [isPlay, videoUrl] = await askFor(gamePage('tower'), Promise.all([isTowerNew(), towerFilm()]))
+  const [isPlay, videoUrl] = await askFor('tower', Promise.all([isTowerNew(), towerFilm()]))
   return videoUrl === undefined ? undefined : { isPlay, videoUrl }
 }
 

@@ -14,7 +14,6 @@ import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import type { ActivityPop } from './home_records'
 import { COpenPage } from './openers/COpenPage'
-import { knownPage } from './openers/pages'
 
 const ACTIVITY_OF_PAGE = 'route_student/activity/current_activity'
 const WAS_SHOWN = 'route_student/activity/pop_show_record'
@@ -79,7 +78,7 @@ export class CPopTool {
   async checkAgreeMent({ openType, openValue }: ActivityPop) {
     if (openType !== E_ACTIVITY_RUN_TYPE.H5 || openValue !== E_PAGE_TYPE.AGREEMENT_AUTHORIZE) return
     if (await ofDevice.disk.read(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT))
-      openPage({ ...knownPage('login_user_agreement'), comesByItself: true })
+      openPage('login_user_agreement', undefined, { comesByItself: true })
   }
 
   /** Announces it, unless that was done before. */

@@ -2,12 +2,13 @@ import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_HOME_TAB_ITEM } from '../../common/home'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { EventNotice } from '../../core/event/EventNotice'
+import type { PageRequest } from '../../core/layout/opens'
 import { lacksPage } from '../../core/layout/registry'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
-import { getMainAtlasByTime, getMainPageByTime } from '../../core/tools/pages'
+import { getMainPageByTime } from '../../core/tools/pages'
 import { untilOpen } from '../../core/tools/until_open'
 import { getUIByName } from '../../core/tools/windows'
 import { terrok } from '../../terrok/terrok'
@@ -15,6 +16,7 @@ import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terr
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { dayAt } from '../game/scenes'
 import { closeIfOpen } from '../open_page'
+import { pageRequest } from '../pages/all'
 import { remindOfClass } from './class_reminder'
 import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
@@ -45,8 +47,7 @@ export class HomeControl extends HomeOpeners {
   /** Opens the home page, or the old one; tells whether it opened. */
   openHomePage(isOld = false): Promise<boolean> {
     if (!isOld) return this.openHomeView()
-    const old = { model: 'main_ui', page: getMainPageByTime(), type: STATIC_BACK, recoverOrder: 8 }
-    return open({ ...old, atlas: getMainAtlasByTime(), image: ['pages/homepage/spine/biao.png'] })
+    return open(pageRequest(getMainPageByTime()))
   }
 
   /** Opens the home page on a tab, or on the one that it chooses itself; tells whether it opened. */
@@ -67,7 +68,7 @@ export class HomeControl extends HomeOpeners {
   }
 
   /** How to open the home page in place of another; on the tab that the child left. */
-  getHomePageOpenParams(): ParamReqOpenUI {
+  getHomePageOpenParams(): PageRequest {
     return homePage(this.mCurTabId)
   }
 
@@ -130,12 +131,11 @@ export class HomeControl extends HomeOpeners {
 
   /** Puts the English area in the home's place, or in that of the old home. */
   async openEnglishMainView(from: ParamReqCloseUI = HOME) {
-    const english = { model: 'en_main_ui', page: 'en_main_view', type: STATIC_BACK, recoverOrder: 8 }
+    const english = pageRequest('en_main_view')
     if (lacksPage(english.page)) return onShowTips('当前建筑正在建设中')
-    const own = ['en_student_res/main_view_ui.atlas', 'en_student_res/bg_items.atlas', 'en_student_res/en_cards.atlas']
     this.noticeZOrvuTokenToApp()
     try {
-      await terrok.switchUI(from, { ...english, atlas: ['pages/main_ui/new_assets.atlas', ...own] })
+      await terrok.switchUI(from, english)
     } catch (reason) {
       warn(`报错:${(reason as Error).stack}`)
       // The home is closed by now, and a child needs some page.

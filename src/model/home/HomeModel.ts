@@ -12,10 +12,10 @@ import { log, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { Ahead } from '../ahead'
 import { ask } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
+import type { Evaluation } from '../evaluation/evaluations'
 import { CGameInfo } from '../game/CGameInfo'
 import { loading } from '../loading'
 import { askForUser, reqUserInfo } from '../login/user_info'
@@ -226,16 +226,8 @@ export class HomeModel extends HomeNews {
     onShowTips('请求失败，请重试')
   }
 
-  openGradeEvalGuide(data: GradeEvaluation, lesson?: object): Promise<boolean> {
-    return openPage({
-      proto: '',
-      model: 'check_and_evaluate',
-      page: 'type_guide',
-      type: E_UI_TYPE.LAYER_3,
-      atlas: ['pages/check_and_evaluate/guide.atlas', 'pages/main_ui/assets.atlas'],
-      image: ['pages/background_image_small/bg_sky.jpg'],
-      params: { data, ...(lesson && { lesson }) },
-    })
+  openGradeEvalGuide(data: GradeEvaluation, lesson?: Evaluation): Promise<boolean> {
+    return openPage('type_guide', { data, ...(lesson && { lesson }) })
   }
 
   /** Fetches how a daily practice was answered, for the page that shows it; `logId` names it. */

@@ -2,15 +2,16 @@ import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../common/page_types'
 import { E_GAME_PAGE, type GamePage } from '../../common/playground/playground'
+import type { PageRequest } from '../../core/layout/opens'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { childIsBusy } from '../child_is_busy'
 import { openAddress } from '../open_address'
-import { closeIfOpen } from '../open_page'
+import { closeIfOpen, openRequest } from '../open_page'
+import { pageRequest } from '../pages/all'
 import { HomeStudy } from './HomeStudy'
-import { openKnown } from './openers/pages'
 
 const WAS_HANDLED = 'api_index.php/student/message/handler'
 /** Out: the host lifts the cover with which it came back to the client. */
@@ -26,22 +27,22 @@ const { AI, RECORD, RM, PARENTS } = EENTRANCE_TYPE
 const session = () => CPlayerInfo.instance()
 
 /** The pages that messages name, with what each is given. It is read anew each time: the child may be another. */
-const viewList: Record<number, (() => Parameters<typeof openKnown>) | undefined> = {
-  [E_PAGE_TYPE.ASSESSMENT_CENTER]: () => ['assessment_center'],
-  [E_PAGE_TYPE.GRADING_EVALUATION]: () => ['sudoku_score_assess', { type: ECLASS_TYPE.MATH_COUSE }],
-  [E_PAGE_TYPE.PROJECT_EVALUATION]: () => [
-    'topic_assessment_fold',
-    { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: '青栗益智专题测评', step: session().getPlayerInfo().attendClass },
-  ],
-  [E_PAGE_TYPE.MY_COURSES]: () => ['my_live_couse', { courseCount: 0 }],
-  [E_PAGE_TYPE.VIDEO_LESSONS]: () => ['record_selview'],
-  [E_PAGE_TYPE.BOUTIQUE_VIDEO_CLASS]: () => [
-    'ai_view',
-    [session().getRecodeModlData('record_view') ?? null, false, RECORD],
-  ],
-  [E_PAGE_TYPE.NIBO_MIND]: () => ['ai_view', [null, false, RM]],
-  [E_PAGE_TYPE.INTERACTIVITY_CLASS]: () => ['ai_view', [null, false, AI]],
-  [E_PAGE_TYPE.PARENT_CLASS]: () => ['parents_class', [null, false, PARENTS]],
+const viewList: Record<number, (() => PageRequest) | undefined> = {
+  [E_PAGE_TYPE.ASSESSMENT_CENTER]: () => pageRequest('assessment_center'),
+  [E_PAGE_TYPE.GRADING_EVALUATION]: () => pageRequest('sudoku_score_assess', { type: ECLASS_TYPE.MATH_COUSE }),
+  [E_PAGE_TYPE.PROJECT_EVALUATION]: () =>
+    pageRequest('topic_assessment_fold', {
+      _type: ECLASS_TYPE.MATH_COUSE,
+      _lableTip: '青栗益智专题测评',
+      step: session().getPlayerInfo().attendClass,
+    }),
+  [E_PAGE_TYPE.MY_COURSES]: () => pageRequest('my_live_couse', { courseCount: 0 }),
+  [E_PAGE_TYPE.VIDEO_LESSONS]: () => pageRequest('record_selview'),
+  [E_PAGE_TYPE.BOUTIQUE_VIDEO_CLASS]: () =>
+    pageRequest('ai_view', [session().getRecodeModlData('record_view') ?? null, false, RECORD]),
+  [E_PAGE_TYPE.NIBO_MIND]: () => pageRequest('ai_view', [null, false, RM]),
+  [E_PAGE_TYPE.INTERACTIVITY_CLASS]: () => pageRequest('ai_view', [null, false, AI]),
+  [E_PAGE_TYPE.PARENT_CLASS]: () => pageRequest('parents_class', [null, false, PARENTS]),
 }
 
 /** What the playground must first load packages for. */
@@ -94,7 +95,7 @@ export class messageNoticePublicFunc {
     }
     const page = viewList[eventId]?.()
     if (!page) return
-    const stands = await openKnown(...page)
+    const stands = await openRequest(page)
     // Also when it doesn't: the child would sit behind the cover.
     liftCover()
     if (stands) this.onCloseTipsCenter()

@@ -6,9 +6,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { urlIsImage } from '../../core/tools/texts'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { lessonVideo, playVideo } from '../game/play_video'
-import { openKnown } from '../home/openers/pages'
 import { closeIfOpen, openPage } from '../open_page'
 import { DetailStates, E_DETAIL_TEXT } from './DetailStates'
 import type { LessonDetail, TeachingTool } from './detail_record'
@@ -18,13 +16,6 @@ import { summaryRead } from './read_summary'
 import { setUpOf } from './set_up'
 import type { LessonCard } from './study_info'
 import { UIHelper } from './UIHelper'
-
-const DETAILS = { model: 'new_main', page: 'details_page', type: E_UI_TYPE.LAYER_3 }
-const VIEWER = {
-  model: 'new_main',
-  type: E_UI_TYPE.TIPS,
-  atlas: ['pages/main_ui/assets.atlas', 'pages/new_main/page.atlas'],
-}
 
 /** The lesson's card, and where it was tapped. */
 export type DetailParams = [card: LessonCard, where: E_CARD_WHERE]
@@ -61,11 +52,11 @@ export class NewMainControl extends DetailStates {
   openNewDetail(params: DetailParams) {
     const [card] = params
     this.ahead = { card, asking: NewMainModel.getInstance().getCardDetailNew(card) }
-    return openPage({ ...DETAILS, atlas: ['pages/main_ui/new_detail.atlas'], params })
+    return openPage('details_page', params)
   }
 
   closeNewDetail() {
-    closeIfOpen(DETAILS)
+    closeIfOpen('details_page')
   }
 
   closeDetailPage() {
@@ -131,7 +122,7 @@ export class NewMainControl extends DetailStates {
         return this.openTipWnd(ESHOWWIN_STATE.COURSE_COMPLETE)
       case E_DETAIL_TEXT.YYBK:
         this.report('预约AI补课按钮（课程详情）', card)
-        if (await openKnown('missedlessons')) this.closeNewDetail()
+        if (await openPage('missedlessons')) this.closeNewDetail()
         return
       default:
         this.report('学习AI课按钮（课程详情）', card)
@@ -154,9 +145,7 @@ export class NewMainControl extends DetailStates {
     if (!canHost(E_NATIVE_VERSION.CLASS_SUM) || !detail) return
     const url = detail.summary?.summaryUrl
     if (!url) return UIHelper.openNativeSummaryCourse(card)
-    const isOpen = urlIsImage(url)
-      ? openPage({ ...VIEWER, page: 'image_view', params: { url } })
-      : playVideo(lessonVideo(url, false))
+    const isOpen = urlIsImage(url) ? openPage('image_view', { url }) : playVideo(lessonVideo(url, false))
     if (!(await isOpen)) return
     if (card.liveId) summaryRead(card.liveId)
     detail.summary!.userSummaryStatus = 1
@@ -175,13 +164,12 @@ export class NewMainControl extends DetailStates {
   onClickTeachTools(tools: readonly TeachingTool[], clickIndex: number) {
     const tool = tools[clickIndex]
     if (tool?.type === 'video') return playVideo(lessonVideo(tool.url ?? '', true))
-    const params = { textbookData: tools, clickIndex }
-    return openPage({ ...VIEWER, page: 'detail_tips', resolution: E_RESOLUTION_TYPE.RATIO_PAD, params })
+    return openPage('detail_tips', { textbookData: tools, clickIndex })
   }
 
   /** Says why there is no class to go to. */
   openTipWnd(nums: ESHOWWIN_STATE) {
-    openKnown('pop_windows', { nums })
+    openPage('pop_windows', { nums })
   }
 
   private report(event: StudentEvent, { courseCategory, courseStep, ...card }: LessonCard) {

@@ -5,7 +5,6 @@ import type { CourseConfig } from '../../core/session/records'
 import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { loading } from '../loading'
 import { openPage } from '../open_page'
@@ -115,9 +114,7 @@ async function reqClassGo(
 
 /** Asks for an update of the app, because the device can't take part in a lesson. */
 export function openUpdateAbility() {
-  const page = { model: 'homepage', page: 'update_tips', type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD }
-  const more = { atlas: ['pages/main_ui/assets.atlas'], params: { userAbility: true } }
-  openPage({ ...page, ...more })
+  openPage('update_tips', { userAbility: true })
 }
 
 async function enter(card: LessonCard, publicConfig: CourseConfig | undefined, way: Way) {

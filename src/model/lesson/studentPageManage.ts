@@ -1,12 +1,10 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { log, warn } from '../../core/tools/log'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { openPage } from '../open_page'
 import { type ChapterCard, type EvaluationItem, UIHelper } from './UIHelper'
 
-const EXPLORE = { model: 'common_module', type: E_UI_TYPE.TIPS, atlas: ['common_module/explore.atlas'] }
 /** How the host learns that a topic is reviewed, not a lesson. */
 const TOPIC = 2
 
@@ -46,11 +44,11 @@ export class studentPageManage {
   }
 
   static openReviewClassReport(result: ReviewResult): Promise<boolean> {
-    return openPage({ ...EXPLORE, page: 'explore_mian', params: result })
+    return openPage('explore_mian', result)
   }
 
   static openRelatedCourseDetails(lessons: readonly TopicLesson[]): Promise<boolean> {
-    return openPage({ ...EXPLORE, page: 'explore_course', params: lessons })
+    return openPage('explore_course', lessons)
   }
 }
 

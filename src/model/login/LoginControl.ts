@@ -1,6 +1,7 @@
 import { E_MODULE_CHARS } from '../../common/host_abilities'
 import { type BINDING_TYPE, E_AGREEN_TYPE } from '../../common/login'
 import { SENSOR } from '../../core/analytics/sensor'
+import type { PageRequest } from '../../core/layout/opens'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
@@ -9,7 +10,7 @@ import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { leadToHost, openHostPage, tellHost, tellRefusal } from '../lesson/host_page'
 import { loading } from '../loading'
-import { openPage } from '../open_page'
+import { openRequest } from '../open_page'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
 
@@ -124,7 +125,8 @@ export class LoginControl {
     more?: Partial<ParamReqOpenUI>,
     failed?: () => void,
   ) {
-    if (!(await openPage({ proto: '', model: 'new_login', page, type, atlas: ATLASES, ...more }))) failed?.()
+    if (!(await openRequest(<PageRequest>{ proto: '', model: 'new_login', page, type, atlas: ATLASES, ...more })))
+      failed?.()
     else if (done) log(done)
   }
 

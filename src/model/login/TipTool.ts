@@ -1,7 +1,8 @@
 import { E_LOGIN_TIP } from '../../common/login'
+import type { PageRequest } from '../../core/layout/opens'
 import { onShowTips } from '../../core/tools/overlays'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { openPage } from '../open_page'
+import { openRequest } from '../open_page'
 import { LoginControl } from './LoginControl'
 
 type Action = () => void
@@ -45,7 +46,14 @@ export class TipTool {
 }
 
 const open = (params: object) =>
-  openPage({ proto: '', model: 'new_login', page: 'common_tips', type: E_UI_TYPE.TIPS, atlas: [MAIN_ATLAS], params })
+  openRequest(<PageRequest>{
+    proto: '',
+    model: 'new_login',
+    page: 'common_tips',
+    type: E_UI_TYPE.TIPS,
+    atlas: [MAIN_ATLAS],
+    params,
+  })
 
 const register = () => LoginControl.instance().openAccountRegistView()
 
@@ -62,5 +70,5 @@ function registerPhone(request: Record<string, unknown>) {
   const params: PhoneToRegister = { areaCode, mobileCipher, request: () => request }
   const page = { proto: '', model: 'new_login', page: 'sign_in_phone', type: E_UI_TYPE.LAYER_2 }
   const atlas = [MAIN_ATLAS, 'pages/new_login/assets.atlas']
-  openPage({ ...page, atlas, params }, () => onShowTips('打开手机注册帐号错误'))
+  openRequest(<PageRequest>{ ...page, atlas, params }, () => onShowTips('打开手机注册帐号错误'))
 }

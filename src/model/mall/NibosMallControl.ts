@@ -9,12 +9,11 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { ofChild } from '../../core/session/of_child'
 import { sayAlone } from '../../core/sound/say_alone'
 import { getIsOther } from '../../core/tools/device'
-import { openGamePage } from '../game/openers/pages'
 import { openPublicTextPop } from '../game/openers/park'
 import { openAddress } from '../open_address'
+import { openPage } from '../open_page'
 import { openCleanMode, openEatMode, openSleepMode } from '../pet/openers'
 import { NibosMallModel } from './NibosMallModel'
-import { openMallPage } from './pages'
 import type { Category, Prop } from './records'
 
 const { GOODS, SPRITE_FOOD, SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
@@ -52,18 +51,18 @@ export class NibosMallControl {
   /** Fails if it doesn't open: whoever gives way to the mall stays then. */
   async openNibosMainView(type = E_OPEN_MALL_TYPE.STATIC, toIndex = GOODS) {
     const pictures = getIsOther() ? WIDE : PAD
-    const stands = await openGamePage('nibos_mall_main', { entrance: type, jump: toIndex }, pictures)
+    const stands = await openPage('nibos_mall_main', { entrance: type, jump: toIndex }, { image: pictures })
     if (!stands) throw new Error('商城没有打开')
   }
 
-  openBillPage = (openType = E_FLOW_TYPE.INCOME) => openMallPage('bill_page', { type: openType })
-  openGoodDetails = (goodsId: number | string) => openMallPage('goods_details', { goodsId })
-  openSpritePropsDetail = (data: Prop) => openMallPage('props_details', { data })
+  openBillPage = (openType = E_FLOW_TYPE.INCOME) => openPage('bill_page', { type: openType })
+  openGoodDetails = (goodsId: number | string) => openPage('goods_details', { goodsId })
+  openSpritePropsDetail = (data: Prop) => openPage('props_details', { data })
   /** Of stars (0) or of coins (1). */
-  openConvertRule = (showType = 0) => openMallPage('convert_rule', { type: showType })
-  openWishPage = () => openMallPage('wish_goods')
+  openConvertRule = (showType = 0) => openPage('convert_rule', { type: showType })
+  openWishPage = () => openPage('wish_goods')
   openGoodsBuySuccessTip = (isSuccess: boolean, tipText: string) =>
-    openMallPage('nibos_buy_success_tip', { isSuccess, tipText })
+    openPage('nibos_buy_success_tip', { isSuccess, tipText })
 
   async openShopClosePage() {
     if (await openPublicTextPop('商城暂停营业中!')) sayAlone(NO_BUILD)

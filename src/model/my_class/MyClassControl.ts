@@ -8,11 +8,9 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { formatDate } from '../../core/tools/dates'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
-import type { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { HomeModel } from '../home/HomeModel'
-import { openKnown, PAGES } from '../home/openers/pages'
 import { openHostPage } from '../lesson/host_page'
-import { closeIfOpen } from '../open_page'
+import { closeIfOpen, openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { MyClassConst, type ViewKind } from './MyClassConst'
 import { MyClassModel } from './MyClassModel'
@@ -43,11 +41,11 @@ export class MyClassControl {
 
   /** Opens the lessons of one subject, whoever asks; null stands for all. */
   openMyClassMainView(subject: E_SUBJECT_TYPE | null = E_SUBJECT_TYPE.MATHEMATICS) {
-    openKnown('myclass_main', { subject })
+    openPage('myclass_main', { subject })
   }
 
   closeMyClassMainView() {
-    close('myclass_main')
+    closeIfOpen('myclass_main')
   }
 
   /** Presents the courses. */
@@ -59,7 +57,7 @@ export class MyClassControl {
 
   openMyClassNamolMainView(id: number | null = null, addReserveCard: object | null = null) {
     SENSOR.STUDENT.学生端_课程介绍卡点击({ button_name: '了解课程按钮' })
-    openKnown('course_new_intro', { id, addReserveCard, isMyClass: true })
+    openPage('course_new_intro', { id, addReserveCard, isMyClass: true })
   }
 
   /** Lessons that were missed and can be made up for. */
@@ -77,24 +75,24 @@ export class MyClassControl {
   private readonly openAlone = oneAtATime(
     (page: 'missedlessons' | 'experience_couse_list_v2', report: () => void, params?: number) => {
       report()
-      return openKnown(page, params)
+      return openPage(page, params)
     },
   )
 
   // Pages of one course, unit by unit
 
   enableMyclassListView(isShow: boolean, cardInfo?: MyClassCategory) {
-    if (isShow) openKnown('myclass_list', { cardInfo })
-    else close('myclass_list')
+    if (!isShow) closeIfOpen('myclass_list')
+    else if (cardInfo) openPage('myclass_list', { cardInfo })
   }
 
   /** Missed lessons, trial lessons, or a search within a course and a grade. */
   openMyClassChildView(viewType: ViewKind, catePid?: number, grade?: number) {
-    openKnown('myclass_child', { viewType, catePid, grade })
+    openPage('myclass_child', { viewType, catePid, grade })
   }
 
   closeMyClassChlidView() {
-    close('myclass_child')
+    closeIfOpen('myclass_child')
   }
 
   /** Among all of the child's lessons. */
@@ -110,27 +108,27 @@ export class MyClassControl {
   }
 
   showMyClassSignTip(signInfo: SignCount[]) {
-    openKnown('myclass_sign', { signInfo })
+    openPage('myclass_sign', { signInfo })
   }
 
   closeMyClassSignTip() {
-    close('myclass_sign')
+    closeIfOpen('myclass_sign')
   }
 
   // Making up for a lesson
 
   /** The terms. */
   enableMakeUpMissedTip(isShow: boolean) {
-    if (isShow) openKnown('bk_tip')
-    else close('bk_tip')
+    if (isShow) openPage('bk_tip')
+    else closeIfOpen('bk_tip')
   }
 
   openPopWin(nums: ESHOWWIN_STATE) {
-    openKnown('pop_windows', { nums, str: '', str2: '', str3: '' })
+    openPage('pop_windows', { nums, str: '', str2: '', str3: '' })
   }
 
   openMisslessonSecond(lesson: MyClassRecord) {
-    openKnown('missedlessons_second', { nums: lesson, states: 1, classify: ECLASS_TYPE_NEW.ALL })
+    openPage('missedlessons_second', { nums: lesson, states: 1, classify: ECLASS_TYPE_NEW.ALL })
   }
 
   // Evaluations
@@ -141,7 +139,7 @@ export class MyClassControl {
 
   seeSubjectEvalutionReport() {
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.EVALUATE_ENTER)
-    return openKnown('sudoku_score_assess', { type: ECLASS_TYPE_NEW.MATH_COUSE })
+    return openPage('sudoku_score_assess', { type: ECLASS_TYPE_NEW.MATH_COUSE })
   }
 
   startStageEvaluation(stage: MyClassRecord) {
@@ -159,9 +157,4 @@ function reportStage({ name: evaName, step }: MyClassRecord, button_name: string
   const test_time = formatDate(new Date(clock.now()))
   const page_name = '我的课程查看阶段测评卡'
   SENSOR.STUDENT.阶段测评独立卡片({ button_name, page_name, evaName, evaStep: `S${step}`, test_time })
-}
-
-function close(page: keyof typeof PAGES) {
-  const { model, type }: { model: string; type: E_UI_TYPE } = PAGES[page]
-  closeIfOpen({ model, page, type })
 }

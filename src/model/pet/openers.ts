@@ -1,22 +1,21 @@
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
+import type { PageRequest } from '../../core/layout/opens'
 import { sayAlone } from '../../core/sound/say_alone'
 import { debug } from '../../core/tools/log'
 import { openTextTip } from '../../core/tools/pages'
 import { terrok } from '../../terrok/terrok'
-import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { E_UI_TYPE, type ParamReqCloseUI } from '../../terrok/ui/open_request'
 import { CGameInfo } from '../game/CGameInfo'
 import { isDeviceStrong } from '../game/scenes'
 import { loading } from '../loading'
-import { closeIfOpen, openPage } from '../open_page'
+import { closeIfOpen, openRequest } from '../open_page'
+import { pageRequest } from '../pages/all'
+import type { Origin } from '../pages/mini_game/qlSprite'
 import { newWish } from '../while_here'
-import { homePictures, seedlingPictures } from './pictures'
+import { homePictures } from './pictures'
 import { GROWN } from './qlInfo'
 import { PET_MODEL, roomPage } from './rooms'
-
-const PUBLIC = 'ql_sprite/public.atlas'
-/** Where the way back leads: see `openSpriteWnd`, or the mark of the mall. */
-type Origin = number | string
 
 const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒它吧！', voice: 'ql_sprite/sound/41_elf_sleep.wav' }
 
@@ -24,7 +23,7 @@ const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒�
  * The page of the pet's home: a seedling has another one, unless it is about to wake, and slow devices a still one.
  * Testers always see the grown pet's.
  */
-function homeOf(isGrown = false): string {
+function homeOf(isGrown = false): 'qlOne' | 'mainSprite' | 'mainSprite_low' {
   const { getQlInfo: pet, redDocInfo } = CGameInfo.instance()
   if (!isGrown && (pet.getLevel() ?? GROWN) < GROWN && !redDocInfo.isAdmin()) return 'qlOne'
   return isDeviceStrong() ? 'mainSprite' : 'mainSprite_low'
@@ -36,18 +35,9 @@ export function getOpenSpriteWnd(
   _goSpirit?: unknown,
   _callBack?: unknown,
   type?: Origin,
-): ParamReqOpenUI {
+): PageRequest {
   const page = homeOf(!!bInto20)
-  return {
-    model: PET_MODEL,
-    page,
-    type: E_UI_TYPE.LAYER_1,
-    resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-    playTrans: true,
-    atlas: ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', PUBLIC],
-    image: page === 'qlOne' ? seedlingPictures : homePictures(),
-    params: [bInto20, type],
-  }
+  return pageRequest(page, [bInto20, type], page === 'qlOne' ? {} : { image: homePictures() })
 }
 
 /**
@@ -72,7 +62,7 @@ export async function openSpriteWnd(
 ): Promise<boolean> {
   const isWanted = newWish()
   if (!bInto20 && !((await knowsPet()) && isWanted())) return false
-  const stands = await openPage(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))
+  const stands = await openRequest(getOpenSpriteWnd(bInto20, goSpirit, callBack, type))
   if (stands) callBack?.()
   return stands
 }
@@ -95,18 +85,18 @@ export function closeQlSprite() {
 
 export function openClean(from?: unknown): Promise<boolean> {
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKCLEAN })
-  return openPage(roomPage('cleanMode', from))
+  return openRequest(roomPage('cleanMode', from))
 }
 
 export function openEat(from?: unknown): Promise<boolean> {
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKFULL })
-  return openPage(roomPage('eatMode', from))
+  return openRequest(roomPage('eatMode', from))
 }
 
 /** A pet that sleeps is neither washed nor fed: the child is shown where it lies. */
 export const openCleanMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openClean(from))
 export const openEatMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openEat(from))
-export const openSleepMode = (from?: unknown) => openPage(roomPage('sleepMode', from))
+export const openSleepMode = (from?: unknown) => openRequest(roomPage('sleepMode', from))
 
 const isAsleep = () => CGameInfo.instance().getQlInfo.getSpiteIsSleep()
 const showSleeper = (from?: Origin) => openSpriteWnd('noSound', undefined, showSleepTip, from)

@@ -8,8 +8,8 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { isRefused, listOf, mustTell, orTell, replyOf, tellFailed } from '../answers'
 import { ask } from '../ask'
-import { openGamePage } from '../game/openers/pages'
 import { loading } from '../loading'
+import { openPage } from '../open_page'
 import { pay, tellUnpaid } from '../pay'
 import { askPet, askThings, awaitPet, awaitThings, claimForPet, countOf, whole } from './ask_pet'
 import { PetNeeds } from './needs'
@@ -126,7 +126,7 @@ export class qlInfo extends PetNeeds {
   offerLevel() {
     const { level = 0, wisdom = 0 } = this.mSpriteInfo ?? {}
     const { nextWisdom } = this.mLevelLimit ?? {}
-    if (nextWisdom && nextWisdom <= wisdom && level >= GROWN) openGamePage('upgrade_wnd')
+    if (nextWisdom && nextWisdom <= wisdom && level >= GROWN) openPage('upgrade_wnd')
   }
 
   // The bag

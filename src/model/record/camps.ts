@@ -2,8 +2,8 @@ import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { E_FORMAT_DATE_TYPE } from '../../common/time'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { formatDate } from '../../core/tools/dates'
-import { openKnown } from '../home/openers/pages'
 import type { Question } from '../kept_first'
+import { openPage } from '../open_page'
 
 /** A course of recorded lessons, as the lists of one entrance have it. */
 export interface Camp {
@@ -33,7 +33,7 @@ export type ListParams = [list: Camp[] | null, isAnswer: boolean, entrance: EENT
 
 /** Opens a camp; one that is over can only be looked at. */
 export const openCamp = (camp: Camp, entrance: EENTRANCE_TYPE, isExpired?: boolean) =>
-  openKnown('cousel_view', [null, false, camp, entrance, ...(isExpired ? [true] : [])])
+  openPage('cousel_view', isExpired ? [null, false, camp, entrance, true] : [null, false, camp, entrance])
 
 /** The day on which a camp opens. */
 export const openDay = ({ openTime }: Camp) =>

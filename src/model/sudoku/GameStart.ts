@@ -3,7 +3,7 @@ import { CLASSIC_KINDS, SUDOKU_KINDS } from '../../common/playground/sudoku'
 import { CGameInfo } from '../game/CGameInfo'
 import type { Refund } from '../game/matches/refund'
 import { TicketGate } from '../game/matches/TicketGate'
-import { openGamePage } from '../game/openers/pages'
+import { openPage } from '../open_page'
 import { sudokuGame } from './running_game'
 
 /** What the child wants to play: a row of the menu, and which of its difficulties. */
@@ -38,7 +38,7 @@ export class GameStart extends TicketGate {
       SudokuNewTypeEnumStr: kind,
       NewSudoDifEnum: rank,
     }
-    if (!(await openGamePage('soduku_control', game))) return
+    if (!(await openPage('soduku_control', game))) return
     CGameInfo.instance().getNewSoduInfo.checkIsLoadConfig(kind, CLASSIC_KINDS.includes(kind))
   }
 

@@ -14,7 +14,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import { FontClip } from '../../engine/nodes/font_clip'
 import { sound } from '../../engine/sound/sound'
 import { CGameInfo } from '../game/CGameInfo'
-import { openGamePage } from '../game/openers/pages'
+import { openPage } from '../open_page'
 import {
   areDifferent,
   cellsOf,
@@ -60,7 +60,7 @@ export abstract class sudo_default {
     viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, this.changeCurFun)
     viewDrag.on(EVENT_TYPE.DRAG_FAIL, this, this.changeFaiFun)
     btnOver.on('click', this, this.judgeAnwser)
-    btnReset.on('click', this, () => openGamePage('reset_tip'))
+    btnReset.on('click', this, () => openPage('reset_tip'))
     btnChe.on('click', this, this.resetOne)
     btnSkip.on('click', this, this.skipCrossEmit)
     this.renderMap()
@@ -95,7 +95,7 @@ export abstract class sudo_default {
     const { uid, id } = this.mMapData as KingPuzzle
     const configId = kingGame.mIsKingSud ? uid : id
     this.verdicts++
-    openGamePage('sharejudge_ani', { isRight: isRight || sudokuGame.mIsAdmin, configId }).finally(() => this.verdicts--)
+    openPage('sharejudge_ani', { isRight: isRight || sudokuGame.mIsAdmin, configId }).finally(() => this.verdicts--)
   }
 
   /** A puzzle of this kind, from its bank. */

@@ -6,8 +6,8 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import { replyOf } from '../answers'
 import { CGameInfo } from '../game/CGameInfo'
-import { openGamePage } from '../game/openers/pages'
 import { loading } from '../loading'
+import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 
 /** The server misses something about the child that the parents must fill in. */
@@ -31,7 +31,7 @@ export async function signUp(
     await loading(king.reqSubmitApply('rurire'))
   } catch (error) {
     const { code } = replyOf(error)
-    if (code === DATA_MISSING && isWanted()) openGamePage('king_setting')
+    if (code === DATA_MISSING && isWanted()) openPage('king_setting')
     else onShowTips(code === undefined || lost.includes(code) ? '请检查您的网络!' : '报名失败,稍后再试吧')
     return false
   }

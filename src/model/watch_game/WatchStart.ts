@@ -7,7 +7,7 @@ import { CGameInfo } from '../game/CGameInfo'
 import type { Refund } from '../game/matches/refund'
 import type { WatchLevel } from '../game/matches/Standings'
 import { TicketGate } from '../game/matches/TicketGate'
-import { openGamePage } from '../game/openers/pages'
+import { openPage } from '../open_page'
 import { whyUnpaid } from '../pay'
 
 /** The way from a tap on a level of the watch games to its play. */
@@ -43,6 +43,6 @@ export class WatchStart extends TicketGate {
   protected override async open() {
     sound.stopMusic()
     // The menu stays, and plays its music again.
-    if (!(await openGamePage('game_main', this.number))) EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
+    if (!(await openPage('game_main', this.number))) EventNotice.instance().Emit(EVENT_WATCH_GAME_UPDATE)
   }
 }

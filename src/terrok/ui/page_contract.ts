@@ -1,10 +1,10 @@
 import type { IDispose } from '../base/dispose'
 import type { ParamReqOpenUI } from './open_request'
 
-/** What every page implements. A page names the type of its own parameters in `setPageData`. */
+/** What every page implements. */
 export interface IUIPage {
-  /** Once, when the page has been built and shown. */
-  setPageData(response: ParamRespOpenUI, params: object): void
+  /** Once, when the page has been built and shown, with what it is given: only the page itself knows the type of that. */
+  setPageData(response: ParamRespOpenUI, params: never): void
   /** Before `onPageClose`: from here on it hears no events, also none that its closing causes. */
   deafen(): void
   /** Before the page is removed; `{ shutdownUI: true }` if the client ends, so that it saves what it will need again. */

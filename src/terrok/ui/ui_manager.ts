@@ -258,6 +258,6 @@ export class CUIManager implements IDispose {
       throw new CSDKError(text, E_SDK_ERROR_TYPE.THROW, request)
     }
     request.params ??= {}
-    pageView.setPageData(response, request.params)
+    pageView.setPageData(response, request.params as never)
   }
 }

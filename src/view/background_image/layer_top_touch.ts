@@ -1,15 +1,9 @@
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { layer_top_touch as layout } from '../../ui/background_image/layer_top_touch'
 import { closePage } from '../close_page'
-
-interface Params {
-  /** Event to raise at the tap. */
-  eventCallBack?: string
-  /** Its argument. */
-  tag?: unknown
-}
 
 /** A clear sheet over everything: it takes the next tap, says so and goes. Hints that float above a page close by it. */
 export class layer_top_touch extends Page(layout) {
@@ -17,7 +11,7 @@ export class layer_top_touch extends Page(layout) {
   private mEventCallback = ''
   private mTag: unknown
 
-  override setPageData(response: ParamRespOpenUI, { eventCallBack = '', tag }: Params) {
+  override setPageData(response: ParamRespOpenUI, { eventCallBack = '', tag }: Given<'layer_top_touch'>) {
     this.mOpenParam = response
     this.mEventCallback = eventCallBack
     this.mTag = tag

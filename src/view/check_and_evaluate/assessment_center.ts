@@ -18,7 +18,7 @@ import { askStages, CENTER, EVALUATED, KIND } from '../../model/evaluation/evalu
 import { CPopTool } from '../../model/home/CPopTool'
 import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
-import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { assessment_center as layout } from '../../ui/check_and_evaluate/assessment_center'
 import { closePage } from '../close_page'
@@ -32,7 +32,6 @@ const CATEGORIES = [
 ] as const
 const FIRST_ROW = 2
 
-const ATLASES = ['pages/main_ui/assets.atlas', 'pages/check_and_evaluate/sonimg.atlas']
 const DAYS_OF_SILENCE = 2
 
 interface Kind {
@@ -58,7 +57,7 @@ export class assessment_center extends Page(layout) {
       CDataStatistics.reqDataStatistics(E_DATA_TYPE.THREE, EVENT_KEY.IN_TEST)
     })
     for (const [i, picture] of this.pictures.entries()) picture.on('click', this, () => this.openKind(this.numType[i]))
-    this._btnLead.on('click', this, () => this.open('lead_assess', {}, E_UI_TYPE.TIPS))
+    this._btnLead.on('click', this, () => openPage('lead_assess', {}))
     this._btnSelect.on('click', this, () => (this._centerScreen.visible = true))
     this._btnBlackMeng.on('click', this, () => (this._centerScreen.visible = false))
     for (const [i, row] of this.rows.entries()) row.on('click', this, () => this.choose(i))
@@ -116,18 +115,14 @@ export class assessment_center extends Page(layout) {
     const { category, topics } = this.chosen
     const { attendClass } = CPlayerInfo.instance().getPlayerInfo() ?? {}
     if (kind === KIND.TOPIC) {
-      const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: topics, step: attendClass }
-      return this.open('topic_assessment_fold', params)
+      const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: topics, step: attendClass ?? undefined }
+      return openPage('topic_assessment_fold', params)
     }
-    if (kind === KIND.GRADE) return this.open('sudoku_score_assess', { type: category })
+    if (kind === KIND.GRADE) return openPage('sudoku_score_assess', { type: category })
     if (kind !== KIND.STAGE && kind !== KIND.CAMP && kind !== KIND.CAMP_OLD) return
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.OTHER, EVENT_KEY.ENTER_STAGEEVA)
-    if (kind === KIND.STAGE) this.open('stage_assess', attendClass as unknown as object)
-    else this.open('assess_mathe_finish', { courseType: category })
-  }
-
-  private open(page: string, params: object, type = E_UI_TYPE.LAYER_3, atlas = ATLASES) {
-    return openPage({ model: 'check_and_evaluate', page, type, atlas, params })
+    if (kind === KIND.STAGE) openPage('stage_assess', attendClass)
+    else openPage('assess_mathe_finish', {})
   }
 
   private get rows(): Node[] {
@@ -153,9 +148,8 @@ export class assessment_center extends Page(layout) {
   private async remindOfStages() {
     const muted = Number((await this.still(ofChild.disk.read(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA))) ?? 0)
     if (muted && !DateUtils.isAfterNDayNow(muted, DAYS_OF_SILENCE)) return
-    const cardInfos = await this.still(askStages()).catch(debug)
-    if (!listOf(cardInfos || null).some(({ status }) => Number(status) !== EVALUATED.DONE)) return
-    const params = { cardInfos, timestamp: clock.now() }
-    this.open('stage_evaluate_pop', params, E_UI_TYPE.TIPS, ['pages/check_and_evaluate/guide.atlas'])
+    const cardInfos = listOf((await this.still(askStages()).catch(debug)) || null)
+    if (!cardInfos.some(({ status }) => Number(status) !== EVALUATED.DONE)) return
+    openPage('stage_evaluate_pop', { cardInfos, timestamp: clock.now() })
   }
 }

@@ -1,6 +1,7 @@
 import { EVENT_CLOSE_CONFIRM, EVENT_DOWN_CONFIRM } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { confirm_window as layout } from '../../ui/check_and_evaluate/confirm_window'
 import { closePage } from '../close_page'
@@ -12,7 +13,7 @@ const EVENTS: Record<number, string> = { 1: EVENT_CLOSE_CONFIRM, 2: EVENT_DOWN_C
 
 /** Asks whether an evaluation shall be done again. The answer goes out once the page has closed. */
 export class confirm_window extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, who: object) {
+  override setPageData(open: ParamRespOpenUI, who: Given<'confirm_window'>) {
     const answer = async (value: number) => {
       const event = EVENTS[Number(who)]
       if ((await closePage(open)) && event) EventNotice.instance().Emit(event, value)

@@ -17,14 +17,14 @@ import { onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { DataPoolEx } from '../../model/cards/DataPoolEx'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
-import { openKnown } from '../../model/home/openers/pages'
 import { openHostPage } from '../../model/lesson/host_page'
 import { askMakeUp } from '../../model/lesson/make_up'
-import { startEvaluation, type TopicEvaluation, type TopicLesson } from '../../model/lesson/studentPageManage'
+import { startEvaluation, } from '../../model/lesson/studentPageManage'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
+import type { LessonBefore, TopicToOpen } from '../../model/pages/check_and_evaluate'
 import { newWish } from '../../model/while_here'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { evaluate_precondition as layout } from '../../ui/check_and_evaluate/evaluate_precondition'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
@@ -37,30 +37,17 @@ const TAG_PRO_EVALUATION_PRE = 'TAG_PRO_EVALUATION_PRE'
 const { SIGN, ASK_FOR_LEAVE, CUT_CLASSES, NOT_SIGN } = E_DAILY_TIME
 const { WAITTING_DATE, DATED, OPEN, COURSED, LOST } = E_MISSED_COURSE_STATUS
 
-interface Lesson extends TopicLesson {
-  missedLessonStatus?: number
-  liveId?: number
-  remedialTeachChapterId?: number
-}
-
-interface Topic extends TopicEvaluation {
-  status?: number
-  unLockStatus?: number | boolean
-  courseList?: Lesson[] | null
-  categoryId?: number
-}
-
 const guide = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
 
 /** The lessons that must be over before a topic can be explored, and ways to make up for those that were missed. */
 export class evaluate_precondition extends Page(layout) {
   private opened!: ParamRespOpenUI
-  private topic: Topic = {}
+  private topic: TopicToOpen = {}
   private where = E_CARD_WHERE.HOME
   private mActiveHelpWindow = false
   private readonly rows = new FitRows(this.box_board, this.list)
 
-  override setPageData(open: ParamRespOpenUI, { cardInfo, pageWhere }: { cardInfo?: Topic; pageWhere?: number }) {
+  override setPageData(open: ParamRespOpenUI, { cardInfo, pageWhere }: Given<'evaluate_precondition'>) {
     this.opened = open
     this.topic = cardInfo ?? {}
     this.where = pageWhere ?? E_CARD_WHERE.HOME
@@ -96,10 +83,10 @@ export class evaluate_precondition extends Page(layout) {
   private onClickEvaluation() {
     if (this.topic.status === EVALUATED.DONE) return openReportOf(this.topic, KIND.TOPIC)
     this.report('开始测评')
-    startEvaluation({ ...this.topic, categoryId: KIND.TOPIC } as Topic)
+    startEvaluation({ ...this.topic, categoryId: KIND.TOPIC } as TopicToOpen)
   }
 
-  private async gotoMakeUp(lesson: Lesson) {
+  private async gotoMakeUp(lesson: LessonBefore) {
     const { liveId = 0, remedialTeachChapterId = 0 } = lesson
     if (lesson.missedLessonStatus !== WAITTING_DATE) {
       this.report('学习AI补课')
@@ -108,14 +95,14 @@ export class evaluate_precondition extends Page(layout) {
     this.report('立即补课')
     if (liveId > 0 && remedialTeachChapterId > 0) {
       const nums = { liveId, remedialTeachChapterId }
-      return void openKnown('missedlessons_second', { nums, states: 1, classify: ECLASS_TYPE_NEW.ALL })
+      return void openPage('missedlessons_second', { nums, states: 1, classify: ECLASS_TYPE_NEW.ALL })
     }
-    if (!(await openKnown('missedlessons'))) return
+    if (!(await openPage('missedlessons'))) return
     if (this.where === E_CARD_WHERE.MY_COURSE) EventNotice.instance().Emit(EVENT_FLUSH_CARD, this.topic)
     this.closeMyView()
   }
 
-  private learnAI_course({ liveId = 0, remedialTeachChapterId }: Lesson) {
+  private learnAI_course({ liveId = 0, remedialTeachChapterId }: LessonBefore) {
     const isWanted = newWish(this)
     this.still(askMakeUp({ liveId, remedialTeachChapterId })).then(
       (data) => isWanted() && openHostPage('makeup_missed_lesson', { data }),
@@ -129,7 +116,7 @@ export class evaluate_precondition extends Page(layout) {
     const isHome = this.where === E_CARD_WHERE.HOME
     const found = isHome ? DataPoolEx.getProEvaluateDataByEvaId(evaId) : DataPoolEx.getMyProEvaluateDataByEvaId(evaId)
     if (!found?.courseList) return this.closeMyView()
-    this.topic = found as Topic
+    this.topic = found as TopicToOpen
     this.setMainUI()
   }
 
@@ -155,13 +142,7 @@ export class evaluate_precondition extends Page(layout) {
       }
       this.img_help_tips.visible = true
       EventNotice.instance().AddNotice(TAG_PRO_EVALUATION_PRE, this, this.hideHelp)
-      openPage({
-        model: 'background_image',
-        page: 'layer_top_touch',
-        type: E_UI_TYPE.TRANSLATE,
-        isQuestion: true,
-        params: { eventCallBack: TAG_PRO_EVALUATION_PRE },
-      })
+      openPage('layer_top_touch', { eventCallBack: TAG_PRO_EVALUATION_PRE })
     } catch {
       this.hideHelp()
       onShowTips('提示获取失败, 请重试')
@@ -189,7 +170,7 @@ export class evaluate_precondition extends Page(layout) {
 }
 
 /** All that a row shows, also what it hides: rows are used again for other lessons. */
-function rowOf(lesson: Lesson, isLast: boolean) {
+function rowOf(lesson: LessonBefore, isLast: boolean) {
   const { checkStatus, missedLessonStatus: made, coverUrl = '', chapterName, startTime = 0 } = lesson
   const isAway = checkStatus === ASK_FOR_LEAVE
   const isTruant = checkStatus === CUT_CLASSES

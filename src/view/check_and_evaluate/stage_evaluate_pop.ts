@@ -7,6 +7,7 @@ import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
 import { askStages, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_evaluate_pop as layout } from '../../ui/check_and_evaluate/stage_evaluate_pop'
 import { closePage } from '../close_page'
@@ -21,7 +22,7 @@ export class stage_evaluate_pop extends Page(layout) {
   private readonly close = () => closePage(this.opened!)
   private opened: ParamRespOpenUI | undefined
 
-  override setPageData(open: ParamRespOpenUI, given: { cardInfos?: Evaluation[]; timestamp?: number }) {
+  override setPageData(open: ParamRespOpenUI, given: Given<'stage_evaluate_pop'>) {
     this.opened = open
     this.mRefreshTime = given.timestamp ?? 0
     const { list } = this

@@ -29,6 +29,7 @@ import { HomeModel } from '../../model/home/HomeModel'
 import type { GradeEvaluation } from '../../model/home/home_records'
 import { KeptFirst } from '../../model/kept_first'
 import { openHostPage } from '../../model/lesson/host_page'
+import type { Given } from '../../model/pages/all'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sudoku_score_assess as layout } from '../../ui/check_and_evaluate/sudoku_score_assess'
@@ -72,7 +73,7 @@ export class sudoku_score_assess extends Page(layout) {
     buttons: (item) => this.buttonsOf(item),
   })
 
-  override setPageData(open: ParamRespOpenUI, { type, match }: { type?: ECLASS_TYPE; match?: boolean }) {
+  override setPageData(open: ParamRespOpenUI, { type, match }: Given<'sudoku_score_assess'>) {
     this.typeNum1 = Number(type) || MATH_COUSE
     this._btnBack.on('click', this, () => closePage(open))
     this.btnService.on('click', this, this.onClickOpenScevice)

@@ -21,7 +21,7 @@ import {
 import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
 import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { topic_assessment_fold as layout } from '../../ui/check_and_evaluate/topic_assessment_fold'
 import { closePage } from '../close_page'
@@ -81,7 +81,7 @@ export class topic_assessment_fold extends Page(layout) {
     },
   })
 
-  override setPageData(open: ParamRespOpenUI, params: { _type?: number; _lableTip?: string; step?: number }) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'topic_assessment_fold'>) {
     this.category = Number(params._type) || MATH_COUSE
     this.step = Math.max(1, Number(params.step) || 1)
     this._lableTip.text = params._lableTip ?? TITLES[this.category]
@@ -176,14 +176,7 @@ export class topic_assessment_fold extends Page(layout) {
 
   private async showAll() {
     this._btnTopAll.visible = false
-    const isOpen = await openPage({
-      model: 'check_and_evaluate',
-      page: 'topic_big_list',
-      type: E_UI_TYPE.TIPS,
-      atlas: ['pages/main_ui/assets.atlas', 'pages/check_and_evaluate/sonimg.atlas'],
-      params: this.category as unknown as object,
-    })
-    if (!isOpen) this._btnTopAll.visible = true
+    if (!(await openPage('topic_big_list', this.category))) this._btnTopAll.visible = true
   }
 
   private sheetClosed() {

@@ -18,6 +18,7 @@ import {
 } from '../../model/evaluation/evaluations'
 import { byMonth } from '../../model/evaluation/months'
 import { KeptFirst } from '../../model/kept_first'
+import type { Given } from '../../model/pages/all'
 import { fitInto } from '../../runtime/fit'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
@@ -56,7 +57,7 @@ export class topic_big_list extends Page(layout) {
     if (item) startEvaluationOf(item, KIND.TOPIC)
   }, true)
 
-  override setPageData(open: ParamRespOpenUI, category: object) {
+  override setPageData(open: ParamRespOpenUI, category: Given<'topic_big_list'>) {
     this.category = Number(category) || this.category
     this._btnDownAll.on('click', this, () => this.closeMyBox(open))
     const arrows = [this.imgLeft, this.imgRight]

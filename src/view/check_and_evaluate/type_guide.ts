@@ -16,7 +16,8 @@ import { type Evaluation, KIND, startEvaluationOf } from '../../model/evaluation
 import type { GradeEvaluation } from '../../model/home/home_records'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
-import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { Given } from '../../model/pages/all'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { type_guide as layout } from '../../ui/check_and_evaluate/type_guide'
 import { closePage } from '../close_page'
@@ -54,7 +55,7 @@ export class type_guide extends Page(layout) {
   private mCross = false
   private mEnderPageTime = 0
 
-  override setPageData(open: ParamRespOpenUI, { data, lesson }: { data?: GradeEvaluation; lesson?: Evaluation }) {
+  override setPageData(open: ParamRespOpenUI, { data, lesson }: Given<'type_guide'>) {
     this.opened = open
     open.pagePrepared()
     // Its voices and its countdown belong to a moment that is over.
@@ -195,14 +196,7 @@ export class type_guide extends Page(layout) {
 
   private toOthers() {
     this.onClose()
-    openPage({
-      model: 'check_and_evaluate',
-      page: 'sudoku_score_assess',
-      type: E_UI_TYPE.LAYER_3,
-      atlas: ['pages/main_ui/assets.atlas', 'pages/check_and_evaluate/sonimg.atlas'],
-      image: ['pages/check_and_evaluate/sonimg/levelbg.png'],
-      params: { type: ECLASS_TYPE.MATH_COUSE },
-    })
+    openPage('sudoku_score_assess', { type: ECLASS_TYPE.MATH_COUSE })
   }
 
   private async onClose() {

@@ -2,8 +2,9 @@ import { E_DAILY_TIME } from '../../common/lessons/states'
 import { Page } from '../../core/layout/page'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { omission } from '../../core/tools/texts'
-import { openKnown } from '../../model/home/openers/pages'
 import type { TopicLesson } from '../../model/lesson/studentPageManage'
+import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
 import { explore_course as layout } from '../../ui/common_module/explore_course'
@@ -18,7 +19,7 @@ const TRUANT = '你旷课了，前往补课完成学习吧~'
 
 /** Which lessons of a topic are still to be done before its review opens. */
 export class explore_course extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, lessons: object) {
+  override setPageData(open: ParamRespOpenUI, lessons: Given<'explore_course'>) {
     open.pagePrepared()
     this.btn_close.on('click', this, () => closePage(open))
     this.list.onRender(({ btn_review }) => btn_review.on('click', this, () => this.MakeUpLessons(open)))
@@ -28,7 +29,7 @@ export class explore_course extends Page(layout) {
   }
 
   private async MakeUpLessons(open: ParamRespOpenUI) {
-    if (await openKnown('missedlessons')) closePage(open)
+    if (await openPage('missedlessons')) closePage(open)
   }
 }
 

@@ -11,12 +11,12 @@ import { sound } from '../../engine/sound/sound'
 import { KIND } from '../../model/evaluation/evaluations'
 import { CGameInfo } from '../../model/game/CGameInfo'
 import {
-  type ReviewResult,
   type ReviewUnit,
   startEvaluation,
   studentPageManage,
   type TopicEvaluation,
 } from '../../model/lesson/studentPageManage'
+import type { Given } from '../../model/pages/all'
 import type { ReviewDetail } from '../../model/review/CReviewClass'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_mian as layout } from '../../ui/common_module/explore_mian'
@@ -43,7 +43,7 @@ export class explore_mian extends Page(layout) {
   )
   private readonly badgeX = this.img_icon.x
 
-  override setPageData(open: ParamRespOpenUI, { param }: ReviewResult) {
+  override setPageData(open: ParamRespOpenUI, { param }: Given<'explore_mian'>) {
     this.titleId = Number(param?.userReviewLogId) || 0
     this.btn_close.on('click', this, () => closePage(open))
     this.btn_review.on('click', this, () => this.resetGameFun(open))

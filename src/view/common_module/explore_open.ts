@@ -9,7 +9,8 @@ import { error, log } from '../../core/tools/log'
 import { getBLen } from '../../core/tools/texts'
 import { sound } from '../../engine/sound/sound'
 import { ask } from '../../model/ask'
-import { type ReviewUnit, studentPageManage, type TopicLesson } from '../../model/lesson/studentPageManage'
+import { studentPageManage, } from '../../model/lesson/studentPageManage'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_open as layout } from '../../ui/common_module/explore_open'
 import { closePage } from '../close_page'
@@ -18,15 +19,11 @@ import { closePage } from '../close_page'
 const LINE = 34
 const OPENING = 'common_module/sound/reviewClassOpen.wav'
 
-interface Unit extends ReviewUnit {
-  subjectName?: string
-  courseCategory?: number | string
-  courseList?: (TopicLesson & { missedLessonStatus?: number })[] | null
-}
+type Unit = Given<'explore_open'>
 
 /** Tells that a topic can be reviewed. The service learns that it was said. */
 export class explore_open extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, unit: Unit) {
+  override setPageData(open: ParamRespOpenUI, unit: Given<'explore_open'>) {
     open.pagePrepared()
     this.lab_name.text = `《${unit.subjectName ?? ''}》复习课已开启`
     if (getBLen(this.lab_name.text) > LINE) this.lab_name.fontSize = 50

@@ -6,6 +6,7 @@ import { sound } from '../../engine/sound/sound'
 import { KIND } from '../../model/evaluation/evaluations'
 import { CGameInfo } from '../../model/game/CGameInfo'
 import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studentPageManage'
+import type { Given } from '../../model/pages/all'
 import type { QoSkeleton } from '../../runtime/QoSkeleton'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { first_end as layout } from '../../ui/common_module/first_end'
@@ -34,7 +35,7 @@ export class first_end extends Page(layout) {
   private answered = false
   private mStarIndex = 0
 
-  override setPageData(open: ParamRespOpenUI, { param }: { param?: { subId?: number; logId?: number } }) {
+  override setPageData(open: ParamRespOpenUI, { param }: Given<'first_end'>) {
     this.btnEva.gray = true
     this.btnOk.on('click', this, () => closePage(open))
     this.btnEva.on('click', this, () => this.assEvaMak(open))

@@ -11,9 +11,9 @@ import type { Label } from '../../engine/nodes/label'
 import { ask } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
-import { openEnglish } from '../../model/english/pages'
 import { openHostPage } from '../../model/lesson/host_page'
 import { loading } from '../../model/loading'
+import { openPage } from '../../model/open_page'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { en_main_view } from '../../ui/en_main_ui/en_main_view'
 
@@ -87,7 +87,7 @@ export class EnEntries {
     text: '我的自评',
     picture: 'img_1',
     open: () => {
-      if (getIsPc()) openEnglish('en_assessment_center')
+      if (getIsPc()) openPage('en_assessment_center')
       else if (canDo(E_NATIVE_VERSION.EN_MONTH_PANEL)) CEnOpenPage.onOpenEnAsessmentcenter()
       else return
       this.report('测评中心')
@@ -100,7 +100,7 @@ export class EnEntries {
     open: () => {
       this.on.imgTip.visible = false
       if (getIsIos()) openHostPage('en_open_myCourse', {}, E_SUBJECT_TYPE.ENGLISH)
-      else openEnglish('en_course_list', E_EN_COURSE_TYPE.MAIN_COURSE)
+      else openPage('en_course_list', E_EN_COURSE_TYPE.MAIN_COURSE)
       this.report('我的课程')
     },
   }
@@ -110,9 +110,9 @@ export class EnEntries {
     picture: 'img_3',
     open: () => {
       const level = CEnPlayerInfo.instance().getUserLevelStage()
-      if (getIsPc()) openEnglish('en_topic_list')
+      if (getIsPc()) openPage('en_topic_list')
       else if (getIsAndroid() && !canDo(E_NATIVE_VERSION.EN_STELLAN_TOPIC_LESSON, false))
-        return void openEnglish('en_course_list', E_EN_COURSE_TYPE.SUBJECT_COURSE)
+        return void openPage('en_course_list', E_EN_COURSE_TYPE.SUBJECT_COURSE)
       else openHostPage('en_open_topicLesson', { level }, E_SUBJECT_TYPE.ENGLISH)
       this.report('专题课')
     },

@@ -6,8 +6,8 @@ import type { Node } from '../../engine/node'
 import { stopTweens, tween } from '../../engine/tween'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
-import { openEnglish } from '../../model/english/pages'
 import { openHostPage } from '../../model/lesson/host_page'
+import { openPage } from '../../model/open_page'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { en_main_view } from '../../ui/en_main_ui/en_main_view'
 
@@ -24,7 +24,7 @@ export class EnTools {
   ) {
     const tools: [Node, string, () => void][] = [
       [on.btnFlush, '刷新', flush],
-      [on.btnHelp, '帮助', () => (getIsPc() ? openEnglish('preabout_setting') : openHostPage('en_help', {}, ENGLISH))],
+      [on.btnHelp, '帮助', () => (getIsPc() ? openPage('preabout_setting') : openHostPage('en_help', {}, ENGLISH))],
       [on.btnClassGuide, '上课指导', showGuide],
       [on.btnSetting, '预约设置', () => openHostPage('en_system_setting', {}, ENGLISH)],
       [on.btnCheck, '设备检测', () => openHostPage('en_device_testing', {}, MATHEMATICS)],

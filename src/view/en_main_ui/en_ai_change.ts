@@ -3,6 +3,7 @@ import { Page } from '../../core/layout/page'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson } from '../../model/english/records'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_change as layout } from '../../ui/en_main_ui/en_ai_change'
 import { closePage } from '../close_page'
@@ -18,7 +19,7 @@ export class en_ai_change extends Page(layout) {
     SENSOR.ENGLISH.查看课件弹窗曝光(about())
   }
 
-  override setPageData(open: ParamRespOpenUI, { data }: { data: EnglishLesson }) {
+  override setPageData(open: ParamRespOpenUI, { data }: Given<'en_ai_change'>) {
     const lead = (button_name: string, show: (lesson: EnglishLesson) => void) => () => {
       SENSOR.ENGLISH.查看课件弹窗点击({ ...about(), button_name })
       show(data)

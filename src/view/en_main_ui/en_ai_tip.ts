@@ -2,7 +2,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
-import type { EnglishLesson } from '../../model/english/records'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_tip as layout } from '../../ui/en_main_ui/en_ai_tip'
 import { closePage } from '../close_page'
@@ -20,7 +20,7 @@ export class en_ai_tip extends Page(layout) {
     SENSOR.ENGLISH.AI课提醒弹窗曝光(about())
   }
 
-  override setPageData(open: ParamRespOpenUI, { data }: { data?: EnglishLesson | null }) {
+  override setPageData(open: ParamRespOpenUI, { data }: Given<'en_ai_tip'>) {
     if (data?.topic) {
       this.labCourseName.text = `《${data.topic}》`
       fitLines(this.labCourseName)

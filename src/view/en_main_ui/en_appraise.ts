@@ -9,6 +9,7 @@ import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { askOpinions, type Opinion, saysTooLittle, sendOpinion, tagsFor } from '../../model/english/opinion'
 import type { EnglishLesson } from '../../model/english/records'
 import { loading } from '../../model/loading'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_appraise as layout, TAG_ROWS } from '../../ui/en_main_ui/en_appraise'
 import { closePage } from '../close_page'
@@ -37,7 +38,7 @@ export class en_appraise extends Page(layout) {
     this.inputText.prompt = PRAISE
   }
 
-  override setPageData(open: ParamRespOpenUI, { data }: { data: EnglishLesson }) {
+  override setPageData(open: ParamRespOpenUI, { data }: Given<'en_appraise'>) {
     this.open = open
     this.mParam = data
     this.ask()

@@ -4,6 +4,7 @@ import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { LessonFilter } from '../../model/english/records'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_course_list as layout } from '../../ui/en_main_ui/en_course_list'
 import { closePage } from '../close_page'
@@ -23,7 +24,7 @@ export class en_course_list extends Page(layout) {
   private readonly filters = new EnFilters(this, this, this.mFliterParam, (isChanged) => this.filterBy(isChanged))
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.filterBy(true))
 
-  override setPageData(open: ParamRespOpenUI, courseType: unknown) {
+  override setPageData(open: ParamRespOpenUI, courseType: Given<'en_course_list'>) {
     this.open = open
     this.mFliterParam.courseType = Number(courseType) || E_EN_COURSE_TYPE.MAIN_COURSE
     const isTopic = this.mFliterParam.courseType === E_EN_COURSE_TYPE.SUBJECT_COURSE

@@ -9,8 +9,9 @@ import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
-import { openEnglish } from '../../model/english/pages'
 import { loading } from '../../model/loading'
+import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
@@ -42,13 +43,13 @@ export class en_get_userinfo extends Page(layout) {
     })
     this.listStr.onPointer((event, index) => event.type === 'click' && this.choose(index))
     this.btnSubmit.gray = true
-    this.btnSelName.on('click', this, () => openEnglish('en_set_stellan_name'))
+    this.btnSelName.on('click', this, () => openPage('en_set_stellan_name'))
     this.btnSubmit.on('click', this, this.submit)
     this.btnClose.on('click', this, this.close)
     EventNotice.instance().AddNotice(EN_EVENT.EVENT_SET_ENGLISH_NAME, this, this.takeName)
   }
 
-  override setPageData(open: ParamRespOpenUI, { isUnTok = true }: { isUnTok?: boolean }) {
+  override setPageData(open: ParamRespOpenUI, { isUnTok = true }: Given<'en_get_userinfo'>) {
     if (asksAgain(this, open, () => CEnPlayerInfo.instance().setEnglishData())) return
     this.open = open
     this.mInTok = isUnTok

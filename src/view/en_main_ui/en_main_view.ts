@@ -14,13 +14,12 @@ import { recordsIn } from '../../model/cards/course_centre'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { CEnReqProto } from '../../model/english/CEnReqProto'
-import { openEnglish } from '../../model/english/pages'
 import type { CardRecord, EnglishLesson } from '../../model/english/records'
 import { HomeControl } from '../../model/home/HomeControl'
 import type { EnglishBubble } from '../../model/home/home_records'
 import { UIHelper } from '../../model/lesson/UIHelper'
 import { SignOut } from '../../model/login/SignOut'
-import { switchPage } from '../../model/open_page'
+import { openPage, switchPage } from '../../model/open_page'
 import { message } from '../../terrok/message/names'
 import { terrok } from '../../terrok/terrok'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
@@ -60,7 +59,7 @@ export class en_main_view extends Page(layout) {
 
   constructor() {
     super()
-    this.btnHead.on('click', this, () => openEnglish('en_user_info'))
+    this.btnHead.on('click', this, () => openPage('en_user_info'))
     this.imgMath.on('click', this, this.goHome)
     this.imgBubble.on('click', this, this.onBubble)
     this.boxCards.scroll.on('rest', this, this.showWholeCards)

@@ -4,6 +4,7 @@ import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../../model/ask'
 import { loading } from '../../model/loading'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_teacher_info as layout } from '../../ui/en_main_ui/en_teacher_info'
 import { closePage } from '../close_page'
@@ -23,7 +24,7 @@ export class en_teacher_info extends Page(layout) {
     this.boxScale.scale(0.62)
   }
 
-  override setPageData(open: ParamRespOpenUI, { teacherId }: { teacherId?: number | string }) {
+  override setPageData(open: ParamRespOpenUI, { teacherId }: Given<'en_teacher_info'>) {
     this.btnClose.on('click', this, () => closePage(open))
     this.btnScaleBig.on('click', this, this.enlarge)
     this.btnCloseBig.on('click', this, () => {

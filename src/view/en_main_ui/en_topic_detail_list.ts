@@ -6,16 +6,14 @@ import { listOf } from '../../model/answers'
 import { eachOnce } from '../../model/english/CEnCardData'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { EnglishLesson, LessonPage } from '../../model/english/records'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_topic_detail_list as layout } from '../../ui/en_main_ui/en_topic_detail_list'
 import { closePage } from '../close_page'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { EnCardContainer } from './en_card/EnCardContainer'
 
-interface Topic {
-  level: number
-  unit: number
-}
+type Topic = Given<'en_topic_detail_list'>
 
 /** The lessons of one topic course in a strip, the latest first. More come when it is pulled at its end. */
 export class en_topic_detail_list extends Page(layout) {
@@ -28,7 +26,7 @@ export class en_topic_detail_list extends Page(layout) {
   private lessonTotal = 1
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.onCourseFlushPage(1))
 
-  override setPageData(open: ParamRespOpenUI, topic: Topic) {
+  override setPageData(open: ParamRespOpenUI, topic: Given<'en_topic_detail_list'>) {
     this.topic = topic
     this.cards = new EnCardContainer(this.boxCards, open, false, E_EN_CARD_WHERE.MY_COURSE)
     this.btnGoFirst.visible = true

@@ -15,6 +15,7 @@ import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
 import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
+import type { Given } from '../../model/pages/all'
 import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { home_enter as layout } from '../../ui/home/home_enter'
@@ -62,7 +63,7 @@ export class home_enter extends Page(layout) implements HomeView {
     if (!tabId || tabId === CLASS) model.askAhead('cards')
   }
 
-  override setPageData(open: ParamRespOpenUI, params: HomeParams = {}) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'home_enter'> = {}) {
     home_enter.askAhead(params)
     HomeData.instance().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     HomeControl.instance().setmParamUI(open)

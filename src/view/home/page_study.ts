@@ -18,10 +18,10 @@ import { sound } from '../../engine/sound/sound'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeStudy } from '../../model/home/HomeStudy'
-import { openKnown } from '../../model/home/openers/pages'
 import { Yunfanwu_push } from '../../model/home/Yunfanwu_push'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { openAddress } from '../../model/open_address'
+import { openPage } from '../../model/open_page'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
 import { page_study as layout } from '../../ui/home/page_study'
 import { fillHome } from './comp/fill_home'
@@ -117,7 +117,7 @@ export class page_study extends Page(layout) {
   /** The pet's home has hours, which parents set. */
   onBtnSpriteHome() {
     SENSOR.HOME['青栗精灵-学习页']({})
-    if (settings.padReview) return void openKnown('prak_view')
+    if (settings.padReview) return void openPage('prak_view')
     SENSOR.STUDENT.学生端_首页_青栗精灵({})
     EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
     const player = CPlayerInfo.instance()

@@ -8,6 +8,8 @@ import type { Label } from '../../engine/nodes/label'
 import { openHostPage } from '../../model/lesson/host_page'
 import { studentPageManage } from '../../model/lesson/studentPageManage'
 import { openAddress } from '../../model/open_address'
+import type { Given } from '../../model/pages/all'
+import type { ReviewReports } from '../../model/pages/home'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { review_report_tip as layout } from '../../ui/home/review_report_tip'
 import { closePage } from '../close_page'
@@ -23,18 +25,9 @@ const ALONE = 760
 /** What is said of a lock takes so many rows. */
 const LOCK_ROWS = 90
 
-/** A review card's record, as far as its reports need it. */
-export interface ReviewReports {
-  /** The kind of card, an `E_HOME_CARD_TYPE`. */
-  cardType?: number
-  review?: { status?: number; finishCount?: number; subjectId?: number; userReviewLogId?: number } | null
-  /** The host's report page gets the whole record. */
-  evaluation?: { status?: number; chineseReportUrl?: string | null } | null
-}
-
 /** The reports of a topic: how its review went, and its exploration. */
 export class review_report_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, card: ReviewReports) {
+  override setPageData(open: ParamRespOpenUI, card: Given<'review_report_tip'>) {
     this.showHalf(this.leftBox, this.img_left, [this.btn_reviewReport, this.lab_reviewReport], card.review)
     this.showHalf(this.rightBox, this.img_right, [this.btn_evaReport, this.lab_evaReport], card.evaluation)
     if (!card.review || !card.evaluation) {
@@ -70,7 +63,7 @@ export class review_report_tip extends Page(layout) {
 function openReview({ review }: ReviewReports) {
   if (review?.status !== DONE) return
   const { finishCount, subjectId, userReviewLogId } = review
-  studentPageManage.openReviewClassReport({ param: { courseType: 2, finishCount, subjectId, userReviewLogId } })
+  studentPageManage.openReviewClassReport({ param: { courseType: 2, finishCount, subjectId: subjectId ?? undefined, userReviewLogId } })
 }
 
 function openExploration({ cardType, evaluation }: ReviewReports) {

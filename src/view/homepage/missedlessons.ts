@@ -8,10 +8,10 @@ import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { warn } from '../../core/tools/log'
 import { omission } from '../../core/tools/texts'
-import { openKnown } from '../../model/home/openers/pages'
 import { askMissed, type MissedLesson, timeOf } from '../../model/lesson/make_up'
 import { UIHelper } from '../../model/lesson/UIHelper'
 import { loading } from '../../model/loading'
+import { openPage } from '../../model/open_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons as layout } from '../../ui/homepage/missedlessons'
 import { closePage } from '../close_page'
@@ -29,10 +29,10 @@ const ACTIONS: Record<E_MISSED_COURSE_STATUS, { text: string; act?: (lesson: Mis
     text: '预约补课',
     act: (lesson) => {
       SENSOR.STUDENT['预约AI补课按钮（课程卡片）'](reportOf(lesson, MY_COURSE))
-      return openKnown('missedlessons_second', { nums: lesson, states: 1, classify: ECLASS_TYPE_NEW.ALL })
+      return openPage('missedlessons_second', { nums: lesson, states: 1, classify: ECLASS_TYPE_NEW.ALL })
     },
   },
-  [DATED]: { text: '预约补课', act: () => openKnown('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED_RE }) },
+  [DATED]: { text: '预约补课', act: () => openPage('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED_RE }) },
   [OPEN]: {
     text: '学习AI课',
     act: (lesson) => UIHelper.enableLearnAICourse(lesson, '学习AI课按钮（课程卡片）', MY_COURSE),
@@ -60,7 +60,7 @@ export class missedlessons extends Page(layout) {
   override async setPageData(open: ParamRespOpenUI) {
     SENSOR.STUDENT.我的补课页({})
     this.btn_return.on('click', this, () => closePage(open))
-    this.btnBk.on('click', this, () => openKnown('bk_tip'))
+    this.btnBk.on('click', this, () => openPage('bk_tip'))
     this.btn_select.on('click', this, this.onSelect)
     this.lab_select.text = '不限,不限,待补课'
     this.list.onRender((cell, index) => {

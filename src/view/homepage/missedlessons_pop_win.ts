@@ -7,18 +7,16 @@ import { warn } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { replyOf } from '../../model/answers'
-import { openKnown } from '../../model/home/openers/pages'
-import { bookMakeUp, type MakeUpInfo, type MissedLesson, timeOf } from '../../model/lesson/make_up'
+import { bookMakeUp, timeOf } from '../../model/lesson/make_up'
 import { loading } from '../../model/loading'
+import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons_pop_win as layout } from '../../ui/homepage/missedlessons_pop_win'
 import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
-interface Params {
-  data: MakeUpInfo
-  cardData: Partial<MissedLesson>
-}
+type Params = Given<'missedlessons_pop_win'>
 
 /** Asks whether to book, and books. */
 export class missedlessons_pop_win extends Page(layout) {
@@ -26,7 +24,7 @@ export class missedlessons_pop_win extends Page(layout) {
   /** The child says yes or no, once. */
   private readonly answer = oneAtATime((act: () => Promise<unknown>) => act())
 
-  override setPageData(open: ParamRespOpenUI, params: Params) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'missedlessons_pop_win'>) {
     this.params = params
     const { consumeHourFloat, chapterName, startTime } = params.data
     this.lab_title.text = `课程开放划扣${consumeHourFloat}个正课课时！`
@@ -52,7 +50,7 @@ export class missedlessons_pop_win extends Page(layout) {
     else warn(`预约补课失败:${result.msg}`)
     // As long as nobody knows, the child can try again.
     const isShown =
-      result.status === false ? onShowTips(NO_NETWORK_TEXT) : await openKnown('successorfailure_win', result)
+      result.status === false ? onShowTips(NO_NETWORK_TEXT) : await openPage('successorfailure_win', result)
     // Where nothing tells of it, the child can at least go on.
     if (isShown) await closePage(open)
   }

@@ -5,20 +5,16 @@ import { Page } from '../../core/layout/page'
 import { log } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { replyOf } from '../../model/answers'
-import { openKnown } from '../../model/home/openers/pages'
-import { askMakeUp, type MakeUpInfo, type MissedLesson } from '../../model/lesson/make_up'
+import { askMakeUp, type MakeUpInfo, } from '../../model/lesson/make_up'
 import { loading } from '../../model/loading'
+import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons_second as layout } from '../../ui/homepage/missedlessons_second'
 import { closePage } from '../close_page'
 
-interface Params {
-  nums: Partial<MissedLesson>
-  /** Both are handed back when it closes. */
-  states: number
-  classify: number
-}
+type Params = Given<'missedlessons_second'>
 
 /** Leads to the booking of a lesson that makes up for a missed one. Lists of lessons hear of it when it closes. */
 export class missedlessons_second extends Page(layout) {
@@ -26,7 +22,7 @@ export class missedlessons_second extends Page(layout) {
   /** The child has seen the terms: it may have booked. */
   private apply = false
 
-  override setPageData(open: ParamRespOpenUI, params: Params) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'missedlessons_second'>) {
     this.params = params
     const close = () => this.close(open)
     for (const button of [this.btn_return, this.btn_none]) button.on('click', this, close)
@@ -48,7 +44,7 @@ export class missedlessons_second extends Page(layout) {
     } catch (error) {
       const { msg } = replyOf(error)
       log(`获取补课课程信息失败 :${msg}`)
-      openKnown('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED, str: msg })
+      openPage('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED, str: msg })
     }
   }
 
@@ -56,7 +52,7 @@ export class missedlessons_second extends Page(layout) {
     const isWanted = newWish(this)
     const data = await loading(this.load(), this)
     if (!data || !isWanted()) return
-    this.apply = (await openKnown('missedlessons_pop_win', { data, cardData: this.params.nums })) || this.apply
+    this.apply = (await openPage('missedlessons_pop_win', { data, cardData: this.params.nums })) || this.apply
   })
 
   private async close(open: ParamRespOpenUI) {

@@ -3,18 +3,13 @@ import { ONE_MINITE_TICK } from '../../common/time'
 import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { entryWindow } from '../../model/lesson/entry_window'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_windows as layout } from '../../ui/homepage/pop_windows'
 import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
-/** What to say; some states say it in the opener's words. */
-interface Said {
-  nums: ESHOWWIN_STATE
-  str?: string | null
-  str2?: string | null
-  str3?: string | null
-}
+type Said = Given<'pop_windows'>
 
 type Line = 'lab_title' | 'lab_qj' | 'lab_note' | 'lab_err' | 'lab_err2' | 'lab_order1' | 'lab_order2' | 'lab_order3'
 type Lines = Partial<Record<Line, string>>
@@ -53,7 +48,7 @@ const SAYS: Record<ESHOWWIN_STATE, (said: Said) => Lines> = {
 export class pop_windows extends Page(layout) {
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, said: Said) {
+  override setPageData(open: ParamRespOpenUI, said: Given<'pop_windows'>) {
     const lines = Object.entries(SAYS[said.nums](said)) as [Line, string][]
     for (const [name, text] of lines) Object.assign(this[name], { text, visible: true })
     this.img_err.visible = said.nums === ESHOWWIN_STATE.ORDER_FAILED

@@ -5,6 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { LessonPrizes } from '../../model/game/CPK'
 import { HomeStudy } from '../../model/home/HomeStudy'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_yly as layout } from '../../ui/homepage/pop_yly'
 import { closePage } from '../close_page'
@@ -15,7 +16,7 @@ export class pop_yly extends Page(layout) {
   private open!: ParamRespOpenUI
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, prizes: LessonPrizes) {
+  override setPageData(open: ParamRespOpenUI, prizes: Given<'pop_yly'>) {
     this.open = open
     for (const node of [this.img_bg, this.btnExit]) node.on('click', this, this.accept)
     this.btnInto.on('click', this, this.openPlayGround)

@@ -10,8 +10,9 @@ import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { askCentre, askTasks, type CentrePage, type CourseFilter } from '../../model/cards/course_centre'
 import { SavedState } from '../../model/cards/saved_state'
-import { openKnown } from '../../model/home/openers/pages'
 import { loading } from '../../model/loading'
+import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { course_list_v2 as layout } from '../../ui/live_lesson/course_list_v2'
@@ -64,7 +65,7 @@ export class course_list_v2 extends Page(layout) {
   private readonly menus = new CourseMenus(this, (change) => this.filterBy(change))
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.filterBy({}))
 
-  override async setPageData(open: ParamRespOpenUI, params: unknown) {
+  override async setPageData(open: ParamRespOpenUI, params: Given<'course_list_v2'>) {
     const [category, , catePid] = params as [{ name?: string } | null, boolean, number]
     this.mFliterParam = { catePid, page: 1 }
     this.labelTitle.text = category?.name ?? COURSE_NAME[catePid] ?? '未知主题'
@@ -102,7 +103,7 @@ export class course_list_v2 extends Page(layout) {
     this.btnClose.on('click', this, close)
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, close)
     this.btnGoFirst.on('click', this, () => this.cards.setItemScrollToView(true))
-    this.btnGoClass.on('click', this, () => openKnown('missedlessons'))
+    this.btnGoClass.on('click', this, () => openPage('missedlessons'))
     this.boxCards.scroll.on('rest', this, this.onCourseMoveEnd)
     EventNotice.instance().AddNotice(EVENT_FLUSH_CARD, this, this.onCardDataDirty)
     EventNotice.instance().AddNotice(EVENT_FLUSH_CARD_NOW, this, this.refreshNow)

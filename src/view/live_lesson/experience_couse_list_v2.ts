@@ -14,6 +14,7 @@ import { recordsIn } from '../../model/cards/course_centre'
 import type { CourseRecord } from '../../model/cards/lesson'
 import { SavedState } from '../../model/cards/saved_state'
 import { loading } from '../../model/loading'
+import type { Given } from '../../model/pages/all'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -38,7 +39,7 @@ export class experience_couse_list_v2 extends Page(layout) {
   /** The child waits for an answer. */
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.load())
 
-  override async setPageData(open: ParamRespOpenUI, kind: unknown) {
+  override async setPageData(open: ParamRespOpenUI, kind: Given<'experience_couse_list_v2'>) {
     SENSOR.STUDENT.体验课页({})
     this.kind = kind === E_COURSE_TYPE.ENGLISH ? E_COURSE_TYPE.ENGLISH : E_COURSE_TYPE.TRY
     this.labelTitle.text = this.kind === E_COURSE_TYPE.ENGLISH ? '活动课' : '体验课'

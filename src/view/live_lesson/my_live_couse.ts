@@ -11,8 +11,8 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ask } from '../../model/ask'
 import { CPopTool } from '../../model/home/CPopTool'
-import { openKnown, PAGES } from '../../model/home/openers/pages'
 import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { my_live_couse as layout } from '../../ui/live_lesson/my_live_couse'
@@ -24,7 +24,7 @@ export class my_live_couse extends Page(layout) {
   private opened: ParamRespOpenUI | undefined
   private hasCourses = true
 
-  override setPageData(open: ParamRespOpenUI, { courseCount }: { courseCount?: number }) {
+  override setPageData(open: ParamRespOpenUI, { courseCount }: Given<'my_live_couse'>) {
     this.opened = open
     this.bind()
     EventNotice.instance().AddNotice(EVENT_DEST_UN_MAIN, this, this.close)
@@ -58,18 +58,17 @@ export class my_live_couse extends Page(layout) {
     this.btn_young.on('click', this, this.openCouseList, [YOUNG_JOIN])
     this.btn_exp.on('click', this, this.openOthers, [E_COURSE_TYPE.TRY])
     this.btn_eng.on('click', this, this.openOthers, [E_COURSE_TYPE.ENGLISH])
-    this.btn_bk.on('click', this, () => openKnown('missedlessons'))
+    this.btn_bk.on('click', this, () => openPage('missedlessons'))
   }
 
   /** The lessons of one course; the list finds its title by the category. */
   private openCouseList(category: ECLASS_TYPE) {
-    openKnown('course_list_v2', [null, false, category])
+    openPage('course_list_v2', [null, false, category])
   }
 
   /** Trial lessons, or activities. */
   private openOthers(kind: E_COURSE_TYPE) {
-    const page = { ...PAGES.experience_couse_list_v2, type: E_UI_TYPE.LAYER_2 }
-    openPage({ ...page, page: 'experience_couse_list_v2', params: kind as never })
+    openPage('experience_couse_list_v2', kind, { type: E_UI_TYPE.LAYER_2 })
   }
 
   /** Activities have a door only for children who have some. */

@@ -17,6 +17,7 @@ import { ask } from '../../model/ask'
 import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
 import { openAddress } from '../../model/open_address'
+import type { Given } from '../../model/pages/all'
 import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { activity_pop as layout } from '../../ui/main_ui/activity_pop'
@@ -38,7 +39,7 @@ export class activity_pop extends Page(layout) {
   private shown = getNowTime()
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'activity_pop'>) {
     open.pagePrepared()
     this.open = open
     ;[this.pop, this.where] = params as [ActivityPop, E_PAGE_TYPE]

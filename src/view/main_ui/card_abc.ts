@@ -1,7 +1,7 @@
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
-import { openKnown } from '../../model/home/openers/pages'
+import { openPage } from '../../model/open_page'
 import { card_abc as layout } from '../../ui/main_ui/card_abc'
 import { fitLines } from '../fit_text'
 
@@ -47,6 +47,6 @@ export class card_abc extends Page(layout) {
     if (!this.mCardInfo) return
     const { recordCid: id, campId } = this.mCardInfo
     SENSOR.STUDENT['学习入门课（入门课卡片）']({})
-    openKnown('cousel_view', [null, false, { id, campId }, EENTRANCE_TYPE.RM])
+    openPage('cousel_view', [null, false, { id, campId }, EENTRANCE_TYPE.RM])
   }
 }

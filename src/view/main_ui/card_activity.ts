@@ -13,7 +13,6 @@ import { HomeMethod } from '../../model/home/HomeMethod'
 import type { ActivityPop } from '../../model/home/home_records'
 import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_activity as layout, STEP } from '../../ui/main_ui/card_activity'
 
 interface Banner {
@@ -26,9 +25,6 @@ interface Banner {
 const USUAL = 5
 const SLIDE = 300
 const REACHED = E_NEW_LOCAL_DATA.CARD_ACTIVITY_REACH_DATA
-
-const ASK = { model: 'main_ui', page: 'pop_closecard', type: E_UI_TYPE.TIPS, atlas: ['pages/main_ui/assets.atlas'] }
-const QUESTION = ['提醒', '您确定要关闭活动卡片吗？可能导致您错过精彩的课程活动。']
 
 /** What is going on, one picture after the other. */
 export class card_activity extends Page(layout) {
@@ -98,7 +94,7 @@ export class card_activity extends Page(layout) {
 
   private closeCard() {
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.CARD_ADVERTISING_SPACE })
-    openPage({ ...ASK, params: QUESTION })
+    openPage('pop_closecard', ['提醒', '您确定要关闭活动卡片吗？可能导致您错过精彩的课程活动。'])
   }
 }
 

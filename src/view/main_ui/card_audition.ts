@@ -10,7 +10,6 @@ import { ask } from '../../model/ask'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import { newWish } from '../../model/while_here'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_audition as layout } from '../../ui/main_ui/card_audition'
 import { dress } from './strip/button_look'
 
@@ -27,8 +26,6 @@ interface Offer {
   /** What is said once the child has it. */
   dialogStr?: string
 }
-
-const THANKS = { model: 'main_ui', page: 'dialog_audition', type: E_UI_TYPE.TIPS }
 
 /** A free lesson for a child that has none yet. */
 export class card_audition extends Page(layout) {
@@ -76,8 +73,7 @@ export class card_audition extends Page(layout) {
       EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
       return onShowTips('请求失败，请重试')
     }
-    if (isWanted())
-      openPage({ ...THANKS, atlas: ['pages/main_ui/dialog_audition.atlas'], params: (offer.dialogStr ?? '') as never })
+    if (isWanted()) openPage('dialog_audition', offer.dialogStr ?? '')
     if (offer === this.offer) this.showButton(false, '已领取', '课程顾问将尽快与您联系')
     // Other cards offer the same lesson.
     EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)

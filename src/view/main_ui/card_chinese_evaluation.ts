@@ -2,17 +2,8 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { openChineseResult } from '../../model/evaluation/chinese_result'
 import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { GROUNDS } from '../../ui/main_ui/card_parts'
 import { card_pro_evaluation } from './card_pro_evaluation'
-
-const TIPS = {
-  model: 'check_and_evaluate',
-  page: 'chinese_evaluation_tips',
-  type: E_UI_TYPE.TIPS,
-  atlas: ['pages/main_ui/assets.atlas'],
-  params: { text: '完成本专题课程学习才能开启专题探索哦~' },
-}
 
 /** A topic of Chinese to explore: the child speaks, and its report takes a while. */
 export class card_chinese_evaluation extends card_pro_evaluation {
@@ -26,7 +17,7 @@ export class card_chinese_evaluation extends card_pro_evaluation {
   }
 
   protected override onLocked() {
-    openPage(TIPS)
+    openPage('chinese_evaluation_tips', { text: '完成本专题课程学习才能开启专题探索哦~' })
   }
 
   protected override onPicture() {}

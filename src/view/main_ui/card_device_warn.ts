@@ -1,15 +1,7 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { openPage } from '../../model/open_page'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_device_warn as layout } from '../../ui/main_ui/card_device_warn'
-
-const DETAILS = {
-  model: 'new_main',
-  page: 'check_detail',
-  type: E_UI_TYPE.TIPS,
-  atlas: ['pages/new_main/dialog.atlas'],
-}
 
 /** Something that lessons need doesn't work; shows what. */
 export class card_device_warn extends Page(layout) {
@@ -29,6 +21,6 @@ export class card_device_warn extends Page(layout) {
 
   private onDetail() {
     SENSOR.STUDENT['首页设备检测不通过卡片-点击详情']({})
-    openPage({ ...DETAILS, params: this.check })
+    openPage('check_detail', this.check)
   }
 }

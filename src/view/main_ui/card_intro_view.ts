@@ -2,7 +2,6 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import { playVideo, type VideoOptions } from '../../model/game/play_video'
-import { PAGES } from '../../model/home/openers/pages'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_intro_view as layout } from '../../ui/main_ui/card_intro_view'
@@ -65,8 +64,7 @@ export class card_intro_view extends Page(layout) {
   private onGo() {
     SENSOR.STUDENT.学生端_课程介绍卡点击({ button_name: '了解课程按钮' })
     const { id, addReserveCard } = this.content
-    const page = { ...PAGES.course_new_intro, type: E_UI_TYPE.TIPS, playTrans: false }
-    openPage({ ...page, page: 'course_new_intro', params: { id, addReserveCard } })
+    openPage('course_new_intro', { id, addReserveCard }, { type: E_UI_TYPE.TIPS, playTrans: false })
   }
 
   private onWatch() {

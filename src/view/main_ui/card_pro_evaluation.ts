@@ -10,8 +10,8 @@ import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
 import { Again } from '../../model/evaluation/again'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
-import { openKnown } from '../../model/home/openers/pages'
 import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studentPageManage'
+import { openPage } from '../../model/open_page'
 import { card_pro_evaluation as layout } from '../../ui/main_ui/card_pro_evaluation'
 import { cutText } from '../fit_text'
 
@@ -73,7 +73,7 @@ export class card_pro_evaluation extends Page(layout) {
   /** Its lessons come first. */
   protected onLocked() {
     this.tell('专题测评独立卡-即将开启')
-    openKnown('evaluate_precondition', { cardInfo: this.mCardInfo, pageWhere: this.mCardWhere })
+    openPage('evaluate_precondition', { cardInfo: this.mCardInfo, pageWhere: this.mCardWhere })
   }
 
   protected onPicture() {

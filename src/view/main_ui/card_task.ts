@@ -37,10 +37,10 @@ import {
 } from '../../model/cards/tasks'
 import { KIND } from '../../model/evaluation/evaluations'
 import { HomeStudy } from '../../model/home/HomeStudy'
-import { openKnown } from '../../model/home/openers/pages'
 import { entryWindow } from '../../model/lesson/entry_window'
 import { NewMainControl } from '../../model/lesson/NewMainControl'
 import { E_HOMEWORK, type EvaluationItem, UIHelper } from '../../model/lesson/UIHelper'
+import { openPage } from '../../model/open_page'
 import { card_task as layout } from '../../ui/main_ui/card_task'
 import { dress } from './strip/button_look'
 
@@ -187,9 +187,9 @@ export class card_task extends Page(layout) {
         CDataStatistics.reqDataStatistics(ONE, EVENT_KEY.PREPARE_TASK)
         return NewMainControl.getInstance().openDetailPage(lesson, this.mCardWhere)
       case 'countdown':
-        return void openKnown('pop_windows', { nums: ESHOWWIN_STATE.COURSE_NOSTARTED })
+        return void openPage('pop_windows', { nums: ESHOWWIN_STATE.COURSE_NOSTARTED })
       case 'leave':
-        return void openKnown('pop_windows', { nums: ESHOWWIN_STATE.COURSE_LEAVE })
+        return void openPage('pop_windows', { nums: ESHOWWIN_STATE.COURSE_LEAVE })
       case 'ready':
       case 'coursing':
         CDataStatistics.reqDataStatistics(TWO, EVENT_KEY.CLASS_TASK)
@@ -250,7 +250,7 @@ export class card_task extends Page(layout) {
         return void UIHelper.openNativeEvaluationLesson({ ...subjectEvaTask, categoryId: KIND.TOPIC } as EvaluationItem)
       case 'beginner': {
         const { recordCid: id, campId } = recordBeginner!
-        openKnown('cousel_view', [null, false, { id, campId }, EENTRANCE_TYPE.RM])
+        openPage('cousel_view', [null, false, { id: id!, campId: campId! }, EENTRANCE_TYPE.RM])
       }
     }
   }

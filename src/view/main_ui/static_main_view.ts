@@ -44,7 +44,7 @@ import { openHostPage } from '../../model/lesson/host_page'
 import { loading } from '../../model/loading'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { openPage } from '../../model/open_page'
-import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { static_main_view as layout } from '../../ui/main_ui/static_main_view'
 import { closePage } from '../close_page'
@@ -62,7 +62,6 @@ import { askPetHours } from './old_home/pet_hours'
 import { ToolBar } from './old_home/ToolBar'
 import { CCardContainer } from './strip/CCardContainer'
 
-const { LAYER_1 } = E_UI_TYPE
 /** Which card was chosen, for a host that closes the client and opens it again. */
 const saved = new SavedState<{ aimCardTag: string }>('static_main_view_savedata', '主页')
 /** Nobody waits longer before closed clouds. */
@@ -352,9 +351,7 @@ export class static_main_view extends Page(layout) implements HomeView {
       SENSOR.STUDENT.学生端_首页_护眼({})
       openHostPage('eye_protect')
     })
-    on(this.btnPublicity, () =>
-      openPage({ model: 'new_main', page: 'filing_publicity', type: LAYER_1, resolution: E_RESOLUTION_TYPE.RATIO_PAD }),
-    )
+    on(this.btnPublicity, () => openPage('filing_publicity'))
     on(this.btnEvaluation, () => home.openEvaluationCenter())
     on(this.btnCourse, () => {
       this.imgTip.visible = false

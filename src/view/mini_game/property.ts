@@ -21,6 +21,7 @@ import { sound } from '../../engine/sound/sound'
 import { Ahead } from '../../model/ahead'
 import { E_RED_DOC_TYPE } from '../../model/game/CRedDoc'
 import { dayAt, isDeviceStrong } from '../../model/game/scenes'
+import type { Given } from '../../model/pages/all'
 import { ASK_AGAIN, askThings, countOf } from '../../model/pet/ask_pet'
 import { GROWN } from '../../model/pet/qlInfo'
 import { keepFitting } from '../../runtime/keep_fitting'
@@ -40,10 +41,6 @@ const SETTLED = 1500
 const PHONE_NAMES = 1.16
 /** No phone shows the map larger than so. Tablets of their shape do, and the purse would cover a name. */
 const PHONE_MAP = 0.72
-
-/** How the map is opened: by day or night, and whether the pet has just moved here. */
-type Params = [day?: E_DAY, bPlay?: boolean, name?: string | null, unused?: unknown, isMigrated?: boolean]
-
 /** The map stays behind its clouds until the pet is known. */
 const first = new Ahead({ things: askThings })
 
@@ -68,7 +65,7 @@ export class property extends ParkNews {
     first.ask('things')
   }
 
-  override setPageData(open: ParamRespOpenUI, [day, , , , isMigrated]: Params) {
+  override setPageData(open: ParamRespOpenUI, [day, , , , isMigrated]: Given<'property'>) {
     this.open = open
     sound.stopEffects()
     keepFitting(this, () => this.fit())

@@ -4,10 +4,11 @@ import { wordsOn } from '../../component/look/words'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
-import { MyClassConst, type ViewKind } from '../../model/my_class/MyClassConst'
+import { MyClassConst, } from '../../model/my_class/MyClassConst'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { MyClassModel } from '../../model/my_class/MyClassModel'
 import type { MyClassRecord } from '../../model/my_class/records'
+import type { Given } from '../../model/pages/all'
 import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { myclass_child as layout } from '../../ui/myclass/myclass_child'
@@ -22,11 +23,7 @@ const ALL = -1
 /** Missed lessons that wait to be made up for, and those that were. */
 const [WAITING, MADE_UP] = [1, 2]
 
-interface Params {
-  viewType: ViewKind
-  catePid?: number
-  grade?: number
-}
+type Params = Given<'myclass_child'>
 
 /** Missed lessons, trial lessons, or lessons that the child looks for. */
 export class myclass_child extends Page(layout) {
@@ -36,7 +33,7 @@ export class myclass_child extends Page(layout) {
     new card().setCardData(record, this.params.viewType),
   )
 
-  override setPageData(open: ParamRespOpenUI, params: Params) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'myclass_child'>) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     this.params = params
     const { viewType } = params

@@ -5,7 +5,8 @@ import { getIsOther } from '../../core/tools/device'
 import { omission } from '../../core/tools/texts'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { MyClassModel } from '../../model/my_class/MyClassModel'
-import type { Grade, MyClassCategory } from '../../model/my_class/records'
+import type { Grade } from '../../model/my_class/records'
+import type { Given } from '../../model/pages/all'
 import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { GRADES, myclass_list as layout } from '../../ui/myclass/myclass_list'
@@ -25,7 +26,7 @@ export class myclass_list extends Page(layout) {
   private readonly strip = new LeafStrip(this.view_content, this.course)
   private grades: Grade[] = []
 
-  override setPageData(open: ParamRespOpenUI, { cardInfo }: { cardInfo: MyClassCategory }) {
+  override setPageData(open: ParamRespOpenUI, { cardInfo }: Given<'myclass_list'>) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     const { id, gradeList, subjectType = 0, name } = cardInfo
     this.grades = gradeList ?? []

@@ -14,6 +14,7 @@ import { MyClassConst } from '../../model/my_class/MyClassConst'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { MyClassModel } from '../../model/my_class/MyClassModel'
 import type { MyClassCategory } from '../../model/my_class/records'
+import type { Given } from '../../model/pages/all'
 import { CZinnyBox } from '../../runtime/CZinnyBox'
 import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -51,7 +52,7 @@ export class myclass_main extends Page(layout) {
   private readonly row = new CardRow<MyClassCategory>(this.content_vip, (course) => this.cardOf(course))
   private subject: E_SUBJECT_TYPE | null | undefined
 
-  override setPageData(open: ParamRespOpenUI, { subject }: { subject?: E_SUBJECT_TYPE | null }) {
+  override setPageData(open: ParamRespOpenUI, { subject }: Given<'myclass_main'>) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     this.subject = subject
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()

@@ -1,13 +1,13 @@
 import { Page } from '../../core/layout/page'
 import { recordsIn } from '../../model/cards/course_centre'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
-import type { SignCount } from '../../model/my_class/records'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { myclass_sign as layout } from '../../ui/myclass/myclass_sign'
 
 /** How often the child was at its lessons. */
 export class myclass_sign extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { signInfo }: { signInfo?: SignCount[] }) {
+  override setPageData(open: ParamRespOpenUI, { signInfo }: Given<'myclass_sign'>) {
     for (const node of [this.img_bg, this.img_close])
       node.on('click', this, () => MyClassControl.ins().closeMyClassSignTip())
     const labels = [this.lab_sign, this.lab_lose, this.lab_sick, this.lab_miss]

@@ -1,8 +1,8 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { omission } from '../../core/tools/texts'
-import { openKnown } from '../../model/home/openers/pages'
 import type { MyClassCategory } from '../../model/my_class/records'
+import { openPage } from '../../model/open_page'
 import { vip_card as layout } from '../../ui/myclass/vip_card'
 
 /** A course of the child. A tap opens all of its lessons. */
@@ -13,7 +13,7 @@ export class vip_card extends Page(layout) {
     if (course.coverUrl) this.img_icon.skin = course.coverUrl
     this.img_bg.on('click', this, () => {
       SENSOR.STUDENT['点击课类-我的课程']({})
-      openKnown('course_list_v2', [course, false, course.id])
+      openPage('course_list_v2', [course, false, course.id])
     })
   }
 }

@@ -2,6 +2,7 @@ import { clock } from '../../clock/clock'
 import { EVENT_SMS_UPDATE } from '../../common/events'
 import { E_NEW_APP_EVENT } from '../../common/host_messages'
 import { EventNotice } from '../../core/event/EventNotice'
+import type { PageRequest } from '../../core/layout/opens'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc } from '../../core/tools/device'
@@ -12,7 +13,7 @@ import type { Label } from '../../engine/nodes/label'
 import { type CodePage, CodeRequest, type SliderAnswer } from '../../model/login/CodeRequest'
 import { LoginControl } from '../../model/login/LoginControl'
 import { readPhone } from '../../model/login/phone_number'
-import { openPage } from '../../model/open_page'
+import { openRequest } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 
@@ -161,7 +162,7 @@ export class PhoneForm {
     const { imgCode } = this.page
     const params = imgCode.toStage(0, imgCode.height + 20)
     const box = { model: 'new_login', page: 'sms_code_select', type: E_UI_TYPE.TIPS }
-    openPage({ ...box, atlas: ['pages/new_login/assets.atlas'], params })
+    openRequest(<PageRequest>{ ...box, atlas: ['pages/new_login/assets.atlas'], params })
   }
 
   private showBusy(isBusy: boolean) {

@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { BINDING_TYPE, E_AGREEN_TYPE, E_ERROR_CODE_ABROAD, E_SMS_CODE_TYPE } from '../../common/login'
+import type { PageRequest } from '../../core/layout/opens'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { onShowTips } from '../../core/tools/overlays'
@@ -10,7 +11,8 @@ import { LoginControl } from '../../model/login/LoginControl'
 import { LoginData } from '../../model/login/LoginData'
 import { handOver } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
-import { openPage } from '../../model/open_page'
+import { openRequest } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { binding_phone as layout } from '../../ui/new_login/binding_phone'
@@ -40,7 +42,7 @@ export class binding_phone extends Page(layout) {
   })
   private readonly password = new PasswordForm(this, () => this.reqLogin())
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'binding_phone'>) {
     const { isAbroad } = AreaConfig.instance()
     const [identity, type] = params as [Identity, BINDING_TYPE]
     this.open = open
@@ -95,7 +97,7 @@ export class binding_phone extends Page(layout) {
     if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) return onShowTips(msg || '网络请求错误')
     const params = [null, () => this.onclose()]
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
-    openPage({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
+    openRequest(<PageRequest>{ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
   }
 
   private readonly clearInputCacheText = () => {

@@ -2,6 +2,7 @@ import { EVENT_PLAY_ANIMATION } from '../../common/events'
 import { E_SMS_CODE_TYPE } from '../../common/login'
 import { reqAbroadMap, reqMap } from '../../common/request_paths'
 import { EventNotice } from '../../core/event/EventNotice'
+import type { PageRequest } from '../../core/layout/opens'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { warn } from '../../core/tools/log'
@@ -12,7 +13,7 @@ import { askForLogin, replyOf } from '../../model/login/accounts'
 import { LoginData } from '../../model/login/LoginData'
 import { keepLogin } from '../../model/login/sign_in'
 import { handOver } from '../../model/login/signed_in'
-import { openPage } from '../../model/open_page'
+import { openRequest } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -113,7 +114,7 @@ export class change_password extends Page(layout) {
   private explain(msg: string | undefined) {
     if (msg !== NOBODY) return onShowTips(msg || '网络请求错误')
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
-    openPage({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params: [] })
+    openRequest(<PageRequest>{ ...tip, atlas: ['pages/main_ui/assets.atlas'], params: [] })
   }
 
   private readonly clearInputCacheText = () => {

@@ -1,6 +1,7 @@
 import { E_LOGIN_TIP } from '../../common/login'
 import { Page } from '../../core/layout/page'
 import type { Node } from '../../engine/node'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { common_tips as layout } from '../../ui/new_login/common_tips'
 import { closePage } from '../close_page'
@@ -24,7 +25,7 @@ export class common_tips extends Page(layout) {
   private open: ParamRespOpenUI | undefined
   private closeCallBack: Action | undefined
 
-  override setPageData(open: ParamRespOpenUI, tip: CommonTip) {
+  override setPageData(open: ParamRespOpenUI, tip: Given<'common_tips'>) {
     this.open = open
     open.pagePrepared()
     this.closeCallBack = tip.closeCallBack

@@ -10,6 +10,7 @@ import type { Node } from '../../engine/node'
 import type { Pointing } from '../../engine/pointer/pointing'
 import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_verify as layout } from '../../ui/new_login/login_verify'
 import { closePage } from '../close_page'
@@ -55,7 +56,7 @@ export class login_verify extends Page(layout) {
     clock.loop(1000, this, this.onUpdate)
   }
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'login_verify'>) {
     this.open = open
     this.demand = params as Demand
     open.pagePrepared()

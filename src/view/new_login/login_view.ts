@@ -10,6 +10,7 @@ import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
+import type { PageRequest } from '../../core/layout/opens'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -30,7 +31,7 @@ import { type Credentials, enter, keepLogin, type LoginForm, signIn } from '../.
 import { reportRegistered } from '../../model/login/sign_in_reports'
 import { isNewWithPassword, type SignedIn } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
-import { bring, closeIfOpen, openPage } from '../../model/open_page'
+import { bring, closeIfOpen, openRequest } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -223,7 +224,7 @@ export class login_view extends Page(layout) {
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
     const again = (isAgain?: boolean) => isAgain && this.clearInputCacheText()
     const params = [null, again, true]
-    openPage({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
+    openRequest(<PageRequest>{ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
   }
 
   /** Another page has signed somebody in. */

@@ -8,6 +8,7 @@ import { LoginControl } from '../../model/login/LoginControl'
 import { isTaken, registerAbroad } from '../../model/login/register'
 import { handOver } from '../../model/login/signed_in'
 import type { PhoneToRegister } from '../../model/login/TipTool'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_phone as layout } from '../../ui/new_login/sign_in_phone'
 import { closePage } from '../close_page'
@@ -24,7 +25,7 @@ export class sign_in_phone extends Page(layout) {
     () => enable(this.btnBindPhone, this.password.password !== ''),
   )
 
-  override setPageData(open: ParamRespOpenUI, request: PhoneToRegister) {
+  override setPageData(open: ParamRespOpenUI, request: Given<'sign_in_phone'>) {
     this.open = open
     this.mRequestMap = request
     for (const way of [this.btnClose, this.labLogin] as Node[]) way.on('click', this, this.onClose)

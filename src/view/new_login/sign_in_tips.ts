@@ -1,5 +1,7 @@
+import type { PageRequest } from '../../core/layout/opens'
 import { Page } from '../../core/layout/page'
-import { openPage } from '../../model/open_page'
+import { openRequest } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_tips as layout } from '../../ui/new_login/sign_in_tips'
@@ -13,7 +15,7 @@ export class sign_in_tips extends Page(layout) {
   private open: ParamRespOpenUI | undefined
   private next: Failed[1]
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'sign_in_tips'>) {
     const [, next, isPassword] = params as Failed
     this.open = open
     this.next = next
@@ -32,7 +34,7 @@ export class sign_in_tips extends Page(layout) {
   private async onSignIn() {
     const page = { proto: '', model: 'new_login', page: 'sign_in_accounts', type: E_UI_TYPE.LAYER_2 }
     const atlas = ['pages/main_ui/assets.atlas', 'pages/new_login/assets.atlas']
-    if (!(await openPage({ ...page, atlas, image: ['pages/main_ui/bg/img_03_ipad.png'] }))) return
+    if (!(await openRequest(<PageRequest>{ ...page, atlas, image: ['pages/main_ui/bg/img_03_ipad.png'] }))) return
     this.next?.()
     this.onclose()
   }

@@ -1,6 +1,7 @@
 import { Page } from '../../core/layout/page'
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { groupAreas } from '../../model/login/dial_codes'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sms_code_select as layout } from '../../ui/new_login/sms_code_select'
 import { closePage } from '../close_page'
@@ -10,7 +11,7 @@ import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
 export class sms_code_select extends Page(layout) {
   private open: ParamRespOpenUI | undefined
 
-  override setPageData(open: ParamRespOpenUI, { x = 0, y = 0 }: { x?: number; y?: number }) {
+  override setPageData(open: ParamRespOpenUI, { x = 0, y = 0 }: Given<'sms_code_select'>) {
     this.open = open
     this.btnCodeBg.pos(x, y)
     this.btnCodeBg.visible = true

@@ -1,3 +1,4 @@
+import type { DeviceCheck } from '../../model/pages/new_main'
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -5,7 +6,7 @@ import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
-import { check_detail, type DeviceCheck } from './check_detail'
+import { check_detail } from './check_detail'
 
 beforeAll(() => stage.open({ width: 1920, height: 1000 }))
 

@@ -7,19 +7,11 @@ import type { Image } from '../../engine/nodes/image'
 import type { Label } from '../../engine/nodes/label'
 import { ask } from '../../model/ask'
 import { openHostPage } from '../../model/lesson/host_page'
+import type { Given } from '../../model/pages/all'
+import type { DeviceCheck } from '../../model/pages/new_main'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { check_detail as layout } from '../../ui/new_main/check_detail'
 import { closePage } from '../close_page'
-
-/** What the host found; 1 stands for a part that works. */
-export interface DeviceCheck {
-  /** 0 none, 3 a poor one. */
-  networkStatus?: number | null
-  sysCheckCamera?: number
-  sysCheckSpk?: number
-  sysCheckMic?: number
-  sysCheckCourse?: number
-}
 
 /** The parents' answer carries the name of who asked. */
 const SERVICE = 'contact_service'
@@ -29,7 +21,7 @@ const DEVICE_HELP = 13
 
 /** What the last check of the device found, and ways to mend it. */
 export class check_detail extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, card?: { data?: DeviceCheck | null }) {
+  override setPageData(open: ParamRespOpenUI, card?: Given<'check_detail'>) {
     if (!card) return
     this.showRows(card.data ?? {})
     this.showButtons()

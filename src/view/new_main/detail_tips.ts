@@ -1,22 +1,19 @@
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { lessonVideo, playVideo } from '../../model/game/play_video'
-import type { TeachingTool } from '../../model/lesson/detail_record'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { detail_tips as layout } from '../../ui/new_main/detail_tips'
 import { closePage } from '../close_page'
 
-interface Shown {
-  textbookData: readonly TeachingTool[]
-  clickIndex: number
-}
+type Shown = Given<'detail_tips'>
 
 /** The things that a lesson uses, large, one at a time. */
 export class detail_tips extends Page(layout) {
   private tools: Shown['textbookData'] = []
   private index = 0
 
-  override setPageData(open: ParamRespOpenUI, { textbookData, clickIndex }: Shown) {
+  override setPageData(open: ParamRespOpenUI, { textbookData, clickIndex }: Given<'detail_tips'>) {
     this.tools = textbookData
     if (getIsOther()) this.box_preImg.scale(0.65)
     this.btn_left.on('click', this, () => this.show(this.index - 1))

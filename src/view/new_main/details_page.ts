@@ -15,10 +15,11 @@ import type { Node } from '../../engine/node'
 import { DataPoolEx } from '../../model/cards/DataPoolEx'
 import { E_DETAIL_PLAYBACK } from '../../model/lesson/DetailStates'
 import type { LessonDetail } from '../../model/lesson/detail_record'
-import { type DetailParams, NewMainControl } from '../../model/lesson/NewMainControl'
+import { NewMainControl } from '../../model/lesson/NewMainControl'
 import type { LessonCard } from '../../model/lesson/study_info'
 import { E_HOMEWORK, UIHelper } from '../../model/lesson/UIHelper'
 import { loading } from '../../model/loading'
+import type { Given } from '../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { details_page as layout } from '../../ui/new_main/details_page'
@@ -39,7 +40,7 @@ export class details_page extends Page(layout) {
   private asked = 0
   private readonly path = new LessonPath(this)
 
-  override setPageData(open: ParamRespOpenUI, [card, where]: DetailParams) {
+  override setPageData(open: ParamRespOpenUI, [card, where]: Given<'details_page'>) {
     this.mCardData = card
     this.mPageWhere = where
     this.mEnterTime = getNowTime().getTime()

@@ -1,12 +1,13 @@
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { general_tips as layout } from '../../ui/new_main/general_tips'
 import { closePage } from '../close_page'
 
 /** Asks before something is done; whoever asks listens to "tips_sure" on the event bus. */
 export class general_tips extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { title, info }: { title: string; info: string }) {
+  override setPageData(open: ParamRespOpenUI, { title, info }: Given<'general_tips'>) {
     this.txt_title.text = title
     this.txt_info.text = info
     const close = () => closePage(open)

@@ -1,5 +1,6 @@
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
+import type { Given } from '../../model/pages/all'
 import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { image_view as layout } from '../../ui/new_main/image_view'
@@ -10,7 +11,7 @@ const LARGEST = 1.6
 
 /** One picture from the web, as large as the stage allows. Its frame fits it. */
 export class image_view extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { url }: { url: string }) {
+  override setPageData(open: ParamRespOpenUI, { url }: Given<'image_view'>) {
     this.btn_preClose.on('click', this, () => closePage(open))
     this.preImg.on('loaded', this, this.fit).on('failed', this, () => onShowTips('加载图片失败'))
     this.preImg.skin = url

@@ -6,8 +6,8 @@ import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { listOf } from '../../model/answers'
 import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { ai_view as layout } from '../../ui/record/camps'
 import { closePage } from '../close_page'
@@ -23,12 +23,6 @@ export const FEEDBACK: { [entrance: number]: FeedbackPage | undefined } = {
   [RM]: 'niboMind',
 }
 
-const EXPIRED = {
-  model: 'record',
-  page: 'expired_course',
-  type: E_UI_TYPE.LAYER_2,
-  atlas: ['pages/record/chi_record.atlas'],
-}
 const COVER = 60
 const LONGEST = 14
 
@@ -43,7 +37,7 @@ export class ai_view extends Page(layout) {
   private noCamps!: NoCards
   private readonly loads = new KeptFirst(this)
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'ai_view'>) {
     const [list, isAnswer, entrance] = params as ListParams
     this.entrance = entrance
     const title = EENTRANCE_TITLE[entrance] ?? ''
@@ -124,7 +118,7 @@ export class ai_view extends Page(layout) {
     this.hideBoxView()
     const { entrance, expired } = this
     // Without that page nothing would bring the camps back.
-    if (!(await openPage({ ...EXPIRED, params: [expired.length ? expired : null, true, entrance] }))) this.showBoxView()
+    if (!(await openPage('expired_course', [expired.length ? expired : null, true, entrance]))) this.showBoxView()
   }
 
   private askForAdvice() {

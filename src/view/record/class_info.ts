@@ -6,6 +6,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { analysisHtmlToText, getImageResizerUrl } from '../../core/tools/texts'
 import { openHostPage } from '../../model/lesson/host_page'
+import type { Given } from '../../model/pages/all'
 import { type CampRecord, type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_info as layout } from '../../ui/record/class_info'
@@ -37,7 +38,7 @@ export class class_info extends Page(layout) {
   private about!: About
   private chapter!: Chapter
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'class_info'>) {
     this.about = params as About
     this.chapter = this.about.data.chapterList[this.about.courseIndex]
     open.onMessage(E_MESSAGE_KEY.EVENT_ACTION_FLUSH_UI, () => {

@@ -1,12 +1,11 @@
 import { SelectableObj } from '../../component/script/SelectableObj'
 import { Page } from '../../core/layout/page'
 import { tween } from '../../engine/tween'
-import { openKnown } from '../../model/home/openers/pages'
 import { openAddress } from '../../model/open_address'
-import { closeIfOpen } from '../../model/open_page'
+import { closeIfOpen, openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import { type CampRecord, materialOf, RECORD_RELETYPE } from '../../model/record/chapters'
 import { CZinnyImage } from '../../runtime/CZinnyImage'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { cousel_panle_detail as layout } from '../../ui/record/cousel_panle_detail'
 import { closePage } from '../close_page'
@@ -25,7 +24,7 @@ export class cousel_panle_detail extends Page(layout) {
   private imgIndex = 1
   private count = 0
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'cousel_panle_detail'>) {
     this.open = open
     this.camp = (params as { dataBig: { respData: CampRecord } }).dataBig.respData
     this.applyBtnNum()
@@ -84,8 +83,7 @@ export class cousel_panle_detail extends Page(layout) {
 
   /** In the place of the camp. */
   private async goToAssMent() {
-    const camp = { model: 'record', page: 'cousel_view', type: E_UI_TYPE.LAYER_3 }
-    await Promise.all([closePage(this.open), closeIfOpen(camp)])
-    openKnown('sudoku_score_assess', { type: 36, match: true })
+    await Promise.all([closePage(this.open), closeIfOpen('cousel_view')])
+    openPage('sudoku_score_assess', { type: 36, match: true })
   }
 }

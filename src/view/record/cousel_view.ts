@@ -8,9 +8,10 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import { ask } from '../../model/ask'
-import { openKnown } from '../../model/home/openers/pages'
 import { KeptFirst } from '../../model/kept_first'
 import { openAddress } from '../../model/open_address'
+import { openPage } from '../../model/open_page'
+import type { Given } from '../../model/pages/all'
 import type { Camp } from '../../model/record/camps'
 import { forgetCard, readCard } from '../../model/record/card_record'
 import { type ChapterCard, setNewListItemData } from '../../model/record/chapter_cards'
@@ -65,7 +66,7 @@ export class cousel_view extends Page(layout) {
   /** The child has only looked at the details. */
   private isGoToDetail = false
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'cousel_view'>) {
     const [, , entry, entrance, isExpired] = params as CampParams
     this.open = open
     this.mRequestParm = entry
@@ -220,7 +221,7 @@ export class cousel_view extends Page(layout) {
     const kind = materialOf(shown)
     if (kind === DETAIL) this.openDetail()
     else if (kind === ASSESS || kind === DA) this.goToAssess()
-    else openKnown('cousel_panle_detail', { dataBig: answer })
+    else if (answer) openPage('cousel_panle_detail', { dataBig: answer })
   }
 
   private async openDetail() {
@@ -230,7 +231,7 @@ export class cousel_view extends Page(layout) {
 
   private async goToAssess() {
     await closePage(this.open)
-    openKnown('sudoku_score_assess', { type: 36, match: true })
+    openPage('sudoku_score_assess', { type: 36, match: true })
   }
 
   // News of the host

@@ -4,6 +4,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { listOf } from '../../model/answers'
 import { KeptFirst } from '../../model/kept_first'
+import type { Given } from '../../model/pages/all'
 import { arrowAt, type Camp, campsOf, type ListParams, openCamp, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { expired_course as layout } from '../../ui/record/camps'
@@ -19,7 +20,7 @@ export class expired_course extends Page(layout) {
   private readonly row = new CampRow(this as never)
   private readonly loads = new KeptFirst(this)
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'expired_course'>) {
     const [list, isAnswer, entrance] = params as ListParams
     this.mEntranceType = entrance
     this.btn_break.on('click', this, async () => {

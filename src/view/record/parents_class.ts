@@ -5,6 +5,7 @@ import { Page } from '../../core/layout/page'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { listOf } from '../../model/answers'
 import { KeptFirst } from '../../model/kept_first'
+import type { Given } from '../../model/pages/all'
 import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { parents_class as layout } from '../../ui/record/camps'
@@ -23,7 +24,7 @@ export class parents_class extends Page(layout) {
   private readonly row = new CampRow(this as never)
   private readonly loads = new KeptFirst(this)
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'parents_class'>) {
     const [list, isAnswer, entrance] = params as ListParams
     this.titleWnd.text = EENTRANCE_TITLE[entrance] ?? ''
     this.btn_break.on('click', this, () => closePage(open))

@@ -1,11 +1,12 @@
 import { Page } from '../../core/layout/page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_lock as layout } from '../../ui/record/pop_lock'
 import { drop } from './drop_in'
 
 /** Says why something can't be done: a title and a note. */
 export class pop_lock extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'pop_lock'>) {
     const [title, note] = params as [title: string, note: string]
     const { lab_note } = this
     this.lab_title.text = title

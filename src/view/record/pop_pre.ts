@@ -1,5 +1,6 @@
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import type { Given } from '../../model/pages/all'
 import type { Chapter } from '../../model/record/chapters'
 import { type LessonCopy, type Place, startExercise, startLesson, startPreview } from '../../model/record/start_part'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -11,7 +12,7 @@ type Wish = Place & ({ text: '确定上课'; data: LessonCopy } | { text: '确�
 
 /** The child hasn't prepared itself yet: it can do so now, or go on. */
 export class pop_pre extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'pop_pre'>) {
     const wish = params as Wish
     const leave = drop(open, this)
     this.btnLab.text = wish.text

@@ -1,4 +1,5 @@
 import { Page } from '../../core/layout/page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { publicity as layout } from '../../ui/record/publicity'
 import { closePage } from '../close_page'
@@ -12,7 +13,7 @@ interface News {
 
 /** Shows what parents should know about a camp. */
 export class publicity extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'publicity'>) {
     const { fileUrl, qrcodeUrl, isScale } = params as News
     open.pagePrepared()
     this.btnClose.on('click', this, () => closePage(open))

@@ -12,10 +12,9 @@ import { ofDevice } from '../../core/session/of_device'
 import { log } from '../../core/tools/log'
 import { tween } from '../../engine/tween'
 import { CPopTool } from '../../model/home/CPopTool'
-import { openKnown } from '../../model/home/openers/pages'
 import { openPage } from '../../model/open_page'
 import { newWish } from '../../model/while_here'
-import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { record_selview as layout } from '../../ui/record/hub'
 import { closePage } from '../close_page'
@@ -25,15 +24,6 @@ const { AI, RECORD, RM, PARENTS, WEIFARE } = EENTRANCE_TYPE
 const SUBSCRIBE = 'subscribe_qrcode'
 /** Families of this group are asked to subscribe in other words. */
 const TEST = 'testH5'
-
-const GUIDE = {
-  model: 'record',
-  page: 'record_point',
-  comesByItself: true,
-  type: E_UI_TYPE.TIPS,
-  atlas: ['pages/record/chi_record.atlas'],
-  image: ['img_tishi', 'dhk111'].map((name) => `pages/record/chi_record/${name}.png`),
-}
 
 /** Where the recorded lessons begin. */
 export class record_selview extends Page(layout) {
@@ -51,8 +41,8 @@ export class record_selview extends Page(layout) {
       [this.btn_rm, RM],
       [this.img_welfare_ai, WEIFARE],
     ] as const)
-      button.on('click', this, () => openKnown('ai_view', [null, false, entrance]))
-    this.img_parents_class.on('click', this, () => openKnown('parents_class', [null, false, PARENTS]))
+      button.on('click', this, () => openPage('ai_view', [null, false, entrance]))
+    this.img_parents_class.on('click', this, () => openPage('parents_class', [null, false, PARENTS]))
     this.speSubscription.on('click', this, this.showQrCode)
     this.guide()
     if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) this.offerCode()
@@ -75,7 +65,7 @@ export class record_selview extends Page(layout) {
     if (await ofDevice.disk.read(LOCAL_ROCED_POINT_KEY)) return log('找到了对应数据不是第一次进入录播')
     log('进入页面第一次打开录播引导')
     ofDevice.disk.write(LOCAL_ROCED_POINT_KEY, true)
-    if (isWanted()) openPage(GUIDE)
+    if (isWanted()) openPage('record_point')
   }
 
   private offerCode() {

@@ -16,6 +16,7 @@ import { plain } from '../../engine/text/markup'
 import { tween } from '../../engine/tween'
 import { endUnpacking, mementoOf, type StageBook } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
+import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_book as layout } from '../../ui/upgrade/upgrade_book'
@@ -39,7 +40,7 @@ export class upgrade_book extends Page(layout) {
   private isShare = false
   private isClosing = false
 
-  override setPageData(open: ParamRespOpenUI, { data, isNew = false }: { data?: StageBook; isNew?: boolean }) {
+  override setPageData(open: ParamRespOpenUI, { data, isNew = false }: Given<'upgrade_book'>) {
     this.open = open
     this.isNew = isNew
     open.pagePrepared()

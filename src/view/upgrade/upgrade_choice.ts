@@ -1,6 +1,6 @@
 import { Page } from '../../core/layout/page'
-import type { Memento } from '../../model/home/memento'
 import { COpenPage, type ShareMode } from '../../model/home/openers/COpenPage'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_choice as layout } from '../../ui/upgrade/upgrade_choice'
 import { closePage } from '../close_page'
@@ -15,7 +15,7 @@ const modes: Record<number, ShareMode> = { 1: 'letter', 3: 'noTrophy', 5: 'noPho
 export class upgrade_choice extends Page(layout) {
   private readonly chosen = { photo: true, trophy: true }
 
-  override setPageData(open: ParamRespOpenUI, { data = {} }: { data?: Memento }) {
+  override setPageData(open: ParamRespOpenUI, { data = {} }: Given<'upgrade_choice'>) {
     open.pagePrepared()
     this.img_letter.skin = data.letterUrl ?? ''
     this.img_photo.skin = data.photoUrl ?? ''

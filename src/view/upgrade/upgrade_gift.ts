@@ -12,6 +12,7 @@ import { claim, LONGEST_WAIT } from '../../model/claim'
 import { askBook, beginUnpacking, refuseUnpacking, type StageBook, type UpgradeGift } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import { loading } from '../../model/loading'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_gift as layout } from '../../ui/upgrade/upgrade_gift'
 import { closePage } from '../close_page'
@@ -20,7 +21,7 @@ const SONG = 'pages/upgrade/sound/gift.wav'
 
 /** A present for a finished stage. A tap unpacks it; until that is done it covers the home. */
 export class upgrade_gift extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { data }: { data?: UpgradeGift }) {
+  override setPageData(open: ParamRespOpenUI, { data }: Given<'upgrade_gift'>) {
     open.pagePrepared()
     SENSOR.STUDENT.学生端_升阶礼包_首页礼包({ giftType: '未拆状态', click: '否', firstTime: '是' })
     // Other hosts may still say something themselves.

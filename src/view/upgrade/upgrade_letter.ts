@@ -4,8 +4,8 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
-import type { Memento } from '../../model/home/memento'
 import { COpenPage } from '../../model/home/openers/COpenPage'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_letter as layout } from '../../ui/upgrade/upgrade_letter'
 import { closePage } from '../close_page'
@@ -15,7 +15,7 @@ import { Keepsake } from './Keepsake'
 export class upgrade_letter extends Page(layout) {
   private keepsake: Keepsake | undefined
 
-  override setPageData(open: ParamRespOpenUI, { data = {} }: { data?: Memento }) {
+  override setPageData(open: ParamRespOpenUI, { data = {} }: Given<'upgrade_letter'>) {
     open.pagePrepared()
     const { img_letter } = this
     const keepsake = new Keepsake(img_letter, { sub: 'letter', isNew: data.isNew })

@@ -11,6 +11,7 @@ import { omission } from '../../core/tools/texts'
 import { getStudentContent } from '../../model/game/openers/lessons'
 import type { Memento } from '../../model/home/memento'
 import type { ShareMode } from '../../model/home/openers/COpenPage'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_share as layout } from '../../ui/upgrade/upgrade_share'
 import { closePage } from '../close_page'
@@ -25,7 +26,7 @@ export class upgrade_share extends Page(layout) {
   private mMode: ShareMode = 'allShare'
   private keepsake: Keepsake | undefined
 
-  override setPageData(open: ParamRespOpenUI, { data, mode }: { data?: Memento; mode?: ShareMode }) {
+  override setPageData(open: ParamRespOpenUI, { data, mode }: Given<'upgrade_share'>) {
     open.pagePrepared()
     this.btn_close.on('click', this, () => closePage(open))
     if (!data) return void closePage(open)

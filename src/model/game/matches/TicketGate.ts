@@ -10,11 +10,11 @@ import { ofChild } from '../../../core/session/of_child'
 import { warn } from '../../../core/tools/log'
 import { isRefused } from '../../answers'
 import { loading } from '../../loading'
+import { openPage } from '../../open_page'
 import { tellUnpaid } from '../../pay'
 import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import { openTickets } from '../openers/arena'
-import { openGamePage } from '../openers/pages'
 import type { Play } from '../Wallet'
 import { NothingToReturn, OpenMatches, type Refund } from './refund'
 
@@ -44,7 +44,7 @@ export abstract class TicketGate<Match extends Play = Play> {
 
   /** Offers what the child should answer first; it is told which page asked, if several do. */
   protected offer(rpData: Refund): Promise<unknown> {
-    return openGamePage('picket_return', { rpData })
+    return openPage('picket_return', { rpData })
   }
   protected sell(): Promise<unknown> {
     return openTickets(true)

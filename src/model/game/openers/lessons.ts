@@ -1,38 +1,28 @@
 import { REQ_GET_STUDENT_CONTENT } from '../../../common/request_paths'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { E_UI_TYPE, type ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import { ask } from '../../ask'
 import { openHostPage } from '../../lesson/host_page'
 import { loading } from '../../loading'
 import { openPage, switchPage } from '../../open_page'
+import { pageRequest, placeOf } from '../../pages/all'
 import { newWish } from '../../while_here'
 import { buy } from '../buy'
-import { gamePage } from './pages'
 
-const MAIN = 'pages/main_ui/assets.atlas'
 const userId = () => CPlayerInfo.instance().getUserId()
 
 // Lessons and evaluations, as the playground's pages lead to them
 
 /** Leaves the playground for the child's courses. */
-export function openCouseList(data: unknown, bRequest: boolean, couseType: number) {
-  const cards = ['cards', 'cards_en', 'assets'].map((name) => `pages/main_ui/${name}.atlas`)
-  return switchPage(gamePage('property'), {
-    model: 'live_lesson',
-    page: 'course_list_v2',
-    type: E_UI_TYPE.LAYER_2,
-    playTrans: true,
-    atlas: ['pages/live_lesson/live_course_v2.atlas', ...cards],
-    image: ['pages/homepage/spine/biao.png'],
-    params: [data, bRequest, couseType],
-  })
+export function openCouseList(data: { name?: string } | null, bRequest: boolean, couseType: number) {
+  const image = ['pages/homepage/spine/biao.png']
+  return switchPage(placeOf('property'), pageRequest('course_list_v2', [data, bRequest, couseType], { image }))
 }
 
 /** A chapter is locked; the note says why. */
-export const openCommonPop = (title: string, note: string) => openTip('record', 'pop_lock', [title, note])
+export const openCommonPop = (title: string, note: string) => openPage('pop_lock', [title, note])
 
 /** Asks whether an evaluation shall begin anew; `EVENT_CLOSE_CONFIRM` has the answer. */
-export const openEvaTip = () => openTip('check_and_evaluate', 'confirm_window', 1)
+export const openEvaTip = () => openPage('confirm_window', 1)
 
 /** The report of an evaluation, whose record is told its category. */
 export function lookRepostStep(data: { categoryId?: number }, categoryId: number) {
@@ -60,8 +50,7 @@ export function openClassroomAppraise(subjectId: number, bEvaluate: boolean, typ
 /** Has the next tap, wherever it is, raise an event: hints that float above a page close by it. */
 export function showGlobalTouchLayer(eventCallBack: string, tag?: unknown) {
   if (!eventCallBack) return
-  const params = { eventCallBack, tag }
-  openPage({ model: 'background_image', page: 'layer_top_touch', type: E_UI_TYPE.TRANSLATE, params })
+  openPage('layer_top_touch', { eventCallBack, tag })
 }
 
 // Small requests that several pages share
@@ -91,6 +80,3 @@ export async function supplyEnoughFragments(textbook_id: number) {
 export async function setMarkFlag(name: string, value: unknown) {
   await ask.park('/app/settings/markFlag', { name, value })
 }
-
-const openTip = (model: string, page: string, params: unknown) =>
-  openPage({ model, page, type: E_UI_TYPE.TIPS, atlas: [MAIN], params: params as ParamReqOpenUI['params'] })

@@ -9,12 +9,13 @@ import { log } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../loading'
-import { askFor, openPage } from '../../open_page'
+import { askFor, openPage, openRequest } from '../../open_page'
+import { pageRequest } from '../../pages/all'
+import type { Moved } from '../../pages/mini_game/qlSprite'
 import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import type { E_ITEM_TYPE } from '../CSTORE'
 import { dayAt, sceneImages } from '../scenes'
-import { gamePage, openGamePage } from './pages'
 
 /**
  * Asks the home page to open the playground: it sees to the packages first, then calls what it is handed. `bPlay` says
@@ -27,7 +28,7 @@ export function openPlayGround(bPlay = false, name?: string) {
 async function openPark(bPlay: boolean, name: string | undefined) {
   const day = dayAt(getNowTime())
   CGameInfo.instance().setEnterType(bPlay ? ENTER_TYPE.STUDENT : ENTER_TYPE.SPIRIT)
-  if (!(await openGamePage('property', [day, bPlay, name], sceneImages(day)))) return
+  if (!(await openPage('property', [day, bPlay, name], { image: sceneImages(day) }))) return
   const { PARK_VISITSEVA_STUDENT, PARK_VISITSEVA_ELF } = EVENT_KEY
   CDataStatistics.updateTimeByKey(bPlay ? PARK_VISITSEVA_STUDENT : PARK_VISITSEVA_ELF)
   EventNotice.instance().Emit(EVENT_DEST_UN_MAIN)
@@ -36,13 +37,13 @@ async function openPark(bPlay: boolean, name: string | undefined) {
 /** Opens the task board with fresh tasks, if the child still wants it then; tells whether it stands. */
 export async function openTask(isWanted = newWish()): Promise<boolean> {
   try {
-    await askFor(gamePage('game_task'), CGameInfo.instance().task.reqTaskData())
+    await askFor('game_task', CGameInfo.instance().task.reqTaskData())
   } catch {
     onShowTips('请求任务数据失败')
     return false
   }
   if (!isWanted()) return false
-  if (!(await openPage(gamePage('game_task'), () => onShowTips('打开任务面板失败')))) return false
+  if (!(await openRequest(pageRequest('game_task'), () => onShowTips('打开任务面板失败')))) return false
   log('打开任务面板成功')
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIEW_TASK })
   return true
@@ -51,33 +52,33 @@ export async function openTask(isWanted = newWish()): Promise<boolean> {
 /** Opens the star store on a shelf, or with `asEntrance` as the playground's own. The child was told if it has nothing to show. */
 export async function openOldStore(tType: E_ITEM_TYPE, asEntrance = false, isWanted = newWish()) {
   try {
-    await askFor(gamePage('store_mian'), CGameInfo.instance().store.reqNewStoreData(tType))
+    await askFor('store_mian', CGameInfo.instance().store.reqNewStoreData(tType))
   } catch {
     return log('接口失败, 不打开商城')
   }
-  if (!isWanted() || !(await openGamePage('store_mian', asEntrance ? undefined : tType))) return
+  if (!isWanted() || !(await openPage('store_mian', asEntrance ? undefined : tType))) return
   log('商城打开成功')
   CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIEW_SHOP })
 }
 
 /** What the child has in its bag. */
-export const openBag = () => openGamePage('pack_main')
+export const openBag = () => openPage('pack_main')
 
 /** The pet has learnt enough for its next level. */
-export const openUpgradeWnd = () => openGamePage('upgrade_wnd')
+export const openUpgradeWnd = () => openPage('upgrade_wnd')
 
 /** The message box of all games. */
-export const openPublicTextPop = (tipText: string) => openGamePage('common_win', tipText)
+export const openPublicTextPop = (tipText: string) => openPage('common_win', tipText)
 
 /** What became of the pet's old things; `isFirst` greets the child in the new playground. */
-export const openVersion = (tdata: unknown, isFirst: boolean) =>
-  openGamePage('version_move', { data: tdata, bFirst: isFirst })
+export const openVersion = (data: Moved['data'], isFirst: boolean) =>
+  openPage('version_move', { data, bFirst: isFirst })
 
 /** Whether the child has the coin mall instead of the star store. */
 export const hasCoinMall = () => CPlayerInfo.instance().getModuleGrayIsOpen(E_ABTEST_MODULE.NIBOS_MALL)
 
 /** Opens the store that the child has, on a shelf. */
 export function openStore(tab: E_ITEM_TYPE) {
-  if (hasCoinMall()) openGamePage('nibos_mall_main', { entrance: 0, jump: tab })
+  if (hasCoinMall()) openPage('nibos_mall_main', { entrance: 0, jump: tab })
   else loading(openOldStore(tab))
 }

@@ -11,15 +11,13 @@ import { isNewVersion } from '../../../core/tools/versions'
 import { goDailyWorkJudge, openDailyMap } from '../../exercise/daily_gate'
 import { CGameInfo } from '../../game/CGameInfo'
 import { mark } from '../../game/marks'
-import { openGamePage } from '../../game/openers/pages'
 import { isDeviceStrong, sceneImages } from '../../game/scenes'
 import { askForTower } from '../../game/tower'
 import { loading } from '../../loading'
-import { openPage } from '../../open_page'
+import { openPage, openRequest } from '../../open_page'
 import { openSpriteWnd } from '../../pet/openers'
 import { E_STATUS } from '../../pet/records'
 import { newWish } from '../../while_here'
-import { openKnown } from './pages'
 
 /** The doors of the playground's rooms, each with what must be settled before it opens. */
 export abstract class ParkEntrances {
@@ -32,13 +30,12 @@ export abstract class ParkEntrances {
   async onOpenPlayGround(isMigrated?: boolean) {
     SENSOR.STUDENT.学生端_首页_青栗游乐园({})
     const player = CPlayerInfo.instance()
-    if (settings.padReview) return void openKnown('prak_view')
+    if (settings.padReview) return void openPage('prak_view')
     const isHosted = getIsIos() || getIsAndroid()
-    if (isHosted && !isNewVersion(player.getH5Version(), player.getNewVersion()))
-      return void openGamePage('version_update')
+    if (isHosted && !isNewVersion(player.getH5Version(), player.getNewVersion())) return void openPage('version_update')
     CGameInfo.instance().setEnterType(ENTER_TYPE.STUDENT)
-    const params = [player.getDayType(), false, undefined, undefined, isMigrated]
-    const opening = openGamePage('property', params, this.getSourceImg())
+    const image = this.getSourceImg()
+    const opening = openPage('property', [player.getDayType(), false, undefined, undefined, isMigrated], { image })
     CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_STUDENT)
     if (await opening) this.setPageName()
   }
@@ -70,7 +67,7 @@ export abstract class ParkEntrances {
 
   /** Tells that the pet will move to the new playground. */
   openJgPop() {
-    openGamePage('jg_win')
+    openPage('jg_win')
   }
 
   // The tower
@@ -81,7 +78,7 @@ export abstract class ParkEntrances {
     const params = await askForTower()
     if (!params || !isWanted()) return
     const closeSelf = !CPlayerInfo.instance().getIsH5()
-    openGamePage('tower', { ...params, ...(closeSelf && { closeSelf }) })
+    openPage('tower', { ...params, ...(closeSelf && { closeSelf }) })
   }
 
   // The daily practice
@@ -93,6 +90,6 @@ export abstract class ParkEntrances {
   /** Past the gate. */
   async enterGame() {
     mark(E_FLAG.EVA_ENTERGAME, E_FLAG_SUBJECT.DAILY)
-    await openDailyMap(openPage)
+    await openDailyMap(openRequest)
   }
 }

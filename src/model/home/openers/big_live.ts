@@ -4,7 +4,6 @@ import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ServerReply } from '../../../terrok/request/envelope'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { ask } from '../../ask'
 import { orSeen } from '../../claim'
 import { loading } from '../../loading'
@@ -58,14 +57,9 @@ export interface BigLive {
   dateList?: { label: number; option?: Slot[] | null }[] | null
 }
 
-const LAYER = { model: 'main_ui', type: E_UI_TYPE.TIPS, atlas: ['pages/main_ui/assets.atlas'] }
-
-export const openLivePage = (page: 'big_live_sign' | 'sign_yes' | 'select_step' | 'sign_cancel', params?: object) =>
-  openPage({ ...LAYER, page, isQuestion: page === 'sign_cancel', ...(params && { params }) })
-
-/** Tells what came of a step; all screens show it as pads do. */
+/** Tells what came of a step. */
 export const openBigLiveTips = (kind: E_BIG_LIVE_SIGN_POPUP_TYPE, data?: string) =>
-  openPage({ ...LAYER, page: 'big_live_tixing_tips', resolution: E_RESOLUTION_TYPE.RATIO_PAD, params: [kind, data] })
+  openPage('big_live_tixing_tips', [kind, data])
 
 /** The lesson that is offered now, for a grade or for the child's own. */
 export async function reqBigLive(gradeIndex?: number): Promise<ServerReply<BigLive | null>> {
@@ -97,7 +91,7 @@ export async function openBigLive() {
     const isWanted = newWish()
     const answer = await loading(reqBigLive())
     if (!isWanted()) return
-    if (answer.data) await openLivePage('big_live_sign', { data: answer })
+    if (answer.data) await openPage('big_live_sign', { data: answer })
     else await openBigLiveTips(E_BIG_LIVE_SIGN_POPUP_TYPE.ZAN_WU_KECHENG)
   } catch (error) {
     warn(error)

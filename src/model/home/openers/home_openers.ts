@@ -12,13 +12,16 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { formatDate } from '../../../core/tools/dates'
 import { log } from '../../../core/tools/log'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import { openGamePage } from '../../game/openers/pages'
+import type { ExerciseEnd } from '../../exercise/records'
 import { leadToHost, openHostPage, tellRefusal } from '../../lesson/host_page'
+import type { LessonCard } from '../../lesson/study_info'
 import { MyClassControl } from '../../my_class/MyClassControl'
+import { openPage } from '../../open_page'
+import type { TopicToOpen } from '../../pages/check_and_evaluate'
+import type { ReviewReports } from '../../pages/home'
 import { CPopTool } from '../CPopTool'
 import { HomeData } from '../HomeData'
 import type { ActivityPop } from '../home_records'
-import { openKnown } from './pages'
 
 const { RECORD, PARENTS } = EENTRANCE_TYPE
 /** Kind of evaluation and of report that the host's evaluation pages know. */
@@ -95,34 +98,34 @@ export abstract class HomeOpeners {
 
   // Notes on a card
 
-  openReportPopup(cardData: object) {
-    openKnown('review_report_tip', cardData)
+  openReportPopup(cardData: ReviewReports) {
+    openPage('review_report_tip', cardData)
   }
 
-  openPreviewReminderTip(cardInfo: object) {
-    openKnown('preview_reminder_tip', cardInfo)
+  openPreviewReminderTip(cardInfo: LessonCard) {
+    openPage('preview_reminder_tip', cardInfo)
   }
 
   openLeaveTip() {
-    openKnown('leave_remind_tip')
+    openPage('leave_remind_tip')
   }
 
   openClassPrepareTip() {
-    openKnown('class_prepare_tip')
+    openPage('class_prepare_tip')
   }
 
   /** What must be done before an evaluation opens; `pageWhere` is an `E_CARD_WHERE`. */
-  openEvaluatePrecondition(cardInfo: object, pageWhere: number) {
-    openKnown('evaluate_precondition', { cardInfo, pageWhere })
+  openEvaluatePrecondition(cardInfo: TopicToOpen, pageWhere: number) {
+    openPage('evaluate_precondition', { cardInfo, pageWhere })
   }
 
   openPopWindowsTips(nums: ESHOWWIN_STATE) {
-    openKnown('pop_windows', { nums })
+    openPage('pop_windows', { nums })
   }
 
   /** How the daily practice went. */
-  openAnswerTip(bData: unknown) {
-    openGamePage('settle_win_daily', { bData })
+  openAnswerTip(bData?: ExerciseEnd) {
+    openPage('settle_win_daily', { bData })
   }
 
   // Evaluations
@@ -130,11 +133,11 @@ export abstract class HomeOpeners {
   openEvaluationCenter() {
     SENSOR.STUDENT.学生端_首页_测评中心({})
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.TWO, EVENT_KEY.TEST_ENTER)
-    openKnown('assessment_center')
+    openPage('assessment_center')
   }
 
   openSudokuScoreAssess() {
-    openKnown('sudoku_score_assess', { type: ECLASS_TYPE.MATH_COUSE })
+    openPage('sudoku_score_assess', { type: ECLASS_TYPE.MATH_COUSE })
   }
 
   openEvaluateView() {
@@ -143,15 +146,15 @@ export abstract class HomeOpeners {
 
   openTopicAssess() {
     const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: '青栗益智专题探索', step: grade() }
-    openKnown('topic_assessment_fold', params)
+    openPage('topic_assessment_fold', params)
   }
 
   openStageSummary() {
-    openKnown('stage_assess', grade())
+    openPage('stage_assess', grade())
   }
 
   openFinishAssess() {
-    openKnown('assess_mathe_finish', {})
+    openPage('assess_mathe_finish', {})
   }
 
   // Lessons
@@ -162,40 +165,40 @@ export abstract class HomeOpeners {
   }
 
   openAIMissLessonsView() {
-    openKnown('missedlessons')
+    openPage('missedlessons')
   }
 
   openRecordCourse() {
     SENSOR.STUDENT.学生端_首页_学习录播课({})
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.TWO, EVENT_KEY.RECORD_ENTER)
-    openKnown('record_selview')
+    openPage('record_selview')
   }
 
   /** One kind of recorded lessons. */
   openRecordAIView(entrance: EENTRANCE_TYPE) {
     const known = entrance === RECORD ? CPlayerInfo.instance().getRecodeModlData('record_view') : undefined
-    openKnown('ai_view', [known ?? null, false, entrance])
+    openPage('ai_view', [known ?? null, false, entrance])
   }
 
   openParentsClass() {
-    openKnown('parents_class', [null, false, PARENTS])
+    openPage('parents_class', [null, false, PARENTS])
   }
 
   // Everything else
 
   /** Messages, with the notices about purchases that the home has fetched. */
   openMessageCenter() {
-    openKnown('message_Notice', [HomeData.instance().payMsgData])
+    openPage('message_Notice', [HomeData.instance().payMsgData])
   }
 
   /** The arena, once its packages are here. */
   async openPkSudoKing() {
-    if (await openGamePage('new_pkmain')) CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_ELF)
+    if (await openPage('new_pkmain')) CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_ELF)
   }
 
   /** Asks once more for consent to the terms. */
   openAgreementAuthorize() {
-    openKnown('login_user_agreement')
+    openPage('login_user_agreement')
   }
 }
 

@@ -5,8 +5,8 @@ import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
 import { ask } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
-import { openEnglish } from '../../../model/english/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_assessment_center as layout } from '../../../ui/en_main_ui/en_merge_pc/en_assessment_center'
 import { closePage } from '../../close_page'
@@ -27,8 +27,8 @@ export class en_assessment_center extends Page(layout) {
     SENSOR.ENGLISH.测评中心页面展示({})
     this.btnBack.on('click', this, () => closePage(open))
     this.btnRefresh.on('click', this, flushMain)
-    this.btnPhase.on('click', this, () => openEnglish('en_phase_list'))
-    this.btnMonth.on('click', this, () => openEnglish('en_month_list'))
+    this.btnPhase.on('click', this, () => openPage('en_phase_list'))
+    this.btnMonth.on('click', this, () => openPage('en_month_list'))
     this.imgPhase.on('click', this, this.openPhase)
     this.imgMonth.on('click', this, this.openMonth)
     this.reqTaskDetail()

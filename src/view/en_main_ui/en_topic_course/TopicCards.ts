@@ -9,7 +9,6 @@ import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { listOf, tellFailed } from '../../../model/answers'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
-import { openEnglish, openTopicLessons } from '../../../model/english/pages'
 import {
   actionOf,
   askBookingCode,
@@ -19,8 +18,10 @@ import {
   type TopicCourse,
 } from '../../../model/english/topics'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import { fitInto } from '../../../runtime/fit'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_topic_my_list } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'
 import { BEACH } from '../../../ui/en_main_ui/en_topic_course/topic_parts'
@@ -32,7 +33,7 @@ const { LOOK_COURSE, GO_PRE, TEACHER_CONTACT, THE_END } = E_TOPIC_COURSE_TYPE
 
 const GLIDE = 500
 
-const say = (text: string) => openEnglish('en_un_topic', { text })
+const say = (text: string) => openPage('en_un_topic', { text })
 
 interface Source<Answer> {
   /** The list holds what the child has booked. */
@@ -120,7 +121,11 @@ export class TopicCards<Answer extends object[]> {
   }
 
   private openLessons({ level, unit }: TopicCourse) {
-    openTopicLessons({ level, unit }, this.source.isOwn)
+    openPage(
+      'en_topic_detail_list',
+      { level, unit },
+      { type: this.source.isOwn ? E_UI_TYPE.LAYER_3 : E_UI_TYPE.LAYER_2 },
+    )
   }
 
   private async book(course: TopicCourse) {
@@ -128,7 +133,7 @@ export class TopicCards<Answer extends object[]> {
     try {
       const code = await loading(askBookingCode(course))
       if (!isWanted()) return
-      if (code) openEnglish('en_small_qrcode', code)
+      if (code) openPage('en_small_qrcode', code)
       else say('当前没有主课/专题课课时哦，请联系课程顾问购买课时')
     } catch (failure) {
       if (isWanted()) tellFailed(failure)

@@ -2,8 +2,8 @@ import { EN_CARD } from '../../../common/lessons/english'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { openAs, Page } from '../../../core/layout/page'
 import { tween } from '../../../engine/tween'
-import { openEnglish } from '../../../model/english/pages'
 import { askCategories, type TopicCategory } from '../../../model/english/topics'
+import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { FOLDED, en_topic_list as layout, OPEN } from '../../../ui/en_main_ui/en_topic_course/en_topic_list'
 import { box_topic_type } from './box_topic_type'
@@ -38,7 +38,7 @@ export class en_topic_list extends Page(layout) {
         this.mark(this.shown.place)
       },
     })
-    this.boxBtnMyCourse.on('click', this, () => openEnglish('en_topic_my_list'))
+    this.boxBtnMyCourse.on('click', this, () => openPage('en_topic_my_list'))
     this.btnCloseLeft.on('click', this, this.fold)
     this.cards.refresh()
     open.pagePrepared()

@@ -40,14 +40,8 @@ export class card_audition_home extends Page(card_audition) {
   private onReciveClass() {
     sound.stopAll()
     SENSOR.HOME['领取试听课卡片-领课']({})
-    openPage({
-      model: 'main_ui',
-      page: 'course_new_intro',
-      type: E_UI_TYPE.TIPS,
-      atlas: ['pages/main_ui/course_new_intro.atlas', 'pages/main_ui/assets.atlas'],
-      image: ['pages/background_new/bg_view_ipad.jpg', 'pages/background_new/bg_view_pc.jpg'],
-      params: { id: this.audition.courseContentId, isshow: this.audition.reserveStatus },
-    })
+    const { courseContentId: id, reserveStatus: isshow } = this.audition
+    openPage('course_new_intro', { id, isshow }, { type: E_UI_TYPE.TIPS, playTrans: false })
   }
 
   private onClassPrepare() {

@@ -16,7 +16,6 @@ import type { HomeCard } from '../../../model/home/home_records'
 import { startEvaluation, studentPageManage } from '../../../model/lesson/studentPageManage'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { card_review as layout } from '../../../ui/home/card_review'
 import { alone, loadConfig, opened } from './parts/lesson_config'
 import type { Topic, TopicExploration, TopicReview } from './parts/topic_record'
@@ -144,16 +143,8 @@ export class card_review extends Page(layout) {
     this.mActiveConfirmWindow = active
     if (!active) return EventNotice.instance().RemoveNotice(EVENT_CLOSE_CONFIRM, this, this.onConfirmCallback)
     EventNotice.instance().AddNotice(EVENT_CLOSE_CONFIRM, this, this.onConfirmCallback)
-    const isAsked = await openPage({
-      model: 'check_and_evaluate',
-      page: 'confirm_window',
-      type: E_UI_TYPE.TIPS,
-      isQuestion: true,
-      atlas: ['pages/main_ui/assets.atlas'],
-      params: 1 as never,
-    })
     // Without a question there is no answer, and the button would wait for it for ever.
-    if (!isAsked) this.activeEvoluationConfirmWindow(false)
+    if (!(await openPage('confirm_window', 1))) this.activeEvoluationConfirmWindow(false)
   }
 
   private onConfirmCallback(answer: number) {

@@ -1,6 +1,5 @@
 import { E_EVAL_STATUS } from '../../../common/lessons/home_cards'
 import { openPage } from '../../../model/open_page'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { card_review } from './card_review'
 
 /** What follows the lessons of a Chinese topic: the exploration alone. */
@@ -16,13 +15,7 @@ export class card_review_cn extends card_review {
 
   protected override onPrepareStart() {
     this.insertSensorData('专题测评独立卡-即将开启')
-    openPage({
-      model: 'check_and_evaluate',
-      page: 'chinese_evaluation_tips',
-      type: E_UI_TYPE.TIPS,
-      atlas: ['pages/main_ui/assets.atlas'],
-      params: { text: '完成本专题课程学习才能开启专题探索哦~' },
-    })
+    openPage('chinese_evaluation_tips', { text: '完成本专题课程学习才能开启专题探索哦~' })
   }
 
   protected override explorationName() {

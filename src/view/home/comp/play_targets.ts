@@ -2,7 +2,6 @@ import { E_GAME_PAGE } from '../../../common/playground/playground'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { gamePage } from '../../../model/game/openers/pages'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeStudy } from '../../../model/home/HomeStudy'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
@@ -55,7 +54,7 @@ async function openPlayground() {
   const isWanted = newWish()
   // The child was told if nobody answered.
   const asking = CGameInfo.instance().getQlInfo.checkStatus()
-  const status = await askFor(gamePage('property'), asking).catch(debug)
+  const status = await askFor('property', asking).catch(debug)
   if (!isWanted()) return
   if (status === E_STATUS.WAIT) study.openJgPop()
   else if (status === E_STATUS.NEW_USER || status === E_STATUS.END) study.onOpenPlayGround()

@@ -4,21 +4,13 @@ import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { ask } from '../../../model/ask'
+import type { GradeEvaluation } from '../../../model/home/home_records'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_force'
 import { closePage } from '../../close_page'
-
-const NEXT = {
-  model: 'check_and_evaluate',
-  page: 'type_guide',
-  type: E_UI_TYPE.LAYER_3,
-  atlas: ['pages/check_and_evaluate/guide.atlas', 'pages/main_ui/assets.atlas'],
-  image: ['pages/background_image_small/bg_sky.jpg'],
-}
 
 /** Leads to the grade evaluation; the child leaves it only that way. */
 export class evalution_force extends Page(layout) {
@@ -38,11 +30,11 @@ export class evalution_force extends Page(layout) {
     const isWanted = newWish(this)
     const path = '/api_index.php/student/evaluate/getUserGradeEvaInfo'
     try {
-      const { respData: data } = await loading(ask.lessons<{ evaInfo?: object } | null>(path))
+      const { respData: data } = await loading(ask.lessons<GradeEvaluation | null>(path))
       if (!isWanted()) return
       if (data?.evaInfo) {
         await closePage(open)
-        openPage({ ...NEXT, params: { data } })
+        openPage('type_guide', { data })
         return
       }
       log('请求首页定测信为空')

@@ -8,6 +8,7 @@ import { Page } from '../../../core/layout/page'
 import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
 import { ask } from '../../../model/ask'
+import type { Given } from '../../../model/pages/all'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pop_closecard as layout } from '../../../ui/main_ui/guide/pop_closecard'
@@ -21,7 +22,7 @@ const CLOSED = { type: 2, value: 1 }
 export class pop_closecard extends Page(layout) {
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'pop_closecard'>) {
     const [title = '', note = ''] = params as string[]
     this.lab_title.text = title
     this.lab_note.text = note

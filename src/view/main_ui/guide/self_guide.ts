@@ -6,26 +6,17 @@ import type { Appointment } from '../../../core/session/records'
 import { getIsPc } from '../../../core/tools/device'
 import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { openBooking } from '../../../model/home/openers/booking'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { self_guide as layout } from '../../../ui/main_ui/guide/self_guide'
 import { closePage } from '../../close_page'
-
-interface Params {
-  /** Where on the stage the card lies that this one copies. */
-  pos?: { x: number; y: number }
-  /** How large it is there. */
-  scale?: number
-  cardData?: Appointment | null
-  /** Whether the family sees it for the first or the second time. */
-  count?: number
-}
 
 /** Points at the card with which parents book lessons. A tap beside it closes it. */
 export class self_guide extends Page(layout) {
   private count = 1
   private cardData: Appointment = {}
 
-  override setPageData(open: ParamRespOpenUI, { pos, scale = 1, cardData, count = 1 }: Params) {
+  override setPageData(open: ParamRespOpenUI, { pos, scale = 1, cardData, count = 1 }: Given<'self_guide'>) {
     this.count = count
     if (pos) this.stand(pos, scale)
     if (cardData) this.changeUI(cardData)

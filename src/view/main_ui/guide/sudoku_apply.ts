@@ -10,11 +10,11 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
 import { replyOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { hasWholeClient } from '../../../model/home/HomeStudy'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import { E_STATUS } from '../../../model/pet/records'
 import { newWish, whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
@@ -96,7 +96,7 @@ export class sudoku_apply extends Page(layout) {
     } catch (error) {
       const { code } = replyOf(error)
       this.offer(false)
-      if (code === DATA_MISSING && isWanted()) openGamePage('king_setting')
+      if (code === DATA_MISSING && isWanted()) openPage('king_setting')
       else onShowTips(isLost(code) ? '请检查您的网络!' : '报名失败,稍后再试吧')
     }
   }
@@ -121,7 +121,7 @@ export class sudoku_apply extends Page(layout) {
     const isWanted = newWish(this)
     const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(log)
     const isReady = status === E_STATUS.END || status === E_STATUS.NEW_USER
-    if (isReady && isWanted() && (await openGamePage('new_pkmain', { openSudoKing: TOURNAMENT })))
+    if (isReady && isWanted() && (await openPage('new_pkmain', { openSudoKing: TOURNAMENT })))
       await closePage(this.mUIparams)
   })
 

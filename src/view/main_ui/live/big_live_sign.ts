@@ -14,13 +14,14 @@ import {
   E_BIG_LIVE_SIGN_TYPE,
   lessonDay,
   openBigLiveTips,
-  openLivePage,
   reqBigLive,
   SLOT,
   type Slot,
   slotOn,
 } from '../../../model/home/openers/big_live'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_sign as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
@@ -38,12 +39,12 @@ export class big_live_sign extends Page(layout) {
   private chosen: Slot | undefined
   private mIsAddDoc = false
 
-  override setPageData(open: ParamRespOpenUI, { data }: { data?: { data?: BigLive | null } } = {}) {
+  override setPageData(open: ParamRespOpenUI, { data }: Given<'big_live_sign'> = {}) {
     this.open = open
     EventNotice.instance().AddNotices(this, this.told)
     for (const button of [this.btnClose1, this.btnClose2, this.btnClose3])
       button.on('click', this, () => closePage(open))
-    this.btnSelStep.on('click', this, () => openLivePage('select_step'))
+    this.btnSelStep.on('click', this, () => openPage('select_step'))
     this.btnSigning.on('click', this, this.toSignUp)
     this.btnChangeTime.on('click', this, this.openChangeTime)
     this.mListTime.onRender((cell, i) => this.drawRow(cell, i))
@@ -164,7 +165,7 @@ export class big_live_sign extends Page(layout) {
       timgId: id,
       courseId: activeId,
     }
-    openLivePage('sign_yes', { sdata })
+    openPage('sign_yes', { sdata })
   }
 
   /** The sign-up is given up first. */
@@ -172,7 +173,7 @@ export class big_live_sign extends Page(layout) {
     const { mine } = this
     const [, hours, minutes] = mine?.format.match(/^(\d\d):(\d\d)/) ?? []
     if (!minutes) return onShowTips('出错了，稍后再试吧')
-    openLivePage('sign_cancel', [this.day + Number(hours) * 3600 + Number(minutes) * 60, this.live.activeId])
+    openPage('sign_cancel', [this.day + Number(hours) * 3600 + Number(minutes) * 60, this.live.activeId])
   }
 
   private about() {

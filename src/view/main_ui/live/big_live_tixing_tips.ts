@@ -3,6 +3,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import type { Node } from '../../../engine/node'
 import { E_BIG_LIVE_SIGN_POPUP_TYPE } from '../../../model/home/openers/big_live'
+import type { Given } from '../../../model/pages/all'
 import { fitAgain } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_tixing_tips as layout } from '../../../ui/main_ui/live/sign_up'
@@ -12,7 +13,7 @@ const KIND = E_BIG_LIVE_SIGN_POPUP_TYPE
 
 /** Tells what came of a step of the sign-up. */
 export class big_live_tixing_tips extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'big_live_tixing_tips'>) {
     const [kind, data = ''] = params as [E_BIG_LIVE_SIGN_POPUP_TYPE, string?]
     const shown: { [kind: number]: [face: Node, notice: Node] | undefined } = {
       [KIND.SIGN_IN_SUCC]: [this.img_biyan, this.box_succBm],

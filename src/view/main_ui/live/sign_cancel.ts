@@ -6,6 +6,7 @@ import { tween } from '../../../engine/tween'
 import { replyOf } from '../../../model/answers'
 import { cancelSignUp } from '../../../model/home/openers/big_live'
 import { loading } from '../../../model/loading'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_cancel as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
@@ -15,7 +16,7 @@ const FADE = 200
 
 /** Gives up a sign-up, so that another time can be chosen. */
 export class sign_cancel extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'sign_cancel'>) {
     const [mTime, mCourseId] = params as [number, number | string]
     for (const button of [this.btnClose, this.btnCloseTwo, this.btnToSign])
       button.on('click', this, () => closePage(open))

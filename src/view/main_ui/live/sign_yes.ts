@@ -7,6 +7,8 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { replyOf } from '../../../model/answers'
 import { E_BIG_LIVE_SIGN_POPUP_TYPE, lessonDay, openBigLiveTips, signUp } from '../../../model/home/openers/big_live'
 import { loading } from '../../../model/loading'
+import type { Given } from '../../../model/pages/all'
+import type { Choice } from '../../../model/pages/main_ui'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_yes as layout } from '../../../ui/main_ui/live/sign_up'
 import { closePage } from '../../close_page'
@@ -16,24 +18,12 @@ import { closeSignUp } from './close_sign_up'
 const { SIGN_IN_SUCC, CLASS_TIME_INSUFFICIENT } = E_BIG_LIVE_SIGN_POPUP_TYPE
 const { EVENT_BIG_LIVE_ERROR_RESET } = E_NEW_EVENT
 
-interface Choice {
-  courseName?: string
-  courseTime: string
-  /** The first day, in seconds. */
-  day: number
-  /** Lessons that it costs. */
-  text: string
-  /** The chosen time. */
-  timgId: number
-  courseId?: number | string
-}
-
 /** Shows once more what the child signs up for, and signs it up. */
 export class sign_yes extends Page(layout) {
   private sdata!: Choice
   private close!: () => Promise<boolean>
 
-  override setPageData(open: ParamRespOpenUI, { sdata }: { sdata: Choice }) {
+  override setPageData(open: ParamRespOpenUI, { sdata }: Given<'sign_yes'>) {
     this.sdata = sdata
     this.close = () => closePage(open)
     const { courseName = '', courseTime, day, text } = sdata

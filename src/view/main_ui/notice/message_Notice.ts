@@ -22,21 +22,11 @@ import { openAddress, openBill } from '../../../model/open_address'
 import { openPage } from '../../../model/open_page'
 import { openSpriteWnd } from '../../../model/pet/openers'
 import { keepFitting } from '../../../runtime/keep_fitting'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { ASIDE, DELETE, message_Notice as layout } from '../../../ui/main_ui/notice/message_Notice'
 import { closePage } from '../../close_page'
 import { cutText } from '../../fit_text'
 
-const { TIPS } = E_UI_TYPE
-
-const ASK = {
-  model: 'new_main',
-  page: 'general_tips',
-  type: TIPS,
-  isQuestion: true,
-  atlas: ['pages/new_main/dialog.atlas'],
-}
 const QUESTION = { title: '是否删除消息？', info: '该消息删除后无法再恢复，您确认要删除吗？', type: 0 }
 const SURE = '确认删除'
 /** A finger that went so far sideways draws a row aside, or back. */
@@ -204,7 +194,7 @@ export class message_Notice extends Page(layout) {
 
   private askToDelete(row: Message) {
     this.asked = row
-    openPage({ ...ASK, params: QUESTION })
+    openPage('general_tips', QUESTION)
   }
 
   private deleteAsked() {

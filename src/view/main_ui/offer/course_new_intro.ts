@@ -17,30 +17,16 @@ import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { loading } from '../../../model/loading'
 import { MyClassControl } from '../../../model/my_class/MyClassControl'
 import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_new_intro as layout } from '../../../ui/main_ui/offer/course_new_intro'
 import { closePage } from '../../close_page'
 import { createNoCourseImg } from '../../myclass/createNoCourseImg'
 import { showTall } from './tall_picture'
 
-interface Params {
-  /** Without it there is nothing to present. */
-  id?: number | null
-  /** A free lesson that can be claimed with it. */
-  addReserveCard?: { cardShow?: number | string; reserveButtonAvailable?: number | string } | null
-  /** Opened from the child's lessons, which it then leads to as well. */
-  isMyClass?: boolean
-  /** 0 as long as the card that opened it is unclaimed. */
-  isshow?: number
-}
+type Params = Given<'course_new_intro'>
 
-const RESULT = {
-  model: 'main_ui',
-  type: E_UI_TYPE.TIPS,
-  atlas: ['pages/main_ui/course_new_intro.atlas', 'pages/new_main/dialog.atlas'],
-}
 const MY_LESSONS = '我的课程'
 const LONGEST = 14
 
@@ -53,7 +39,7 @@ export class course_new_intro extends Page(layout) {
   private mAllData: CourseContent | undefined
   private mNoCourseImge: NoCourseImg | undefined
 
-  override setPageData(open: ParamRespOpenUI, params: Params) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'course_new_intro'>) {
     this.open = open
     this.mReqData = params ?? {}
     this.btnBack.on('click', this, () => closePage(open))
@@ -157,13 +143,13 @@ export class course_new_intro extends Page(layout) {
       error(failure)
       tellFailed(failure, '')
       // Without an answer it may have been claimed. The cards tell, once this has closed.
-      if (isRefused(failure) && isWanted()) openPage({ ...RESULT, page: 'course_intro_faliure' })
+      if (isRefused(failure) && isWanted()) openPage('course_intro_faliure')
     }
   })
 
   /** The code with which parents reach the adviser. */
   private showCode() {
-    openPage({ ...RESULT, page: 'course_intro_success', params: { qrCodeUrl: this.mAllData?.qrCodeFileUrl } })
+    openPage('course_intro_success', { qrCodeUrl: this.mAllData?.qrCodeFileUrl })
   }
 
   private playVideoConcept() {

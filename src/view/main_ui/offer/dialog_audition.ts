@@ -2,6 +2,7 @@ import { clock } from '../../../clock/clock'
 import { Page } from '../../../core/layout/page'
 import { cubicInOut } from '../../../engine/ease'
 import { tween } from '../../../engine/tween'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { dialog_audition as layout } from '../../../ui/main_ui/offer/dialog_audition'
 import { closePage } from '../../close_page'
@@ -10,7 +11,7 @@ import { closePage } from '../../close_page'
 export class dialog_audition extends Page(layout) {
   private mOriScale = 1
 
-  override setPageData(open: ParamRespOpenUI, text: unknown) {
+  override setPageData(open: ParamRespOpenUI, text: Given<'dialog_audition'>) {
     this.btn_ok.on('click', this, () => closePage(open))
     if (typeof text === 'string' && text) this.labSucc.text = text
     this.grow()

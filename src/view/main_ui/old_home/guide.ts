@@ -6,15 +6,7 @@ import { debug } from '../../../core/tools/log'
 import type { List } from '../../../engine/nodes/list'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 
-const GUIDE = {
-  model: 'main_ui',
-  page: 'self_guide',
-  comesByItself: true,
-  type: E_UI_TYPE.TIPS,
-  atlas: ['pages/main_ui/assets.atlas', 'pages/main_ui/cards.atlas'],
-}
 const MOST = 2
 /** Where the card lies that it points at. */
 const PLACE = 2
@@ -33,8 +25,7 @@ export async function guideToBooking(strip: List) {
   if (count > MOST) return debug('已显示超过2次')
   const card = isWanted() ? strip.getCell(PLACE) : undefined
   if (!card) return
-  const params = { pos: card.toStage(0, 0), scale: scaleIn(card), cardData, count }
-  if (!(await openPage({ ...GUIDE, params }))) return
+  if (!(await openPage('self_guide', { pos: card.toStage(0, 0), scale: scaleIn(card), cardData, count }))) return
   ofDevice.run.write(`once_enter_page${user}`, true)
   ofDevice.disk.write(key, count)
 }

@@ -5,10 +5,10 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { CourseRecord, LessonButton } from '../../../model/cards/lesson'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
-import { openKnown } from '../../../model/home/openers/pages'
 import { NewMainControl } from '../../../model/lesson/NewMainControl'
 import { summaryRead } from '../../../model/lesson/read_summary'
 import { E_HOMEWORK, UIHelper } from '../../../model/lesson/UIHelper'
+import { openPage } from '../../../model/open_page'
 
 type Act = (lesson: CourseRecord, where: E_CARD_WHERE) => unknown
 
@@ -24,7 +24,7 @@ export const lessonActions: Record<LessonButton, { text: string; colour: ButtonC
   ASK_FOR_LEAVE: {
     text: '已经请假',
     colour: 'GRAY',
-    act: () => openKnown('pop_windows', { nums: ESHOWWIN_STATE.COURSE_LEAVE }),
+    act: () => openPage('pop_windows', { nums: ESHOWWIN_STATE.COURSE_LEAVE }),
   },
   REVIEW: {
     text: '课件复习',
@@ -48,7 +48,7 @@ export const lessonActions: Record<LessonButton, { text: string; colour: ButtonC
     colour: 'ORANGE',
     act: (lesson, where) => {
       SENSOR.STUDENT['预约AI补课按钮（课程卡片）'](reportOf(lesson, where))
-      return openKnown('missedlessons')
+      return openPage('missedlessons')
     },
   },
   AI_COURSE: {

@@ -15,8 +15,9 @@ import { sound } from '../../../engine/sound/sound'
 import { listOf, tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { Medal, StagePack } from '../../../model/game/medals'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
@@ -56,12 +57,12 @@ export class achievement_main extends Page(layout) {
     CGameInfo.instance().achievement.askAhead()
   }
 
-  override setPageData(open: ParamRespOpenUI, { messageUpGrade }: { messageUpGrade?: boolean }) {
+  override setPageData(open: ParamRespOpenUI, { messageUpGrade }: Given<'achievement_main'>) {
     const { achievement, pk } = this.hub
     if (asksAgain(this, open, achievement.reqHall)) return
     if (messageUpGrade) pk.reqReadMessage(null, E_MESSAGE.UPGRADE2021).catch(debug)
     this.btnClose.on('click', this, () => closePage(open))
-    this.btnHelp.on('click', this, () => openGamePage('achievement_help'))
+    this.btnHelp.on('click', this, () => openPage('achievement_help'))
     this.btnDetail.on('click', this, this.openUserInfo)
     this.btnXin.on('click', this, this.openMail)
     for (const [kind, tab] of this.tabs) tab.on('click', this, () => this.clickTopItem(kind))
@@ -195,7 +196,7 @@ export class achievement_main extends Page(layout) {
     }
     const answer = await loading(achievement.reqAchievementItemData(medal.id)).catch(tellIf(isWanted))
     if (answer && isWanted())
-      log((await openGamePage('achievement_win', { id: medal.id })) ? '打开成就成功' : '打开成就失败')
+      log((await openPage('achievement_win', { id: medal.id })) ? '打开成就成功' : '打开成就失败')
   }
 
   /** The level of the last visit stands until the new one is known. */
@@ -231,7 +232,7 @@ export class achievement_main extends Page(layout) {
 
   private openMail() {
     SENSOR.STUDENT.学生端_升阶礼包_游乐园展示({ browsePage: '信箱' })
-    openGamePage('grade_mail', { message: this.pack })
+    openPage('grade_mail', { message: this.pack })
   }
 
   private async checkReward() {
@@ -243,14 +244,14 @@ export class achievement_main extends Page(layout) {
     )
     if (!isHere || !isWanted()) return
     if (!achievement.getmAchimentRewardMessage()?.length) return log('不需要弹出奖励界面')
-    log((await openGamePage('achievement_reward')) ? '打开成就奖励成功' : '打开成就奖励失败')
+    log((await openPage('achievement_reward')) ? '打开成就奖励成功' : '打开成就奖励失败')
   }
 
   private async openUserInfo() {
     const isWanted = newWish(this)
     const answer = await loading(this.hub.achievement.reqAchievementUserData()).catch(tellIf(isWanted))
     if (!answer || !isWanted()) return log('请求成就信息失败')
-    log((await openGamePage('achievement_user')) ? '打开成就成功' : '打开成就失败')
+    log((await openPage('achievement_user')) ? '打开成就成功' : '打开成就失败')
   }
 }
 

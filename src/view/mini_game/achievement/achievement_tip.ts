@@ -9,8 +9,8 @@ import { sound } from '../../../engine/sound/sound'
 import { chain } from '../../../engine/tween'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
-import { closeIfOpen } from '../../../model/open_page'
+import { closeIfOpen, openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -26,12 +26,6 @@ interface NewMedal {
   medalLevel?: number
 }
 
-interface Queue {
-  achievementData?: AchievementMessage[]
-  /** A stage of the course has ended: its gift follows. */
-  boo?: boolean
-}
-
 /** The gift follows when this page has gone. */
 const GIFT = 800
 /** The card comes with its figure; if that never ends, without it. */
@@ -42,7 +36,7 @@ export class achievement_tip extends Page(layout) {
   private queue: AchievementMessage[] = []
   private currentIndex = 0
 
-  override setPageData(open: ParamRespOpenUI, { achievementData, boo }: Queue) {
+  override setPageData(open: ParamRespOpenUI, { achievementData, boo }: Given<'achievement_tip'>) {
     this.queue = achievementData ?? CGameInfo.instance().achievement.getmAchievementMessageData()
     const close = closer(open, this.board, this.bg)
     const leave = async () => {
@@ -107,6 +101,6 @@ const sign = {}
 
 async function openStudentUpgrade(isWanted: () => boolean) {
   await CGameInfo.instance().pk.studentUpgradeStatus().catch(debug)
-  if (isWanted() && (await openGamePage('student_upgrade_draw'))) debug('打开升阶领取页成功')
+  if (isWanted() && (await openPage('student_upgrade_draw'))) debug('打开升阶领取页成功')
   closeIfOpen({ model: 'mini_game.show_activity', page: 'student_upgrade', type: E_UI_TYPE.TIPS })
 }

@@ -1,6 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MedalLevel } from '../../../model/game/medals'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_win as layout } from '../../../ui/mini_game/achievement/achievement_win'
 import { asksAgain } from '../../asks_again'
@@ -16,7 +17,7 @@ const LARGER_TOP = 228
 
 /** A medal with all its levels. */
 export class achievement_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { id }: { id: number }) {
+  override setPageData(open: ParamRespOpenUI, { id }: Given<'achievement_win'>) {
     const { achievement } = CGameInfo.instance()
     if (asksAgain(this, open, () => achievement.reqAchievementItemData(id))) return
     const levels = achievement.getmAchievementItemData() as MedalLevel[]

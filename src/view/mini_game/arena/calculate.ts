@@ -21,8 +21,8 @@ import { from } from '../../../model/arena/draw'
 import { LEVEL, questionPage, SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
-import { closeGamePages, openGamePage } from '../../../model/game/openers/pages'
-import { closeIfOpen, openPage } from '../../../model/open_page'
+import { closeIfOpen, openPage, openRequest } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
@@ -73,7 +73,7 @@ export class calculate extends Page(layout) {
   }
 
   /** Takes the level as a bare number. */
-  override setPageData(open: ParamRespOpenUI, level?: unknown) {
+  override setPageData(open: ParamRespOpenUI, level?: Given<'calculate'>) {
     this.mParam = open
     // After a restart nobody knows which match it was. Its ticket can be used again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
@@ -81,7 +81,7 @@ export class calculate extends Page(layout) {
     sound.stopMusic()
     this.cal = CGameInfo.instance().pk.getPkData(COUNT)[this.dif - 1]?.cal ?? CAL
     this.changeBG(this.dif)
-    openGamePage('spirit_tip', this.dif)
+    openPage('spirit_tip', this.dif)
     this.time = new MatchClock(
       this.cal.t,
       (minutes, seconds) => {
@@ -92,7 +92,7 @@ export class calculate extends Page(layout) {
     )
     this.time.run()
     this.openGameMode(this.drawView())
-    if (this.isAdmin) openGamePage('jumplevel_win')
+    if (this.isAdmin) openPage('jumplevel_win')
     open.pagePrepared()
   }
 
@@ -128,7 +128,7 @@ export class calculate extends Page(layout) {
 
   private async openView(view: string): Promise<boolean> {
     CGameInfo.instance().pk.setGameMode(view)
-    const isOpen = await openPage(questionPage(view))
+    const isOpen = await openRequest(questionPage(view))
     // The match ended meanwhile.
     if (isOpen && this.isOver) await closeIfOpen(questionPage(view))
     return isOpen
@@ -148,7 +148,7 @@ export class calculate extends Page(layout) {
     this.isJudging = true
     this.dataStatistice(isRight)
     this.time.pause()
-    if (await openGamePage('calculate_feedback_win', isRight)) return
+    if (await openPage('calculate_feedback_win', isRight)) return
     // The child can answer once more.
     this.isJudging = false
     if (!this.isOver) this.time.run()
@@ -189,13 +189,13 @@ export class calculate extends Page(layout) {
     this.time.stop()
     EventNotice.instance().Emit(EVENT_TYPE.HIDE_BOARD)
     // Perhaps the child was about to leave.
-    closeGamePages('quit_win')
+    closeIfOpen('quit_win')
     this.gameEnd()
     const { t, s } = this.cal
     const numScore = this.count && Math.floor((this.count * 120) / (t / s) + 20)
     const result: MatchResult = { type: COUNT, numScore, cross: this.count, times, dif: this.dif }
     // Without it nothing would lead out of the match.
-    if (!(await openGamePage('pk_settle', result))) this.closeGame(false, true)
+    if (!(await openPage('pk_settle', result))) this.closeGame(false, true)
   }
 
   /** If it is refused, the match's own model tells the child, and closes all. */
@@ -207,7 +207,7 @@ export class calculate extends Page(layout) {
   }
 
   private openQuitWin() {
-    if (!this.isOpening && !this.isOver) openGamePage('quit_win')
+    if (!this.isOpening && !this.isOver) openPage('quit_win')
   }
 
   /** Closes the match and all that it opened, whatever of it is there. */
@@ -215,10 +215,10 @@ export class calculate extends Page(layout) {
     if (this.isClosing) return
     this.isClosing = this.isOver = true
     this.time.pause()
-    if (this.isAdmin) closeGamePages('jumplevel_win')
+    if (this.isAdmin) closeIfOpen('jumplevel_win')
     if (!isSent) this.gameEnd(true)
     noteBest(this.dif, this.count).catch(warn)
-    await closeGamePages('spirit_tip', 'calculate_feedback_win', 'quit_win')
+    await closeIfOpen('spirit_tip', 'calculate_feedback_win', 'quit_win')
     await this.closeView()
     await closeIfOpen(this.mParam)
     if (toRankings) EventNotice.instance().Emit(EVENT_OPEN_RANKLIST)

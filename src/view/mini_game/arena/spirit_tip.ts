@@ -3,6 +3,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { onShowTips } from '../../../core/tools/overlays'
 import { SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { spirit_tip as layout } from '../../../ui/mini_game/arena/spirit_tip'
 import { closePage } from '../../close_page'
@@ -22,7 +23,7 @@ export class spirit_tip extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_CUT_LEVEL, this, this.changeLook)
   }
 
-  override setPageData(open: ParamRespOpenUI, level?: unknown) {
+  override setPageData(open: ParamRespOpenUI, level?: Given<'spirit_tip'>) {
     if (typeof level === 'number') return this.changeLook(level)
     onShowTips('精灵打开失败')
     closePage(open)

@@ -17,9 +17,9 @@ import type { DailyLevel, ExerciseEnd } from '../../../model/exercise/records'
 import { toTower } from '../../../model/exercise/ways'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
-import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import { fitInto } from '../../../runtime/fit'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -72,7 +72,7 @@ export class daily_map extends Page(layout) {
     if (getIsOther()) Object.assign(this.btnDif, { y: 80, centerX: stage.width / 2 - 210 })
   }
 
-  override setPageData(open: ParamRespOpenUI, { isPlay = false }: { isPlay?: boolean }) {
+  override setPageData(open: ParamRespOpenUI, { isPlay = false }: Given<'daily_map'>) {
     this.open = open
     this.isFirst = isPlay
     open.onMessage(DAILY_RETURN, this.returnH5, this)
@@ -187,7 +187,7 @@ export class daily_map extends Page(layout) {
     try {
       const { respData } = await loading(this.model.reqGetAnswerData(bData.logId))
       if (isWanted() && listOf(respData?.detail).length)
-        openPage({ ...gamePage('settle_win_daily', { bData }), comesByItself: true })
+        openPage('settle_win_daily', { bData }, { comesByItself: true })
     } catch (error) {
       debug(error)
     }
@@ -205,13 +205,13 @@ export class daily_map extends Page(layout) {
     if (!this.road.walk.isOver()) return true
     const [first] = this.model.getMapProgressLevel()
     const show = first ? (first.step === DAILY_STEP.NORMAL ? 1 : 2) : -1
-    const stands = await openGamePage('diff_select', { show })
+    const stands = await openPage('diff_select', { show })
     this.open.pagePrepared()
     return stands
   }
 
   private cutMapLevel(index: number) {
-    openGamePage('null_scene')
+    openPage('null_scene')
     const step = index ? DAILY_STEP.HARD : DAILY_STEP.NORMAL
     this.tips.changeTipBoxSK(step)
     this.show(this.model.reqMapProgress(step))

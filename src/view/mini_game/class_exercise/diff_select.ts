@@ -7,6 +7,7 @@ import { getIsOther } from '../../../core/tools/device'
 import { onShowTips } from '../../../core/tools/overlays'
 import { difficultyOf } from '../../../model/exercise/DAILY_PRACTICE'
 import { mark } from '../../../model/game/marks'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { diff_select as layout } from '../../../ui/mini_game/class_exercise/diff_select'
 import { closePage } from '../../close_page'
@@ -31,7 +32,7 @@ const ON_PADS = 1.25
 export class diff_select extends Page(layout) {
   private chosen = NONE
 
-  override setPageData(open: ParamRespOpenUI, { show }: { show?: number }) {
+  override setPageData(open: ParamRespOpenUI, { show }: Given<'diff_select'>) {
     if (!getIsOther()) this.board.scale(ON_PADS)
     if (show === 1 || show === 2) this.chosen = show - 1
     this.cardList.onPointer(({ type }, index) => {

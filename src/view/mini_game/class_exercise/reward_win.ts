@@ -6,6 +6,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { listOf, replyOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { loading } from '../../../model/loading'
+import type { Given } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reward_win as layout } from '../../../ui/mini_game/class_exercise/reward_win'
@@ -17,19 +18,11 @@ const ROW = 4
 const PITCH = 280
 const SPACE = 20
 
-interface Params {
-  rewardType?: rewardType
-  /** Of a lesson's box: its textbook and the lesson. */
-  tid?: number
-  cid?: number
-  /** Of a box of the daily practice: the difficulty and the level. */
-  step?: number
-  level?: number
-}
+type Params = Given<'reward_win'>
 
 /** Opens a box on a map, and shows what was in it. */
 export class reward_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: Params) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'reward_win'>) {
     // It was opened before the restart, and the map knows.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     const key = (params.tid && params.cid) || params.level!

@@ -3,8 +3,8 @@ import { E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { mark } from '../../../model/game/marks'
-import { knownPage } from '../../../model/home/openers/pages'
 import { switchPage } from '../../../model/open_page'
+import { pageRequest } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_evaluation as layout } from '../../../ui/mini_game/class_exercise/select_evaluation'
 import { closePage } from '../../close_page'
@@ -17,7 +17,7 @@ export class select_evaluation extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     this.btnClose.on('click', this, () => closePage(open))
     this.btnGoEva.on('click', this, async () => {
-      if (await switchPage(open, knownPage('sudoku_score_assess', { type: THINKING })))
+      if (await switchPage(open, pageRequest('sudoku_score_assess', { type: THINKING })))
         EventNotice.instance().Emit(E_DAILY_EVENT.EVENT_CLOSE_TOWER)
     })
     this.btnGoGame.on('click', this, () => {

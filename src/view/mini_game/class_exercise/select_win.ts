@@ -9,8 +9,9 @@ import { replyOf } from '../../../model/answers'
 import { enterMap } from '../../../model/exercise/enter_map'
 import type { Chapter } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_win as layout } from '../../../ui/mini_game/class_exercise/select_win'
@@ -20,13 +21,6 @@ import { ChapterCards } from './ChapterCards'
 
 const TAB = 160
 const GAP = 8
-
-interface Params {
-  /** The map beneath. */
-  mapCode?: string
-  /** A new map has opened: its cloud clears. */
-  isAni?: boolean
-}
 
 /** All maps of a grade: a tap on one goes there. */
 export class select_win extends Page(layout) {
@@ -38,12 +32,12 @@ export class select_win extends Page(layout) {
   private currnetTabNum = this.model.getMapProgress()?.step ?? this.model.getUserInfoToAttendClass()
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Params) {
+  override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Given<'select_win'>) {
     if (asksAgain(this, open, () => this.model.reqGetChapterListData(this.currnetTabNum))) return
     this.open = open
     this.currentMapCode = mapCode
     this.btnClose.on('click', this, this.closeThis)
-    this.btnHelp.on('click', this, () => openGamePage('class_help'))
+    this.btnHelp.on('click', this, () => openPage('class_help'))
     this.cardList.onPointer(({ type }, index) => {
       if (type === 'click') this.tapped(index)
     })

@@ -13,7 +13,8 @@ import { playFilm } from '../../../model/exercise/play_film'
 import type { Answers, ClassMap, ExerciseEnd } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { isMarked, mark } from '../../../model/game/marks'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win as layout } from '../../../ui/mini_game/class_exercise/settle_win'
@@ -39,7 +40,7 @@ export class settle_win extends Page(layout) {
   private answers!: Partial<Answers>
   private settlement!: Settlement
 
-  override setPageData(open: ParamRespOpenUI, end: ExerciseEnd = {}) {
+  override setPageData(open: ParamRespOpenUI, end: Given<'settle_win'> = {}) {
     if (asksAgain(this, open, () => this.model.askAnswersAgain(end))) return
     this.open = open
     this.end = end.backCode ? end : undefined
@@ -94,7 +95,7 @@ export class settle_win extends Page(layout) {
     const isLessonDone = this.answers.testSort === 2
     if (!isLessonDone || !isFirst || !this.model.calculateMapStep(map.mapCode)) return
     const clue = this.model.getMapRenderDataByMapCode(map.mapCode)?.reReadImg[(place + 1) / 2 - 1]
-    if (clue && isWanted()) openGamePage('reRead_win', clue)
+    if (clue && isWanted()) openPage('reRead_win', clue)
   }
 
   /** After the last level of a map its end is told, once. */

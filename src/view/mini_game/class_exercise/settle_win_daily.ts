@@ -10,6 +10,7 @@ import { difficultyOf } from '../../../model/exercise/DAILY_PRACTICE'
 import type { Answers, ExerciseEnd } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { loading } from '../../../model/loading'
+import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win_daily as layout } from '../../../ui/mini_game/class_exercise/settle_win_daily'
@@ -27,7 +28,7 @@ export class settle_win_daily extends Page(layout) {
   private end: ExerciseEnd | undefined
   private answers!: Partial<Answers>
 
-  override setPageData(open: ParamRespOpenUI, { bData }: { bData?: ExerciseEnd }) {
+  override setPageData(open: ParamRespOpenUI, { bData }: Given<'settle_win_daily'>) {
     if (asksAgain(this, open, () => this.model.askAnswersAgain(bData))) return
     this.open = open
     this.end = bData

@@ -3,9 +3,9 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { sound } from '../../../engine/sound/sound'
-import type { Plot } from '../../../model/exercise/MapBook'
 import type { ClassLevel } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { task_win as layout } from '../../../ui/mini_game/class_exercise/task_win'
 import { closer } from '../common_win/window'
@@ -15,7 +15,7 @@ import { sweep } from './sweep'
 export class task_win extends Page(layout) {
   private readonly model = CGameInfo.instance().classInfo
 
-  override setPageData(open: ParamRespOpenUI, { config, mapData }: { config?: Plot; mapData?: ClassLevel }) {
+  override setPageData(open: ParamRespOpenUI, { config, mapData }: Given<'task_win'>) {
     const close = closer(open, this.board)
     const leave = () => {
       sound.stopEffects()

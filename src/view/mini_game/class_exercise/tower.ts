@@ -17,8 +17,9 @@ import { playFilm } from '../../../model/exercise/play_film'
 import { switchOrStay } from '../../../model/exercise/ways'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { mark } from '../../../model/game/marks'
-import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { HomeData } from '../../../model/home/HomeData'
+import { openPage } from '../../../model/open_page'
+import { type Given, pageRequest } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
@@ -37,16 +38,6 @@ const ERR_MESSAGE = {
   notOpen: '小朋友，该功能还没有开放哦。',
 }
 
-interface Params {
-  /** Begin with the tower's film. */
-  isPlay?: boolean
-  videoUrl?: string | null
-  /** The way out leads to the page beneath. */
-  closeSelf?: boolean
-  /** The child comes back from a map; how it came in is known. */
-  backSave?: boolean
-}
-
 /** The castle of wisdom: the way to the lessons' maps and to the daily practice. */
 export class tower extends Page(layout) {
   private readonly hub = CGameInfo.instance()
@@ -61,7 +52,7 @@ export class tower extends Page(layout) {
     fitCorners(this.btnBack, this.btnAni, this.btnRule)
   }
 
-  override async setPageData(open: ParamRespOpenUI, { isPlay, videoUrl, closeSelf = false, backSave }: Params) {
+  override async setPageData(open: ParamRespOpenUI, { isPlay, videoUrl, closeSelf = false, backSave }: Given<'tower'>) {
     this.open = open
     this.closeSelf = closeSelf
     if (!backSave) ofDevice.run.write(INTO_TOWER, closeSelf)
@@ -93,7 +84,7 @@ export class tower extends Page(layout) {
     this.btnBack.on('click', this, this.closeThis)
     this.btnRule.on('click', this, () => {
       playPkBtnSound()
-      openGamePage('exercise_help')
+      openPage('exercise_help')
     })
     this.btnAni.on('click', this, () => playFilm(this.videoUrl))
     this.btnLevel.on('click', this, this.btnAniPlay)
@@ -159,7 +150,7 @@ export class tower extends Page(layout) {
   }
 
   private openDeafaulWin(text: string) {
-    openGamePage('common_win', text)
+    openPage('common_win', text)
   }
 
   // The way out
@@ -174,7 +165,10 @@ export class tower extends Page(layout) {
     if (await ofDevice.run.read(INTO_TOWER)) closePage(this.open)
     else {
       const day = CPlayerInfo.instance().getDayType()
-      switchOrStay(this.open, gamePage('property', [day, false, null, null, false], this.hub.pk.getSourceImg()))
+      switchOrStay(
+        this.open,
+        pageRequest('property', [day, false, null, null, false], { image: this.hub.pk.getSourceImg() }),
+      )
     }
   }
 

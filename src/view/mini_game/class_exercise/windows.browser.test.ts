@@ -8,7 +8,7 @@ import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import type { Chapter, ClassMap } from '../../../model/exercise/records'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { gamePage } from '../../../model/game/openers/pages'
+import { pageRequest } from '../../../model/pages/all'
 import { CAniTool, SPEED_LEVEL } from '../../../runtime/CAniTool'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { terrok } from '../../../terrok/terrok'
@@ -400,7 +400,7 @@ test('the tower waits for the end of its film; if there is none to see, it begin
   // The host has ended the client under the film.
   await start()
   const params = { isPlay: true, videoUrl: 'film' }
-  await terrok.openUI({ ...gamePage('tower', params), paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
+  await terrok.openUI({ ...pageRequest('tower', params), paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
   await pass(300)
   expect(music).toHaveBeenCalledTimes(3)
 })

@@ -2,6 +2,7 @@ import { clock } from '../../../clock/clock'
 import { EVENT_RESUME_TIMER } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate_feedback_win as layout } from '../../../ui/mini_game/common_win/calculate_feedback_win'
 import { closer } from './window'
@@ -11,7 +12,7 @@ const PAUSE = 500
 
 /** Says whether an answer is right, until the child taps: then the match goes on. */
 export class calculate_feedback_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, answer?: unknown) {
+  override setPageData(open: ParamRespOpenUI, answer?: Given<'calculate_feedback_win'>) {
     const isRight = answer === true
     this.pic.skin = `game_res/game_public/page/${isRight ? 'win' : 'lose'}.png`
     clock.loop(100, this, () => this.light.rotation++)

@@ -1,5 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { common_rule_win as layout } from '../../../ui/mini_game/common_win/common_rule_win'
 import { linesOf } from './rule_lines'
@@ -10,7 +11,7 @@ measurer.font = '30px PingFang, sans-serif'
 
 /** Shows rules that the service writes. */
 export class common_rule_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { str }: { str?: string | null }) {
+  override setPageData(open: ParamRespOpenUI, { str }: Given<'common_rule_win'>) {
     const lines = linesOf(str || '暂无数据', (text) => measurer.measureText(text).width)
     this.tList.array = lines.map((label) => ({ label }))
     const close = closer(open, this.board)

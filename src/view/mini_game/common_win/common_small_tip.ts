@@ -1,5 +1,6 @@
 import { clock } from '../../../clock/clock'
 import { Page } from '../../../core/layout/page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { common_small_tip as layout } from '../../../ui/mini_game/common_win/common_small_tip'
 import { closer } from './window'
@@ -11,7 +12,7 @@ const LONG = 18
 
 /** A short tip that goes by itself. It is opened with the bare text. */
 export class common_small_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, text: unknown) {
+  override setPageData(open: ParamRespOpenUI, text: Given<'common_small_tip'>) {
     if (text && typeof text === 'string') this.labText.text = text
     if (this.labText.text.length >= LONG) this.labText.height *= 2
     const close = closer(open, this.board)

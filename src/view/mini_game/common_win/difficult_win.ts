@@ -8,6 +8,7 @@ import { type Best, keptBest } from '../../../model/arena/best'
 import { LevelStart } from '../../../model/arena/LevelStart'
 import { LEVEL } from '../../../model/arena/levels'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_win as layout } from '../../../ui/mini_game/common_win/difficult_win'
 import { asksAgain } from '../../asks_again'
@@ -46,7 +47,7 @@ export class difficult_win extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_BUYAFTER_OPGM, this, this.game.buyAfterOpen)
   }
 
-  override setPageData(open: ParamRespOpenUI, { type }: { type?: number } = {}) {
+  override setPageData(open: ParamRespOpenUI, { type }: Given<'difficult_win'> = {}) {
     if (asksAgain(this, open, () => CGameInfo.instance().pk.reqProgressNew(E_PK_GAME_TYPE.COUNT))) return
     const close = closer(open, this.listBoard, this.bg)
     this.close = () => {

@@ -2,23 +2,17 @@ import { EVENT_RETURN_PICKET_YES, EVENT_RETURN_PICKET_YES_AGAIN_TIP } from '../.
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { Refund } from '../../../model/game/matches/refund'
+import type { Given } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { picket_return as layout } from '../../../ui/mini_game/common_win/picket_return'
 import { closePage } from '../../close_page'
 
-interface Offer {
-  rpData: Refund
-  /** Asked from a page above the challenge's map: only that page plays on. */
-  isTipAgain?: boolean
-}
-
 /** A match broke off. Its ticket pays for the next one, or the child gets it back. */
 export class picket_return extends Page(layout) {
   private answered = false
 
-  override setPageData(open: ParamRespOpenUI, { rpData, isTipAgain }: Offer) {
+  override setPageData(open: ParamRespOpenUI, { rpData, isTipAgain }: Given<'picket_return'>) {
     // After a restart nobody waits for the answer. The next match asks again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
     const event = isTipAgain ? EVENT_RETURN_PICKET_YES_AGAIN_TIP : EVENT_RETURN_PICKET_YES

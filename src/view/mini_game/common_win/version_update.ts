@@ -1,13 +1,14 @@
 import { Page } from '../../../core/layout/page'
 import { openPlayGround } from '../../../model/game/openers/park'
 import { openHostPage } from '../../../model/lesson/host_page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_update as layout } from '../../../ui/mini_game/common_win/version_update'
 import { closer, darken } from './window'
 
 /** Stands before the playground while there is a newer one: the host brings it, or the child goes in all the same. */
 export class version_update extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, text: unknown) {
+  override setPageData(open: ParamRespOpenUI, text: Given<'version_update'>) {
     if (typeof text === 'string') this.labText.text = text
     const close = closer(open, this.board, this.bg)
     for (const node of [this.btnClose, this.bg])

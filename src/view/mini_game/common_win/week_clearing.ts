@@ -3,24 +3,16 @@ import { EVENT_WEEKCLEANING_CAL } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { log } from '../../../core/tools/log'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { week_clearing as layout } from '../../../ui/mini_game/common_win/week_clearing'
 import { closer } from './window'
-
-interface Week {
-  scores?: number
-  /** 0, or 9999 and more, is no place at all. */
-  ranks?: number
-  /** Whether others are told when it has closed. */
-  bool?: boolean
-  gameType?: E_PK_GAME_TYPE
-}
 
 const NO_RANK = 9999
 
 /** How last week's matches of a game went. */
 export class week_clearing extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { scores = 0, ranks = 0, bool, gameType }: Week) {
+  override setPageData(open: ParamRespOpenUI, { scores = 0, ranks = 0, bool, gameType }: Given<'week_clearing'>) {
     const isRanked = ranks !== 0 && ranks < NO_RANK
     this.fcScore.value = scores
     this.fcRank.value = ranks

@@ -12,6 +12,7 @@ import { loading } from '../../../model/loading'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Expense, Income, Listed } from '../../../model/mall/records'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { bill_page as layout } from '../../../ui/mini_game/nibos_mall/bill_page'
 import { closePage } from '../../close_page'
@@ -58,7 +59,7 @@ export class bill_page extends Page(layout) {
     this.begin(),
   )
 
-  override setPageData(open: ParamRespOpenUI, { type = INCOME }: { type?: E_FLOW_TYPE }) {
+  override setPageData(open: ParamRespOpenUI, { type = INCOME }: Given<'bill_page'>) {
     const control = NibosMallControl.getInstance()
     this.img_close.on('click', this, () => closePage(open))
     this.img_empty.on('click', this, () => {

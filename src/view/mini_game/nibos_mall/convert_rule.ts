@@ -3,6 +3,7 @@ import { listOf, tellFailed } from '../../../model/answers'
 import { loading } from '../../../model/loading'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Rule } from '../../../model/mall/records'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { convert_rule as layout } from '../../../ui/mini_game/nibos_mall/convert_rule'
 import { closePage } from '../../close_page'
@@ -20,7 +21,7 @@ export class convert_rule extends Page(layout) {
   /** So far an open rule moves those below. */
   private shift = 0
 
-  override setPageData(open: ParamRespOpenUI, { type = STARS }: { type?: number }) {
+  override setPageData(open: ParamRespOpenUI, { type = STARS }: Given<'convert_rule'>) {
     this.btn_close.on('click', this, () => closePage(open))
     const tabs = [this.selObjStar, this.selQlbType]
     tabs.forEach((tab, i) => {

@@ -12,15 +12,16 @@ import { listOf, tellFailed } from '../../../model/answers'
 import { loading } from '../../../model/loading'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
-import { openMallPage } from '../../../model/mall/pages'
 import type { Good } from '../../../model/mall/records'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { whyUnpaid } from '../../../model/pay'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { goods_details as layout } from '../../../ui/mini_game/nibos_mall/goods_details'
 import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
-import type { Exchange } from './nibos_buy_yes'
+import type { Exchange } from '../../../model/pages/mini_game/nibos_mall'
 import { listPrice, sentAfter } from './words'
 
 /** The bar with the price comes up while the child reads on, and is up whole at this place. */
@@ -41,7 +42,7 @@ export class goods_details extends Page(layout) {
   private readonly control = NibosMallControl.getInstance()
   private readonly notices = { [E_NIBOS_EVENT.EVENT_FLUSH_WALLET]: this.showPurse }
 
-  override setPageData(open: ParamRespOpenUI, { goodsId }: Pick<Good, 'goodsId'>) {
+  override setPageData(open: ParamRespOpenUI, { goodsId }: Given<'goods_details'>) {
     this.goodsId = goodsId
     EventNotice.instance().AddNotices(this, this.notices)
     this.btnBack.on('click', this, () => closePage(open))
@@ -165,7 +166,7 @@ export class goods_details extends Page(layout) {
       this.draw(good)
       const why = ['', '该商品已售罄', '青栗币数量不足哦'][this.state]
       if (why) this.control.openGoodsBuySuccessTip(false, why)
-      else openMallPage('nibos_buy_yes', { buyData: this.exchangeOf(good) })
+      else openPage('nibos_buy_yes', { buyData: this.exchangeOf(good) })
     } catch (error) {
       if (isWanted()) this.control.openGoodsBuySuccessTip(false, whyUnpaid(error))
     }

@@ -1,11 +1,12 @@
 import { Page } from '../../../core/layout/page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_buy_success_tip as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_success_tip'
 import { closePage } from '../../close_page'
 
 /** Tells what became of an exchange. */
 export class nibos_buy_success_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { isSuccess, tipText }: { isSuccess: boolean; tipText: string }) {
+  override setPageData(open: ParamRespOpenUI, { isSuccess, tipText }: Given<'nibos_buy_success_tip'>) {
     this.labTextTip.text = tipText
     this.imgSuccessShow.visible = isSuccess
     if (!isSuccess) this.labTextTip.y -= 130

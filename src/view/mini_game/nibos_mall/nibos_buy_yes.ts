@@ -11,6 +11,8 @@ import { numberOrder, placeOrder } from '../../../model/mall/exchange'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { OrderNumber } from '../../../model/mall/records'
+import type { Given } from '../../../model/pages/all'
+import type { Exchange } from '../../../model/pages/mini_game/nibos_mall'
 import { CostsMore, whyUnpaid } from '../../../model/pay'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -19,27 +21,13 @@ import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
 import { listPrice, sentAfter } from './words'
 
-/** What the child would like to exchange its coins for. */
-export interface Exchange {
-  goodsName: string
-  selNum: number
-  onePrice: number
-  beforeRmb?: number
-  goodsTypeStr: string
-  goodsImgUrl: string
-  goodsRemainimg: number
-  goodsId: number
-  skuId: number | string
-  settlementDate?: number
-}
-
 /** Asks once more before coins are spent. The order has a number by then, so that it can't be placed twice. */
 export class nibos_buy_yes extends Page(layout) {
   private open!: ParamRespOpenUI
   private buyData!: Exchange
   private order: OrderNumber | undefined
 
-  override setPageData(open: ParamRespOpenUI, { buyData }: { buyData: Exchange }) {
+  override setPageData(open: ParamRespOpenUI, { buyData }: Given<'nibos_buy_yes'>) {
     this.open = open
     this.buyData = buyData
     this.btnYesChange.disabled = true

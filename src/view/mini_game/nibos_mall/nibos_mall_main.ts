@@ -14,12 +14,12 @@ import { atMost } from '../../../core/tools/at_most'
 import { debug } from '../../../core/tools/log'
 import { listOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { gamePage } from '../../../model/game/openers/pages'
 import { sceneImages } from '../../../model/game/scenes'
 import { loading } from '../../../model/loading'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import { switchPage } from '../../../model/open_page'
+import { type Given, pageRequest } from '../../../model/pages/all'
 import { GROWN } from '../../../model/pet/qlInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_mall_main as layout } from '../../../ui/mini_game/nibos_mall/nibos_mall_main'
@@ -44,11 +44,7 @@ const TABS = [
   { value: NIBOS_MUSIC, isOn: () => HomeSwitch.instance().zinnystorytab(), report: '故事音箱' },
 ]
 
-interface Entry {
-  entrance?: E_OPEN_MALL_TYPE
-  /** The tab to begin with. */
-  jump?: E_GOODS_TYPE_LIST_VALUE
-}
+type Entry = Given<'nibos_mall_main'>
 
 /** The coin mall. */
 export class nibos_mall_main extends Page(layout) {
@@ -85,7 +81,7 @@ export class nibos_mall_main extends Page(layout) {
     EventNotice.instance().AddNotices(this, this.notices)
   }
 
-  override setPageData(open: ParamRespOpenUI, entry: Entry) {
+  override setPageData(open: ParamRespOpenUI, entry: Given<'nibos_mall_main'>) {
     const { entrance = E_OPEN_MALL_TYPE.STATIC, jump = GOODS } = entry
     this.open = open
     this.entry = entry
@@ -145,7 +141,10 @@ export class nibos_mall_main extends Page(layout) {
 
   private returnCarineView() {
     const day = CPlayerInfo.instance().getDayType()
-    switchPage(this.open, gamePage('property', [day, false, undefined, undefined, false], sceneImages(day)))
+    switchPage(
+      this.open,
+      pageRequest('property', [day, false, undefined, undefined, false], { image: sceneImages(day) }),
+    )
   }
 
   private async begin(jump: E_GOODS_TYPE_LIST_VALUE) {

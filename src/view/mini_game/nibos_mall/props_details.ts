@@ -9,8 +9,9 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { loading } from '../../../model/loading'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
-import { openMallPage } from '../../../model/mall/pages'
 import type { Prop } from '../../../model/mall/records'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { CostsMore } from '../../../model/pay'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -31,7 +32,7 @@ export class props_details extends Page(layout) {
   private count = 1
   private isSilent = true
 
-  override setPageData(open: ParamRespOpenUI, { data }: { data: Prop }) {
+  override setPageData(open: ParamRespOpenUI, { data }: Given<'props_details'>) {
     this.open = open
     this.prop = data
     this.btnClose.on('click', this, () => {
@@ -108,7 +109,7 @@ export class props_details extends Page(layout) {
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
       // The child may have come from where the pet gets it.
       CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
-      const stands = await openMallPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
+      const stands = await openPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
       if (stands && !this.destroyed) await closePage(this.open)
     } catch (error) {
       // The store has told the child why.

@@ -1,19 +1,14 @@
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sprite_buy_success_tip as layout } from '../../../ui/mini_game/nibos_mall/sprite_buy_success_tip'
 import { closePage } from '../../close_page'
 
-interface Bought {
-  selNum: number
-  spriteUrl: string
-  type: number
-}
-
 /** Something was bought for the pet: the child can bring it there at once. */
 export class sprite_buy_success_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { selNum, spriteUrl, type }: Bought) {
+  override setPageData(open: ParamRespOpenUI, { selNum, spriteUrl, type }: Given<'sprite_buy_success_tip'>) {
     const control = NibosMallControl.getInstance()
     this.labBuyNumText.text = `恭喜获得   ${selNum}  个`
     this.imgShowSkin.skin = spriteUrl

@@ -10,11 +10,12 @@ import { onShowTips } from '../../../core/tools/overlays'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { E_BUILD_NAME, E_RED_DOC_TYPE } from '../../../model/game/CRedDoc'
 import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
-import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/game/openers/park'
 import { askForTower } from '../../../model/game/tower'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
+import { pageRequest } from '../../../model/pages/all'
 import {
   getOpenSpriteWnd,
   knowsPet,
@@ -126,7 +127,7 @@ export abstract class ParkDoors extends ParkExits {
     const isWanted = this.newWish()
     this.isTowerComing = true
     const params = await askForTower()
-    if (params && isWanted()) await this.goTo(gamePage('tower', params))
+    if (params && isWanted()) await this.goTo(pageRequest('tower', params))
     this.isTowerComing = false
   }
 
@@ -134,7 +135,7 @@ export abstract class ParkDoors extends ParkExits {
 
   /** The flag leads straight to the sudoku tournament. */
   openArena(openSudoKing = false) {
-    this.goTo(gamePage('new_pkmain', { openSudoKing }))
+    this.goTo(pageRequest('new_pkmain', { openSudoKing }))
   }
 
   openMySt() {
@@ -143,7 +144,7 @@ export abstract class ParkDoors extends ParkExits {
 
   async openCamp() {
     SENSOR.RURIRE.进入复习课中心({})
-    if (await this.goTo(gamePage('base_camp'))) CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.DVENTURE_CAMP })
+    if (await this.goTo(pageRequest('base_camp'))) CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.DVENTURE_CAMP })
   }
 
   async openTROPHY() {
@@ -158,7 +159,7 @@ export abstract class ParkDoors extends ParkExits {
 
   /** Shows what the child has reached. On its way into the tower it hears of it the next time: it would lie over the tower. */
   openTip(achievementData: AchievementMessage[], boo?: boolean) {
-    if (!this.wantsTower() && !this.isTowerComing) loading(openGamePage('achievement_tip', { achievementData, boo }))
+    if (!this.wantsTower() && !this.isTowerComing) loading(openPage('achievement_tip', { achievementData, boo }))
   }
 
   // The stores
@@ -177,7 +178,7 @@ export abstract class ParkDoors extends ParkExits {
 
   openNibosMall() {
     SENSOR.NIBOSMALL['青栗商城（学生端）_入口']({ button_name: '乐园-青栗商城（学生端）' })
-    this.goTo(gamePage('nibos_mall_main', { entrance: 1, jump: -1 }))
+    this.goTo(pageRequest('nibos_mall_main', { entrance: 1, jump: -1 }))
   }
 
   private async sayNo(text: string) {
@@ -209,7 +210,7 @@ export abstract class ParkDoors extends ParkExits {
     try {
       const status = await loading(pet.checkStatus())
       if (!isWanted()) return false
-      if (status === E_STATUS.WAIT) openGamePage('jg_win')
+      if (status === E_STATUS.WAIT) openPage('jg_win')
       if (status !== E_STATUS.NEW_USER && status !== E_STATUS.END) return false
       await loading(pet.reqIndex())
     } catch (error) {
@@ -228,7 +229,7 @@ export abstract class ParkDoors extends ParkExits {
 
   /** What the pet needs. */
   async openInfo() {
-    log((await openGamePage('property_info')) ? '精灵信息打开成功' : '精灵信息打开失败')
+    log((await openPage('property_info')) ? '精灵信息打开成功' : '精灵信息打开失败')
   }
 
   // The boards
@@ -238,7 +239,7 @@ export abstract class ParkDoors extends ParkExits {
     if (!redDocInfo.getNotice()) return this.openTips('暂无公告')
     redDocInfo.updateRedDocStatus(E_RED_DOC_TYPE.NOTICE, false)
     this.imgNotice.visible = false
-    openGamePage('notice')
+    openPage('notice')
   }
 
   async openTask() {
@@ -267,7 +268,7 @@ export abstract class ParkDoors extends ParkExits {
       case eventType.shopping:
         return hasCoinMall() ? this.openNibosMall() : this.openStore()
       case eventType.playing_pk:
-        return doors.getPK() ? this.openMySt() : void openGamePage('task_tip', '功能已被关闭!')
+        return doors.getPK() ? this.openMySt() : void openPage('task_tip', '功能已被关闭!')
       case eventType.openning_notice:
         return doors.getNotice() ? this.openNotice() : onShowTips('暂无公告')
     }
@@ -277,6 +278,6 @@ export abstract class ParkDoors extends ParkExits {
     openPublicTextPop(text)
   }
   openSmallTip(text: string) {
-    openGamePage('common_small_tip', text)
+    openPage('common_small_tip', text)
   }
 }

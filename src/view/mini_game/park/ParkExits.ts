@@ -4,6 +4,7 @@ import { ENTER_TYPE } from '../../../common/playground/playground'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
+import type { PageRequest } from '../../../core/layout/opens'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { formatDate } from '../../../core/tools/dates'
@@ -11,7 +12,6 @@ import { getNowTime } from '../../../core/tools/now'
 import { sound } from '../../../engine/sound/sound'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { switchPage } from '../../../model/open_page'
-import type { ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { property as layout } from '../../../ui/mini_game/property'
 import { closePage } from '../../close_page'
@@ -63,7 +63,7 @@ export abstract class ParkExits extends Page(layout) {
   }
 
   /** Puts a room in the map's place. The map stays, and hears taps again, if there is no such room. */
-  protected async goTo(room: ParamReqOpenUI): Promise<boolean> {
+  protected async goTo(room: PageRequest): Promise<boolean> {
     this.stopListening()
     const stands = await switchPage(this.open, room)
     if (!stands) this.listen()

@@ -18,7 +18,6 @@ import { claim } from '../../../model/claim'
 import { findActivity, isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ArenaActivity } from '../../../model/game/Challenge'
-import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
@@ -102,14 +101,14 @@ export class ArenaActivities {
       return isWanted() ? tellFailed(error) : undefined
     }
     if (this.hub.isLeft || !isWanted()) return
-    const isOpen = await openGamePage('upgrade_judge')
+    const isOpen = await openPage('upgrade_judge')
     if (isOpen) sound.stop(ARENA_MUSIC)
     log(isOpen ? '打开幼升小进入页界面成功' : '打开幼升小进入页界面失败')
   }
 
   /** The tournament, for a tap. */
   openSudoKing(entrance: string) {
-    openGamePage('sudoku_king_main', { openType: entrance })
+    openPage('sudoku_king_main', { openType: entrance })
   }
 
   private async getActivityList() {
@@ -173,7 +172,7 @@ export class ArenaActivities {
 
   /** Nobody tapped: if it doesn't open, the child needn't hear of it. */
   private openKingItself(entrance: string): Promise<boolean> {
-    return openPage({ ...gamePage('sudoku_king_main', { openType: entrance }), comesByItself: true })
+    return openPage('sudoku_king_main', { openType: entrance }, { comesByItself: true })
   }
 
   // The challenge's reward

@@ -3,13 +3,14 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { cubicInOut } from '../../../engine/ease'
 import { chain, tween } from '../../../engine/tween'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { jiang_qos as layout } from '../../../ui/mini_game/pk_sudoku/jiang_qos'
 import { closePage } from '../../close_page'
 
 /** A board is solved: a cup flies to its place in the game, which then lights it. */
 export class jiang_qos extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { pos }: { pos?: { x: number; y: number } }) {
+  override setPageData(open: ParamRespOpenUI, { pos }: Given<'jiang_qos'>) {
     const { boxBigOne: cup, boxGuang } = this
     tween(boxGuang, { rotation: 400 }, 1300)
     // Without a place to fly to it shrinks where it is.

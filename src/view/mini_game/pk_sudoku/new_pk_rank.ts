@@ -12,6 +12,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { loading } from '../../../model/loading'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pk_rank as layout } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
 import { closer } from '../common_win/window'
@@ -35,7 +36,7 @@ export class new_pk_rank extends Page(layout) {
   private isForce = true
   private isTimeLoop = false
 
-  override setPageData(open: ParamRespOpenUI, { type }: { type?: E_PK_GAME_TYPE }) {
+  override setPageData(open: ParamRespOpenUI, { type }: Given<'new_pk_rank'>) {
     const { thumb } = this.rankList.bar
     thumb.skin = 'game_res/start_pk/page/x.png'
     thumb.sizeGrid = '28,0,29,0'

@@ -23,11 +23,11 @@ import { tween } from '../../../engine/tween'
 import { tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
-import { type GamePageName, gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { sceneImages } from '../../../model/game/scenes'
 import { openHostPage } from '../../../model/lesson/host_page'
-import { askFor, switchPage } from '../../../model/open_page'
+import { askFor, openPage, switchPage } from '../../../model/open_page'
+import { type Given, type PageName, pageRequest } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -46,10 +46,7 @@ const WATCH_PACKAGE = 'watch_game_h5_res'
 /** Ms between two looks at what the child does. */
 const LOOK = 250
 
-interface HubParams {
-  /** How the tournament shall open: 222 from its notice, true from the playground's own, else once a week. */
-  openSudoKing?: number | boolean
-}
+type HubParams = Given<'new_pkmain'>
 
 /** The arena: the way into each of its matches. */
 export class new_pkmain extends Page(layout) {
@@ -73,7 +70,7 @@ export class new_pkmain extends Page(layout) {
     this.bind()
   }
 
-  override setPageData(open: ParamRespOpenUI, { openSudoKing }: HubParams = {}) {
+  override setPageData(open: ParamRespOpenUI, { openSudoKing }: Given<'new_pkmain'> = {}) {
     CGameInfo.instance().getNewSoduInfo.reqResList()
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, () => this.openWatchGame())
     this.btnBack.on('click', this, () => this.closeThis(open))
@@ -103,14 +100,14 @@ export class new_pkmain extends Page(layout) {
 
   private bind() {
     const taps: [Node, () => unknown][] = [
-      [this.btnSodoku, () => openGamePage('nsudo_main')],
+      [this.btnSodoku, () => openPage('nsudo_main')],
       [this.btnObserve, () => this.checkWatchGameRes()],
       [this.btnCalculate, () => this.openDiffWin()],
       [this.btnMemory, () => openPublicTextPop('游戏暂未开放')],
       [this.btnList, () => this.openList(NEWSUDOKU)],
       [this.btnList2, () => this.openList(NEWSUDOKU)],
       [this.btnBuy, () => this.onOpenBuy()],
-      [this.btnRule, () => this.deafWhile(openGamePage('pk_text'))],
+      [this.btnRule, () => this.deafWhile(openPage('pk_text'))],
       [this.btnUpGrade, () => this.activities.openUpgrade()],
       [this.btnSudoKing, () => this.activities.openSudoKing('PK竞技场活动入口')],
     ]
@@ -144,7 +141,7 @@ export class new_pkmain extends Page(layout) {
     if (!areThere()) return
     // Who has chosen a game already finds them afterwards.
     await this.until(() => this.isInFront)
-    if (!areThere() || !(await openGamePage('week_reward'))) return
+    if (!areThere() || !(await openPage('week_reward'))) return
     debug('打开周结算界面成功')
     await new Promise<void>((taken) => EventNotice.instance().AddOnceNotice(EVENT_WEEK_REWARD_TAKEN, this, taken))
   }
@@ -152,7 +149,7 @@ export class new_pkmain extends Page(layout) {
   private async onOpenBuy() {
     if (CPlayerInfo.instance().getUserInfo()?.data?.studentType === E_STUDENT_TYPE.NORMAL)
       return openPublicTextPop('你还没有学习过青栗课程呢！快去报读吧')
-    this.deafWhile(openGamePage('pk_conversion'))
+    this.deafWhile(openPage('pk_conversion'))
   }
 
   // The games
@@ -161,7 +158,7 @@ export class new_pkmain extends Page(layout) {
     const isWanted = newWish(this)
     const isHere = await areHere('difficult_win', CGameInfo.instance().pk.reqProgressNew(COUNT))
     await this.until(() => !this.hasPrize)
-    if (isHere && isWanted() && !this.isLeft) openGamePage('difficult_win', { type: COUNT })
+    if (isHere && isWanted() && !this.isLeft) openPage('difficult_win', { type: COUNT })
   }
 
   private checkWatchGameRes() {
@@ -184,7 +181,7 @@ export class new_pkmain extends Page(layout) {
     await this.until(() => !this.hasPrize)
     if (isHere && this.isWatchWanted() && !this.isLeft) {
       sound.stop(ARENA_MUSIC)
-      if (!(await openGamePage('difficult_select'))) this.playMusic()
+      if (!(await openPage('difficult_select'))) this.playMusic()
     }
     this.watch = 'closed'
   }
@@ -245,13 +242,13 @@ export class new_pkmain extends Page(layout) {
     this.mouseEnabled = false
     playPkBtnSound()
     const day = CPlayerInfo.instance().getDayType()
-    switchPage(open, gamePage('property', [day, false, null, null, false], sceneImages()))
+    switchPage(open, pageRequest('property', [day, false, null, null, false], { image: sceneImages() }))
   }
 }
 
 /** Whether a game's levels have come, and the pictures of their page; the child hears why if they haven't. */
-const areHere = (page: GamePageName, levels: Promise<unknown>): Promise<boolean> =>
-  askFor(gamePage(page), levels).then(
+const areHere = (page: PageName, levels: Promise<unknown>): Promise<boolean> =>
+  askFor(pageRequest(page), levels).then(
     () => true,
     (error) => {
       tellFailed(error)

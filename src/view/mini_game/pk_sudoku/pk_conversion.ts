@@ -5,18 +5,12 @@ import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { Given } from '../../../model/pages/all'
 import { CostsMore, tellUnpaid } from '../../../model/pay'
 import { entryOf } from '../../../model/pet/ask_pet'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pk_conversion as layout } from '../../../ui/mini_game/pk_sudoku/pk_conversion'
 import { closer, darken } from '../common_win/window'
-
-interface Purpose {
-  /** The game that lacked a ticket starts once there is one. */
-  isOpGm?: boolean
-  /** It was asked for by a page above the challenge's map: only that page plays on. */
-  isTipAgain?: boolean
-}
 
 /** Stars for a ticket, as the picture has it. */
 const USUAL = 10
@@ -29,7 +23,7 @@ export class pk_conversion extends Page(layout) {
   /** Stars for a ticket, as the child sees it. */
   private price = USUAL
 
-  override setPageData(open: ParamRespOpenUI, { isOpGm, isTipAgain }: Purpose) {
+  override setPageData(open: ParamRespOpenUI, { isOpGm, isTipAgain }: Given<'pk_conversion'>) {
     this.isOpenGame = !!isOpGm
     if (isTipAgain) this.buyEventName = EVENT_BUYAFTER_OPGM_TIP
     const hub = CGameInfo.instance()

@@ -12,6 +12,7 @@ import { debug } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
+import type { Given } from '../../../model/pages/all'
 import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pk_settle as layout } from '../../../ui/mini_game/pk_sudoku/pk_settle'
@@ -26,7 +27,7 @@ const BESIDE = 591
 export class pk_settle extends Page(layout) {
   private answered = false
 
-  override setPageData(open: ParamRespOpenUI, result: MatchResult) {
+  override setPageData(open: ParamRespOpenUI, result: Given<'pk_settle'>) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
     const { type, numScore, cross = 0, times = 0 } = result

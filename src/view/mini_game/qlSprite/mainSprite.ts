@@ -2,12 +2,12 @@ import type { NodesOf } from '../../../core/layout/layout'
 import type { Node } from '../../../engine/node'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
+import type { Given } from '../../../model/pages/all'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { mainSprite as layout } from '../../../ui/mini_game/qlSprite/mainSprite'
 import { inMain } from '../../../ui/mini_game/qlSprite/map_nodes'
 import { HomePage } from './map/HomePage'
-import type { HomeParams } from './map/PetHome'
 
 /** The grown pet's home: a land to wander through, where the pet flies about and finds all that it needs. */
 export class mainSprite extends HomePage(layout, (nodes) => ({
@@ -17,10 +17,10 @@ export class mainSprite extends HomePage(layout, (nodes) => ({
   overlay: 1000,
   draw: (time, isAsleep) => draw(nodes, time, isAsleep),
 })) {
-  override setPageData(open: ParamRespOpenUI, params: HomeParams) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'mainSprite'>) {
     this.creature(this.niaoSke, 'niao', 'niao_0', 'niao_1')
     this.creature(this.ssSke, 'ss', 'songshu_0', 'songshu_2')
-    super.setPageData(open, params)
+    super.setPageData(open, params as never)
   }
 
   /** One that does something when it is tapped, and then sits there again. */

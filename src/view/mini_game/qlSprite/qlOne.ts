@@ -12,6 +12,7 @@ import { tween } from '../../../engine/tween'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { switchPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { ASK_AGAIN } from '../../../model/pet/ask_pet'
 import { getOpenSpriteWnd } from '../../../model/pet/openers'
 import { GROWN } from '../../../model/pet/qlInfo'
@@ -22,7 +23,7 @@ import { closePage } from '../../close_page'
 import { click } from './care/click'
 import { park } from './map/leave_home'
 import { Care } from './seedling/Care'
-import { type FilmNotes, Films } from './seedling/Films'
+import { Films } from './seedling/Films'
 import { drawRing, Garden, tenSound, write } from './seedling/Garden'
 import { Gifts } from './seedling/Gifts'
 import { NeedPanel } from './seedling/NeedPanel'
@@ -66,7 +67,7 @@ export class qlOne extends Page(layout) {
     [EVENT_RECEIVE_BOX]: this.gifts.OnReceiveBox,
   }
 
-  override setPageData(open: ParamRespOpenUI, params: FilmNotes & { 1?: unknown }) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'qlOne'>) {
     this.open = open
     this.mType = params[1]
     this.films.noteIn(params)

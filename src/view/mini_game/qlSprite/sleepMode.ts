@@ -31,13 +31,13 @@ import { replyOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { ASK_AGAIN } from '../../../model/pet/ask_pet'
 import { E_TIP_TIME, VIOCE_EXIT_TYPE } from '../../../model/pet/care'
 import { isNight } from '../../../model/pet/pictures'
 import { E_SLEEP_STATUS } from '../../../model/pet/records'
 import { PET_MODEL } from '../../../model/pet/rooms'
 import { newWish } from '../../../model/while_here'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { inPublic } from '../../../ui/mini_game/qlSprite/map_nodes'
 import { inSleep, sleepMode as layout } from '../../../ui/mini_game/qlSprite/sleepMode'
@@ -87,7 +87,7 @@ export class sleepMode extends Page(layout) {
     },
   }
 
-  override setPageData(open: ParamRespOpenUI, { 1: from }: { 1?: unknown }) {
+  override setPageData(open: ParamRespOpenUI, { 1: from }: Given<'sleepMode'>) {
     this.open = open
     this.mFromView = from
     this.day.visible = this.hour === 'day'
@@ -273,7 +273,7 @@ export class sleepMode extends Page(layout) {
     ofDevice.disk.write(TV_IS_KNOWN, true)
     if (this.voiceIsOpen) EventNotice.instance().Emit(EVENT_VOICE_VISIBLE_FALSE)
     else {
-      await this.openNote('vioce_box', { atlas: ['ql_sprite/voicebox.atlas'] })
+      await openPage('vioce_box')
       if (this.destroyed) this.endStories()
     }
   }
@@ -293,14 +293,10 @@ export class sleepMode extends Page(layout) {
     sound.stopAll()
   }
 
-  private openNote(page: string, more: { atlas?: string[]; params?: object }) {
-    return openPage({ model: PET_MODEL, page, type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD, ...more })
-  }
-
   // Leaving
 
   private remove() {
-    if (this.voiceIsOpen) this.openNote('exit_vioce', { params: { exitType: VIOCE_EXIT_TYPE.BACK } })
+    if (this.voiceIsOpen) openPage('exit_vioce', { exitType: VIOCE_EXIT_TYPE.BACK })
     else this.closeMySelView()
   }
 

@@ -1,24 +1,14 @@
 import { Page } from '../../../core/layout/page'
 import { listOf } from '../../../model/answers'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_move as layout } from '../../../ui/mini_game/qlSprite/version_move'
 import { closePage } from '../../close_page'
 import { closer, darken } from '../common_win/window'
 
-interface Moved {
-  data?: {
-    /** Stars for the old things, and those on top. */
-    itemStars?: number
-    givingStars?: number
-    items?: { itemName: string; number: number; star: number; icon_url: string }[] | null
-  } | null
-  /** The child has only just moved here. */
-  bFirst?: boolean
-}
-
 /** Tells what became of a child's things from the old playground. */
 export class version_move extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { data, bFirst }: Moved) {
+  override setPageData(open: ParamRespOpenUI, { data, bFirst }: Given<'version_move'>) {
     const items = listOf(data?.items)
     this.starCount.text = `${data?.itemStars ?? 0}`
     this.backCount.text = `${data?.givingStars ?? 0}`

@@ -14,7 +14,6 @@ import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { listOf } from '../../../model/answers'
-import { gamePage } from '../../../model/game/openers/pages'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { sceneImages } from '../../../model/game/scenes'
 import {
@@ -25,8 +24,8 @@ import {
 } from '../../../model/lesson/studentPageManage'
 import { loading } from '../../../model/loading'
 import { openPage, switchPage } from '../../../model/open_page'
+import { pageRequest } from '../../../model/pages/all'
 import { reqNewReviewList } from '../../../model/review/CReviewClass'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { base_camp as layout } from '../../../ui/mini_game/review_class/base_camp'
 import { NoCards } from '../../main_ui/strip/NoCards'
@@ -164,7 +163,7 @@ export class base_camp extends Page(layout) {
   private back() {
     if (this.kind === 'hanjiaban') return this.showClass('putong')
     const day = CPlayerInfo.instance().getDayType()
-    switchPage(this.open, gamePage('property', [day, false, null, null, false], sceneImages(day)))
+    switchPage(this.open, pageRequest('property', [day, false, null, null, false], { image: sceneImages(day) }))
   }
 
   private explain() {
@@ -208,7 +207,7 @@ export class base_camp extends Page(layout) {
     clock.once(REPORT, this, this.hear)
     const report = studentPageManage.openReviewClassReport(result)
     if (cardType === NEW_KIND) log('新版复习课不打开奖励星星弹窗')
-    else if (finishCount === 1) await openPage({ ...FIRST_END, params: { param: { subId, logId } } })
+    else if (finishCount === 1) await openPage('first_end', { param: { subId, logId } })
     await this.still(report)
     this.hear()
   }
@@ -216,15 +215,6 @@ export class base_camp extends Page(layout) {
   private hear() {
     this.mouseEnabled = true
   }
-}
-
-const FIRST_END = {
-  model: 'common_module',
-  page: 'first_end',
-  type: E_UI_TYPE.GUIDE,
-  resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-  atlas: ['common_module/new_camp.atlas'],
-  image: ['common_module/spine/qingli.png', 'common_module/spine/xing.png'],
 }
 
 function rowOf({ coverUrl, chapterName, getScore, reviewStatus, unLockStatus, courseList }: Unit) {

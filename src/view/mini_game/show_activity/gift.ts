@@ -4,7 +4,7 @@ import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { win_runTime } from '../../../runtime/win_runTime'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -14,7 +14,7 @@ import { closer } from '../common_win/window'
 
 /** Shows the box. */
 export async function openStudentupgrade() {
-  if (await openGamePage('student_upgrade')) debug('打开升阶领取页成功')
+  if (await openPage('student_upgrade')) debug('打开升阶领取页成功')
 }
 
 /** Shows what is in it, if anything waits to be taken. */
@@ -24,7 +24,7 @@ export async function openStudentupgradeWin() {
   await pk.studentUpgradeStatus()
   if (!isWanted()) return
   if (!pk.getmStudentUpgradeGiftsStatus()) return onShowTips('奖励已领取')
-  if (await openGamePage('student_upgrade_draw')) debug('打开升阶领取页成功')
+  if (await openPage('student_upgrade_draw')) debug('打开升阶领取页成功')
 }
 
 /** Has some nodes close a page of the gift; the map then tells what else the child has reached. */
@@ -42,5 +42,5 @@ export function closesGift(open: ParamRespOpenUI, board: win_runTime, ...nodes: 
 /** Shows what the child has reached with the stage; tells whether there was anything. `boo` leads on to the gift's contents. */
 export async function tellOfStage(boo?: true): Promise<boolean> {
   const achievementData = CGameInfo.instance().achievement.getmStudentUpgradeAchievementMessageData()
-  return achievementData.length > 0 && openGamePage('achievement_tip', { achievementData, ...(boo && { boo }) })
+  return achievementData.length > 0 && openPage('achievement_tip', { achievementData, ...(boo && { boo }) })
 }

@@ -2,7 +2,7 @@ import { Page } from '../../../core/layout/page'
 import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade as layout } from '../../../ui/mini_game/show_activity/student_upgrade'
 import { closePage } from '../../close_page'
@@ -30,7 +30,7 @@ export class student_upgrade extends Page(layout) {
       if (await tellOfStage(true)) return leave()
       debug('错误!!领取奖励后的升阶奖励里面成就不应该为空,')
       await this.still(CGameInfo.instance().pk.studentUpgradeStatus())
-      if (await openGamePage('student_upgrade_draw')) closePage(open)
+      if (await openPage('student_upgrade_draw')) closePage(open)
     })
     ofChild.disk.write('isOpenStudentUpgrade', true)
   }

@@ -6,8 +6,8 @@ import type { Node } from '../../../engine/node'
 import type { Label } from '../../../engine/nodes/label'
 import { isRefused } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade_draw as layout } from '../../../ui/mini_game/show_activity/student_upgrade_draw'
@@ -26,7 +26,7 @@ export class student_upgrade_draw extends Page(layout) {
     closesGift(open, this.board, this.bg, this.btnClose)
     this.btnDraw.on('click', this, this.take)
     this.btnOpenWin.on('click', this, async () => {
-      if (await openGamePage('student_upgrade_tip')) closePage(open)
+      if (await openPage('student_upgrade_tip')) closePage(open)
     })
     this.show()
   }

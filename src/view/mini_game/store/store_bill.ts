@@ -2,6 +2,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { type BillRecord, costOf } from '../../../model/game/bill'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_bill as layout } from '../../../ui/mini_game/store/store_bill'
 import { closer, darken } from '../common_win/window'
@@ -11,7 +12,7 @@ const RECKONS = 3
 
 /** What this visit to the store has cost. */
 export class store_bill extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, bill?: object) {
+  override setPageData(open: ParamRespOpenUI, bill?: Given<'store_bill'>) {
     const isLong = Number(CPlayerInfo.instance().getUserInfo()?.data?.attendClass ?? 0) >= RECKONS
     const board = isLong ? this.hightBox : this.lowBox
     const close = closer(open, board, this.bg)

@@ -17,11 +17,11 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE, type StoreItem } from '../../../model/game/CSTORE'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
+import type { Given, GivenTo } from '../../../model/pages/all'
 import { CostsMore } from '../../../model/pay'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_details as layout } from '../../../ui/mini_game/store/store_details'
 import { closer, darken } from '../common_win/window'
-import { storePage } from './store_mian'
 import { shortened } from './tabs'
 
 const MOST = 10
@@ -35,7 +35,7 @@ const itemIconRes = {
 } as const
 
 /** How many the child wants is noted there, for a restart. */
-type Params = [thing: StoreItem, stars: number, count?: number]
+type Params = Given<'store_details'>
 
 /** A thing of the star store: what it does, what it costs, and how many the child wants. */
 export class store_details extends Page(layout) {
@@ -48,7 +48,7 @@ export class store_details extends Page(layout) {
   /** What it is, as it is read out. */
   private reading: Playback | undefined
 
-  override setPageData(open: ParamRespOpenUI, params: Params) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'store_details'>) {
     const [item, stars, count = 1] = params
     this.params = params
     this.itemData = item
@@ -160,9 +160,9 @@ export class store_details extends Page(layout) {
     return count
   }
 
-  private tell(said: string, page: string, params?: object) {
+  private tell<N extends 'store_succeed' | 'store_failed'>(said: string, page: N, ...given: GivenTo<N>) {
     sayAlone(voice(said))
-    return openPage(storePage(page, params))
+    return openPage(page, ...given)
   }
 
   private async closeThis() {

@@ -18,11 +18,10 @@ import { sound } from '../../../engine/sound/sound'
 import { addToBill, type BillRecord, clearBill } from '../../../model/game/bill'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { E_ITEM_TYPE, type StoreItem } from '../../../model/game/CSTORE'
-import { gamePage, openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { enterType } from '../../../model/pet/care'
-import type { ParamReqOpenUI } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_mian as layout } from '../../../ui/mini_game/store/store_mian'
 import { asksAgain } from '../../asks_again'
@@ -60,7 +59,7 @@ export class store_mian extends Page(layout) {
     if (!getIsOther()) this.board.scale(1.2)
   }
 
-  override setPageData(open: ParamRespOpenUI, kind?: unknown) {
+  override setPageData(open: ParamRespOpenUI, kind?: Given<'store_mian'>) {
     if (kind === enterType.EAT || kind === enterType.CLEAN) {
       this.enter = kind
       this.currentTab = kind as number as E_ITEM_TYPE
@@ -84,7 +83,7 @@ export class store_mian extends Page(layout) {
     }
     for (const node of [this.btnClose, this.bg]) node.on('click', this, () => this.closeThis())
     this.btnBill.on('click', this, () => this.openbillUI())
-    this.btnHelp.on('click', this, () => openGamePage('help_view_store'))
+    this.btnHelp.on('click', this, () => openPage('help_view_store'))
     this.tabList.onRender((cell, i) => {
       const isChosen = i === this.second
       cell.isSelect.skin = mark(isChosen)
@@ -180,12 +179,12 @@ export class store_mian extends Page(layout) {
   private btnClicker(item: StoreItem) {
     playPkBtnSound()
     if (item.isLocked) return onShowTips(`青栗精灵达到${item.spriteLevel}级才可以解锁哦!`, true)
-    openPage(storePage('store_details', [item, this.starFNum]))
+    openPage('store_details', [item, this.starFNum])
   }
 
   private openbillUI() {
     sayAlone(music('Shop_Voic4'))
-    openPage(storePage('store_bill', this.billData))
+    openPage('store_bill', this.billData)
   }
 
   // Ways out
@@ -210,9 +209,3 @@ export class store_mian extends Page(layout) {
     })
   }
 }
-
-/** A page over the store. */
-export const storePage = (page: string, params?: unknown): ParamReqOpenUI => ({
-  ...gamePage('store_mian', params),
-  page,
-})

@@ -7,13 +7,14 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsOpenSpriteHome } from '../../../core/tools/pages'
 import { E_ITEM_TYPE, type StoreItem } from '../../../model/game/CSTORE'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_succeed as layout } from '../../../ui/mini_game/store/store_succeed'
 import { closer, darken } from '../common_win/window'
 
 /** Something was bought, and can be used at once. */
 export class store_succeed extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { data: item, num }: { data: StoreItem; num: number }) {
+  override setPageData(open: ParamRespOpenUI, { data: item, num }: Given<'store_succeed'>) {
     const close = closer(open, this.board, this.bg)
     for (const button of [this.closeBtn, this.btnNot]) button.on('click', this, close)
     this.btnGo.once('click', this, () => this.goView(item, close))

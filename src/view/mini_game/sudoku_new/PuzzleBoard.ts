@@ -5,7 +5,7 @@ import { getIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
 import { taps } from '../../../engine/pointer/taps'
 import { sound } from '../../../engine/sound/sound'
-import { closeGamePages } from '../../../model/game/openers/pages'
+import { closeIfOpen } from '../../../model/open_page'
 import { clearBurst } from '../../../model/sudoku/burst'
 import { createRules } from '../../../model/sudoku/rules'
 import { sudokuGame } from '../../../model/sudoku/running_game'
@@ -76,7 +76,7 @@ export class PuzzleBoard {
   /** The game's page closes, and with it all that was opened over it. */
   end() {
     EventNotice.instance().Emit(PK_NEW_SD_CL_ADMIN)
-    closeGamePages('exit_game', 'time_out', 'reset_tip')
+    closeIfOpen('exit_game', 'time_out', 'reset_tip')
     sound.stopEffects()
     this.clear()
     clearBurst()

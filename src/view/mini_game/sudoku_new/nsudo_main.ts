@@ -15,8 +15,8 @@ import { Ahead } from '../../../model/ahead'
 import { tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openTickets } from '../../../model/game/openers/arena'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import { GameStart } from '../../../model/sudoku/GameStart'
 import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -80,8 +80,8 @@ export class nsudo_main extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     // Also while a game is on its way: whoever leaves pays nothing for it.
     this.btnClose.on('click', this, () => closePage(open))
-    this.btnHelp.on('click', this, () => this.openWindow(() => openGamePage('new_sudohelp')))
-    this.btnOpenGrade.on('click', this, () => this.openWindow(() => openGamePage('ngrade_dif')))
+    this.btnHelp.on('click', this, () => this.openWindow(() => openPage('new_sudohelp')))
+    this.btnOpenGrade.on('click', this, () => this.openWindow(() => openPage('ngrade_dif')))
     this.boxClickBuy.on('click', this, () => this.openWindow(() => openTickets(false)))
     this.imgClickQos.on('click', this, speak)
     this.askTickets()

@@ -8,21 +8,19 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
 import { closePage } from '../../close_page'
 import { showVerdict } from './show_verdict'
 
-interface Verdict {
-  isRight: boolean
-  configId?: string | number
-}
+type Verdict = Given<'sharejudge_ani'>
 
 /** The companion tells whether the board is right. The game goes on when it has finished. */
 export class sharejudge_ani extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { isRight, configId }: Verdict) {
+  override setPageData(open: ParamRespOpenUI, { isRight, configId }: Given<'sharejudge_ani'>) {
     const { mIsKingSud } = kingGame
     const figure = this.aniOneQo
     const bus = EventNotice.instance()
@@ -32,7 +30,7 @@ export class sharejudge_ani extends Page(layout) {
       closePage(open)
     }
     showVerdict(figure, isRight, () => bus.Emit(EVENT_SUDO_CLEAR), done)
-    if (isRight && mIsKingSud) openGamePage('right_tip')
+    if (isRight && mIsKingSud) openPage('right_tip')
     report(isRight, configId)
     open.pagePrepared()
   }

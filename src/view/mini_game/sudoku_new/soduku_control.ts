@@ -11,14 +11,15 @@ import {
   PK_SELT_OPEN,
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
-import { CLASSIC_KINDS, type E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
+import { CLASSIC_KINDS, } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { sound } from '../../../engine/sound/sound'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
@@ -33,13 +34,7 @@ import { placeClock } from './place_clock'
 
 /** Puzzles of a game. */
 const PUZZLES = 3
-/** What to play. */
-interface Game {
-  /** Cells in a row. */
-  OpenUiPageNum: number
-  SudokuNewTypeEnumStr: E_NEW_SUDOKU_TYPE
-  NewSudoDifEnum: number
-}
+type Game = Given<'soduku_control'>
 
 /** A sudoku game: three puzzles of one kind under a clock, then the result. */
 export class soduku_control extends Page(layout) {
@@ -61,7 +56,7 @@ export class soduku_control extends Page(layout) {
     [EVENT_END_SUDO_PK]: this.openSeltFen,
     [PK_SELT_OPEN]: this.hideAllImg,
     [PK_SELT_YES]: this.closeGame2,
-    [EVENT_QUIT_CURRENTGAME]: () => openGamePage('time_out'),
+    [EVENT_QUIT_CURRENTGAME]: () => openPage('time_out'),
     [EVENT_CLOSE_TWO_PK]: this.closeGame,
   }
 
@@ -75,7 +70,7 @@ export class soduku_control extends Page(layout) {
   }
 
   /** The puzzles come later, with "start_game"; the clouds stay until then. */
-  override setPageData(open: ParamRespOpenUI, game: Game) {
+  override setPageData(open: ParamRespOpenUI, game: Given<'soduku_control'>) {
     this.mParam = open
     // After a restart nobody knows which match it was. Its ticket can be used again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
@@ -84,7 +79,7 @@ export class soduku_control extends Page(layout) {
     kingGame.mIsKingSud = false
     sudokuGame.newSudoType = game.SudokuNewTypeEnumStr
     sudokuGame.mNewSudoRankEnum = game.NewSudoDifEnum
-    if (CGameInfo.instance().redDocInfo.isAdmin()) openGamePage('share_examine')
+    if (CGameInfo.instance().redDocInfo.isAdmin()) openPage('share_examine')
   }
 
   override onPageClose() {
@@ -122,7 +117,7 @@ export class soduku_control extends Page(layout) {
 
   private exeClearFun() {
     this.timeArray.push(this.time.stop())
-    openGamePage('jiang_qos', { pos: cupGoal(this) })
+    openPage('jiang_qos', { pos: cupGoal(this) })
   }
 
   private crossAddFun() {
@@ -154,7 +149,7 @@ export class soduku_control extends Page(layout) {
       dif: sudokuGame.mNewSudoRankEnum,
     }
     // Without it nothing would lead out of the match.
-    if (!(await openGamePage('pk_settle', result))) this.closeGame2()
+    if (!(await openPage('pk_settle', result))) this.closeGame2()
   }
 
   private hideAllImg() {
@@ -171,7 +166,7 @@ export class soduku_control extends Page(layout) {
   private exitGameFun() {
     playPkBtnSound()
     if (this.isEmpty) this.closeGame2()
-    else openGamePage('exit_game')
+    else openPage('exit_game')
   }
 
   private closeGame() {

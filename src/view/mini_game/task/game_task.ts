@@ -12,9 +12,9 @@ import { chain, stopTweens, tween } from '../../../engine/tween'
 import { listOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { DATA_TYPE, TASK_REWARD_STATE } from '../../../model/game/CTASK'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { type BoardTask, MOST_PLANNED, ofType, shareOf, starsOf, TENTER_TYPE } from '../../../model/game/task_board'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_task as layout } from '../../../ui/mini_game/task/game_task'
 import { asksAgain } from '../../asks_again'
@@ -60,7 +60,7 @@ export class game_task extends Page(layout) {
     this.close = closer(open, this.board, this.bg)
     EventNotice.instance().AddNotices(this, this.notices)
     this.btnClose.on('click', this, this.closeTask)
-    this.btnHelp.on('click', this, () => openGamePage('help_view'))
+    this.btnHelp.on('click', this, () => openPage('help_view'))
     this.btnSum.on('click', this, () => {
       this.say(4)
       this.sum.open(this.plan)
@@ -84,7 +84,7 @@ export class game_task extends Page(layout) {
           .offAll('click')
           .on('click', this, () => then(this.shown[index]))
       hear('btnPlan', (task) => this.push(task))
-      hear('imgIcon', (task) => openGamePage('game_task_win', task))
+      hear('imgIcon', (task) => openPage('game_task_win', task))
       hear('box', (task) => this.openChest(task))
     })
     new PlanDrag(this, this.planList, {
@@ -159,7 +159,7 @@ export class game_task extends Page(layout) {
   }
 
   private openReward(task: BoardTask, enter: TENTER_TYPE) {
-    openGamePage('game_task_reward', [task, enter])
+    openPage('game_task_reward', [task, enter])
   }
 
   // The plan
@@ -189,7 +189,7 @@ export class game_task extends Page(layout) {
   private openPlanned(task: BoardTask) {
     this.say(2)
     if (task.state === UNCLAIMED) this.openReward(task, TENTER_TYPE.PLAN)
-    else openGamePage('game_task_win', task)
+    else openPage('game_task_win', task)
   }
 
   private drop(task: BoardTask) {

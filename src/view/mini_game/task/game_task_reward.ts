@@ -10,6 +10,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { DATA_TYPE } from '../../../model/game/CTASK'
 import { type BoardTask, TENTER_TYPE } from '../../../model/game/task_board'
 import { loading } from '../../../model/loading'
+import type { Given } from '../../../model/pages/all'
 import { tellUnpaid } from '../../../model/pay'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_task_reward as layout } from '../../../ui/mini_game/task/game_task_reward'
@@ -17,7 +18,7 @@ import { closer } from '../common_win/window'
 
 /** The child takes what a finished task brings. */
 export class game_task_reward extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'game_task_reward'>) {
     const [task, enter] = params as [BoardTask, TENTER_TYPE]
     const close = closer(open, this.all, this.bg)
     const rewards = listOf(task.rewards)

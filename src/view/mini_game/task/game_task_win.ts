@@ -10,6 +10,7 @@ import { getIsOpenSpriteHome } from '../../../core/tools/pages'
 import { listOf } from '../../../model/answers'
 import { TASK_REWARD_STATE } from '../../../model/game/CTASK'
 import { type BoardTask, shareOf } from '../../../model/game/task_board'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_task_win as layout } from '../../../ui/mini_game/task/game_task_win'
 import { closer, darken } from '../common_win/window'
@@ -20,7 +21,7 @@ const NO_ICON = 'game_res/game_task/page/renwu_icon_yuxi.png'
 
 /** One task, and the way to where it is done. */
 export class game_task_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'game_task_win'>) {
     const task = params as BoardTask
     const close = closer(open, this.all, this.bg)
     this.btnClose.on('click', this, close)

@@ -13,9 +13,10 @@ import { sound } from '../../../engine/sound/sound'
 import { answerKey, ChallengeStart, forgetPlay } from '../../../model/challenge/ChallengeStart'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ChallengeAnswers, ChallengeLevel } from '../../../model/game/Challenge'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_answer_daily as layout } from '../../../ui/mini_game/upgrade/upgrade_answer_daily'
 import { closer, darken } from '../common_win/window'
@@ -35,7 +36,7 @@ export class upgrade_answer_daily extends Page(layout) {
     [EVENT_BUYAFTER_OPGM_TIP]: this.game.buyAfterOpen,
   }
 
-  override setPageData(open: ParamRespOpenUI, { mapData }: { mapData?: ChallengeLevel }) {
+  override setPageData(open: ParamRespOpenUI, { mapData }: Given<'upgrade_answer_daily'>) {
     this.close = closer(open, this.board, this.bg)
     this.level = mapData
     for (const node of [this.btnClose, this.bg]) node.on('click', this, this.close)
@@ -144,7 +145,7 @@ export class upgrade_answer_daily extends Page(layout) {
 
   private played({ backCode }: { backCode?: number }) {
     sound.stopMusic()
-    if (backCode === 0) openGamePage('upgrade_list')
+    if (backCode === 0) openPage('upgrade_list')
     forgetPlay()
     this.load()
   }

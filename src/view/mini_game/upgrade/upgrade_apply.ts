@@ -3,8 +3,8 @@ import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { Page } from '../../../core/layout/page'
 import { getNowTime } from '../../../core/tools/now'
 import { dateText } from '../../../model/challenge/badges'
-import type { ChallengeInfo } from '../../../model/game/Challenge'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_apply as layout } from '../../../ui/mini_game/upgrade/upgrade_apply'
 import { closer, darken } from '../common_win/window'
@@ -13,7 +13,7 @@ import { tipState } from './upgrade_showtip'
 
 /** When the child can be signed up. */
 export class upgrade_apply extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { activity, apply }: ChallengeInfo) {
+  override setPageData(open: ParamRespOpenUI, { activity, apply }: Given<'upgrade_apply'>) {
     const close = closer(open, this.board, this.bg)
     for (const node of [this.btnClose, this.bg])
       node.on('click', this, () => {
@@ -28,8 +28,8 @@ export class upgrade_apply extends Page(layout) {
     this.btnDetail.gray = !isOpen
     this.btnDetail.on('click', this, () => {
       CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.COURSECONTENT })
-      if (isOpen) openGamePage('upgrade_url', { imgUrl: activity?.url })
-      else openGamePage('upgrade_showtip', tipState.END)
+      if (isOpen) openPage('upgrade_url', { imgUrl: activity?.url })
+      else openPage('upgrade_showtip', tipState.END)
     })
     darken(this.bg)
   }

@@ -12,6 +12,7 @@ import { isRefused } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ChallengeLevel } from '../../../model/game/Challenge'
 import { loading } from '../../../model/loading'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_draw as layout } from '../../../ui/mini_game/upgrade/upgrade_draw'
 import { closer } from '../common_win/window'
@@ -25,7 +26,7 @@ const PATIENCE = 3000
 export class upgrade_draw extends Page(layout) {
   private close!: () => Promise<boolean>
 
-  override setPageData(open: ParamRespOpenUI, params: object) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'upgrade_draw'>) {
     const { level, fullScoreCredit = 0, test } = params as ChallengeLevel
     this.close = closer(open, this.board, this.bg)
     this.title.text = test?.testName ?? ''

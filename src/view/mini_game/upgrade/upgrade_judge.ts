@@ -6,8 +6,8 @@ import { sound } from '../../../engine/sound/sound'
 import { dateText } from '../../../model/challenge/badges'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { ChallengeInfo } from '../../../model/game/Challenge'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { openPublicTextPop } from '../../../model/game/openers/park'
+import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_judge as layout } from '../../../ui/mini_game/upgrade/upgrade_judge'
 import { asksAgain } from '../../asks_again'
@@ -31,8 +31,8 @@ export class upgrade_judge extends Page(layout) {
         playArenaMusic()
         close()
       })
-    this.btnList.on('click', this, () => openGamePage('upgrade_list'))
-    this.btnHelp.on('click', this, () => openGamePage('upgrade_rule', this.info?.activity?.bannerFilesUrls?.[0]))
+    this.btnList.on('click', this, () => openPage('upgrade_list'))
+    this.btnHelp.on('click', this, () => openPage('upgrade_rule', this.info?.activity?.bannerFilesUrls?.[0]))
     this.btnStart.on('click', this, this.judgeGame)
     const [start, end] = (this.info?.apply?.activityTime ?? []) as number[]
     if (start)
@@ -65,11 +65,11 @@ export class upgrade_judge extends Page(layout) {
   }
 
   private signUp() {
-    openGamePage('upgrade_apply', this.info)
+    openPage('upgrade_apply', this.info)
   }
 
   private async openUpgradeGame() {
     sound.stopMusic()
-    if (await openGamePage('upgrade_map')) closePage(this.open)
+    if (await openPage('upgrade_map')) closePage(this.open)
   }
 }

@@ -7,7 +7,7 @@ import { listOf } from '../../../model/answers'
 import { badgeOf, dateText, isBest } from '../../../model/challenge/badges'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_list as layout } from '../../../ui/mini_game/upgrade/upgrade_list'
 import { closer, darken } from '../common_win/window'
@@ -24,10 +24,10 @@ export class upgrade_list extends Page(layout) {
     const close = closer(open, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     this.btnHelp.on('click', this, () =>
-      openGamePage('upgrade_rule', pk.getmUpgradeActivityData()?.activity?.bannerFilesUrls?.[0]),
+      openPage('upgrade_rule', pk.getmUpgradeActivityData()?.activity?.bannerFilesUrls?.[0]),
     )
     this.btnReward.on('click', this, async () => {
-      if (await close()) openGamePage('upgrade_reward', { my: this.my })
+      if (await close()) openPage('upgrade_reward', { my: this.my })
     })
     darken(this.bg)
     this.load()

@@ -18,8 +18,8 @@ import { answerKey, ChallengeStart, forgetPlay } from '../../../model/challenge/
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { type ChallengeLevel, type ChallengeMap, FULL_SCORE, ITEM_STATE } from '../../../model/game/Challenge'
 import { openTickets } from '../../../model/game/openers/arena'
-import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_map as layout } from '../../../ui/mini_game/upgrade/upgrade_map'
@@ -54,7 +54,7 @@ export class upgrade_map extends Page(layout) {
     this.items.children.forEach((item, i) => {
       item.on('click', this, () => this.enter(i))
     })
-    this.btnList.on('click', this, () => openGamePage('upgrade_list'))
+    this.btnList.on('click', this, () => openPage('upgrade_list'))
     this.btnBuy.on('click', this, () => openTickets(false))
     open.onMessage<{ backCode?: number }>(E_MESSAGE_KEY.EVENT_upgrade_return, (end) => this.played(end), this)
     // The host has opened something: taps count again. That may be the loading animation itself, which stays.
@@ -139,9 +139,9 @@ export class upgrade_map extends Page(layout) {
 
   private open(level: ChallengeLevel): Promise<unknown> {
     const { status, fullScoreStatus } = level
-    if (status === LOCK) return openGamePage('upgrade_showtip', tipState.NEXT)
+    if (status === LOCK) return openPage('upgrade_showtip', tipState.NEXT)
     if (status === UNPLAY) return this.game.start(level)
-    if (status === FINISH && fullScoreStatus === FULL_SCORE.UNCLAIMED) return openGamePage('upgrade_draw', level)
+    if (status === FINISH && fullScoreStatus === FULL_SCORE.UNCLAIMED) return openPage('upgrade_draw', level)
     return this.showAnswers(level)
   }
 
@@ -152,14 +152,14 @@ export class upgrade_map extends Page(layout) {
     if (!isWanted()) return
     if (!answer) return onShowTips('当前关卡挑战信息错误，请重试!')
     ofDevice.disk.write(answerKey(), { answerData: answer.respData, mapData })
-    await openGamePage('upgrade_answer_daily', { mapData })
+    await openPage('upgrade_answer_daily', { mapData })
   }
 
   /** A level has ended on the host's page. */
   private played({ backCode }: { backCode?: number }) {
     sound.stopMusic()
     forgetPlay()
-    if (backCode === 0) openGamePage('upgrade_list')
+    if (backCode === 0) openPage('upgrade_list')
     this.refresh()
   }
 

@@ -1,18 +1,18 @@
 import { Page } from '../../../core/layout/page'
 import { badgeOf } from '../../../model/challenge/badges'
-import type { MyRank } from '../../../model/game/matches/rankings'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_reward as layout } from '../../../ui/mini_game/upgrade/upgrade_reward'
 import { closer, darken } from '../common_win/window'
 
 /** Where the child stands in the challenge. */
 export class upgrade_reward extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { my }: { my?: Partial<MyRank> | null }) {
+  override setPageData(open: ParamRespOpenUI, { my }: Given<'upgrade_reward'>) {
     const close = closer(open, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     this.btnList.on('click', this, async () => {
-      if (await close()) openGamePage('upgrade_list')
+      if (await close()) openPage('upgrade_list')
     })
     const { rank, credit } = my ?? {}
     this.myIcon.skin = badgeOf(credit)

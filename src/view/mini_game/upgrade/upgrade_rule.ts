@@ -1,11 +1,12 @@
 import { Page } from '../../../core/layout/page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_rule as layout } from '../../../ui/mini_game/upgrade/upgrade_rule'
 import { closer, darken } from '../common_win/window'
 
 /** Takes the address of the picture. */
 export class upgrade_rule extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, url: unknown) {
+  override setPageData(open: ParamRespOpenUI, url: Given<'upgrade_rule'>) {
     const close = closer(open, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     darken(this.bg)

@@ -1,4 +1,5 @@
 import { Page } from '../../../core/layout/page'
+import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_showtip as layout } from '../../../ui/mini_game/upgrade/upgrade_showtip'
 import { closer } from '../common_win/window'
@@ -12,7 +13,7 @@ const stateRes = ['当前活动报名已结束', '暂无提示', '先要满分�
 
 /** One sentence, by its number. */
 export class upgrade_showtip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, state: unknown) {
+  override setPageData(open: ParamRespOpenUI, state: Given<'upgrade_showtip'>) {
     this.stateImg.text = stateRes[state as tipState] ?? stateRes[tipState.END]
     this.on('click', this, closer(open, this.board, this.bg))
   }

@@ -21,8 +21,8 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { reportAnswer } from '../../../model/game/matches/report_answer'
 import type { WatchLevel } from '../../../model/game/matches/Standings'
 import { openRankings } from '../../../model/game/openers/arena'
-import { gamePage, openGamePage } from '../../../model/game/openers/pages'
-import { closeIfOpen, openPage } from '../../../model/open_page'
+import { closeIfOpen, openPage, openRequest } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { watchGame } from '../../../model/watch_game/pages'
 import { LIVES, TOPIC_TIME, topicMax, topicScore, VERDICT } from '../../../model/watch_game/score'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
@@ -79,7 +79,7 @@ export class game_main extends Page(layout) {
     EventNotice.instance().AddNotices(this, this.notices)
   }
 
-  override setPageData(open: ParamRespOpenUI, level: unknown) {
+  override setPageData(open: ParamRespOpenUI, level: Given<'game_main'>) {
     this.mParam = open
     // After a restart of the client nobody knows what was being played. Its ticket can be used again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
@@ -113,7 +113,7 @@ export class game_main extends Page(layout) {
   /** The clouds stay until the game can be seen; the first topic's time begins anew then. */
   private async loadGame() {
     const game = watchGame(this.currentLevel)
-    const isOpen = await openPage(game)
+    const isOpen = await openRequest(game)
     // The child left while it was loading: nothing else would close it.
     if (this.isLeaving) return closeIfOpen(game)
     if (isOpen) await atMost(LONGEST_LOAD, keepPictures(this.mParam, game.image))
@@ -211,7 +211,7 @@ export class game_main extends Page(layout) {
   private openAccount() {
     const bus = EventNotice.instance()
     // Perhaps the child was about to leave.
-    closeIfOpen(gamePage('quit_win'))
+    closeIfOpen('quit_win')
     this.boxTime.visible = this.boxScore.visible = false
     sound.stopEffects()
     bus.RemoveNotice(EVENT_WATCH_GAME_JUDGE, this, this.changUIAndData)
@@ -256,7 +256,7 @@ export class game_main extends Page(layout) {
       times: this.topicTimes.reduce((sum, ms) => sum + ms, 0) / SECOND,
       dif: this.currentLevel,
     }
-    this.isShown = await openGamePage('pk_settle', result)
+    this.isShown = await openPage('pk_settle', result)
   }
 
   /** The result page was left; perhaps for the rankings. */
@@ -273,12 +273,12 @@ export class game_main extends Page(layout) {
 
   private openQuitWin() {
     playPkBtnSound()
-    openGamePage('quit_win')
+    openPage('quit_win')
   }
 
   private async closeThis() {
     this.isLeaving = true
-    closeIfOpen(gamePage('quit_win'))
+    closeIfOpen('quit_win')
     if ((await closePage(this.mParam)) && !this.isUnsaved) CGameInfo.instance().pk.clearLoadGameData()
   }
 }

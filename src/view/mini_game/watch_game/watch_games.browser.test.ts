@@ -21,7 +21,7 @@ import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { WatchLevel } from '../../../model/game/matches/Standings'
-import { openGamePage } from '../../../model/game/openers/pages'
+import { openPage } from '../../../model/open_page'
 import { topics as shadows } from '../../../model/watch_game/topics/game_1'
 import { topics as photos } from '../../../model/watch_game/topics/game_8'
 import { topics as rows } from '../../../model/watch_game/topics/game_12'
@@ -114,7 +114,7 @@ async function pass(ms: number) {
 
 /** Opens a game under its host; its introduction is over. */
 async function begin(number: number) {
-  await openGamePage('game_main', number)
+  await openPage('game_main', number)
   await settle()
   const host = client.find<game_main & Node>('game_main')!
   const game = client.find<Game>(`game_${number}`)!
@@ -417,7 +417,7 @@ describe('a play', () => {
   })
 
   test.each([
-    ['while its game loads', () => void openGamePage('game_main', 10)],
+    ['while its game loads', () => void openPage('game_main', 10)],
     ['during a topic', () => begin(10)],
     ['while its result is on the way', () => win(100)],
   ])('goes as a whole when the host returns to the first page %s', async (_, play) => {
@@ -441,7 +441,7 @@ describe('a play', () => {
 
   test('no longer asks that when it is over', async () => {
     await begin(10)
-    await openGamePage('quit_win')
+    await openPage('quit_win')
     for (let topic = 1; topic <= 3; topic++) await pass(184_000)
     expect([!!client.find('quit_win'), !!result()]).toEqual([false, true])
   })

@@ -9,8 +9,9 @@ import {
 } from '../../../common/lessons/lessons'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { Node } from '../../../engine/node'
-import { openKnown } from '../../../model/home/openers/pages'
 import { openHostPage } from '../../../model/lesson/host_page'
+import { openPage } from '../../../model/open_page'
+import type { ChapterWish } from '../../../model/pages/record'
 import type { Chapter } from '../../../model/record/chapters'
 import type { OpenedCamp } from '../../../model/record/OpenedCamp'
 import {
@@ -60,8 +61,7 @@ export class ChapterActions {
   private onShowDetail(chapter: Chapter) {
     const { camp: data, index: courseIndex } = this.camp.placeOf(chapter)
     const { mIsEvaluateDimension: isEvaluateDimension, entrance: prType } = this.camp
-    const updateStarNumber = () => this.camp.rated(chapter)
-    openKnown('class_info', { courseIndex, data, isEvaluateDimension, updateStarNumber, prType })
+    openPage('class_info', { courseIndex, data, isEvaluateDimension, prType })
   }
 
   private onBtnStudyClick(chapter: Chapter, isEnter: boolean) {
@@ -71,7 +71,7 @@ export class ChapterActions {
       return void openHostPage('boutique_video_record_course', { courseIndex: place.index, data })
     if (entrance === PARENTS) return isEnter ? this.watchForParents(chapter) : this.onShowDetail(chapter)
     const copy = lessonCopy(this.camp.shown!, chapter)
-    if (entrance === AI && lacksPreview(chapter)) return openPrePop(copy, '确定上课', place.campId, place.index)
+    if (entrance === AI && lacksPreview(chapter)) return openPrePop({ ...place, text: '确定上课', data: copy })
     startLesson(place, copy, data.publicConfig, entrance === AI ? 1 : 2)
   }
 
@@ -86,23 +86,21 @@ export class ChapterActions {
   private onBtnWorkClick(chapter: Chapter) {
     const place = this.camp.placeOf(chapter)
     if (this.camp.entrance === AI && lacksPreview(chapter))
-      return openPrePop(chapter, '确定巩固', place.campId, place.index)
+      return openPrePop({ ...place, text: '确定巩固', data: chapter })
     startExercise(place, chapter)
   }
 
   private onShowLockPop() {
-    openKnown('pop_lock', [ETITLE_LOCK, ETIP_LOCK])
+    openPage('pop_lock', [ETITLE_LOCK, ETIP_LOCK])
   }
 
   private onShowExpiredPop() {
-    openKnown('pop_lock', [ETITLE_EXPIRED, E_NEW_TIP.ETIP_EXPIRED])
+    openPage('pop_lock', [ETITLE_EXPIRED, E_NEW_TIP.ETIP_EXPIRED])
   }
 }
 
 /** Asks whether the child wants to prepare itself first. */
-function openPrePop(data: object, text: string, campId: number, index: number) {
-  openKnown('pop_pre', { text, data, campId, index })
-}
+const openPrePop = (wish: ChapterWish) => void openPage('pop_pre', wish)
 
 function isIn(hit: Node | null, node: Node): boolean {
   for (let at = hit; at; at = at.parent) if (at === node) return true

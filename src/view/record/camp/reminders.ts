@@ -2,7 +2,7 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPc } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
 import { getCheckUserShowRemind, getQrCodeIsAlter, getStudentContent } from '../../../model/game/openers/lessons'
-import { openKnown } from '../../../model/home/openers/pages'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { CampNodes } from './parts'
 
@@ -33,7 +33,7 @@ export async function openPublicity(page: CampNodes, campId: number) {
   const news = asked<{ isAlter?: boolean; imageUrl?: string; qrcodeUrl?: string }>(getQrCodeIsAlter(campId))
   const { isAlter, imageUrl: fileUrl, qrcodeUrl } = await news.catch(() => ({ isAlter: false }) as Awaited<typeof news>)
   if (!isWanted() || isAlter !== true || !fileUrl) return
-  openKnown('publicity', { fileUrl, isScale: getIsPc() ? PC_SCALE : 1, qrcodeUrl })
+  openPage('publicity', { fileUrl, isScale: getIsPc() ? PC_SCALE : 1, qrcodeUrl })
 }
 
 /** The data of an answer; senseless ones say nothing. */

@@ -13,7 +13,6 @@ import { playFilm } from '../../../../model/exercise/play_film'
 import type { ClassLevel, ExerciseEnd, ClassMap as Kept } from '../../../../model/exercise/records'
 import { toTower } from '../../../../model/exercise/ways'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { gamePage, openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
 import { openPage } from '../../../../model/open_page'
 import { newWish } from '../../../../model/while_here'
@@ -172,8 +171,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       const isWanted = newWish(this)
       try {
         const { respData } = await loading(this.model.reqGetAnswerData(end.logId))
-        if (isWanted() && listOf(respData?.detail).length)
-          openPage({ ...gamePage('settle_win', end), comesByItself: true })
+        if (isWanted() && listOf(respData?.detail).length) openPage('settle_win', end, { comesByItself: true })
       } catch (error) {
         debug(error)
       }
@@ -223,7 +221,7 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       const isWanted = newWish(this)
       try {
         await loading(this.model.reqGetChapterListData(step))
-        if (isWanted()) openGamePage('select_win', { mapCode, isAni: this.img_boxTip.visible })
+        if (isWanted()) openPage('select_win', { mapCode, isAni: this.img_boxTip.visible })
       } catch (error) {
         if (isWanted()) tellFailed(error)
       }

@@ -8,8 +8,8 @@ import { sound } from '../../../../engine/sound/sound'
 import { stopTweens } from '../../../../engine/tween'
 import { listOf, tellFailed } from '../../../../model/answers'
 import type { Answers, Level } from '../../../../model/exercise/records'
-import { type GamePageName, openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
+import { openPage } from '../../../../model/open_page'
 import { newWish } from '../../../../model/while_here'
 import { CAniTool, SPEED_LEVEL } from '../../../../runtime/CAniTool'
 import type { CZinnyImage } from '../../../../runtime/CZinnyImage'
@@ -57,7 +57,7 @@ export abstract class MapItem<L extends Level = Level> extends Component {
   protected abstract start(): void
   /** Asks how it was answered the last time. */
   protected abstract askAnswers(): Promise<{ respData: Answers | null }>
-  protected abstract readonly settlePage: GamePageName
+  protected abstract readonly settlePage: 'settle_win' | 'settle_win_daily'
   protected abstract readonly rewardParams: object
 
   get level(): number | undefined {
@@ -120,7 +120,7 @@ export abstract class MapItem<L extends Level = Level> extends Component {
     try {
       const { respData } = await loading(this.askAnswers())
       if (!isWanted()) return
-      if (listOf(respData?.detail).length) openGamePage(this.settlePage)
+      if (listOf(respData?.detail).length) openPage(this.settlePage)
       else this.start()
     } catch (error) {
       if (isWanted()) tellFailed(error)
@@ -165,7 +165,7 @@ export abstract class MapItem<L extends Level = Level> extends Component {
     else if (this.rewardState === BOX.OPENED) this.refuse({ text: '已经领取过了哦!' })
     else {
       sound.play(`${MUSIC}/openBox.wav`)
-      openGamePage('reward_win', this.rewardParams)
+      openPage('reward_win', this.rewardParams)
     }
   }
 

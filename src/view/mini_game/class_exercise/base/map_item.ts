@@ -3,7 +3,7 @@ import { debug } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { ClassLevel } from '../../../../model/exercise/records'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/openers/pages'
+import { openPage } from '../../../../model/open_page'
 import { newWish } from '../../../../model/while_here'
 import { MapItem } from './MapItem'
 
@@ -64,6 +64,6 @@ export class map_item extends MapItem<ClassLevel> {
       debug('本地配置缺失!')
       return onShowTips('本地配置缺失!')
     }
-    openGamePage('task_win', { config, mapData }, [config.img])
+    openPage('task_win', { config, mapData }, { image: [config.img] })
   }
 }

@@ -19,7 +19,7 @@ import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { stopTweens, tween } from '../../../../engine/tween'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/openers/pages'
+import { openPage } from '../../../../model/open_page'
 import { cellsOf, digitOf, GIVEN, hasNoRepeat, OPEN, piecesOf } from '../../../../model/sudoku/board'
 import { showQosAniEnd } from '../../../../model/sudoku/burst'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
@@ -204,7 +204,7 @@ export const boardPage = (name: BoardName) => {
     }
 
     private async sudoElFun() {
-      const said = await openGamePage('common_win', this.hasNoRepeat() ? '没有重复的' : '题目某宫或者某行列有重复的')
+      const said = await openPage('common_win', this.hasNoRepeat() ? '没有重复的' : '题目某宫或者某行列有重复的')
       if (!said) return
       sound.stopEffects()
       sound.play('game_res/game_public/music/no_build.wav')

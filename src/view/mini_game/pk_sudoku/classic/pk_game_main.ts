@@ -15,6 +15,7 @@ import {
 import { E_LOAD_PICKET_TYPE } from '../../../../common/playground/tickets'
 import { ONE_SECOND_TICK, TIME_PAD } from '../../../../common/time'
 import { EventNotice } from '../../../../core/event/EventNotice'
+import { requestOf } from '../../../../core/layout/opens'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { getIsOther } from '../../../../core/tools/device'
@@ -24,10 +25,9 @@ import { sound } from '../../../../engine/sound/sound'
 import { noteBoards } from '../../../../model/arena/best'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { forgetRecord } from '../../../../model/game/matches/Matches'
-import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
-import { closeIfOpen, openPage } from '../../../../model/open_page'
+import { closeIfOpen, openPage, openRequest } from '../../../../model/open_page'
+import { classicBoard } from '../../../../model/pages/mini_game/pk_sudoku'
 import { clearBurst } from '../../../../model/sudoku/burst'
-import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { pk_game_main as layout } from '../../../../ui/mini_game/pk_sudoku/classic/pk_game_main'
@@ -76,7 +76,7 @@ export class pk_game_main extends Page(layout) {
     [EVENT_SUDO_CROSS]: this.openSudokuView,
     [EVENT_CLEAR_TIME_SUDOKU]: this.openSelFun,
     [PK_SUDO_CLI]: this.changeBtnFun,
-    [EVENT_QUIT_CURRENTGAME]: () => openGamePage('time_out'),
+    [EVENT_QUIT_CURRENTGAME]: () => openPage('time_out'),
     [EVENT_CLOSE_TWO_PK]: this.closeGame,
     [EVENT_END_SUDO_PK]: this.openSeltFen,
     [PK_SELT_OPEN]: this.hideAllImg,
@@ -105,7 +105,7 @@ export class pk_game_main extends Page(layout) {
 
   override onPageClose() {
     this.isOver = true
-    closeGamePages('exit_game', 'time_out')
+    closeIfOpen('exit_game', 'time_out')
     clearBurst()
   }
 
@@ -119,7 +119,7 @@ export class pk_game_main extends Page(layout) {
     const background = folder ? `${folder}/shudu_pic_bj.jpg` : `startimg/sudu_bg_00${anyBackground()}.jpg`
     const board = this.nextBoard(start(background))
     this.isOpening = true
-    const isOpen = await openPage(board)
+    const isOpen = await openRequest(board)
     this.isOpening = false
     if (!isOpen) return
     // The child has left meanwhile.
@@ -132,23 +132,17 @@ export class pk_game_main extends Page(layout) {
   }
 
   /** The largest boards have one page for all three. */
-  private nextBoard(background: string): ParamReqOpenUI {
+  private nextBoard(background: string) {
     const numCross = this.timeArray.length + 1
     const [type, ...worlds] = SIZES[this.typeDif]!
-    return {
-      model: 'mini_game.pk_sudoku',
-      page: this.typeDif === FIVE ? `sudo${type}` : `sudo${type}_${numCross}`,
-      type: E_UI_TYPE.TIPS,
-      resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-      atlas: [start(`${worlds[numCross - 1] ?? 'startimg'}.atlas`), 'game_res/game_public/page.atlas'],
-      image: [background, start('spine/qingli.png')],
-      params: { type, numCross },
-    }
+    const page = this.typeDif === FIVE ? `sudo${type}` : `sudo${type}_${numCross}`
+    const atlas = [start(`${worlds[numCross - 1] ?? 'startimg'}.atlas`), 'game_res/game_public/page.atlas']
+    return requestOf(classicBoard, page, { type, numCross }, { atlas, image: [background, start('spine/qingli.png')] })
   }
 
   private exeClearFun() {
     this.timeArray.push(this.stopClock())
-    openGamePage('jiang_qos', { pos: cupGoal(this) })
+    openPage('jiang_qos', { pos: cupGoal(this) })
   }
 
   private changeBtnFun() {
@@ -198,7 +192,7 @@ export class pk_game_main extends Page(layout) {
     const numScore = credit === undefined ? credit : Math.floor(credit) || 0
     const result: MatchResult = { type: E_PK_GAME_TYPE.SUDOKU, numScore, cross, times, dif }
     // Without it nothing would lead out of the match.
-    if (!(await openGamePage('pk_settle', result))) this.closeGame2()
+    if (!(await openPage('pk_settle', result))) this.closeGame2()
   }
 
   private hideAllImg() {
@@ -217,7 +211,7 @@ export class pk_game_main extends Page(layout) {
     if (this.isJudging || this.isOpening || this.isOver) return
     playPkBtnSound()
     if (this.isEmpty) this.closeGame2()
-    else openGamePage('exit_game')
+    else openPage('exit_game')
   }
 
   private closeGame() {

@@ -1,6 +1,7 @@
 import { Page } from '../../../../core/layout/page'
 import { debug } from '../../../../core/tools/log'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
+import type { Given } from '../../../../model/pages/all'
 import { storedBoxes } from '../../../../model/pet/BoxStore'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { box_reward as layout } from '../../../../ui/mini_game/qlSprite/care/box_reward'
@@ -8,7 +9,7 @@ import { closer } from '../../common_win/window'
 
 /** Shows what is in one of the seedling's boxes, and takes it. */
 export class box_reward extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { boxId }: { boxId: number }) {
+  override setPageData(open: ParamRespOpenUI, { boxId }: Given<'box_reward'>) {
     const { getQlInfo: pet } = CGameInfo.instance()
     const close = closer(open, this.board, this.bg)
     this.btnSure.once('click', this, () => {

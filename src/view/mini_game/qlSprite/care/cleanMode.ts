@@ -8,6 +8,7 @@ import { getRandom } from '../../../../core/tools/random'
 import type { Pointing } from '../../../../engine/pointer/pointing'
 import type { Playback } from '../../../../engine/sound/playback'
 import { E_ITEM_TYPE } from '../../../../model/game/CSTORE'
+import type { Given } from '../../../../model/pages/all'
 import { isNight } from '../../../../model/pet/pictures'
 import { type BagEntry, PROP_TYPE } from '../../../../model/pet/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
@@ -55,7 +56,7 @@ export class cleanMode extends Page(layout) implements Carer {
     return bath
   }
 
-  override setPageData(open: ParamRespOpenUI, params: [PROP_TYPE?, unknown?]) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'cleanMode'>) {
     const hour = isNight() ? 'night' : 'day'
     this.bg.skin = `ql_sprite/clear/qj_${hour}_bg${this.rules.isWeak ? '_low' : ''}.jpg`
     if (this.rules.isWeak) this.waterSke.clear()

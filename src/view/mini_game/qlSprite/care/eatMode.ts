@@ -6,6 +6,7 @@ import { debug } from '../../../../core/tools/log'
 import { getRandom } from '../../../../core/tools/random'
 import type { Pointing } from '../../../../engine/pointer/pointing'
 import { E_ITEM_TYPE } from '../../../../model/game/CSTORE'
+import type { Given } from '../../../../model/pages/all'
 import { E_PROP_CLASSIFY } from '../../../../model/pet/care'
 import { isNight } from '../../../../model/pet/pictures'
 import { type BagEntry, PROP_TYPE } from '../../../../model/pet/records'
@@ -44,7 +45,7 @@ export class eatMode extends Page(layout) implements Carer {
   /** Something to eat is before its mouth. */
   private isMouthOpen = false
 
-  override setPageData(open: ParamRespOpenUI, params: [PROP_TYPE?, unknown?]) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'eatMode'>) {
     this.bg.skin = `ql_sprite/eat/js_${isNight() ? 'night' : 'day'}_bg.jpg`
     this.room.onFull = () => CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_FOODMAXTIME })
     this.room.setPageData(open, params)

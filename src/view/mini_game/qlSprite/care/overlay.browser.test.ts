@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { finger } from '../../../../engine/pointer/finger'
 import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openPage } from '../../../../model/open_page'
+import { openRequest } from '../../../../model/open_page'
 import type { SpriteInfo } from '../../../../model/pet/records'
 import { roomPage } from '../../../../model/pet/rooms'
 import { type Client, startPages } from '../../../testing'
@@ -26,7 +26,7 @@ beforeEach(async () => {
 afterEach(() => void vi.restoreAllMocks())
 
 async function enter() {
-  await openPage(roomPage('eatMode'))
+  await openRequest(roomPage('eatMode'))
   await pass(500)
   return publicWnd.instance()
 }

@@ -12,8 +12,8 @@ import type { Pointing } from '../../../../engine/pointer/pointing'
 import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { setMarkFlag } from '../../../../model/game/openers/lessons'
-import { openGamePage } from '../../../../model/game/openers/pages'
 import { playVideo } from '../../../../model/game/play_video'
+import { openPage } from '../../../../model/open_page'
 import { ASK_AGAIN } from '../../../../model/pet/ask_pet'
 import { fade } from '../../../../model/pet/fade'
 import { isNight } from '../../../../model/pet/pictures'
@@ -244,7 +244,7 @@ export class PetHome {
     const isWanted = newWish(this.nodes)
     await achievement.reqUnreadCount().catch(debug)
     const achievementData = achievement.getmAchievementMessageData()
-    if (isWanted() && achievementData.length) openGamePage('achievement_tip', { achievementData })
+    if (isWanted() && achievementData.length) openPage('achievement_tip', { achievementData })
   }
 
   // Ways

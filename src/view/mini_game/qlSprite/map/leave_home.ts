@@ -10,10 +10,10 @@ import type { Node } from '../../../../engine/node'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { gamePage } from '../../../../model/game/openers/pages'
 import { openPlayGround } from '../../../../model/game/openers/park'
 import { dayAt, sceneImages } from '../../../../model/game/scenes'
 import { switchPage } from '../../../../model/open_page'
+import { pageRequest } from '../../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { closePage } from '../../../close_page'
 import { publicWnd } from '../care/publicWnd'
@@ -66,7 +66,7 @@ export async function leaveHome(leaving: Leaving, to: 'beneath' | 'mall' | 'park
 export function park() {
   const day = dayAt(getNowTime())
   CGameInfo.instance().setEnterType(ENTER_TYPE.SPIRIT)
-  return gamePage('property', [day, false, null], sceneImages(day))
+  return pageRequest('property', [day, false, null], { image: sceneImages(day) })
 }
 
 function report({ origin, begun, isWeak }: Leaving) {

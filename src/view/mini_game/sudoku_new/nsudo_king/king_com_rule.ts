@@ -1,5 +1,6 @@
 import { Page } from '../../../../core/layout/page'
 import { getIsOther } from '../../../../core/tools/device'
+import type { Given } from '../../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_com_rule as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_com_rule'
 import { closer } from '../../common_win/window'
@@ -11,7 +12,7 @@ export class king_com_rule extends Page(layout) {
     if (getIsOther()) this.board.scale(0.8)
   }
 
-  override setPageData(open: ParamRespOpenUI, { lookType }: { lookType: 'labRank' | 'labScore' }) {
+  override setPageData(open: ParamRespOpenUI, { lookType }: Given<'king_com_rule'>) {
     this[lookType].visible = true
     this.btnClose.on('click', this, closer(open, this.board, this.bg))
     open.pagePrepared()

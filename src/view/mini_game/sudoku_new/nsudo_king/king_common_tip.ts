@@ -3,6 +3,7 @@ import { SENSOR } from '../../../../core/analytics/sensor'
 import { Page } from '../../../../core/layout/page'
 import { log } from '../../../../core/tools/log'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
+import type { Given } from '../../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_common_tip as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_common_tip'
 import { closer } from '../../common_win/window'
@@ -15,15 +16,9 @@ const KINDS = {
   [RULE]: { qrType: 'home', shown: ['labRule', 'labRuleValue', 'imgLian'] },
 } as const
 
-interface Tip {
-  openType?: E_SUDO_TIPE_TYPE
-  /** Where it was opened, for votes. */
-  voteType?: string
-}
-
 /** A code that parents read with their phones: for hints, a vote or the rules. */
 export class king_common_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { openType, voteType }: Tip) {
+  override setPageData(open: ParamRespOpenUI, { openType, voteType }: Given<'king_common_tip'>) {
     this.btnClose.on('click', this, closer(open, this.board, this.bg))
     const kind = openType && KINDS[openType]
     if (kind) {

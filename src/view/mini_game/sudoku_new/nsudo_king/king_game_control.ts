@@ -26,9 +26,10 @@ import { sound } from '../../../../engine/sound/sound'
 import { isRefused } from '../../../../model/answers'
 import { LONGEST_WAIT } from '../../../../model/claim'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
-import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
+import { openPage } from '../../../../model/open_page'
+import type { Given } from '../../../../model/pages/all'
+import type { PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
 import { kingGame, sudokuGame } from '../../../../model/sudoku/running_game'
 import { timeBoxArr } from '../../../../model/sudoku/scenes'
 import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
@@ -42,7 +43,7 @@ import { showBackground } from '../background'
 import { GameClock } from '../GameClock'
 import { PuzzleBoard } from '../PuzzleBoard'
 import { placeClock } from '../place_clock'
-import type { Score } from './king_set_score'
+import type { PlayEnd } from '../../../../model/pages/mini_game/sudoku_new'
 
 /** Puzzles that a play lets the child skip. */
 const SKIPS = 3
@@ -51,17 +52,10 @@ const SECOND_TAP = 1000
 /** So often the service is asked to end a play that the child leaves; then it may go without its answer. */
 const TRIES = 3
 
-/** What to play, as the service named it. */
-export interface Play {
-  gamePlayId: unknown
-  gamePlayType: unknown
-  gameConfigList: readonly KingPuzzle[]
-}
-
 /** A play of the tournament: puzzles of changing kinds in a row, with one try each, then the result. */
 export class king_game_control extends Page(layout) {
   private mParam!: ParamRespOpenUI
-  private play!: Play
+  private play!: PlayToBegin
   /** Drawn at the start, one for each puzzle. */
   private scenes: readonly KingScene[] = []
   /** What came of each puzzle so far; nothing for those that weren't solved. */
@@ -79,7 +73,7 @@ export class king_game_control extends Page(layout) {
     [EVENT_SUDO_CROSS]: this.crossAddFun,
     [EVENT_KING_SKIP_CROSS]: this.handCross,
     [EVENT_SHOW_JB]: this.showNextFun,
-    [EVENT_QUIT_CURRENTGAME]: () => openGamePage('time_out'),
+    [EVENT_QUIT_CURRENTGAME]: () => openPage('time_out'),
     [EVENT_CLOSE_TWO_PK]: this.openSelFun,
     [PK_SELT_OPEN]: this.hideAllImg,
     [PK_SELT_YES]: this.closeGame2,
@@ -94,7 +88,7 @@ export class king_game_control extends Page(layout) {
     EventNotice.instance().AddNotices(this, this.notices)
   }
 
-  override setPageData(open: ParamRespOpenUI, play: Play) {
+  override setPageData(open: ParamRespOpenUI, play: Given<'king_game_control'>) {
     this.mParam = open
     this.play = play
     // After a restart nobody knows whether the child has signed up, and the rankings ask who hasn't to do so.
@@ -108,7 +102,7 @@ export class king_game_control extends Page(layout) {
     reportStart()
     this.openNewSudoku()
     open.pagePrepared()
-    if (CGameInfo.instance().redDocInfo.isAdmin()) openGamePage('share_examine')
+    if (CGameInfo.instance().redDocInfo.isAdmin()) openPage('share_examine')
   }
 
   override onPageClose() {
@@ -163,7 +157,7 @@ export class king_game_control extends Page(layout) {
     const { uid, rank } = this.play.gameConfigList[kingGame.customs - 1]
     const time = this.time.stop() / 1000
     this.mSubResult.push({ question_id: uid, level: rank, sub_game_type: E_KING_SUB_GAME_TYPE[kind], time })
-    openGamePage('jiang_qos', { pos: this.qosAni1.toStage(0, 0) })
+    openPage('jiang_qos', { pos: this.qosAni1.toStage(0, 0) })
   }
 
   private crossAddFun(isWrong?: unknown) {
@@ -228,12 +222,11 @@ export class king_game_control extends Page(layout) {
     }
   }
 
-  private async showResult(points: Pick<Score, 'score' | 'isLate'>) {
+  private async showResult(points: Pick<PlayEnd, 'score' | 'isLate'>) {
     const { solved } = this
     const time = Math.floor(solved.reduce((sum, one) => sum + one.time, 0))
     const hasResult = this.isOver || solved.length > 0
-    if (!hasResult || !(await openGamePage('king_set_score', { ...points, cross: solved.length, time })))
-      this.closeGame2()
+    if (!hasResult || !(await openPage('king_set_score', { ...points, cross: solved.length, time }))) this.closeGame2()
   }
 
   /**
@@ -255,14 +248,14 @@ export class king_game_control extends Page(layout) {
 
   /** The result has closed; the child may want to see the rankings. */
   private async closeGame2(next?: unknown) {
-    if ((await closePage(this.mParam)) && next === 'king_rank') openGamePage('king_rank')
+    if ((await closePage(this.mParam)) && next === 'king_rank') openPage('king_rank')
   }
 
   private exitGameFun() {
     playPkBtnSound()
     // There is nothing left that it could lose by leaving.
     if (this.isOver) this.openSelFun()
-    else openGamePage('exit_game')
+    else openPage('exit_game')
   }
 
   private playNowSoundTip() {

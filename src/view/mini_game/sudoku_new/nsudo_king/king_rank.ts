@@ -9,8 +9,9 @@ import { log } from '../../../../core/tools/log'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { listOf } from '../../../../model/answers'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
+import { openPage } from '../../../../model/open_page'
+import type { Given } from '../../../../model/pages/all'
 import type { KingEntry, KingRanking, MyKingEntry } from '../../../../model/tournament/records'
 import { signUp } from '../../../../model/tournament/sign_up'
 import { showHand } from '../../../../runtime/hand'
@@ -50,12 +51,12 @@ export class king_rank extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_CLOSE_RANK_KING, this, this.closeMyUi)
   }
 
-  override setPageData(open: ParamRespOpenUI, { personNum }: { personNum?: number | string }) {
+  override setPageData(open: ParamRespOpenUI, { personNum }: Given<'king_rank'>) {
     // After a restart nobody knows whether the child has signed up.
     if (!this.king.getActivityData() && asksAgain(this, open, () => this.king.reqKingMain())) return
     this.open = open
     this.btnClose.on('click', this, this.closeMyUi)
-    this.btnHelp.on('click', this, () => openGamePage('king_com_rule', { lookType: 'labRank' }))
+    this.btnHelp.on('click', this, () => openPage('king_com_rule', { lookType: 'labRank' }))
     this.btnSign.on('click', this, this.openSignTip)
     this.showEntrants(personNum)
     if (this.isOver) this.mRankType = ALL

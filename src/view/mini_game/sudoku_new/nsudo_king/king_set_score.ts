@@ -8,25 +8,15 @@ import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { sound } from '../../../../engine/sound/sound'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
+import type { Given } from '../../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_set_score as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_set_score'
 import { closePage } from '../../../close_page'
 import { openHolidayClass } from './holiday_class'
 
-export interface Score {
-  /** Nothing if its answer got lost. */
-  score?: number
-  /** The server hasn't taken the play yet: it is sent again, and its points come later. */
-  isLate?: boolean
-  /** Solved puzzles. */
-  cross: number
-  /** Seconds. */
-  time: number
-}
-
 /** The end of a play. It tells the game below when it opens, and when it has closed what the child wants to see next. */
 export class king_set_score extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { score, isLate, cross, time }: Score) {
+  override setPageData(open: ParamRespOpenUI, { score, isLate, cross, time }: Given<'king_set_score'>) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
     this.showPoints(score)

@@ -2,7 +2,7 @@ import { EVENT_CLOSE_RANK_KING } from '../../../../common/playground/game_events
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { oneAtATime } from '../../../../core/tools/one_at_a_time'
-import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
+import { closeIfOpen, openPage } from '../../../../model/open_page'
 import { signUp } from '../../../../model/tournament/sign_up'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_sign_tip as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_sign_tip'
@@ -27,8 +27,8 @@ export class king_sign_tip extends Page(layout) {
 
   /** The menu of sudokus takes the place of everything about the tournament. */
   private async toEva(open: ParamRespOpenUI) {
-    if (!(await openGamePage('nsudo_main'))) return
-    closeGamePages('sudoku_king_main')
+    if (!(await openPage('nsudo_main'))) return
+    closeIfOpen('sudoku_king_main')
     closePage(open)
     EventNotice.instance().Emit(EVENT_CLOSE_RANK_KING)
   }

@@ -3,8 +3,8 @@ import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
 import { listOf } from '../../../../model/answers'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
+import { openPage } from '../../../../model/open_page'
 import type { KingScore } from '../../../../model/tournament/records'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { score_report as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/score_report'
@@ -42,7 +42,7 @@ export class score_report extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
-    this.btnHelp.on('click', this, () => openGamePage('king_com_rule', { lookType: 'labScore' }))
+    this.btnHelp.on('click', this, () => openPage('king_com_rule', { lookType: 'labScore' }))
     this.labAllScore.text = this.labAllPlay.text = ''
     open.pagePrepared()
     const asking = loading(CGameInfo.instance().getSudoKingProto.reqScoreList(), this)

@@ -1,5 +1,5 @@
 import { EVENT_CLOSE_RANK_KING, EVENT_START_GAME_BY_RANKKING } from '../../../../common/playground/game_events'
-import { E_KING_STATUS, E_SUDO_TIPE_TYPE, gzSdCode } from '../../../../common/playground/tournament'
+import { E_KING_STATUS, gzSdCode } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
@@ -12,9 +12,9 @@ import { onShowTips } from '../../../../core/tools/overlays'
 import { Ahead } from '../../../../model/ahead'
 import { listOf } from '../../../../model/answers'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { gamePage, openGamePage } from '../../../../model/game/openers/pages'
 import { loading } from '../../../../model/loading'
-import { askFor } from '../../../../model/open_page'
+import { askFor, openPage } from '../../../../model/open_page'
+import type { Given } from '../../../../model/pages/all'
 import type { KingActivity, KingStage } from '../../../../model/tournament/records'
 import { newWish } from '../../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
@@ -22,7 +22,7 @@ import { sudoku_king_main as layout } from '../../../../ui/mini_game/sudoku_new/
 import { closePage } from '../../../close_page'
 import { closer } from '../../common_win/window'
 import { openHolidayClass } from './holiday_class'
-import type { Play } from './king_game_control'
+import type { PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
 
 const { NO_OPEN, OPEN, END } = E_KING_STATUS
 /** Ms until it is asked once more how the tournament stands. */
@@ -59,11 +59,11 @@ export class sudoku_king_main extends Page(layout) {
     first.ask('tournament')
   }
 
-  override setPageData(open: ParamRespOpenUI, { openType }: { openType?: string }) {
+  override setPageData(open: ParamRespOpenUI, { openType }: Given<'sudoku_king_main'>) {
     this.open = open
     this.btnRules.on('click', this, this.openToveTip)
     this.btnRank.on('click', this, this.lookRank)
-    this.btnReward.on('click', this, () => openGamePage('reward_report'))
+    this.btnReward.on('click', this, () => openPage('reward_report'))
     this.btnResult.on('click', this, this.lookScore)
     this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
     this.listDoor.onPointer(({ type }, index, hit) => {
@@ -122,7 +122,7 @@ export class sudoku_king_main extends Page(layout) {
     const { status, code } = this.stages[index - 1]
     if (status !== OPEN) return
     if (this.king.mSoduKingIsSign) this.reqGameInfo(gzSdCode.indexOf(code) + 1)
-    else openGamePage('king_sign_tip')
+    else openPage('king_sign_tip')
   }
 
   /** The child has signed up: it plays what is open. */
@@ -143,8 +143,8 @@ export class sudoku_king_main extends Page(layout) {
     if (!isWanted()) return
     const gameConfigList = this.king.getConfigListByUid(respData?.questions)
     if (!gameConfigList) return onShowTips('题目还没有准备好，稍后再试吧')
-    const play: Play = { gameConfigList, gamePlayId: respData.playId, gamePlayType: respData.gameType }
-    if (!(await openGamePage('king_game_control', play))) return
+    const play: PlayToBegin = { gameConfigList, gamePlayId: respData.playId, gamePlayType: respData.gameType }
+    if (!(await openPage('king_game_control', play))) return
     closePage(this.open)
     EventNotice.instance().Emit(EVENT_CLOSE_RANK_KING)
   }
@@ -154,22 +154,22 @@ export class sudoku_king_main extends Page(layout) {
   /** Who hasn't signed up sees there how to, so that must be known. */
   private async lookRank() {
     const isWanted = newWish(this)
-    if (!this.mInitData) await askFor(gamePage('king_rank'), this.king.reqKingMain()).catch(log)
+    if (!this.mInitData) await askFor('king_rank', this.king.reqKingMain()).catch(log)
     if (!isWanted()) return
     const known = this.king.getActivityData()
     if (!known) return onShowTips('出问题了，稍后再试吧')
     const personNum = known.totalApplyCount ?? '--'
-    if (await openGamePage('king_rank', { personNum })) SENSOR.RURIRE.游乐园_数独大赛_查看排行({})
+    if (await openPage('king_rank', { personNum })) SENSOR.RURIRE.游乐园_数独大赛_查看排行({})
   }
 
   private lookScore() {
     SENSOR.RURIRE.游乐园_数独大赛_查看成绩({})
-    openGamePage('score_report')
+    openPage('score_report')
   }
 
   private openToveTip() {
     SENSOR.RURIRE.游乐园_数独大赛_规则点击({})
-    openGamePage('king_help', { openType: E_SUDO_TIPE_TYPE.RULE })
+    openPage('king_help')
   }
 }
 

@@ -16,14 +16,13 @@ import type { Node } from '../../../../../engine/node'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import { E_RED_DOC_TYPE } from '../../../../../model/game/CRedDoc'
 import { E_ITEM_TYPE } from '../../../../../model/game/CSTORE'
-import { openGamePage } from '../../../../../model/game/openers/pages'
 import { openStore } from '../../../../../model/game/openers/park'
 import { playVideo } from '../../../../../model/game/play_video'
 import { closeIfOpen, openPage, switchPage } from '../../../../../model/open_page'
 import { VIOCE_EXIT_TYPE } from '../../../../../model/pet/care'
 import { getCloseQlSpriteParam, getOpenSpriteWnd, openSpriteWnd, showSleepTip } from '../../../../../model/pet/openers'
-import { PET_MODEL, type Room, roomPage, washRoom } from '../../../../../model/pet/rooms'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../../../terrok/ui/open_request'
+import { type Room, roomPage, washRoom } from '../../../../../model/pet/rooms'
+import { E_UI_TYPE } from '../../../../../terrok/ui/open_request'
 import { publicWnd as layout } from '../../../../../ui/mini_game/qlSprite/care/publicWnd'
 import { click } from '../click'
 
@@ -142,13 +141,7 @@ export abstract class PetDoors extends Page(layout) {
 
   private asksFirst(exitType: VIOCE_EXIT_TYPE): boolean {
     if (!this.pet.getChangeVioceOpen()) return false
-    openPage({
-      model: PET_MODEL,
-      page: 'exit_vioce',
-      type: E_UI_TYPE.TIPS,
-      resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-      params: { exitType },
-    })
+    openPage('exit_vioce', { exitType })
     return true
   }
 
@@ -189,8 +182,7 @@ export abstract class PetDoors extends Page(layout) {
     else if (event === 'sprite.feed') this.openEatWnd()
     else if (event === 'sprite.shower') this.openCleanWnd()
     else if (event === 'mall.shopping') openStore(E_ITEM_TYPE.FOOD)
-    else if (event === 'game.playing_pk')
-      redDocInfo.getPK() ? this.openMySt() : openGamePage('task_tip', '功能已被关闭!')
+    else if (event === 'game.playing_pk') redDocInfo.getPK() ? this.openMySt() : openPage('task_tip', '功能已被关闭!')
     else if (event === 'activity.opening_notice') redDocInfo.getNotice() ? this.openNotice() : onShowTips('暂无公告')
   }
 
@@ -222,7 +214,7 @@ export abstract class PetDoors extends Page(layout) {
   private async openMySt() {
     const hub = CGameInfo.instance()
     hub.setEnterType(ENTER_TYPE.SPIRIT)
-    if (!(await openGamePage('new_pkmain'))) return log('打开pk竞技场失败')
+    if (!(await openPage('new_pkmain'))) return log('打开pk竞技场失败')
     debug('打开pk竞技场成功')
     CDataStatistics.updateTimeByKey(EVENT_KEY.PARK_VISITSEVA_ELF)
     hub.setEnterStartTime(getNowTime().getTime())
@@ -231,6 +223,6 @@ export abstract class PetDoors extends Page(layout) {
 
   private openNotice() {
     CGameInfo.instance().redDocInfo.updateRedDocStatus(E_RED_DOC_TYPE.NOTICE, false)
-    openGamePage('notice')
+    openPage('notice')
   }
 }

@@ -2,7 +2,7 @@ import { clock } from '../../../../../clock/clock'
 import { E_SIGN_NAME } from '../../../../../common/playground/mall'
 import type { Node } from '../../../../../engine/node'
 import { NibosMallControl } from '../../../../../model/mall/NibosMallControl'
-import { openPage } from '../../../../../model/open_page'
+import { openRequest } from '../../../../../model/open_page'
 import { getOpenSpriteWnd, isHomeOpen } from '../../../../../model/pet/openers'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { closePage } from '../../../../close_page'
@@ -19,7 +19,7 @@ export async function leaveRoom(room: Node, open: ParamRespOpenUI, from: unknown
   publicWnd.instance().remove()
   const asked = clock.time
   const toMall = from === E_SIGN_NAME.NIBOS_MALL
-  const stands = toMall ? await backToMall() : (await openPage(getOpenSpriteWnd())) || isHomeOpen()
+  const stands = toMall ? await backToMall() : (await openRequest(getOpenSpriteWnd())) || isHomeOpen()
   if (!stands || room.destroyed) return stands
   const wait = toMall ? 0 : Math.max(0, FAREWELL - (clock.time - asked))
   if (wait) clock.once(wait, room, () => closePage(open))

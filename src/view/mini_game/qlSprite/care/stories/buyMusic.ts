@@ -8,20 +8,11 @@ import { onShowTips } from '../../../../../core/tools/overlays'
 import { cutStr } from '../../../../../core/tools/texts'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import { loading } from '../../../../../model/loading'
+import type { Given } from '../../../../../model/pages/all'
 import { CostsMore } from '../../../../../model/pay'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { buyMusic as layout } from '../../../../../ui/mini_game/qlSprite/care/buyMusic'
 import { closePage } from '../../../../close_page'
-
-/** A story that the child doesn't own yet. */
-export interface Offer {
-  imgUrl?: string
-  price?: number
-  /** Its number in the store. */
-  buyId: number
-  selIndex?: number
-  buyName?: string
-}
 
 const LONG = 29
 
@@ -31,7 +22,7 @@ export class buyMusic extends Page(layout) {
   private open!: ParamRespOpenUI
   private price = 0
 
-  override setPageData(open: ParamRespOpenUI, { imgUrl, price, buyId, buyName = '' }: Offer) {
+  override setPageData(open: ParamRespOpenUI, { imgUrl, price, buyId, buyName = '' }: Given<'buyMusic'>) {
     this.open = open
     if (getIsSmall()) this.boxChange.scale(1.08)
     EventNotice.instance().AddNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.showStars)

@@ -2,6 +2,7 @@ import { EVENT_VIOCE_CLOSE } from '../../../../../common/playground/game_events'
 import { EventNotice } from '../../../../../core/event/EventNotice'
 import { Page } from '../../../../../core/layout/page'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
+import type { Given } from '../../../../../model/pages/all'
 import type { VIOCE_EXIT_TYPE } from '../../../../../model/pet/care'
 import { isNight } from '../../../../../model/pet/pictures'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
@@ -10,7 +11,7 @@ import { closePage } from '../../../../close_page'
 
 /** Asks whether a story may stop because the child goes elsewhere. */
 export class exit_vioce extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { exitType }: { exitType?: VIOCE_EXIT_TYPE } = {}) {
+  override setPageData(open: ParamRespOpenUI, { exitType }: Given<'exit_vioce'> = {}) {
     this.imgVioce.skin = `ql_sprite/public/xxjm_pic_yx_${isNight() ? 'blue' : 'red'}.png`
     for (const button of [this.btnClose, this.btnNot]) button.on('click', this, () => closePage(open))
     // Only once: the way that it opens would open twice.

@@ -17,14 +17,11 @@ import type { Label } from '../../../../../engine/nodes/label'
 import { tween } from '../../../../../engine/tween'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import { openPage } from '../../../../../model/open_page'
-import { PET_MODEL } from '../../../../../model/pet/rooms'
 import type { Story, StoryType } from '../../../../../model/pet/Stories'
 import { fitBoard } from '../../../../../runtime/fit'
-import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { vioce_box as layout, TAB, TABS } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
 import { closePage } from '../../../../close_page'
-import type { Offer } from './buyMusic'
 import { StoryPlayer } from './StoryPlayer'
 
 const HELP = [1, 2, 3, 4, 5, 6].map((n) => `ql_sprite/voicebox/y_0${n}.png`)
@@ -75,7 +72,7 @@ export class vioce_box extends Page(layout) {
     this.listPlay.onRender((cell, index) => this.onUpdate(cell, this.shown[index]))
     this.listPlay.onPointer(({ type }, index) => type === 'click' && this.onClick(index))
     for (const [i, tab] of this.boxSel.children.entries()) tab.on('click', this, () => this.showYeSel(i))
-    this.btnHelp.on('click', this, () => this.openTip('vioce_help', { image: HELP }))
+    this.btnHelp.on('click', this, () => openPage('vioce_help', undefined, { image: HELP }))
     this.btnClose.on('click', this, () => this.closeMyView())
     this.player.allow(false)
     this.listPlay.array = []
@@ -189,7 +186,7 @@ export class vioce_box extends Page(layout) {
   private openBuyWin(story: Story, selIndex: number) {
     this.offered.set(story.rurireItemId, story)
     const { itemIconFileUrl: imgUrl, itemBuyPrice: price, rurireItemId: buyId, itemName: buyName } = story
-    this.openTip('buyMusic', { isQuestion: true, params: { imgUrl, price, buyId, selIndex, buyName } satisfies Offer })
+    openPage('buyMusic', { imgUrl, price, buyId, selIndex, buyName })
   }
 
   /** It was bought: now it can be heard. */
@@ -220,9 +217,5 @@ export class vioce_box extends Page(layout) {
 
   private closeTwo() {
     closePage(this.open)
-  }
-
-  private openTip(page: string, more: Partial<ParamReqOpenUI>) {
-    openPage({ model: PET_MODEL, page, type: E_UI_TYPE.TIPS, resolution: E_RESOLUTION_TYPE.RATIO_PAD, ...more })
   }
 }

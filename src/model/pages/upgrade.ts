@@ -1,0 +1,26 @@
+import { opens } from '../../core/layout/opens'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { Memento, StageBook, UpgradeGift } from '../home/memento'
+import type { ShareMode } from '../home/openers/COpenPage'
+
+const BOOK = ['pages/upgrade.atlas']
+const page = { model: 'upgrade', type: E_UI_TYPE.TIPS, atlas: [...BOOK, 'pages/new_main/dialog.atlas'] }
+
+/** A stage of the course is done: a book of memories, to look at and to share. */
+export const upgrade = {
+  upgrade_gift: opens<{ data?: UpgradeGift }>({
+    ...page,
+    type: E_UI_TYPE.STATIC_TOP,
+    atlas: BOOK,
+    comesByItself: true,
+  }),
+  /** `isNew` when the child has just unpacked it. */
+  upgrade_book: opens<{ data?: StageBook; isNew?: boolean }>({
+    ...page,
+    atlas: BOOK,
+    image: ['pages/upgrade/box_book.png'],
+  }),
+  upgrade_letter: opens<{ data?: Memento }>(page),
+  upgrade_choice: opens<{ data?: Memento }>({ ...page, image: ['pages/upgrade/box_g.png'] }),
+  upgrade_share: opens<{ data?: Memento; mode?: ShareMode }>(page),
+}
