@@ -1,3 +1,4 @@
+import { closePage } from '../core/layout/close_page'
 import { atMost } from '../core/tools/at_most'
 import { warn } from '../core/tools/log'
 import type { Node } from '../engine/node'
@@ -5,7 +6,6 @@ import { LONGEST_WAIT } from '../model/claim'
 import { loading } from '../model/loading'
 import { E_PARAM_PASS_TYPE } from '../terrok/ui/open_request'
 import type { IUIPage, ParamRespOpenUI } from '../terrok/ui/page_contract'
-import { closePage } from './close_page'
 
 /**
  * For a page whose opener asks for its data first. After a restart of the client nobody has: the page asks itself, and
@@ -22,11 +22,14 @@ export function asksAgain(page: Node & IUIPage, open: ParamRespOpenUI, ask: () =
 }
 
 async function showWith(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => Promise<unknown>) {
+  const { ready } = page
   // Nobody has filled it yet.
   page.alpha = 0
+  page.ready = 'later'
   const asking = ask().then(() => true, warn)
   const isHere = await page.still(loading(atMost(LONGEST_WAIT, asking), page))
   if (!isHere) return void closePage(open)
   page.alpha = 1
   page.setPageData(open, (open.params ?? {}) as never)
+  if (ready === 'at once') open.pagePrepared()
 }

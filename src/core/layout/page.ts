@@ -1,13 +1,14 @@
 import { Node } from '../../engine/node'
-import type { IUIPage, ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import type { IUIPage, PageView, ParamRespOpenUI, Ready } from '../../terrok/ui/page_contract'
 import { EventNotice } from '../event/EventNotice'
 import { buildInto } from './build'
+import { closePage } from './close_page'
 import type { Layout, Variant } from './layout'
 import { scaleAround } from './legible'
 
 /** A class whose objects are built from a layout and have its named nodes as members. */
 export interface Built<F = unknown> {
-  new (): Node & IUIPage & F
+  new (): Node & IUIPage & { close(): Promise<boolean> } & F
   readonly layout: Layout<F>
   /** Set when it looks the same on every screen, although its layout has more than one variant. */
   readonly only: Variant | undefined
@@ -18,7 +19,7 @@ export interface Built<F = unknown> {
 }
 
 /** Names that every page has; a layout can't use them again. */
-type Taken<F> = keyof F & (keyof Node | keyof IUIPage)
+type Taken<F> = keyof F & (keyof Node | keyof IUIPage | 'close')
 type Free<F> = [Taken<F>] extends [never] ? unknown : { 'these names belong to every page': Taken<F> }
 
 /** The variant of what is built next. The opening tells it, not the device: some pages exist for pads only. */
@@ -59,10 +60,15 @@ export function Page<F>(layout: Layout<F> & Free<F>, only?: Variant): Built<F> {
       buildInto(this, layout.tree(only ?? opening), scaleAround())
     }
 
-    // What a page doesn't override: it is ready at once, and has nothing to do when it is hidden, shown or closed.
-    setPageData({ pagePrepared }: ParamRespOpenUI, _params: unknown) {
-      pagePrepared()
+    /** Closes it, and tells whether it was still open. */
+    close(): Promise<boolean> {
+      const open = (this as PageView).mParamRespOpenUI
+      return open ? closePage(open as ParamRespOpenUI) : Promise.resolve(false)
     }
+
+    // What a page doesn't override: it is ready at once, and has nothing to do when it is hidden, shown or closed.
+    ready: Ready = 'at once'
+    setPageData(_open: ParamRespOpenUI, _params: unknown) {}
     deafen() {
       EventNotice.instance().forget(this)
     }

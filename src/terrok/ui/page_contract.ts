@@ -1,8 +1,18 @@
 import type { IDispose } from '../base/dispose'
 import type { ParamReqOpenUI } from './open_request'
 
+/** When the first content of a page stands. The clouds open then, and the host lifts its own cover. */
+export type Ready =
+  /** As soon as `setPageData` has run. */
+  | 'at once'
+  /** When the page says so, by `open.pagePrepared()`; also when loading has failed. */
+  | 'later'
+  /** The host hears nothing of it. */
+  | 'never'
+
 /** What every page implements. */
 export interface IUIPage {
+  ready: Ready
   /** Once, when the page has been built and shown, with what it is given: only the page itself knows the type of that. */
   setPageData(response: ParamRespOpenUI, params: never): void
   /** Before `onPageClose`: from here on it hears no events, also none that its closing causes. */

@@ -259,5 +259,6 @@ export class CUIManager implements IDispose {
     }
     request.params ??= {}
     pageView.setPageData(response, request.params as never)
+    if (pageView.ready === 'at once') response.pagePrepared()
   }
 }

@@ -12,9 +12,7 @@ import {
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/kept_first'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { assess_mathe_finish as layout } from '../../ui/check_and_evaluate/assess_mathe_finish'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards } from './EvaluationCards'
 
@@ -39,10 +37,9 @@ export class assess_mathe_finish extends Page(layout) {
     },
   })
 
-  override setPageData(open: ParamRespOpenUI) {
-    this._btnBack.on('click', this, () => closePage(open))
+  override setPageData() {
+    this._btnBack.on('click', this, () => this.close())
     this.onPageUnfold()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -21,7 +21,6 @@ import { openPage } from '../../model/open_page'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { assessment_center as layout } from '../../ui/check_and_evaluate/assessment_center'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 
 /** The rows of the category chooser: what the button then says, and what the topics are called. */
@@ -53,7 +52,7 @@ export class assessment_center extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this._btnBack.on('click', this, () => {
-      closePage(open)
+      this.close()
       CDataStatistics.reqDataStatistics(E_DATA_TYPE.THREE, EVENT_KEY.IN_TEST)
     })
     for (const [i, picture] of this.pictures.entries()) picture.on('click', this, () => this.openKind(this.numType[i]))
@@ -63,7 +62,6 @@ export class assessment_center extends Page(layout) {
     for (const [i, row] of this.rows.entries()) row.on('click', this, () => this.choose(i))
     this.markRow(0)
     this.onPageUnfold()
-    open.pagePrepared()
     CPopTool.reqActivityPop(E_PAGE_TYPE.ASSESSMENT_CENTER, this)
     // After a restart the family has read it, or it comes back by itself.
     if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) this.remindOfStages()

@@ -4,7 +4,6 @@ import { Page } from '../../core/layout/page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { confirm_window as layout } from '../../ui/check_and_evaluate/confirm_window'
-import { closePage } from '../close_page'
 import { fallIn } from './fall_in'
 
 const [NO, YES] = [1, 2]
@@ -13,14 +12,13 @@ const EVENTS: Record<number, string> = { 1: EVENT_CLOSE_CONFIRM, 2: EVENT_DOWN_C
 
 /** Asks whether an evaluation shall be done again. The answer goes out once the page has closed. */
 export class confirm_window extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, who: Given<'confirm_window'>) {
+  override setPageData(_open: ParamRespOpenUI, who: Given<'confirm_window'>) {
     const answer = async (value: number) => {
       const event = EVENTS[Number(who)]
-      if ((await closePage(open)) && event) EventNotice.instance().Emit(event, value)
+      if ((await this.close()) && event) EventNotice.instance().Emit(event, value)
     }
     this.btnOk.on('click', this, () => answer(YES))
     for (const button of [this.benRes, this.btnx]) button.on('click', this, () => answer(NO))
     fallIn(this.boxDown)
-    open.pagePrepared()
   }
 }

@@ -19,7 +19,7 @@ import { DataPoolEx } from '../../model/cards/DataPoolEx'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import { askMakeUp } from '../../model/lesson/make_up'
-import { startEvaluation, } from '../../model/lesson/studentPageManage'
+import { startEvaluation } from '../../model/lesson/studentPageManage'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
@@ -28,7 +28,6 @@ import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { evaluate_precondition as layout } from '../../ui/check_and_evaluate/evaluate_precondition'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
-import { closePage } from '../close_page'
 import { FitRows } from './fit_rows'
 
 /** Bus: the tip about the condition is tapped away. */
@@ -41,14 +40,12 @@ const guide = (name: string) => `pages/check_and_evaluate/guide/${name}.png`
 
 /** The lessons that must be over before a topic can be explored, and ways to make up for those that were missed. */
 export class evaluate_precondition extends Page(layout) {
-  private opened!: ParamRespOpenUI
   private topic: TopicToOpen = {}
   private where = E_CARD_WHERE.HOME
   private mActiveHelpWindow = false
   private readonly rows = new FitRows(this.box_board, this.list)
 
-  override setPageData(open: ParamRespOpenUI, { cardInfo, pageWhere }: Given<'evaluate_precondition'>) {
-    this.opened = open
+  override setPageData(_open: ParamRespOpenUI, { cardInfo, pageWhere }: Given<'evaluate_precondition'>) {
     this.topic = cardInfo ?? {}
     this.where = pageWhere ?? E_CARD_WHERE.HOME
     this.list.onRender((_, index) => this.onListRender(index))
@@ -60,7 +57,6 @@ export class evaluate_precondition extends Page(layout) {
     bus.AddNotice(DataPoolEx.MY_COURSE, this, this.updateView)
     bus.AddNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     this.setMainUI()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {
@@ -156,7 +152,7 @@ export class evaluate_precondition extends Page(layout) {
   }
 
   private closeMyView() {
-    closePage(this.opened)
+    this.close()
   }
 
   private report(button: string) {

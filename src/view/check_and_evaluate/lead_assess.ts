@@ -8,9 +8,7 @@ import { stage } from '../../engine/stage'
 import { chain } from '../../engine/tween'
 import { CENTER } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/kept_first'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { lead_assess as layout } from '../../ui/check_and_evaluate/lead_assess'
-import { closePage } from '../close_page'
 
 const CLICK = 'pages/audio/btn_click.wav'
 /** What is told if the service tells nothing. */
@@ -27,13 +25,13 @@ export class lead_assess extends Page(layout) {
   private leadSoundUrl = ''
   private voice: Playback | undefined
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     const isWide = !!getIsOther()
     const size = isWide ? legible(26) : 40
     const run = (text: string, colour: string) => `<span style="color:${colour}">${text}</span>`
     this.htmMy1.innerHTML = `<div style="font-size:${size}px">${run('亲爱的宝贝，请你', '#333333')}&nbsp;${run('点一点按钮', '#FF8B35')}&nbsp;${run('播放自评引导吧！', '#333333')}</div>`
     for (const button of [this._btnPlaySound, this._btnTimeOutPlay]) button.on('click', this, this.playSoundLead)
-    this._btnCloseCpmLead.on('click', this, () => closePage(open))
+    this._btnCloseCpmLead.on('click', this, () => this.close())
     const rest = this._boxCpmLead.centerY!
     this._boxCpmLead.centerY = -stage.height
     chain(this._boxCpmLead, [
@@ -41,7 +39,6 @@ export class lead_assess extends Page(layout) {
       [{ centerY: rest }, 250, { ease: cubicInOut }],
     ])
     this.onPageUnfold()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

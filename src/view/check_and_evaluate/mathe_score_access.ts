@@ -14,7 +14,6 @@ import {
 import { KeptFirst } from '../../model/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { mathe_score_access as layout } from '../../ui/check_and_evaluate/mathe_score_access'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards, gradeRow } from './EvaluationCards'
 import { screen_type } from './screen_type'
@@ -43,14 +42,13 @@ export class mathe_score_access extends Page(layout) {
     },
   })
 
-  override setPageData(open: ParamRespOpenUI, category: object) {
+  override setPageData(_open: ParamRespOpenUI, category: object) {
     // The page takes a bare number for its parameters.
     this.typeNumben1 = Number(category) || this.typeNumben1
-    this._btnBack.on('click', this, () => closePage(open))
+    this._btnBack.on('click', this, () => this.close())
     this.addChild(new screen_type(false, false, this.typeNumben1))
     EventNotice.instance().AddNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     this.onPageUnfold()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -16,9 +16,7 @@ import {
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
 import { KeptFirst } from '../../model/kept_first'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_assess as layout } from '../../ui/check_and_evaluate/stage_assess'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards } from './EvaluationCards'
 
@@ -39,10 +37,9 @@ export class stage_assess extends Page(layout) {
     },
   })
 
-  override setPageData(open: ParamRespOpenUI) {
-    this._btnBack.on('click', this, () => closePage(open))
+  override setPageData() {
+    this._btnBack.on('click', this, () => this.close())
     this.onPageUnfold()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -10,7 +10,6 @@ import { openHostPage } from '../../model/lesson/host_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_evaluate_pop as layout } from '../../ui/check_and_evaluate/stage_evaluate_pop'
-import { closePage } from '../close_page'
 
 /** What was fetched so long ago still holds. */
 const FRESH = 5000
@@ -19,11 +18,9 @@ const FRESH = 5000
 export class stage_evaluate_pop extends Page(layout) {
   private mStageList: Evaluation[] = []
   private mRefreshTime = 0
-  private readonly close = () => closePage(this.opened!)
-  private opened: ParamRespOpenUI | undefined
+  private readonly leave = () => this.close()
 
-  override setPageData(open: ParamRespOpenUI, given: Given<'stage_evaluate_pop'>) {
-    this.opened = open
+  override setPageData(_open: ParamRespOpenUI, given: Given<'stage_evaluate_pop'>) {
     this.mRefreshTime = given.timestamp ?? 0
     const { list } = this
     list.scroll.elasticDistance = 10
@@ -32,10 +29,9 @@ export class stage_evaluate_pop extends Page(layout) {
     list.scroll.on('change', this, this.showPage)
     this.btn_prev.on('click', this, () => this.turn(-1))
     this.btn_next.on('click', this, () => this.turn(1))
-    this.btn_close.on('click', this, this.close)
+    this.btn_close.on('click', this, this.leave)
     if (this.needUpdate) this.updateNetData()
     else this.updateView(given.cardInfos)
-    open.pagePrepared()
   }
 
   override onPageUnfold() {
@@ -56,13 +52,13 @@ export class stage_evaluate_pop extends Page(layout) {
         this.mRefreshTime = clock.now()
         this.updateView(items)
       },
-      () => this.close(),
+      () => this.leave(),
     )
   }
 
   private updateView(items: Evaluation[] | null | undefined) {
     this.mStageList = (items ?? []).filter(({ status }) => Number(status) !== EVALUATED.DONE)
-    if (!this.mStageList.length) return this.close()
+    if (!this.mStageList.length) return this.leave()
     this.list.array = this.mStageList.map(({ testImgUrl, name, status }) => ({
       img_evaluate: testImgUrl,
       lab_name: name,

@@ -33,7 +33,6 @@ import type { Given } from '../../model/pages/all'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sudoku_score_assess as layout } from '../../ui/check_and_evaluate/sudoku_score_assess'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards, gradeRow } from './EvaluationCards'
 import { screen_type } from './screen_type'
@@ -73,9 +72,9 @@ export class sudoku_score_assess extends Page(layout) {
     buttons: (item) => this.buttonsOf(item),
   })
 
-  override setPageData(open: ParamRespOpenUI, { type, match }: Given<'sudoku_score_assess'>) {
+  override setPageData(_open: ParamRespOpenUI, { type, match }: Given<'sudoku_score_assess'>) {
     this.typeNum1 = Number(type) || MATH_COUSE
-    this._btnBack.on('click', this, () => closePage(open))
+    this._btnBack.on('click', this, () => this.close())
     this.btnService.on('click', this, this.onClickOpenScevice)
     EventNotice.instance().AddNotice(EVENT_ASSESSMENT_SCREEN, this, this.screenList)
     EventNotice.instance().AddNotice(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE, this, this.onPageUnfold)
@@ -83,7 +82,6 @@ export class sudoku_score_assess extends Page(layout) {
     this.showFeedback()
     this.addFilter(!!match)
     this.decideService()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -24,7 +24,6 @@ import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { topic_assessment_fold as layout } from '../../ui/check_and_evaluate/topic_assessment_fold'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards } from './EvaluationCards'
 import { screen_type } from './screen_type'
@@ -81,11 +80,11 @@ export class topic_assessment_fold extends Page(layout) {
     },
   })
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'topic_assessment_fold'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'topic_assessment_fold'>) {
     this.category = Number(params._type) || MATH_COUSE
     this.step = Math.max(1, Number(params.step) || 1)
     this._lableTip.text = params._lableTip ?? TITLES[this.category]
-    this._btnBack.on('click', this, () => closePage(open))
+    this._btnBack.on('click', this, () => this.close())
     this._btnTopAll.on('click', this, this.showAll)
     this._listTopic.scroll.elasticDistance = 100
     this._listTopic.scroll.elasticTime = 500
@@ -95,7 +94,6 @@ export class topic_assessment_fold extends Page(layout) {
     this.checkCategory()
     this.addFilter()
     suggestions.instance().show(this, 'projectEvaluation')
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -1,6 +1,7 @@
 import { EVENT_TOPIC_BIG_LIST } from '../../common/events'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
@@ -24,7 +25,6 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
 import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
 import { topic_big_list as layout } from '../../ui/check_and_evaluate/topic_big_list'
-import { closePage } from '../close_page'
 import { fitLines } from '../fit_text'
 
 class Topic extends Page(topicLayout) {}
@@ -69,7 +69,6 @@ export class topic_big_list extends Page(layout) {
     this._boxAllTest.bottom = this.hidden
     tween(this._boxAllTest, { bottom: 0 }, SLIDE)
     this.onPageUnfold()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -20,7 +20,6 @@ import type { Given } from '../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { type_guide as layout } from '../../ui/check_and_evaluate/type_guide'
-import { closePage } from '../close_page'
 import { fitLines } from '../fit_text'
 
 enum STEP {
@@ -45,7 +44,6 @@ interface Answer {
 
 /** Leads parents to the evaluation of their child's grade: what it is, which grade, and what they promise. */
 export class type_guide extends Page(layout) {
-  private opened!: ParamRespOpenUI
   private mNumStep = STEP.TOLD
   private mSelectItemTypeKeys: string[] = []
   private mSelIndex = -1
@@ -56,8 +54,6 @@ export class type_guide extends Page(layout) {
   private mEnderPageTime = 0
 
   override setPageData(open: ParamRespOpenUI, { data, lesson }: Given<'type_guide'>) {
-    this.opened = open
-    open.pagePrepared()
     // Its voices and its countdown belong to a moment that is over.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER || !data) return this.onClose()
     this.mEnderPageTime = clock.now()
@@ -204,7 +200,7 @@ export class type_guide extends Page(layout) {
     sound.stopMusic()
     clock.clearAll(this)
     EventNotice.instance().Emit(E_NEW_EVENT.EVENT_EVAL_TYPEGUIDE_CLOSE)
-    if (!(await closePage(this.opened))) return
+    if (!(await this.close())) return
     SENSOR.STUDENT.定级测评按钮点击({ step: gradeName(), button_name: '右上角返回', page_name })
     this.reportStay()
   }

@@ -1,4 +1,5 @@
 import { E_DAILY_TIME } from '../../common/lessons/states'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { omission } from '../../core/tools/texts'
@@ -9,7 +10,6 @@ import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
 import { explore_course as layout } from '../../ui/common_module/explore_course'
 import { FitRows } from '../check_and_evaluate/fit_rows'
-import { closePage } from '../close_page'
 
 const { NOT_SIGN, SIGN, ASK_FOR_LEAVE, CUT_CLASSES } = E_DAILY_TIME
 const art = (name: string) => `common_module/explore/${name}.png`
@@ -20,8 +20,7 @@ const TRUANT = '你旷课了，前往补课完成学习吧~'
 /** Which lessons of a topic are still to be done before its review opens. */
 export class explore_course extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, lessons: Given<'explore_course'>) {
-    open.pagePrepared()
-    this.btn_close.on('click', this, () => closePage(open))
+    this.btn_close.on('click', this, () => this.close())
     this.list.onRender(({ btn_review }) => btn_review.on('click', this, () => this.MakeUpLessons(open)))
     const shown = (Array.isArray(lessons) ? (lessons as TopicLesson[]) : []).slice(0, this.list.repeatY)
     this.list.array = shown.map((lesson, i) => rowOf(lesson, i === shown.length - 1))

@@ -3,6 +3,7 @@ import { EVENT_EXPLORE_DETAIL } from '../../common/events'
 import { HIGH } from '../../component/look/page'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
@@ -20,7 +21,6 @@ import type { Given } from '../../model/pages/all'
 import type { ReviewDetail } from '../../model/review/CReviewClass'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_mian as layout } from '../../ui/common_module/explore_mian'
-import { closePage } from '../close_page'
 
 interface Unit extends ReviewUnit {
   courseCategory?: number | string
@@ -45,12 +45,11 @@ export class explore_mian extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { param }: Given<'explore_mian'>) {
     this.titleId = Number(param?.userReviewLogId) || 0
-    this.btn_close.on('click', this, () => closePage(open))
+    this.btn_close.on('click', this, () => this.close())
     this.btn_review.on('click', this, () => this.resetGameFun(open))
     this.btn_evaluation.on('click', this, this.assEvaMak)
     EventNotice.instance().AddNotice(EVENT_EXPLORE_DETAIL, this, this.openDetailBox)
     this.getSubIdFun()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -9,11 +9,10 @@ import { error, log } from '../../core/tools/log'
 import { getBLen } from '../../core/tools/texts'
 import { sound } from '../../engine/sound/sound'
 import { ask } from '../../model/ask'
-import { studentPageManage, } from '../../model/lesson/studentPageManage'
+import { studentPageManage } from '../../model/lesson/studentPageManage'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_open as layout } from '../../ui/common_module/explore_open'
-import { closePage } from '../close_page'
 
 /** So much fits into the title's line. Longer names stay whole: they are written smaller, in two lines. */
 const LINE = 34
@@ -23,8 +22,7 @@ type Unit = Given<'explore_open'>
 
 /** Tells that a topic can be reviewed. The service learns that it was said. */
 export class explore_open extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, unit: Given<'explore_open'>) {
-    open.pagePrepared()
+  override setPageData(_open: ParamRespOpenUI, unit: Given<'explore_open'>) {
     this.lab_name.text = `《${unit.subjectName ?? ''}》复习课已开启`
     if (getBLen(this.lab_name.text) > LINE) this.lab_name.fontSize = 50
     SENSOR.STUDENT.复习课通知弹窗(about(unit))
@@ -32,7 +30,7 @@ export class explore_open extends Page(layout) {
     sound.play(OPENING)
     this.btn_review.on('click', this, () => goReview(unit))
     this.btn_close.on('click', this, async () => {
-      if (await closePage(open)) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+      if (await this.close()) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
     })
   }
 

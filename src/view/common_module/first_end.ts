@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { isEmptyObject } from '../../common/convert'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
@@ -10,7 +11,6 @@ import type { Given } from '../../model/pages/all'
 import type { QoSkeleton } from '../../runtime/QoSkeleton'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { first_end as layout } from '../../ui/common_module/first_end'
-import { closePage } from '../close_page'
 
 const STARS = 'game_res/review_class/sound/star.wav'
 /** Where the four stars twinkle, by turns. */
@@ -37,12 +37,11 @@ export class first_end extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { param }: Given<'first_end'>) {
     this.btnEva.gray = true
-    this.btnOk.on('click', this, () => closePage(open))
+    this.btnOk.on('click', this, () => this.close())
     this.btnEva.on('click', this, () => this.assEvaMak(open))
     sound.play(STARS, { times: 0 })
     this.reward(param?.subId ?? 0)
     this.link(param?.logId ?? 0)
-    open.pagePrepared()
   }
 
   override onPageClose() {

@@ -2,6 +2,7 @@ import { E_NEW_EVENT } from '../../common/events'
 import { settings } from '../../common/settings'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
+import { closePage } from '../../core/layout/close_page'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
@@ -13,7 +14,6 @@ import { loading } from '../../model/loading'
 import { newWish } from '../../model/while_here'
 import type { ImageRunTime } from '../../runtime/ImageRunTime'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
-import { closePage } from '../close_page'
 
 const PAGE = { page_name: '落地页' }
 
@@ -62,5 +62,4 @@ export function offerCourse(
     })
   })
   SENSOR.ENGLISH.英语落地页展示(PAGE)
-  open.pagePrepared()
 }

@@ -6,7 +6,6 @@ import type { EnglishLesson } from '../../model/english/records'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_change as layout } from '../../ui/en_main_ui/en_ai_change'
-import { closePage } from '../close_page'
 import { fallDown } from '../main_ui/offer/fall_down'
 
 const about = () => ({ levelEn: CEnPlayerInfo.instance().getUserLevelStage(), page_from: '英语学科首页' })
@@ -19,15 +18,14 @@ export class en_ai_change extends Page(layout) {
     SENSOR.ENGLISH.查看课件弹窗曝光(about())
   }
 
-  override setPageData(open: ParamRespOpenUI, { data }: Given<'en_ai_change'>) {
+  override setPageData(_open: ParamRespOpenUI, { data }: Given<'en_ai_change'>) {
     const lead = (button_name: string, show: (lesson: EnglishLesson) => void) => () => {
       SENSOR.ENGLISH.查看课件弹窗点击({ ...about(), button_name })
       show(data)
-      closePage(open)
+      this.close()
     }
     this.btnAi.on('click', this, lead('学习AI课', CEnOpenPage.onOpenChineseTeacherAi))
     this.btnLive.on('click', this, lead('查看课件', CEnOpenPage.lookEnglishCourse))
-    this.btnClose.on('click', this, () => closePage(open))
-    open.pagePrepared()
+    this.btnClose.on('click', this, () => this.close())
   }
 }

@@ -5,7 +5,6 @@ import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_ai_tip as layout } from '../../ui/en_main_ui/en_ai_tip'
-import { closePage } from '../close_page'
 import { fitLines } from '../fit_text'
 import { fallDown } from '../main_ui/offer/fall_down'
 
@@ -20,7 +19,7 @@ export class en_ai_tip extends Page(layout) {
     SENSOR.ENGLISH.AI课提醒弹窗曝光(about())
   }
 
-  override setPageData(open: ParamRespOpenUI, { data }: Given<'en_ai_tip'>) {
+  override setPageData(_open: ParamRespOpenUI, { data }: Given<'en_ai_tip'>) {
     if (data?.topic) {
       this.labCourseName.text = `《${data.topic}》`
       fitLines(this.labCourseName)
@@ -28,12 +27,11 @@ export class en_ai_tip extends Page(layout) {
     this.btnGo.on('click', this, () => {
       SENSOR.ENGLISH.AI课提醒弹窗点击({ ...about(), message: '去学习' })
       if (data) CEnOpenPage.onOpenChineseTeacherAi(Object.assign(data, { pageFrom: NAME }))
-      closePage(open)
+      this.close()
     })
     this.btnClose.on('click', this, () => {
       SENSOR.ENGLISH.AI课提醒弹窗点击({ ...about(), message: '关闭按钮' })
-      closePage(open)
+      this.close()
     })
-    open.pagePrepared()
   }
 }

@@ -12,7 +12,6 @@ import { loading } from '../../model/loading'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_appraise as layout, TAG_ROWS } from '../../ui/en_main_ui/en_appraise'
-import { closePage } from '../close_page'
 import { StarRating } from './StarRating'
 
 const PRAISE = '请具体说说老师的优点和对老师的认可，这样老师会做得更好哦！'
@@ -23,7 +22,6 @@ const GOOD = 4
 
 /** How was the lesson? Parents rate the teacher and the network. */
 export class en_appraise extends Page(layout) {
-  private open!: ParamRespOpenUI
   private mParam!: EnglishLesson
   private readonly teacher = new StarRating(this.boxPerfor, this.labTeacherAppraise, this.boxTagOne)
   private readonly network = new StarRating(this.boxNet, this.labNetAppraise, this.boxTagTwo)
@@ -31,18 +29,16 @@ export class en_appraise extends Page(layout) {
   constructor() {
     super()
     this.btnSubmit.disabled = true
-    this.btnClose.on('click', this, this.close)
+    this.btnClose.on('click', this, this.leave)
     this.btnSubmit.on('click', this, this.submitAppraise)
     this.btnTeacherInfo.on('click', this, () => CEnOpenPage.openTeacherInfoById(this.mParam.teacherId))
     this.btnAgain.on('click', this, this.ask)
     this.inputText.prompt = PRAISE
   }
 
-  override setPageData(open: ParamRespOpenUI, { data }: Given<'en_appraise'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, { data }: Given<'en_appraise'>) {
     this.mParam = data
     this.ask()
-    open.pagePrepared()
   }
 
   /** The stars can be tapped once it is known what goes with them. */
@@ -102,14 +98,14 @@ export class en_appraise extends Page(layout) {
     }
     // Its card shows that, whether or not the list below asks for this lesson again.
     this.mParam.evaluated = true
-    if (!this.destroyed) this.close()
+    if (!this.destroyed) this.leave()
     onShowTips('提交成功', true)
   })
 
   /** The pages below look what has changed. */
-  private close() {
+  private leave() {
     EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
     EventNotice.instance().Emit(EN_CARD.FLUSH_MY_COURSE)
-    closePage(this.open)
+    this.close()
   }
 }

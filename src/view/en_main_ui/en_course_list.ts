@@ -7,7 +7,6 @@ import type { LessonFilter } from '../../model/english/records'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_course_list as layout } from '../../ui/en_main_ui/en_course_list'
-import { closePage } from '../close_page'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { EnFilters } from './EnFilters'
 import { EnCardContainer } from './en_card/EnCardContainer'
@@ -32,10 +31,9 @@ export class en_course_list extends Page(layout) {
     if (isTopic) this.labelTitle.text = '专题课'
     else this.filters.show()
     this.btnGoFirst.visible = true
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnGoFirst.on('click', this, () => this.cards?.setItemScrollToView(true, 0))
     this.bindSearch()
-    open.pagePrepared()
     // The home's cards come under the same name.
     open.onMessage(EN_CARD.FLUSH_COURSE_LIST, (homeCards?: unknown) => this.flushCards(!homeCards))
     EventNotice.instance().AddNotice(EN_CARD.FLUSH_MY_COURSE, this, this.refresh)

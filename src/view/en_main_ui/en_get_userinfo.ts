@@ -16,7 +16,6 @@ import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
 import { asksAgain } from '../asks_again'
-import { closePage } from '../close_page'
 
 /** From 1 on, how much English a child knows. */
 const GRADES = ['零基础', '认识字母，简单词汇', '会句子', '能交流']
@@ -28,7 +27,6 @@ const NAME = { page_name: '定级弹窗' }
 
 /** Asks how much English the child knows, and for its English name if it has none. */
 export class en_get_userinfo extends Page(layout) {
-  private open!: ParamRespOpenUI
   private mSelIndex = -1
   private mUserEnglishName = ''
   private mInTok = true
@@ -45,13 +43,12 @@ export class en_get_userinfo extends Page(layout) {
     this.btnSubmit.gray = true
     this.btnSelName.on('click', this, () => openPage('en_set_stellan_name'))
     this.btnSubmit.on('click', this, this.submit)
-    this.btnClose.on('click', this, this.close)
+    this.btnClose.on('click', this, this.leave)
     EventNotice.instance().AddNotice(EN_EVENT.EVENT_SET_ENGLISH_NAME, this, this.takeName)
   }
 
   override setPageData(open: ParamRespOpenUI, { isUnTok = true }: Given<'en_get_userinfo'>) {
     if (asksAgain(this, open, () => CEnPlayerInfo.instance().setEnglishData())) return
-    this.open = open
     this.mInTok = isUnTok
     const user = CPlayerInfo.instance().getUserInfo()?.data
     const name = (this.mUserEnglishName = user?.englishNickName ?? '')
@@ -63,7 +60,6 @@ export class en_get_userinfo extends Page(layout) {
     this.boxScale.height -= this.boxThree.y - y
     this.boxThree.y = y
     fitAgain(this.boxScale)
-    open.pagePrepared()
     SENSOR.ENGLISH.英语落地页展示(NAME)
     SENSOR.ENGLISH.英语首页曝光({ ...NAME, levelEn: CEnPlayerInfo.instance().getUserLevelStage() })
   }
@@ -97,13 +93,13 @@ export class en_get_userinfo extends Page(layout) {
     }
     CEnPlayerInfo.instance().modifyEnglishName(nickName)
     EventNotice.instance().Emit(EN_EVENT.EVENT_FLUSH_ENGLISH_NAME)
-    this.close()
+    this.leave()
     onShowTips('提交成功', true)
   })
 
   /** Who hasn't seen how a lesson goes sees it now. Its card on the home goes with that. */
-  private async close() {
-    if (!(await closePage(this.open)) || !this.mInTok) return
+  private async leave() {
+    if (!(await this.close()) || !this.mInTok) return
     const player = CEnPlayerInfo.instance()
     if (player.getVideoRecordData()?.popup !== false) return
     try {

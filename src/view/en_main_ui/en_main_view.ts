@@ -81,7 +81,6 @@ export class en_main_view extends Page(layout) {
     this.playIntro()
     this.checkLevel()
     this.showTopicNote()
-    open.pagePrepared()
     const data = { curPageName: E_SUBJECT_TYPE.ENGLISH }
     terrok.sendMessageSyn({ messageName: 'switch_main_view', data })
   }

@@ -1,5 +1,6 @@
 import { EN_EVENT } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { error, log } from '../../core/tools/log'
@@ -12,7 +13,6 @@ import { loading } from '../../model/loading'
 import type { ServerReply } from '../../terrok/request/envelope'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_set_stellan_name as layout } from '../../ui/en_main_ui/en_set_stellan_name'
-import { closePage } from '../close_page'
 
 interface NameGroup {
   listName?: string[] | null
@@ -39,7 +39,7 @@ export class en_set_stellan_name extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI) {
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnSave.on('click', this, () => this.openSelName(open))
     this.btnChange.on('click', this, this.changeName)
     for (const button of [this.btnMan, this.btnWoman])
@@ -55,7 +55,6 @@ export class en_set_stellan_name extends Page(layout) {
     this.inputOne.on('input', this, this.allowSave)
     this.inputOne.on('blur', this, this.cleanName)
     this.load()
-    open.pagePrepared()
   }
 
   private async load() {

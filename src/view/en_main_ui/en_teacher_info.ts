@@ -7,7 +7,6 @@ import { loading } from '../../model/loading'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_teacher_info as layout } from '../../ui/en_main_ui/en_teacher_info'
-import { closePage } from '../close_page'
 
 interface Certificate {
   name?: string
@@ -25,13 +24,12 @@ export class en_teacher_info extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { teacherId }: Given<'en_teacher_info'>) {
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnScaleBig.on('click', this, this.enlarge)
     this.btnCloseBig.on('click', this, () => {
       this.imgBigInfo.visible = false
     })
     this.load(open, teacherId)
-    open.pagePrepared()
   }
 
   private async load(open: ParamRespOpenUI, teacherId: number | string | undefined) {

@@ -9,7 +9,6 @@ import type { EnglishLesson, LessonPage } from '../../model/english/records'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_topic_detail_list as layout } from '../../ui/en_main_ui/en_topic_detail_list'
-import { closePage } from '../close_page'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { EnCardContainer } from './en_card/EnCardContainer'
 
@@ -30,7 +29,7 @@ export class en_topic_detail_list extends Page(layout) {
     this.topic = topic
     this.cards = new EnCardContainer(this.boxCards, open, false, E_EN_CARD_WHERE.MY_COURSE)
     this.btnGoFirst.visible = true
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnGoFirst.on('click', this, () => this.cards.setItemScrollToView(true, 0))
     this.boxCards.scroll.on('rest', this, this.onCourseMoveEnd)
     open.onMessage<LessonPage & Topic>(EN_CARD.FLUSH_TOPIC_DETAIL_LIST, (page) => {
@@ -39,7 +38,6 @@ export class en_topic_detail_list extends Page(layout) {
     EventNotice.instance().AddNotice(EN_CARD.FLUSH_MY_COURSE, this, this.reload)
     EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
     this.onCourseFlushPage(1)
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

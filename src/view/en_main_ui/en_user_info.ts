@@ -6,20 +6,17 @@ import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
 import { CEnReqProto } from '../../model/english/CEnReqProto'
 import type { CourseRemain } from '../../model/english/records'
 import { newWish } from '../../model/while_here'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_user_info as layout } from '../../ui/en_main_ui/en_user_info'
-import { closePage } from '../close_page'
 
 /** How far a child is in its English course, and how many lessons it has left. */
 export class en_user_info extends Page(layout) {
   private remain: CourseRemain | undefined
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     const player = CEnPlayerInfo.instance()
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnEva.on('click', this, this.openTest)
     this.show(player.getUserCourseInfo())
-    open.pagePrepared()
     SENSOR.ENGLISH.用户信息页曝光({ levelEn: player.getUserLevelStage() })
     this.load()
   }

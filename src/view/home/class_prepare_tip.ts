@@ -6,9 +6,7 @@ import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { ClassPrepare } from '../../model/home/home_records'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_prepare_tip as layout } from '../../ui/home/class_prepare_tip'
-import { closePage } from '../close_page'
 import { dress } from './card/parts/faces'
 
 const { NO_EVAL, PROCEED_EVAL, LOOK_REPORT } = GRADEVA_STATUS
@@ -25,16 +23,13 @@ const EVALUATION: Record<number, [text: string, skin: string]> = {
 
 /** What a family does before its first lesson. */
 export class class_prepare_tip extends Page(layout) {
-  private mParam!: ParamRespOpenUI
   private state: ClassPrepare | undefined
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.mParam = open
+  override setPageData() {
     this.btnDevice.on('click', this, this.checkDevice)
     this.btnGradeEva.on('click', this, this.evaluate)
-    for (const node of [this.btnClose, this.img_bg]) node.on('click', this, this.close)
+    for (const node of [this.btnClose, this.img_bg]) node.on('click', this, this.leave)
     this.load()
-    open.pagePrepared()
   }
 
   /** What is done already decides what the buttons do: a tap before that is known asks once more, if need be. */
@@ -57,7 +52,7 @@ export class class_prepare_tip extends Page(layout) {
     if (!this.state) return void this.load()
     if (this.state.deviceTestStatus === TESTED) return
     HomeControl.instance().onOpenDeviceCheck()
-    this.close()
+    this.leave()
   }
 
   private evaluate() {
@@ -70,10 +65,10 @@ export class class_prepare_tip extends Page(layout) {
       SENSOR.HOME['课前准备弹窗-定级测评报告']({})
       HomeControl.instance().openEvaluateView()
     }
-    this.close()
+    this.leave()
   }
 
-  private close() {
-    closePage(this.mParam)
+  private leave() {
+    this.close()
   }
 }

@@ -40,6 +40,7 @@ export interface HomeParams {
 
 /** The page that a signed-in child lands on: three tabs under one sky. */
 export class home_enter extends Page(layout) implements HomeView {
+  override readonly ready = 'later'
   readonly boxToolsComp = this.box_tools.addComponent(new BoxToolsComp(this, this))
   readonly boxHeadComp = this.box_head.addComponent(new BoxHeadComp(this))
   readonly boxCloudComp = this.box_cloud.addComponent(new BoxCloudComp(this))

@@ -12,7 +12,6 @@ import type { Given } from '../../model/pages/all'
 import type { ReviewReports } from '../../model/pages/home'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { review_report_tip as layout } from '../../ui/home/review_report_tip'
-import { closePage } from '../close_page'
 import { dress } from './card/parts/faces'
 
 /** `status` of a part that is done, and has its report. */
@@ -27,7 +26,7 @@ const LOCK_ROWS = 90
 
 /** The reports of a topic: how its review went, and its exploration. */
 export class review_report_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, card: Given<'review_report_tip'>) {
+  override setPageData(_open: ParamRespOpenUI, card: Given<'review_report_tip'>) {
     this.showHalf(this.leftBox, this.img_left, [this.btn_reviewReport, this.lab_reviewReport], card.review)
     this.showHalf(this.rightBox, this.img_right, [this.btn_evaReport, this.lab_evaReport], card.evaluation)
     if (!card.review || !card.evaluation) {
@@ -37,7 +36,7 @@ export class review_report_tip extends Page(layout) {
     }
     const isLocked = [card.review, card.evaluation].some((part) => part && part.status !== DONE)
     if (!isLocked) this.box_board.height -= LOCK_ROWS
-    const close = () => closePage(open)
+    const close = () => this.close()
     this.btn_reviewReport.on('click', this, () => {
       openReview(card)
       close()
@@ -47,7 +46,6 @@ export class review_report_tip extends Page(layout) {
       close()
     })
     this.img_close.on('click', this, close)
-    open.pagePrepared()
   }
 
   private showHalf(half: Node, picture: Image, [button, caption]: [Image, Label], part?: { status?: number } | null) {
@@ -63,7 +61,9 @@ export class review_report_tip extends Page(layout) {
 function openReview({ review }: ReviewReports) {
   if (review?.status !== DONE) return
   const { finishCount, subjectId, userReviewLogId } = review
-  studentPageManage.openReviewClassReport({ param: { courseType: 2, finishCount, subjectId: subjectId ?? undefined, userReviewLogId } })
+  studentPageManage.openReviewClassReport({
+    param: { courseType: 2, finishCount, subjectId: subjectId ?? undefined, userReviewLogId },
+  })
 }
 
 function openExploration({ cardType, evaluation }: ReviewReports) {

@@ -1,5 +1,6 @@
 import { E_NEW_EVENT } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { sound } from '../../engine/sound/sound'
@@ -9,14 +10,12 @@ import { loading } from '../../model/loading'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { get_encourse_pop as layout } from '../../ui/homepage/get_encourse_pop'
-import { closePage } from '../close_page'
 
 /** Asks before the first English lesson is claimed. */
 export class get_encourse_pop extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
-    for (const node of [this.imgBg, this.btnClose, this.btn_cancel]) node.on('click', this, () => closePage(open))
+    for (const node of [this.imgBg, this.btnClose, this.btn_cancel]) node.on('click', this, () => this.close())
     this.btn_confirm.on('click', this, () => this.claim(open))
-    open.pagePrepared()
     sound.stopAll()
     sound.play('en_student_res/sound/get_en_course.wav')
   }

@@ -12,9 +12,7 @@ import { askMissed, type MissedLesson, timeOf } from '../../model/lesson/make_up
 import { UIHelper } from '../../model/lesson/UIHelper'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons as layout } from '../../ui/homepage/missedlessons'
-import { closePage } from '../close_page'
 import { dress } from '../main_ui/strip/button_look'
 import { reportOf } from '../main_ui/strip/lesson_actions'
 import { NoCards } from '../main_ui/strip/NoCards'
@@ -57,9 +55,9 @@ export class missedlessons extends Page(layout) {
   private readonly filter = new MissedFilterPanel(this, () => this.reload())
   private readonly noCards = new NoCards(this.img_none, this, () => this.reload())
 
-  override async setPageData(open: ParamRespOpenUI) {
+  override async setPageData() {
     SENSOR.STUDENT.我的补课页({})
-    this.btn_return.on('click', this, () => closePage(open))
+    this.btn_return.on('click', this, () => this.close())
     this.btnBk.on('click', this, () => openPage('bk_tip'))
     this.btn_select.on('click', this, this.onSelect)
     this.lab_select.text = '不限,不限,待补课'
@@ -73,7 +71,6 @@ export class missedlessons extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_REFRESH_MISSEDLESSON, this, this.requestCardData)
     this.filter.load()
     await this.still(loading(this.requestCardData(), this))
-    open.pagePrepared()
     suggestions.instance().show(this, 'makeLesson')
   }
 

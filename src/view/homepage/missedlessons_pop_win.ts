@@ -1,6 +1,7 @@
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY, type EventKey } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { NO_NETWORK_TEXT } from '../../core/request/failures'
 import { warn } from '../../core/tools/log'
@@ -13,7 +14,6 @@ import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons_pop_win as layout } from '../../ui/homepage/missedlessons_pop_win'
-import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
 type Params = Given<'missedlessons_pop_win'>
@@ -35,7 +35,6 @@ export class missedlessons_pop_win extends Page(layout) {
     for (const node of [this.btn_close, this.img_bg, this.btn_none])
       node.on('click', this, () => this.answer(() => this.leave(open)))
     dropIn(this.box_board, this.img_bg)
-    open.pagePrepared()
   }
 
   private async book(open: ParamRespOpenUI) {

@@ -1,18 +1,18 @@
 import { EVENT_BOOKING_TOLD, EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
 import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { log } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { replyOf } from '../../model/answers'
-import { askMakeUp, type MakeUpInfo, } from '../../model/lesson/make_up'
+import { askMakeUp, type MakeUpInfo } from '../../model/lesson/make_up'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { missedlessons_second as layout } from '../../ui/homepage/missedlessons_second'
-import { closePage } from '../close_page'
 
 type Params = Given<'missedlessons_second'>
 
@@ -24,7 +24,7 @@ export class missedlessons_second extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: Given<'missedlessons_second'>) {
     this.params = params
-    const close = () => this.close(open)
+    const close = () => this.leave(open)
     for (const button of [this.btn_return, this.btn_none]) button.on('click', this, close)
     this.btn_sure.on('click', this, this.book)
     EventNotice.instance().AddNotice(EVENT_BOOKING_TOLD, this, () => {
@@ -32,7 +32,6 @@ export class missedlessons_second extends Page(layout) {
       this.apply = true
       close()
     })
-    open.pagePrepared()
     this.load().then((info) => {
       if (info?.consumeHourFloat !== undefined) this.lab_hour.text = `消耗${info.consumeHourFloat}个正课课时/每节课`
     })
@@ -55,7 +54,7 @@ export class missedlessons_second extends Page(layout) {
     this.apply = (await openPage('missedlessons_pop_win', { data, cardData: this.params.nums })) || this.apply
   })
 
-  private async close(open: ParamRespOpenUI) {
+  private async leave(open: ParamRespOpenUI) {
     const { states, classify } = this.params
     if (await closePage(open)) EventNotice.instance().Emit(EVENT_REFRESH_MISSEDLESSON, [states, classify, this.apply])
   }

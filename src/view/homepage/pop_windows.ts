@@ -1,12 +1,12 @@
 import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { ONE_MINITE_TICK } from '../../common/time'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { entryWindow } from '../../model/lesson/entry_window'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_windows as layout } from '../../ui/homepage/pop_windows'
-import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
 type Said = Given<'pop_windows'>
@@ -56,7 +56,6 @@ export class pop_windows extends Page(layout) {
     if (this.img_qr.visible) this.img_qr.skin = said.str2 ?? ''
     for (const node of [this.btn_sure, this.btn_close, this.img_bg]) node.on('click', this, () => this.leave(open))
     dropIn(this.box_board, this.img_bg)
-    open.pagePrepared()
   }
 
   private leave(open: ParamRespOpenUI) {

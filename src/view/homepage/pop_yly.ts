@@ -8,21 +8,17 @@ import { HomeStudy } from '../../model/home/HomeStudy'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_yly as layout } from '../../ui/homepage/pop_yly'
-import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
 /** Announces what a lesson has won in the playground, and leads there. */
 export class pop_yly extends Page(layout) {
-  private open!: ParamRespOpenUI
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, prizes: Given<'pop_yly'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, prizes: Given<'pop_yly'>) {
     for (const node of [this.img_bg, this.btnExit]) node.on('click', this, this.accept)
     this.btnInto.on('click', this, this.openPlayGround)
     this.setImgPos(prizes)
     dropIn(this.box_board, this.img_bg)
-    open.pagePrepared()
   }
 
   /** Shows only what was won; one thing alone stands in the middle. */
@@ -38,18 +34,18 @@ export class pop_yly extends Page(layout) {
   private accept() {
     if (this.leaving) return
     this.leaving = true
-    flyOut(this.box_board, this.img_bg, () => this.close())
+    flyOut(this.box_board, this.img_bg, () => this.leave())
   }
 
   private async openPlayGround() {
     if (this.leaving) return
     this.leaving = true
-    await this.close()
+    await this.leave()
     HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.GAME_MAINCITY)
   }
 
-  private async close() {
-    await closePage(this.open)
+  private async leave() {
+    await this.close()
     EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
   }
 }

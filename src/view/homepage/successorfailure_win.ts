@@ -4,18 +4,16 @@ import { Page } from '../../core/layout/page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { successorfailure_win as layout } from '../../ui/homepage/successorfailure_win'
-import { closePage } from '../close_page'
 
 /** Tells what became of a booking. The window that led to it closes with it. */
 export class successorfailure_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { status, msg = '' }: Given<'successorfailure_win'>) {
+  override setPageData(_open: ParamRespOpenUI, { status, msg = '' }: Given<'successorfailure_win'>) {
     this.img_status_top.skin = `pages/main_ui/assets/img_icon_${status ? 15 : 14}.png`
     this.lab_title.text = status ? '预约补课成功' : '预约补课失败'
     this.lab_note.text = status ? '您的互动AI课已预约成功,快去进行学习吧' : msg
     const close = async () => {
-      if (await closePage(open)) EventNotice.instance().Emit(EVENT_BOOKING_TOLD)
+      if (await this.close()) EventNotice.instance().Emit(EVENT_BOOKING_TOLD)
     }
     for (const node of [this.btn_known, this.btn_close, this.img_bg]) node.on('click', this, close)
-    open.pagePrepared()
   }
 }

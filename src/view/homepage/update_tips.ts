@@ -1,10 +1,10 @@
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { stage } from '../../engine/stage'
 import { openHostPage } from '../../model/lesson/host_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { update_tips as layout } from '../../ui/homepage/update_tips'
-import { closePage } from '../close_page'
 import { dropIn, flyOut } from './drop_in'
 
 interface Reason {
@@ -25,10 +25,10 @@ export class update_tips extends Page(layout) {
   constructor() {
     super()
     this.box_board.alpha = this.imgBg.alpha = 0
-    this.btnClose.on('click', this, this.close)
-    this.btnLaterUp.on('click', this, this.close)
+    this.btnClose.on('click', this, this.leave)
+    this.btnLaterUp.on('click', this, this.leave)
     this.btnImUp.on('click', this, this.update)
-    this.imgBg.on('click', this, () => this.mIsForce || this.close())
+    this.imgBg.on('click', this, () => this.mIsForce || this.leave())
     if (getIsPc()) this.hideUpdate()
   }
 
@@ -39,7 +39,6 @@ export class update_tips extends Page(layout) {
     if (!reason.userAbility) this.explain(reason)
     this.box_board.y = -stage.height / 2
     dropIn(this.box_board, this.imgBg)
-    open.pagePrepared()
   }
 
   /** A PC has no store to lead to: the text takes the buttons' place as well. */
@@ -63,10 +62,10 @@ export class update_tips extends Page(layout) {
 
   private update() {
     openHostPage('jump_to_appStore')
-    this.close()
+    this.leave()
   }
 
-  private close() {
+  private leave() {
     const { open } = this
     if (!open) return
     this.open = undefined

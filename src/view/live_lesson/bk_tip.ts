@@ -3,9 +3,7 @@ import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
 import { KeptFirst } from '../../model/kept_first'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { bk_tip as layout } from '../../ui/live_lesson/bk_tip'
-import { closePage } from '../close_page'
 
 interface Terms {
   content?: string
@@ -19,10 +17,9 @@ const SLIDE = 300
 export class bk_tip extends Page(layout) {
   private readonly shut = this.boxEwm.right!
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.btnOk.on('click', this, () => closePage(open))
+  override setPageData() {
+    this.btnOk.on('click', this, () => this.close())
     this.sm.on('click', this, this.slide)
-    open.pagePrepared()
     new KeptFirst(this).load<Terms | null>([REQ_GET_STUDENT_CONTENT, { title: '补课条款' }], (terms) =>
       this.show(terms),
     )

@@ -4,6 +4,7 @@ import { E_CARD_TYPE, E_COURSE_TYPE } from '../../common/lessons/cards'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { EventNotice } from '../../core/event/EventNotice'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
@@ -16,7 +17,6 @@ import type { Given } from '../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { course_list_v2 as layout } from '../../ui/live_lesson/course_list_v2'
-import { closePage } from '../close_page'
 import type { Serial } from '../main_ui/strip/CCardContainer'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { CCardContainerCourse } from './CCardContainerCourse'
@@ -75,7 +75,6 @@ export class course_list_v2 extends Page(layout) {
     this.bind(open)
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.still(this.onLoad())
     if (!(await this.still(this.wait(this.flushMain())))) this.fail()
-    open.pagePrepared()
   }
 
   override onPageFold() {

@@ -19,7 +19,6 @@ import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { experience_couse_list_v2 as layout } from '../../ui/live_lesson/experience_couse_list_v2'
-import { closePage } from '../close_page'
 import { CCardContainer } from '../main_ui/strip/CCardContainer'
 import { NoCards } from '../main_ui/strip/NoCards'
 
@@ -43,7 +42,7 @@ export class experience_couse_list_v2 extends Page(layout) {
     SENSOR.STUDENT.体验课页({})
     this.kind = kind === E_COURSE_TYPE.ENGLISH ? E_COURSE_TYPE.ENGLISH : E_COURSE_TYPE.TRY
     this.labelTitle.text = this.kind === E_COURSE_TYPE.ENGLISH ? '活动课' : '体验课'
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnGoFirst.on('click', this, () => this.cards.setItemScrollToView(true))
     this.cards = new CCardContainer(this.boxCards, open, false, E_CARD_WHERE.TRIAL)
     this.cards.vip = CPlayerInfo.instance().getStudentPayStatus()
@@ -54,7 +53,6 @@ export class experience_couse_list_v2 extends Page(layout) {
       this.mAimCardTag = aimCardTag
     }
     await this.load()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -3,7 +3,6 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { list_popup as layout } from '../../ui/live_lesson/list_popup'
-import { closePage } from '../close_page'
 
 interface Year {
   year: number | string
@@ -27,7 +26,6 @@ const ALL = '全部'
 
 /** Has the child choose a month of a year, or a grade, and tells by an event what it was. */
 export class list_popup extends Page(layout) {
-  private opened!: ParamRespOpenUI
   private kind: Params[1] = 'date'
   private years: Year[] = []
   private mCurYear = 0
@@ -35,9 +33,8 @@ export class list_popup extends Page(layout) {
   private mCurSelText = ''
   private isShort = false
 
-  override setPageData(open: ParamRespOpenUI, params: unknown) {
+  override setPageData(_open: ParamRespOpenUI, params: unknown) {
     const [entries = [], kind, isShort, prefix, chosen, year] = params as Params
-    this.opened = open
     this.kind = kind
     this.isShort = isShort
     const isDate = kind === 'date'
@@ -47,7 +44,7 @@ export class list_popup extends Page(layout) {
     this.btn_right.on('click', this, () => this.showYear(this.mCurYear + 1))
     this.bg.on('click', this, () => this.choose(-1))
     this.list.onPointer((event, index) => event.type === 'click' && this.choose(index))
-    EventNotice.instance().AddNotice(EVENT_DEST_UN_MAIN, this, this.close)
+    EventNotice.instance().AddNotice(EVENT_DEST_UN_MAIN, this, this.leave)
     if (isDate) {
       this.years = entries as Year[]
       this.showYear(year < 0 ? this.years.length - 1 : year, chosen)
@@ -57,7 +54,6 @@ export class list_popup extends Page(layout) {
         chosen,
       )
     }
-    open.pagePrepared()
   }
 
   private showYear(index: number, chosen = -1) {
@@ -83,10 +79,10 @@ export class list_popup extends Page(layout) {
   /** −1 leaves it as it was. */
   private async choose(index: number) {
     if (index >= 0) this.mCurSelText = this.texts[index]
-    if (await this.close()) EventNotice.instance().Emit(ECLOSE_POPUP, [this.mCurSelText, index, this.kind])
+    if (await this.leave()) EventNotice.instance().Emit(ECLOSE_POPUP, [this.mCurSelText, index, this.kind])
   }
 
-  private close() {
-    return closePage(this.opened)
+  private leave() {
+    return this.close()
   }
 }

@@ -16,20 +16,16 @@ import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { my_live_couse as layout } from '../../ui/live_lesson/my_live_couse'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 
 /** The way to all of the child's lessons. */
 export class my_live_couse extends Page(layout) {
-  private opened: ParamRespOpenUI | undefined
   private hasCourses = true
 
   override setPageData(open: ParamRespOpenUI, { courseCount }: Given<'my_live_couse'>) {
-    this.opened = open
     this.bind()
     EventNotice.instance().AddNotice(EVENT_DEST_UN_MAIN, this, this.close)
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, () => this.close())
-    open.pagePrepared()
     // Who isn't known yet, as after a restart, may have some.
     this.hasCourses = !!courseCount || CPlayerInfo.instance().getStudentPayStatus()
     this.lab_noC.visible = !this.hasCourses
@@ -82,9 +78,5 @@ export class my_live_couse extends Page(layout) {
   private leave() {
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.THREE, EVENT_KEY.IN_MY_CLASS)
     this.close()
-  }
-
-  private close() {
-    if (this.opened) closePage(this.opened)
   }
 }

@@ -21,7 +21,6 @@ import type { Given } from '../../model/pages/all'
 import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { activity_pop as layout } from '../../ui/main_ui/activity_pop'
-import { closePage } from '../close_page'
 
 const { LINK, H5, MINI_APP } = E_ACTIVITY_RUN_TYPE
 /** `type` of an activity with a square picture. */
@@ -33,15 +32,12 @@ const AROUND_WORDS = 130
 
 /** Announces an activity, and leads to it. */
 export class activity_pop extends Page(layout) {
-  private open!: ParamRespOpenUI
   private pop!: ActivityPop
   private where = 0
   private shown = getNowTime()
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'activity_pop'>) {
-    open.pagePrepared()
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, params: Given<'activity_pop'>) {
     ;[this.pop, this.where] = params as [ActivityPop, E_PAGE_TYPE]
     const picture = this.pop.type === SQUARE ? this.titleImg : this.titleLongImg
     this.initWnd(picture)
@@ -110,7 +106,7 @@ export class activity_pop extends Page(layout) {
 
   private async removeView() {
     this.leaving = true
-    if (await closePage(this.open)) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
+    if (await this.close()) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
     else this.leaving = false
   }
 

@@ -47,7 +47,6 @@ import { openPage } from '../../model/open_page'
 import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { static_main_view as layout } from '../../ui/main_ui/static_main_view'
-import { closePage } from '../close_page'
 import { Freshness } from '../freshness'
 import { HomeEntry } from '../home/comp/HomeEntry'
 import { HomeMessages } from '../home/comp/HomeMessages'
@@ -70,6 +69,7 @@ const LONGEST_NAME = 5
 
 /** The older home: one strip with all that there is to do. The debug console opens it, and a host that had it open. */
 export class static_main_view extends Page(layout) implements HomeView {
+  override readonly ready = 'later'
   readonly mTouchTool = new CTouchTool(this)
   /** The activity of the day is one of the icons here. */
   readonly boxEnterComp = { addIconItem: (_kind: unknown, address = '') => this.gifts.showActivity(address) }
@@ -330,7 +330,7 @@ export class static_main_view extends Page(layout) implements HomeView {
       this.refreshPurchaseNotice()
     })
     on(this.img_new, () => {
-      home.openHomeView().then((stands) => stands && closePage(this.mOpenParam))
+      home.openHomeView().then((stands) => stands && this.close())
     })
     on(this.btnHead, () => home.openUserInfoCenter())
     on(this.btnStar, () => home.openUserInfoCenter(true))

@@ -46,6 +46,7 @@ const first = new Ahead({ things: askThings })
 
 /** The playground: a map to wander in, with a building for each of its rooms. */
 export class property extends ParkNews {
+  override readonly ready = 'later'
   private readonly drag = new MapDrag(this.map)
   private readonly buildings = new Buildings(this, this.aniBox, (type) => this.buildResponse(type))
   private readonly badge = new PetBadge(this)

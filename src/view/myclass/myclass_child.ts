@@ -4,7 +4,7 @@ import { wordsOn } from '../../component/look/words'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
-import { MyClassConst, } from '../../model/my_class/MyClassConst'
+import { MyClassConst } from '../../model/my_class/MyClassConst'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { MyClassModel } from '../../model/my_class/MyClassModel'
 import type { MyClassRecord } from '../../model/my_class/records'
@@ -12,7 +12,6 @@ import type { Given } from '../../model/pages/all'
 import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { myclass_child as layout } from '../../ui/myclass/myclass_child'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { CardRow } from './CardRow'
 import { card } from './card'
@@ -40,8 +39,7 @@ export class myclass_child extends Page(layout) {
     for (const node of [this.box_select_top, this.img_rules, this.lab_rules]) node.visible = viewType === TYPE_MISSION
     this.box_search.visible = viewType === TYPE_SEARCH
     this.img_title.visible = viewType !== TYPE_SEARCH
-    this.img_return.on('click', this, () => closePage(open))
-    open.pagePrepared()
+    this.img_return.on('click', this, () => this.close())
     if (viewType === TYPE_MISSION) this.showMissLessonView()
     else if (viewType === TYPE_TEST) this.showTestLessonView()
     else if (viewType === TYPE_SEARCH) this.showSearchView()

@@ -11,7 +11,6 @@ import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { GRADES, myclass_list as layout } from '../../ui/myclass/myclass_list'
 import { subjectIcon } from '../../ui/myclass/parts'
-import { closePage } from '../close_page'
 import { LeafStrip } from './LeafStrip'
 
 const LONGEST = 10
@@ -35,11 +34,10 @@ export class myclass_list extends Page(layout) {
     if (name) this.lab_title.text = omission(`${name}${this.grades[0]?.name ?? ''}`, LONGEST)
     this.setUpGrades(name ?? '')
     this.setUpMenu()
-    this.img_return.on('click', this, () => closePage(open))
+    this.img_return.on('click', this, () => this.close())
     this.img_location.on('click', this, () => this.strip.toStart(this.list_menu_bottom.selectedIndex))
     this.img_serach.on('click', this, () => MyClassControl.ins().openMyClassSearchLesson())
     this.img_sign.on('click', this, () => MyClassControl.ins().openMyClassSignTip(id, this.course.grade))
-    open.pagePrepared()
     this.load()
   }
 

@@ -19,7 +19,6 @@ import { CZinnyBox } from '../../runtime/CZinnyBox'
 import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { myclass_main as layout } from '../../ui/myclass/myclass_main'
-import { closePage } from '../close_page'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { suggestions } from '../new_main/suggestions'
 import { CardRow } from './CardRow'
@@ -57,7 +56,7 @@ export class myclass_main extends Page(layout) {
     this.subject = subject
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
-    this.img_return.on('click', this, () => closePage(open))
+    this.img_return.on('click', this, () => this.close())
     this.trylesson.on('click', this, () => MyClassControl.ins().openMyClassTestLesson())
     for (const way of [this.misslesson, this.box_bk_count] as Node[])
       way.on('click', this, () => MyClassControl.ins().openMyClassMissionLesson())
@@ -67,7 +66,6 @@ export class myclass_main extends Page(layout) {
     })
     this.on(MyClassConst.EVENT_SELECT_TYPE, this, this.chooseSubject)
     this.load()
-    open.pagePrepared()
     CPopTool.reqActivityPop(E_PAGE_TYPE.MY_COURSES, this)
     suggestions.instance().show(this, 'myCourses')
   }

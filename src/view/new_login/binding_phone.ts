@@ -16,7 +16,6 @@ import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { binding_phone as layout } from '../../ui/new_login/binding_phone'
-import { closePage } from '../close_page'
 import { enable } from './enable'
 import { PasswordForm } from './PasswordForm'
 import { PhoneForm } from './PhoneForm'
@@ -57,7 +56,6 @@ export class binding_phone extends Page(layout) {
     )
     this.phone.setAreaCode(isAbroad ? LoginData.instance().areaCode : '86')
     this.phone.listen(open)
-    open.pagePrepared()
   }
 
   private updateLoginButton() {
@@ -106,7 +104,7 @@ export class binding_phone extends Page(layout) {
   }
 
   private onclose() {
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
     this.open = undefined
   }
 }

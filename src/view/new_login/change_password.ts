@@ -18,7 +18,6 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { change_password as layout } from '../../ui/new_login/change_password'
-import { closePage } from '../close_page'
 import { enable } from './enable'
 import { faultOfPassword } from './PasswordForm'
 import { PhoneForm } from './PhoneForm'
@@ -53,7 +52,6 @@ export class change_password extends Page(layout) {
     this.phone.setAreaCode(LoginData.instance().areaCode)
     this.phone.listen(open)
     EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onclose)
-    open.pagePrepared()
   }
 
   private updateLoginButton() {
@@ -125,7 +123,7 @@ export class change_password extends Page(layout) {
   }
 
   private onclose() {
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
     this.open = undefined
   }
 }

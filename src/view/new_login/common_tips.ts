@@ -1,10 +1,10 @@
 import { E_LOGIN_TIP } from '../../common/login'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import type { Node } from '../../engine/node'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { common_tips as layout } from '../../ui/new_login/common_tips'
-import { closePage } from '../close_page'
 
 type Action = () => void
 
@@ -27,7 +27,6 @@ export class common_tips extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, tip: Given<'common_tips'>) {
     this.open = open
-    open.pagePrepared()
     this.closeCallBack = tip.closeCallBack
     this.initView(tip)
     this.btnClose.on('click', this, this.onCloseView)

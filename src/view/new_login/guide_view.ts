@@ -15,7 +15,6 @@ import { E_PARAM_PASS_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { guide_view as layout } from '../../ui/new_login/guide_view'
-import { closePage } from '../close_page'
 
 /** Ms after which the host's page lies over this one, or never will. */
 const COVERED = 3000
@@ -25,14 +24,11 @@ const NO_WAY = '网络开小差了，再试一次吧'
 
 /** Stands behind the host's page that asks about a new child, and leads on from there. */
 export class guide_view extends Page(layout) {
-  private open!: ParamRespOpenUI
   /** Where the child is being led. The host may say more than once that it can go. */
   private isGoing: 'home' | 'login' | undefined
   private goOn: () => unknown = () => this.askAboutChild()
 
   override setPageData(open: ParamRespOpenUI) {
-    this.open = open
-    open.pagePrepared()
     open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_NEW_USER_SUCCESS, () => {
       // The home has asked who the child is before its parents said it.
       outdateAnswers()
@@ -110,6 +106,6 @@ export class guide_view extends Page(layout) {
   }
 
   private onClose() {
-    closePage(this.open)
+    this.close()
   }
 }

@@ -13,7 +13,6 @@ import { loading } from '../../model/loading'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_user_agreement as layout } from '../../ui/new_login/login_user_agreement'
-import { closePage } from '../close_page'
 
 const REGION = '/api_index.php/index/publics/getRegion'
 
@@ -53,7 +52,6 @@ export class login_user_agreement extends Page(layout) {
       (error) => warn(error),
     )
     this.setIpRegion()
-    open.pagePrepared()
   }
 
   private offerOther(isOffered: boolean) {
@@ -118,7 +116,7 @@ export class login_user_agreement extends Page(layout) {
 
   private onClose() {
     if (!this.open) return
-    closePage(this.open)
+    this.close()
     this.open = undefined
   }
 }

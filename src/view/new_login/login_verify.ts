@@ -13,7 +13,6 @@ import { tween } from '../../engine/tween'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_verify as layout } from '../../ui/new_login/login_verify'
-import { closePage } from '../close_page'
 
 /** Where the piece fits, from and to, and how high its gap lies. The pictures have their gaps there. */
 const PUZZLES = [
@@ -59,7 +58,6 @@ export class login_verify extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, params: Given<'login_verify'>) {
     this.open = open
     this.demand = params as Demand
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -163,7 +161,7 @@ export class login_verify extends Page(layout) {
 
   private onclose() {
     clock.clear(this, this.onUpdate)
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
     this.open = undefined
   }
 }

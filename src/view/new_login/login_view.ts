@@ -37,7 +37,6 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_view as layout } from '../../ui/new_login/login_view'
 import { FILLED } from '../../ui/new_login/parts'
-import { closePage } from '../close_page'
 import { HostLogins } from './HostLogins'
 import { LoginScene } from './LoginScene'
 import { LoginTabs } from './LoginTabs'
@@ -92,7 +91,6 @@ export class login_view extends Page(layout) {
     bus.AddNotice('close_login_view', this, this.closeMine)
     bus.AddNotice(EVENT_LOGIN_IPINFO_DATA, this, this.updateAreaCode)
     bus.AddNotice(EVENT_PLAY_ANIMATION, this, this.playLoginAni)
-    open.pagePrepared()
     this.askHost()
     if (this.isAbroad) {
       this.phone.setAreaCode('65')
@@ -333,6 +331,6 @@ export class login_view extends Page(layout) {
 
   private closeMine() {
     CFpsTool.instance().stopToMonitorFps()
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
   }
 }

@@ -10,7 +10,6 @@ import { loading } from '../../model/loading'
 import { linesOfHtml } from '../../model/login/text_lines'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { LINE, privacy as layout } from '../../ui/new_login/privacy'
-import { closePage } from '../close_page'
 
 /** The service's text about privacy, or the one about children's. */
 export class privacy extends Page(layout) {
@@ -18,8 +17,7 @@ export class privacy extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: object) {
     this.open = open
-    this.btnOk.on('click', this, this.close)
-    open.pagePrepared()
+    this.btnOk.on('click', this, this.leave)
     // The parameter is the kind itself.
     const isForChildren = (params as unknown as E_DIALOG_TYPE) === E_DIALOG_TYPE.CHILDREN_PRIVACY
     if (isForChildren) this.img_title.skin = 'pages/new_login/assets/img_privacy_tips2.png'
@@ -41,9 +39,9 @@ export class privacy extends Page(layout) {
     this.mList.array = linesOfHtml(html, width, measure).map((label) => ({ label }))
   }
 
-  private close() {
+  private leave() {
     if (!this.open) return
-    closePage(this.open)
+    this.close()
     this.open = undefined
   }
 }

@@ -19,7 +19,6 @@ import { handOver } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_accounts as layout } from '../../ui/new_login/sign_in_accounts'
-import { closePage } from '../close_page'
 import { enable } from './enable'
 import { PasswordForm } from './PasswordForm'
 import { PhoneForm } from './PhoneForm'
@@ -51,7 +50,6 @@ export class sign_in_accounts extends Page(layout) {
     this.phone.setAreaCode(isAbroad ? LoginData.instance().areaCode : '86')
     this.phone.listen(open)
     EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onSignedIn)
-    open.pagePrepared()
   }
 
   private bindEvent() {
@@ -128,7 +126,7 @@ export class sign_in_accounts extends Page(layout) {
   private onclose(eventKey: typeof EVENT_KEY.REGISTER_QUIT | typeof EVENT_KEY.REGISTER_USER) {
     if (!this.open) return
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, eventKey)
-    closePage(this.open)
+    this.close()
     this.open = undefined
   }
 }

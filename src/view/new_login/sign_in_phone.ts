@@ -11,7 +11,6 @@ import type { PhoneToRegister } from '../../model/login/TipTool'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_phone as layout } from '../../ui/new_login/sign_in_phone'
-import { closePage } from '../close_page'
 import { enable } from './enable'
 import { PasswordForm } from './PasswordForm'
 
@@ -34,7 +33,6 @@ export class sign_in_phone extends Page(layout) {
     if (areaCode && mobileCipher) this.labPhone.text = `+${areaCode}  ${mobileCipher}`
     enable(this.btnBindPhone, false)
     EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onClose)
-    open.pagePrepared()
   }
 
   private async reqRegist() {
@@ -58,7 +56,7 @@ export class sign_in_phone extends Page(layout) {
   }
 
   private onClose() {
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
     this.open = undefined
   }
 }

@@ -1,8 +1,8 @@
 import { clock } from '../../clock/clock'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_success_tips as layout } from '../../ui/new_login/sign_in_success_tips'
-import { closePage } from '../close_page'
 
 /** Ms until it goes by itself. */
 const SHOWN = 6000
@@ -16,7 +16,6 @@ export class sign_in_success_tips extends Page(layout) {
     this.open = open
     this.next = (params as [next?: () => void])[0]
     this.btnClose.on('click', this, this.onclose)
-    open.pagePrepared()
     clock.once(SHOWN, this, this.onclose)
   }
 

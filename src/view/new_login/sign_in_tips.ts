@@ -5,7 +5,6 @@ import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_tips as layout } from '../../ui/new_login/sign_in_tips'
-import { closePage } from '../close_page'
 
 /** Nothing, for what is opened is saved, and a phone number has no place there; what the page does next, told whether the child wants to type again; a password was wrong. */
 type Failed = [phone?: null, next?: ((isClear?: boolean) => void) | null, isPassword?: boolean]
@@ -19,7 +18,6 @@ export class sign_in_tips extends Page(layout) {
     const [, next, isPassword] = params as Failed
     this.open = open
     this.next = next
-    open.pagePrepared()
     this.htmlTips.visible = false
     this.labelTips.text = `手机号或${isPassword ? '密码' : '验证码'}有误，请重新输入或注册账号`
     this.btnClose.on('click', this, this.onclose)
@@ -40,7 +38,7 @@ export class sign_in_tips extends Page(layout) {
   }
 
   private onclose() {
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
     this.open = undefined
   }
 }

@@ -6,7 +6,6 @@ import { onShowTips } from '../../core/tools/overlays'
 import { groupAreas } from '../../model/login/dial_codes'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sms_code_big as layout } from '../../ui/new_login/sms_code_big'
-import { closePage } from '../close_page'
 import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
 
 const TITLE = { fontSize: 32, bold: true }
@@ -25,7 +24,6 @@ export class sms_code_big extends Page(layout) {
     this.open = open
     this.bindEvent()
     this.initListView()
-    open.pagePrepared()
   }
 
   private bindEvent() {
@@ -112,7 +110,7 @@ export class sms_code_big extends Page(layout) {
   }
 
   private onClose() {
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
     this.open = undefined
   }
 }

@@ -4,7 +4,6 @@ import { groupAreas } from '../../model/login/dial_codes'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sms_code_select as layout } from '../../ui/new_login/sms_code_select'
-import { closePage } from '../close_page'
 import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
 
 /** The dial codes in a small box beside the field that they are for. */
@@ -17,7 +16,6 @@ export class sms_code_select extends Page(layout) {
     this.btnCodeBg.visible = true
     this.btnAreaCode.on('click', this, this.onClose)
     this.initList()
-    open.pagePrepared()
   }
 
   private initList() {
@@ -39,7 +37,7 @@ export class sms_code_select extends Page(layout) {
   }
 
   private onClose() {
-    if (this.open) closePage(this.open)
+    if (this.open) this.close()
     this.open = undefined
   }
 }

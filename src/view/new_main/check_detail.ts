@@ -1,4 +1,5 @@
 import { SENSOR } from '../../core/analytics/sensor'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc } from '../../core/tools/device'
@@ -11,7 +12,6 @@ import type { Given } from '../../model/pages/all'
 import type { DeviceCheck } from '../../model/pages/new_main'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { check_detail as layout } from '../../ui/new_main/check_detail'
-import { closePage } from '../close_page'
 
 /** The parents' answer carries the name of who asked. */
 const SERVICE = 'contact_service'
@@ -21,11 +21,13 @@ const DEVICE_HELP = 13
 
 /** What the last check of the device found, and ways to mend it. */
 export class check_detail extends Page(layout) {
+  override readonly ready = 'later'
+
   override setPageData(open: ParamRespOpenUI, card?: Given<'check_detail'>) {
     if (!card) return
     this.showRows(card.data ?? {})
     this.showButtons()
-    this.btn_close.on('click', this, () => closePage(open))
+    this.btn_close.on('click', this, () => this.close())
     this.btn_retest.on('click', this, () => this.retest(open))
     this.btn_kefu.on('click', this, this.askForHelp)
     open.onMessage(

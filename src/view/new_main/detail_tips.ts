@@ -4,7 +4,6 @@ import { lessonVideo, playVideo } from '../../model/game/play_video'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { detail_tips as layout } from '../../ui/new_main/detail_tips'
-import { closePage } from '../close_page'
 
 type Shown = Given<'detail_tips'>
 
@@ -13,17 +12,16 @@ export class detail_tips extends Page(layout) {
   private tools: Shown['textbookData'] = []
   private index = 0
 
-  override setPageData(open: ParamRespOpenUI, { textbookData, clickIndex }: Given<'detail_tips'>) {
+  override setPageData(_open: ParamRespOpenUI, { textbookData, clickIndex }: Given<'detail_tips'>) {
     this.tools = textbookData
     if (getIsOther()) this.box_preImg.scale(0.65)
     this.btn_left.on('click', this, () => this.show(this.index - 1))
     this.btn_right.on('click', this, () => this.show(this.index + 1))
     this.btn_play.on('click', this, () => playVideo(lessonVideo(this.tools[this.index].url ?? '', true)))
-    this.btn_preClose.on('click', this, () => closePage(open))
+    this.btn_preClose.on('click', this, () => this.close())
     // A child leafs faster than a button that opens a page may be tapped.
     this.btn_left.mCanScale = this.btn_right.mCanScale = false
     this.show(clickIndex)
-    open.pagePrepared()
   }
 
   private show(index: number) {

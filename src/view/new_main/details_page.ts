@@ -53,7 +53,6 @@ export class details_page extends Page(layout) {
     this.bindTaps()
     control().regist(this)
     loading(this.load(), this)
-    open.pagePrepared()
     open.onMessage('recordResourceUploadSuccess', this.load)
     EventNotice.instance().AddNotice(DataPoolEx.HOME, this, this.load)
   }

@@ -9,25 +9,22 @@ import { onShowTips } from '../../core/tools/overlays'
 import { stage } from '../../engine/stage'
 import { ask } from '../../model/ask'
 import { loading } from '../../model/loading'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { filing_publicity as layout } from '../../ui/new_main/filing_publicity'
-import { closePage } from '../close_page'
 
 /** The authorities' notice about this client: one long picture. */
 export class filing_publicity extends Page(layout) {
   private openedAt = 0
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     if (getIsOther()) {
       this.btnClose.size(90, 90)
       this.btnClose.pos(85, 85)
     }
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.mPublictyImg.on('loaded', this, this.fit)
     this.mPublictyImg.on('failed', this, () => onShowTips('加载图片失败'))
     loading(this.show(), this)
     this.openedAt = getNowTime().getTime()
-    open.pagePrepared()
   }
 
   override onPageClose() {

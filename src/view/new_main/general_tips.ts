@@ -3,19 +3,17 @@ import { Page } from '../../core/layout/page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { general_tips as layout } from '../../ui/new_main/general_tips'
-import { closePage } from '../close_page'
 
 /** Asks before something is done; whoever asks listens to "tips_sure" on the event bus. */
 export class general_tips extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { title, info }: Given<'general_tips'>) {
+  override setPageData(_open: ParamRespOpenUI, { title, info }: Given<'general_tips'>) {
     this.txt_title.text = title
     this.txt_info.text = info
-    const close = () => closePage(open)
+    const close = () => this.close()
     this.btn_quren.on('click', this, () => {
       EventNotice.instance().Emit('tips_sure')
       close()
     })
     for (const button of [this.btn_quxiao, this.btn_close]) button.on('click', this, close)
-    open.pagePrepared()
   }
 }

@@ -4,18 +4,16 @@ import type { Given } from '../../model/pages/all'
 import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { image_view as layout } from '../../ui/new_main/image_view'
-import { closePage } from '../close_page'
 
 /** A small picture isn't drawn larger than this: it would only be blurred. */
 const LARGEST = 1.6
 
 /** One picture from the web, as large as the stage allows. Its frame fits it. */
 export class image_view extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { url }: Given<'image_view'>) {
-    this.btn_preClose.on('click', this, () => closePage(open))
+  override setPageData(_open: ParamRespOpenUI, { url }: Given<'image_view'>) {
+    this.btn_preClose.on('click', this, () => this.close())
     this.preImg.on('loaded', this, this.fit).on('failed', this, () => onShowTips('加载图片失败'))
     this.preImg.skin = url
-    open.pagePrepared()
   }
 
   private fit() {

@@ -1,9 +1,9 @@
 import { clock } from '../../clock/clock'
+import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { stage } from '../../engine/stage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { tips_view as layout } from '../../ui/new_main/tips_view'
-import { closePage } from '../close_page'
 
 /** Ms until it goes by itself. */
 const SHOWN = 3000
@@ -29,7 +29,6 @@ export class tips_view extends Page(layout) {
   private callback: Tip['callback']
 
   override setPageData(open: ParamRespOpenUI, { str, isSuccess, isBeside, callback }: Tip) {
-    open.pagePrepared()
     this.open = open
     this.callback = callback
     const { icon, plate } = LOOKS[isSuccess ? 'success' : 'failure']
@@ -38,14 +37,14 @@ export class tips_view extends Page(layout) {
     this.labelTips.text = typeof str === 'string' ? str : ''
     this.fitPlate()
     if (isBeside) this.letThrough()
-    else this.btnClose.on('click', this, this.close)
-    clock.once(SHOWN, this, this.close)
+    else this.btnClose.on('click', this, this.leave)
+    clock.once(SHOWN, this, this.leave)
   }
 
   private letThrough() {
     this.mouseThrough = true
     this.btnClose.visible = false
-    stage.on('press', this, this.close)
+    stage.on('press', this, this.leave)
   }
 
   /** The plate is as wide and high as its words ask. */
@@ -54,7 +53,7 @@ export class tips_view extends Page(layout) {
     this.imgBg.size(textWidth + 260, Math.max(178, textHeight + 90))
   }
 
-  private readonly close = async () => {
+  private readonly leave = async () => {
     const { open, callback } = this
     if (!open) return
     this.open = undefined

@@ -10,7 +10,6 @@ import type { Given } from '../../model/pages/all'
 import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { ai_view as layout } from '../../ui/record/camps'
-import { closePage } from '../close_page'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { type FeedbackPage, suggestions } from '../new_main/suggestions'
 import { CampRow } from './CampRow'
@@ -37,14 +36,14 @@ export class ai_view extends Page(layout) {
   private noCamps!: NoCards
   private readonly loads = new KeptFirst(this)
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'ai_view'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'ai_view'>) {
     const [list, isAnswer, entrance] = params as ListParams
     this.entrance = entrance
     const title = EENTRANCE_TITLE[entrance] ?? ''
     this.titleWnd.text = omission(title, LONGEST)
     this.labNothing.text = `暂时没有${title}程`
     this.noCamps = new NoCards(this.lab_noC, this, this.load)
-    this.btn_break.on('click', this, () => closePage(open))
+    this.btn_break.on('click', this, () => this.close())
     this.btn_expired.visible = entrance !== RM
     this.btn_expired.on('click', this, this.onBtnExpired)
     this.list.onPointer((event, index) => {
@@ -52,7 +51,6 @@ export class ai_view extends Page(layout) {
     })
     if (isAnswer) this.refreshWnd(list)
     else this.load()
-    open.pagePrepared()
     this.askForAdvice()
     EventNotice.instance().AddNotice(EVENT_CLOSE_EXPIRED_COURSE, this, this.showBoxView)
   }

@@ -10,7 +10,6 @@ import type { Given } from '../../model/pages/all'
 import { type CampRecord, type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_info as layout } from '../../ui/record/class_info'
-import { closePage } from '../close_page'
 import { fitText } from '../fit_text'
 
 const { LOOK_ROPORT, INTERACTIVE_VIDEO } = E_NATIVE_VERSION
@@ -45,11 +44,10 @@ export class class_info extends Page(layout) {
       this.labAppraise.text = '再次评价'
       this.about.updateStarNumber?.()
     })
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnLookReport.on('click', this, this.onReport)
     this.btnAppraise.on('click', this, this.onAppraise)
     this.fill()
-    open.pagePrepared()
   }
 
   private fill() {

@@ -8,7 +8,6 @@ import { type CampRecord, materialOf, RECORD_RELETYPE } from '../../model/record
 import { CZinnyImage } from '../../runtime/CZinnyImage'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { cousel_panle_detail as layout } from '../../ui/record/cousel_panle_detail'
-import { closePage } from '../close_page'
 
 const { XA, XD, XAD } = RECORD_RELETYPE
 
@@ -18,19 +17,16 @@ const TURN = 500
 
 /** What parents and children should know before a camp begins, in a few pictures. */
 export class cousel_panle_detail extends Page(layout) {
-  private open!: ParamRespOpenUI
   private camp!: CampRecord
   /** The picture in view, counted from 1. */
   private imgIndex = 1
   private count = 0
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'cousel_panle_detail'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, params: Given<'cousel_panle_detail'>) {
     this.camp = (params as { dataBig: { respData: CampRecord } }).dataBig.respData
     this.applyBtnNum()
     this.applyPanelOne(this.camp.noticeBeforeClassImgUrl ?? [])
-    this.btnCloseThreeBox.on('click', this, () => closePage(open))
-    open.pagePrepared()
+    this.btnCloseThreeBox.on('click', this, () => this.close())
   }
 
   private applyBtnNum() {
@@ -83,7 +79,7 @@ export class cousel_panle_detail extends Page(layout) {
 
   /** In the place of the camp. */
   private async goToAssMent() {
-    await Promise.all([closePage(this.open), closeIfOpen('cousel_view')])
+    await Promise.all([this.close(), closeIfOpen('cousel_view')])
     openPage('sudoku_score_assess', { type: 36, match: true })
   }
 }

@@ -21,7 +21,6 @@ import { E_PERFORMANCE, getDevicePerformanceSyn } from '../../terrok/config/star
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { cousel_view as layout } from '../../ui/record/cousel_view'
-import { closePage } from '../close_page'
 import { fitText } from '../fit_text'
 import { suggestions } from '../new_main/suggestions'
 import { type CampEvaluation, CampSummary } from './camp/CampSummary'
@@ -75,7 +74,6 @@ export class cousel_view extends Page(layout) {
     if (this.camp.givesStars) open.onMessage<StarNews | undefined>(EVENT_PLAY_STAR_ANI, (news) => this.onAni(news))
     open.onMessage<{ relationId?: number } | undefined>(EVENT_RECORD_END_FEN, (lesson) => this.recordTWeeEnd(lesson))
     this.wire()
-    open.pagePrepared()
     this.btn_hz.visible = entrance !== EENTRANCE_TYPE.PARENTS
     this.ask()
     this.askWhetherRated()
@@ -230,7 +228,7 @@ export class cousel_view extends Page(layout) {
   }
 
   private async goToAssess() {
-    await closePage(this.open)
+    await this.close()
     openPage('sudoku_score_assess', { type: 36, match: true })
   }
 
@@ -273,6 +271,6 @@ export class cousel_view extends Page(layout) {
 
   private onBreak() {
     if (this.camp.shown) forgetCard(this.camp.shown.campId)
-    closePage(this.open)
+    this.close()
   }
 }

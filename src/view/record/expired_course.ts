@@ -8,7 +8,6 @@ import type { Given } from '../../model/pages/all'
 import { arrowAt, type Camp, campsOf, type ListParams, openCamp, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { expired_course as layout } from '../../ui/record/camps'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 import { FEEDBACK } from './ai_view'
 import { CampRow } from './CampRow'
@@ -20,19 +19,18 @@ export class expired_course extends Page(layout) {
   private readonly row = new CampRow(this as never)
   private readonly loads = new KeptFirst(this)
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'expired_course'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'expired_course'>) {
     const [list, isAnswer, entrance] = params as ListParams
     this.mEntranceType = entrance
     this.btn_break.on('click', this, async () => {
       EventNotice.instance().Emit(EVENT_CLOSE_EXPIRED_COURSE)
-      closePage(open)
+      this.close()
     })
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance, true)
     })
     if (isAnswer) this.refreshWnd(list)
     else this.load()
-    open.pagePrepared()
     this.askForAdvice()
   }
 

@@ -9,7 +9,6 @@ import type { Given } from '../../model/pages/all'
 import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { parents_class as layout } from '../../ui/record/camps'
-import { closePage } from '../close_page'
 import { NoCards } from '../main_ui/strip/NoCards'
 import { suggestions } from '../new_main/suggestions'
 import { CampRow } from './CampRow'
@@ -24,10 +23,10 @@ export class parents_class extends Page(layout) {
   private readonly row = new CampRow(this as never)
   private readonly loads = new KeptFirst(this)
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'parents_class'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'parents_class'>) {
     const [list, isAnswer, entrance] = params as ListParams
     this.titleWnd.text = EENTRANCE_TITLE[entrance] ?? ''
-    this.btn_break.on('click', this, () => closePage(open))
+    this.btn_break.on('click', this, () => this.close())
     this.list.onPointer((event, index) => {
       if (event.type === 'click' && this.mWndData[index]) openCamp(this.mWndData[index], entrance)
     })
@@ -40,7 +39,6 @@ export class parents_class extends Page(layout) {
     this.noCamps = new NoCards(this.lab_noC, this, load)
     if (isAnswer) this.refreshWnd(list)
     load()
-    open.pagePrepared()
     suggestions.instance().show(this, 'parentClass')
   }
 

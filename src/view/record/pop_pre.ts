@@ -12,14 +12,13 @@ type Wish = Place & ({ text: '确定上课'; data: LessonCopy } | { text: '确�
 
 /** The child hasn't prepared itself yet: it can do so now, or go on. */
 export class pop_pre extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: Given<'pop_pre'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'pop_pre'>) {
     const wish = params as Wish
-    const leave = drop(open, this)
+    const leave = drop(this)
     this.btnLab.text = wish.text
     this.btnPre.on('click', this, () => leave(() => startPreview(wish, chapterOf(wish))))
     this.btnTmp.on('click', this, () => leave(() => goOn(wish)))
     this.btn_close.on('click', this, () => leave())
-    open.pagePrepared()
   }
 }
 

@@ -2,7 +2,6 @@ import { Page } from '../../core/layout/page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { publicity as layout } from '../../ui/record/publicity'
-import { closePage } from '../close_page'
 
 interface News {
   fileUrl: string
@@ -13,10 +12,9 @@ interface News {
 
 /** Shows what parents should know about a camp. */
 export class publicity extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: Given<'publicity'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'publicity'>) {
     const { fileUrl, qrcodeUrl, isScale } = params as News
-    open.pagePrepared()
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.titleImg.skin = fileUrl
     this.imgQrCode.visible = !!qrcodeUrl
     if (qrcodeUrl) this.imgQrCode.skin = qrcodeUrl

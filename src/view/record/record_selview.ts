@@ -17,7 +17,6 @@ import { newWish } from '../../model/while_here'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { record_selview as layout } from '../../ui/record/hub'
-import { closePage } from '../close_page'
 import { suggestions } from '../new_main/suggestions'
 
 const { AI, RECORD, RM, PARENTS, WEIFARE } = EENTRANCE_TYPE
@@ -30,10 +29,9 @@ export class record_selview extends Page(layout) {
   private mQrCodeStatus = false
 
   override setPageData(open: ParamRespOpenUI) {
-    open.pagePrepared()
     this.btn_break.on('click', this, () => {
       CDataStatistics.reqDataStatistics(E_DATA_TYPE.THREE, EVENT_KEY.IN_RECORD)
-      closePage(open)
+      this.close()
     })
     for (const [button, entrance] of [
       [this.btn_AI, AI],

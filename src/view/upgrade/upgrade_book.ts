@@ -20,7 +20,6 @@ import type { Given } from '../../model/pages/all'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_book as layout } from '../../ui/upgrade/upgrade_book'
-import { closePage } from '../close_page'
 import { fitLines, fitText } from '../fit_text'
 
 const VOICE = 'pages/upgrade/sound/letter.wav'
@@ -32,7 +31,6 @@ type OldHome = PageView & { img_gift?: Node; btnPlayGround?: Node }
 
 /** What is left of a stage of the course: a photo, a trophy, and a letter from the teacher. */
 export class upgrade_book extends Page(layout) {
-  private open!: ParamRespOpenUI
   private isNew = false
   /** The letter was opened, or there is none. */
   private isLetter = false
@@ -40,10 +38,8 @@ export class upgrade_book extends Page(layout) {
   private isShare = false
   private isClosing = false
 
-  override setPageData(open: ParamRespOpenUI, { data, isNew = false }: Given<'upgrade_book'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, { data, isNew = false }: Given<'upgrade_book'>) {
     this.isNew = isNew
-    open.pagePrepared()
     if (!data) return this.leave()
     if (isNew) endUnpacking()
     EventNotice.instance().AddNotices(this, this.told)
@@ -134,7 +130,7 @@ export class upgrade_book extends Page(layout) {
   }
 
   private async leave() {
-    await closePage(this.open)
+    await this.close()
     EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
   }
 }

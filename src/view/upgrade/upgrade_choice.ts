@@ -3,7 +3,6 @@ import { COpenPage, type ShareMode } from '../../model/home/openers/COpenPage'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_choice as layout } from '../../ui/upgrade/upgrade_choice'
-import { closePage } from '../close_page'
 
 /** The letter always comes onto the card. */
 const LETTER = 1
@@ -15,8 +14,7 @@ const modes: Record<number, ShareMode> = { 1: 'letter', 3: 'noTrophy', 5: 'noPho
 export class upgrade_choice extends Page(layout) {
   private readonly chosen = { photo: true, trophy: true }
 
-  override setPageData(open: ParamRespOpenUI, { data = {} }: Given<'upgrade_choice'>) {
-    open.pagePrepared()
+  override setPageData(_open: ParamRespOpenUI, { data = {} }: Given<'upgrade_choice'>) {
     this.img_letter.skin = data.letterUrl ?? ''
     this.img_photo.skin = data.photoUrl ?? ''
     this.img_trophy.skin = data.prizeUrl ?? ''
@@ -24,9 +22,9 @@ export class upgrade_choice extends Page(layout) {
     for (const what of ['photo', 'trophy'] as const) this[`box_${what}`].on('click', this, () => this.toggle(what))
     this.btn_confirm.on('click', this, () => {
       COpenPage.openUpgradeSharePop(data, this.mode)
-      closePage(open)
+      this.close()
     })
-    for (const button of [this.btn_close, this.btn_cancel]) button.on('click', this, () => closePage(open))
+    for (const button of [this.btn_close, this.btn_cancel]) button.on('click', this, () => this.close())
   }
 
   private toggle(what: keyof typeof choiceType) {

@@ -15,20 +15,18 @@ import { loading } from '../../model/loading'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_gift as layout } from '../../ui/upgrade/upgrade_gift'
-import { closePage } from '../close_page'
 
 const SONG = 'pages/upgrade/sound/gift.wav'
 
 /** A present for a finished stage. A tap unpacks it; until that is done it covers the home. */
 export class upgrade_gift extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { data }: Given<'upgrade_gift'>) {
-    open.pagePrepared()
+  override setPageData(_open: ParamRespOpenUI, { data }: Given<'upgrade_gift'>) {
     SENSOR.STUDENT.学生端_升阶礼包_首页礼包({ giftType: '未拆状态', click: '否', firstTime: '是' })
     // Other hosts may still say something themselves.
     if (CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.POP_FINISH_NOTICE, false)) sound.play(SONG)
     this.img_gift.once('click', this, async () => {
       const show = await unpack(data)
-      if (await closePage(open)) show()
+      if (await this.close()) show()
     })
   }
 

@@ -8,15 +8,13 @@ import { COpenPage } from '../../model/home/openers/COpenPage'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_letter as layout } from '../../ui/upgrade/upgrade_letter'
-import { closePage } from '../close_page'
 import { Keepsake } from './Keepsake'
 
 /** The teacher's letter, large enough to read. It can be saved, and go on to the card. */
 export class upgrade_letter extends Page(layout) {
   private keepsake: Keepsake | undefined
 
-  override setPageData(open: ParamRespOpenUI, { data = {} }: Given<'upgrade_letter'>) {
-    open.pagePrepared()
+  override setPageData(_open: ParamRespOpenUI, { data = {} }: Given<'upgrade_letter'>) {
     const { img_letter } = this
     const keepsake = new Keepsake(img_letter, { sub: 'letter', isNew: data.isNew })
     this.keepsake = keepsake
@@ -28,7 +26,7 @@ export class upgrade_letter extends Page(layout) {
     // A copy: what is shared later from another page doesn't come from the letter.
     this.btn_share.on('click', this, () => COpenPage.openUpgradeChoicePop({ ...data, isLetterEntrance: true }))
     this.btn_close.on('click', this, async () => {
-      if (await closePage(open)) EventNotice.instance().Emit(CLOSE_UPGRADE_LETTER)
+      if (await this.close()) EventNotice.instance().Emit(CLOSE_UPGRADE_LETTER)
     })
     const letterPage = data.isMainEntrance ? '详情页放大版手写信' : '信箱放大版手写信'
     SENSOR.STUDENT.学生端_升阶礼包_手写信点击({ letterPage })

@@ -14,7 +14,6 @@ import type { ShareMode } from '../../model/home/openers/COpenPage'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { upgrade_share as layout } from '../../ui/upgrade/upgrade_share'
-import { closePage } from '../close_page'
 import { fitText } from '../fit_text'
 import { Keepsake } from './Keepsake'
 
@@ -26,10 +25,9 @@ export class upgrade_share extends Page(layout) {
   private mMode: ShareMode = 'allShare'
   private keepsake: Keepsake | undefined
 
-  override setPageData(open: ParamRespOpenUI, { data, mode }: Given<'upgrade_share'>) {
-    open.pagePrepared()
-    this.btn_close.on('click', this, () => closePage(open))
-    if (!data) return void closePage(open)
+  override setPageData(_open: ParamRespOpenUI, { data, mode }: Given<'upgrade_share'>) {
+    this.btn_close.on('click', this, () => this.close())
+    if (!data) return void this.close()
     if (mode && MODES.includes(mode)) {
       this.mMode = mode
       this[mode].play()

@@ -1,6 +1,7 @@
 import { EN_CARD } from '../../../common/lessons/english'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { closePage } from '../../../core/layout/close_page'
 import type { NodesOf } from '../../../core/layout/layout'
 import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -10,7 +11,6 @@ import { ask } from '../../../model/ask'
 import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_month_list } from '../../../ui/en_main_ui/en_merge_pc/lists'
-import { closePage } from '../../close_page'
 
 interface Source<T> {
   path: '/api_index.php/stellan/evaluation/monthTestList' | '/api_index.php/stellan/evaluation/stageTestList'

@@ -7,9 +7,7 @@ import { ask } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_assessment_center as layout } from '../../../ui/en_main_ui/en_merge_pc/en_assessment_center'
-import { closePage } from '../../close_page'
 
 /** The tests that are due now. */
 interface Due {
@@ -23,9 +21,9 @@ const flushMain = () => EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
 export class en_assessment_center extends Page(layout) {
   private mReqParam: Due = {}
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     SENSOR.ENGLISH.测评中心页面展示({})
-    this.btnBack.on('click', this, () => closePage(open))
+    this.btnBack.on('click', this, () => this.close())
     this.btnRefresh.on('click', this, flushMain)
     this.btnPhase.on('click', this, () => openPage('en_phase_list'))
     this.btnMonth.on('click', this, () => openPage('en_month_list'))
@@ -33,7 +31,6 @@ export class en_assessment_center extends Page(layout) {
     this.imgMonth.on('click', this, this.openMonth)
     this.reqTaskDetail()
     flushMain()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

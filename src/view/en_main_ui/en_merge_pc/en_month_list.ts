@@ -12,7 +12,6 @@ export class en_month_list extends Page(layout) {
     const path = '/api_index.php/stellan/evaluation/monthTestList'
     this.strip = new TestStrip(this, this, open, { path, name: '月度测评页', boxOf: monthBox })
     this.strip.refreshView(true)
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

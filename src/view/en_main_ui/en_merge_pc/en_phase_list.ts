@@ -12,7 +12,6 @@ export class en_phase_list extends Page(layout) {
     const path = '/api_index.php/stellan/evaluation/stageTestList'
     this.strip = new TestStrip(this, this, open, { path, name: '阶段测评页', boxOf: stageBox })
     await this.strip.refreshView(true)
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -41,7 +41,6 @@ export class en_topic_list extends Page(layout) {
     this.boxBtnMyCourse.on('click', this, () => openPage('en_topic_my_list'))
     this.btnCloseLeft.on('click', this, this.fold)
     this.cards.refresh()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -11,7 +11,6 @@ export class en_topic_my_list extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
     const source = { isOwn: true, ask: askMyTopics, coursesOf: (answer: TopicCourse[]) => answer }
     new TopicCards(this, this, open, source).refresh()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

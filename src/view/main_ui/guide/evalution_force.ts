@@ -1,3 +1,4 @@
+import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { error, log } from '../../../core/tools/log'
 import { oneAtATime } from '../../../core/tools/one_at_a_time'
@@ -10,7 +11,6 @@ import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_force'
-import { closePage } from '../../close_page'
 
 /** Leads to the grade evaluation; the child leaves it only that way. */
 export class evalution_force extends Page(layout) {
@@ -19,7 +19,6 @@ export class evalution_force extends Page(layout) {
     this.imgPoint.motion = true
     this.imgClick.on('click', this, () => this.goToEva(open))
     sound.play('pages/main_ui/eva_force/s1.wav')
-    open.pagePrepared()
   }
 
   override onPageClose() {

@@ -4,6 +4,7 @@ import { E_LOCAL_DATA } from '../../../common/storage_keys'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
@@ -12,7 +13,6 @@ import type { Given } from '../../../model/pages/all'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pop_closecard as layout } from '../../../ui/main_ui/guide/pop_closecard'
-import { closePage } from '../../close_page'
 import { dropIn, flyOut } from '../../homepage/drop_in'
 
 /** The activity card is one of several kinds that can be closed. */
@@ -30,7 +30,6 @@ export class pop_closecard extends Page(layout) {
     this.btnOnce.on('click', this, () => this.onBtnOnceClick(open))
     this.btn_close.on('click', this, () => this.leave(open))
     dropIn(this.box_board, this.bg)
-    open.pagePrepared()
   }
 
   private onBtnNeverClick(open: ParamRespOpenUI) {

@@ -9,20 +9,18 @@ import { openBooking } from '../../../model/home/openers/booking'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { self_guide as layout } from '../../../ui/main_ui/guide/self_guide'
-import { closePage } from '../../close_page'
 
 /** Points at the card with which parents book lessons. A tap beside it closes it. */
 export class self_guide extends Page(layout) {
   private count = 1
   private cardData: Appointment = {}
 
-  override setPageData(open: ParamRespOpenUI, { pos, scale = 1, cardData, count = 1 }: Given<'self_guide'>) {
+  override setPageData(_open: ParamRespOpenUI, { pos, scale = 1, cardData, count = 1 }: Given<'self_guide'>) {
     this.count = count
     if (pos) this.stand(pos, scale)
     if (cardData) this.changeUI(cardData)
     this.imgPoint.motion = true
-    this.bg.on('click', this, () => closePage(open))
-    open.pagePrepared()
+    this.bg.on('click', this, () => this.close())
   }
 
   /** Where the card lies, and as large. What is said about it stands where there is room. */

@@ -20,7 +20,6 @@ import { newWish, whileHere } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sudoku_apply as layout } from '../../../ui/main_ui/guide/sudoku_apply'
-import { closePage } from '../../close_page'
 
 /** What the main button does, and its picture, which has the words. */
 const applyBtn = 'pages/main_ui/sodoku/img_apply.png'
@@ -38,15 +37,13 @@ const { EVENT_DOWN_LOAD_NOTNE_RESOURCE_END: PACKAGES_HERE } = E_MESSAGE_KEY
 
 /** Announces the sudoku tournament, signs children up and leads them there. */
 export class sudoku_apply extends Page(layout) {
-  private mUIparams!: ParamRespOpenUI
   /** What the main button does; nothing as long as an answer is awaited. */
   private next: (() => void) | undefined
 
   override setPageData(open: ParamRespOpenUI) {
-    this.mUIparams = open
     // The poster is as wide as the stage.
     this.imgBox.scale(stage.width / this.imgBox.width)
-    this.btnBack.on('click', this, () => closePage(open))
+    this.btnBack.on('click', this, () => this.close())
     this.btnPlayVedio.on('click', this, this.playVedio)
     this.btnSave.visible = canSave()
     this.btnSave.on('click', this, () => CGameInfo.instance().activityInfo.saveImg(CODE))
@@ -54,7 +51,6 @@ export class sudoku_apply extends Page(layout) {
     this.changeBtnApply()
     open.onMessage(PACKAGES_HERE, () => this.goGame())
     SENSOR.RURIRE.数独大赛_活动页面展示({})
-    open.pagePrepared()
   }
 
   private get king() {
@@ -121,8 +117,7 @@ export class sudoku_apply extends Page(layout) {
     const isWanted = newWish(this)
     const status = await CGameInfo.instance().getQlInfo.checkStatus().catch(log)
     const isReady = status === E_STATUS.END || status === E_STATUS.NEW_USER
-    if (isReady && isWanted() && (await openPage('new_pkmain', { openSudoKing: TOURNAMENT })))
-      await closePage(this.mUIparams)
+    if (isReady && isWanted() && (await openPage('new_pkmain', { openSudoKing: TOURNAMENT }))) await this.close()
   })
 
   private playVedio() {

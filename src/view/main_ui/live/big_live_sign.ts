@@ -24,7 +24,6 @@ import { openPage } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_sign as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../close_page'
 import { drawChoice } from './choices'
 
 const { NO_SIGN, IS_SIGN, IS_END } = E_BIG_LIVE_SIGN_TYPE
@@ -42,8 +41,7 @@ export class big_live_sign extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { data }: Given<'big_live_sign'> = {}) {
     this.open = open
     EventNotice.instance().AddNotices(this, this.told)
-    for (const button of [this.btnClose1, this.btnClose2, this.btnClose3])
-      button.on('click', this, () => closePage(open))
+    for (const button of [this.btnClose1, this.btnClose2, this.btnClose3]) button.on('click', this, () => this.close())
     this.btnSelStep.on('click', this, () => openPage('select_step'))
     this.btnSigning.on('click', this, this.toSignUp)
     this.btnChangeTime.on('click', this, this.openChangeTime)
@@ -52,7 +50,6 @@ export class big_live_sign extends Page(layout) {
     this.fallIn()
     if (data?.data) this.applyMyAgain(data.data)
     else this.ask()
-    open.pagePrepared()
   }
 
   private fallIn() {

@@ -7,13 +7,12 @@ import type { Given } from '../../../model/pages/all'
 import { fitAgain } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { big_live_tixing_tips as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../close_page'
 
 const KIND = E_BIG_LIVE_SIGN_POPUP_TYPE
 
 /** Tells what came of a step of the sign-up. */
 export class big_live_tixing_tips extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: Given<'big_live_tixing_tips'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'big_live_tixing_tips'>) {
     const [kind, data = ''] = params as [E_BIG_LIVE_SIGN_POPUP_TYPE, string?]
     const shown: { [kind: number]: [face: Node, notice: Node] | undefined } = {
       [KIND.SIGN_IN_SUCC]: [this.img_biyan, this.box_succBm],
@@ -29,12 +28,11 @@ export class big_live_tixing_tips extends Page(layout) {
     this.labBmTime.text = `开课时间：${data}`
     this.txt_keshi.text = data
     const close = async () => {
-      const isClosed = await closePage(open)
+      const isClosed = await this.close()
       // The sign-up begins anew.
       if (isClosed && kind === KIND.CLASS_TIME_INSUFFICIENT)
         EventNotice.instance().Emit(E_NEW_EVENT.EVENT_BIG_LIVE_ERROR_RESET)
     }
     for (const button of [this.btn_know, this.btn_close]) button.on('click', this, close)
-    open.pagePrepared()
   }
 }

@@ -5,9 +5,7 @@ import { debug } from '../../../core/tools/log'
 import { listOf } from '../../../model/answers'
 import { ask } from '../../../model/ask'
 import { loading } from '../../../model/loading'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_step as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../close_page'
 import { drawChoice } from './choices'
 
 interface Grade {
@@ -22,11 +20,11 @@ export class select_step extends Page(layout) {
   private mData: Grade[] = []
   private chosen: Grade | undefined
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.btnClose1.on('click', this, () => closePage(open))
+  override setPageData() {
+    this.btnClose1.on('click', this, () => this.close())
     this.btnClose2.on('click', this, () => {
       const { index: indexSel, label: classSel } = this.chosen ?? {}
-      closePage(open)
+      this.close()
       EventNotice.instance().Emit(EVENT_BIG_LIVE_SEL_STEP_CROSS, { indexSel, classSel })
     })
     this.mListTime.onRender((cell, i) => drawChoice(cell, this.mData[i] === this.chosen ? 'chosen' : 'free'))
@@ -36,7 +34,6 @@ export class select_step extends Page(layout) {
       this.mListTime.refresh()
     })
     this.ask()
-    open.pagePrepared()
   }
 
   private async ask() {

@@ -9,19 +9,16 @@ import { loading } from '../../../model/loading'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_cancel as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../close_page'
 import { closeSignUp } from './close_sign_up'
 
 const FADE = 200
 
 /** Gives up a sign-up, so that another time can be chosen. */
 export class sign_cancel extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: Given<'sign_cancel'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'sign_cancel'>) {
     const [mTime, mCourseId] = params as [number, number | string]
-    for (const button of [this.btnClose, this.btnCloseTwo, this.btnToSign])
-      button.on('click', this, () => closePage(open))
+    for (const button of [this.btnClose, this.btnCloseTwo, this.btnToSign]) button.on('click', this, () => this.close())
     this.btnAgainThink.on('click', this, () => this.yesSign(mTime, mCourseId))
-    open.pagePrepared()
   }
 
   private readonly yesSign = oneAtATime(async (startTime: number, activeId: number | string) => {

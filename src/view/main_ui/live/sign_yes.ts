@@ -11,7 +11,6 @@ import type { Given } from '../../../model/pages/all'
 import type { Choice } from '../../../model/pages/main_ui'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sign_yes as layout } from '../../../ui/main_ui/live/sign_up'
-import { closePage } from '../../close_page'
 import { fitLines } from '../../fit_text'
 import { closeSignUp } from './close_sign_up'
 
@@ -21,21 +20,20 @@ const { EVENT_BIG_LIVE_ERROR_RESET } = E_NEW_EVENT
 /** Shows once more what the child signs up for, and signs it up. */
 export class sign_yes extends Page(layout) {
   private sdata!: Choice
-  private close!: () => Promise<boolean>
+  private leave!: () => Promise<boolean>
 
-  override setPageData(open: ParamRespOpenUI, { sdata }: Given<'sign_yes'>) {
+  override setPageData(_open: ParamRespOpenUI, { sdata }: Given<'sign_yes'>) {
     this.sdata = sdata
-    this.close = () => closePage(open)
+    this.leave = () => this.close()
     const { courseName = '', courseTime, day, text } = sdata
     this.htmMy1.text = `课程名称：${courseName}`
     fitLines(this.htmMy1)
     this.labCourseDate.text = lessonDay(day, courseTime)
     this.labAddTime.text = lessonDay(day, courseTime, 1)
     this.labFeeClassHour.text = `消耗${text}课时`
-    for (const button of [this.btnClose, this.btnAgainThink]) button.on('click', this, this.close)
+    for (const button of [this.btnClose, this.btnAgainThink]) button.on('click', this, this.leave)
     this.btnToSign.on('click', this, this.yesSign)
-    EventNotice.instance().AddNotice(EVENT_BIG_LIVE_ERROR_RESET, this, this.close)
-    open.pagePrepared()
+    EventNotice.instance().AddNotice(EVENT_BIG_LIVE_ERROR_RESET, this, this.leave)
   }
 
   private readonly yesSign = oneAtATime(async () => {
@@ -44,7 +42,7 @@ export class sign_yes extends Page(layout) {
       if (await loading(signUp(timgId, courseId))) {
         await closeSignUp()
         await openBigLiveTips(SIGN_IN_SUCC, this.labCourseDate.text)
-        await this.close()
+        await this.leave()
       } else onShowTips('请检查您的网络!')
     } catch (failure) {
       error(failure)

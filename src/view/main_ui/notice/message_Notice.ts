@@ -24,7 +24,6 @@ import { openSpriteWnd } from '../../../model/pet/openers'
 import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { ASIDE, DELETE, message_Notice as layout } from '../../../ui/main_ui/notice/message_Notice'
-import { closePage } from '../../close_page'
 import { cutText } from '../../fit_text'
 
 const QUESTION = { title: '是否删除消息？', info: '该消息删除后无法再恢复，您确认要删除吗？', type: 0 }
@@ -44,8 +43,7 @@ export class message_Notice extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     this.open = open
-    open.pagePrepared()
-    this.img_back.on('click', this, () => closePage(open))
+    this.img_back.on('click', this, () => this.close())
     this.txt_weidu.on('click', this, () => this.show(this.messages.kind, UNREAD))
     this.txt_yidu.on('click', this, () => this.show(this.messages.kind, READ))
     this.box_yijianquandu.on('click', this, () => this.messages.readAll())
@@ -215,7 +213,7 @@ export class message_Notice extends Page(layout) {
     const { type, event = 0, link = '' } = action ?? {}
     if (type === 3) openAddress(link)
     if (type !== 2 || !event) return
-    if (event === E_PAGE_TYPE.HOME_PAGE) closePage(this.open)
+    if (event === E_PAGE_TYPE.HOME_PAGE) this.close()
     else if (event === E_PAGE_TYPE.AMUSEMENT_PARK) openPlayGround(false)
     else if (event === E_PAGE_TYPE.SPRITE_HOME) openSpriteWnd()
     else messageNoticePublicFunc.instance().openPageView('', 0, type, event, link)

@@ -21,7 +21,6 @@ import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_new_intro as layout } from '../../../ui/main_ui/offer/course_new_intro'
-import { closePage } from '../../close_page'
 import { createNoCourseImg } from '../../myclass/createNoCourseImg'
 import { showTall } from './tall_picture'
 
@@ -42,7 +41,7 @@ export class course_new_intro extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, params: Given<'course_new_intro'>) {
     this.open = open
     this.mReqData = params ?? {}
-    this.btnBack.on('click', this, () => closePage(open))
+    this.btnBack.on('click', this, () => this.close())
     this.btnVideo.on('click', this, this.playVideoConcept)
     this.btnLing.on('click', this, this.getCourse)
     this.btnEndLing.on('click', this, this.showCode)
@@ -56,7 +55,6 @@ export class course_new_intro extends Page(layout) {
     const { id } = this.mReqData
     if (id === null || id === undefined) this.courseIntroOff()
     else this.reqApplyView(id)
-    open.pagePrepared()
   }
 
   override onPageClose() {

@@ -15,7 +15,6 @@ import { playVideo } from '../../../model/game/play_video'
 import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { cpm_preview_course as layout, TAB } from '../../../ui/main_ui/offer/cpm_preview_course'
-import { closePage } from '../../close_page'
 import { showTall } from './tall_picture'
 
 const SLIDE = 170
@@ -31,6 +30,7 @@ const report = (button_name: string) => SENSOR.STUDENT.学生端_课程介绍卡
 
 /** Presents a course on a board: facts, a video, and tall pictures to leaf through. */
 export class cpm_preview_course extends Page(layout) {
+  override readonly ready = 'later'
   private imgUrlLord!: ParamRespOpenUI
   private videoMyUrl = ''
   private readonly boxCenterY = this._shuteng.centerY ?? 0
@@ -160,7 +160,7 @@ export class cpm_preview_course extends Page(layout) {
     if (this.leaving) return
     this.leaving = true
     tween(this.bg, { alpha: 0 }, 200, { ease: linear })
-    const done = () => closePage(this.imgUrlLord)
+    const done = () => this.close()
     tween(this._shuteng, { centerY: this.boxCenterY }, E_TIME_POPBACK, { ease: linear, done })
   }
 }

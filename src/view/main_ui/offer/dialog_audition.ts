@@ -5,17 +5,15 @@ import { tween } from '../../../engine/tween'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { dialog_audition as layout } from '../../../ui/main_ui/offer/dialog_audition'
-import { closePage } from '../../close_page'
 
 /** Thanks for claiming the free lesson, in the service's words if it has any. */
 export class dialog_audition extends Page(layout) {
   private mOriScale = 1
 
-  override setPageData(open: ParamRespOpenUI, text: Given<'dialog_audition'>) {
-    this.btn_ok.on('click', this, () => closePage(open))
+  override setPageData(_open: ParamRespOpenUI, text: Given<'dialog_audition'>) {
+    this.btn_ok.on('click', this, () => this.close())
     if (typeof text === 'string' && text) this.labSucc.text = text
     this.grow()
-    open.pagePrepared()
   }
 
   private grow() {

@@ -22,7 +22,6 @@ import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
 import { asksAgain } from '../../asks_again'
-import { closePage } from '../../close_page'
 import { reportMedals } from './report'
 
 const { ALL, EXPLORER, TASK, APPRAISAL, SPIRIT, GROUND } = ACHIEVEMENT_TYPE
@@ -61,7 +60,7 @@ export class achievement_main extends Page(layout) {
     const { achievement, pk } = this.hub
     if (asksAgain(this, open, achievement.reqHall)) return
     if (messageUpGrade) pk.reqReadMessage(null, E_MESSAGE.UPGRADE2021).catch(debug)
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnHelp.on('click', this, () => openPage('achievement_help'))
     this.btnDetail.on('click', this, this.openUserInfo)
     this.btnXin.on('click', this, this.openMail)
@@ -87,7 +86,6 @@ export class achievement_main extends Page(layout) {
     reportMedals(EVENT_KEY.ACHIEVE_SQUARE)
     this.sk.play('star4', true)
     sayAlone('game_res/achievement/music/achi_welcome.wav')
-    open.pagePrepared()
   }
 
   override onPageClose() {

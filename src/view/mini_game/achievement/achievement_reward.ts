@@ -6,7 +6,6 @@ import { debug } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
 import { listOf } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_reward as layout } from '../../../ui/mini_game/achievement/achievement_reward'
 import { closer } from '../common_win/window'
 import { reportMedals, turnRays } from './report'
@@ -18,11 +17,12 @@ interface LevelUp {
 
 /** What the child gets for each level that it has reached. */
 export class achievement_reward extends Page(layout) {
+  override readonly ready = 'never'
   private currentIndex = 0
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     const levels = CGameInfo.instance().achievement.getmAchimentRewardMessage() ?? []
-    const close = closer(open, this.all, this.bg)
+    const close = closer(this, this.all, this.bg)
     turnRays(this.light)
     const show = () => {
       const { id, message } = levels[this.currentIndex]

@@ -33,12 +33,13 @@ const PATIENCE = 1500
 
 /** Shows new medals one after the other; each counts as seen when it is shown. */
 export class achievement_tip extends Page(layout) {
+  override readonly ready = 'never'
   private queue: AchievementMessage[] = []
   private currentIndex = 0
 
-  override setPageData(open: ParamRespOpenUI, { achievementData, boo }: Given<'achievement_tip'>) {
+  override setPageData(_open: ParamRespOpenUI, { achievementData, boo }: Given<'achievement_tip'>) {
     this.queue = achievementData ?? CGameInfo.instance().achievement.getmAchievementMessageData()
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     const leave = async () => {
       const isWanted = newWish()
       if (boo) clock.once(GIFT, sign, () => openStudentUpgrade(isWanted))

@@ -8,13 +8,15 @@ import { closer, darken } from '../common_win/window'
 
 /** The child's level. After the last one the bar is full, and nothing more is promised. */
 export class achievement_user extends Page(layout) {
+  override readonly ready = 'never'
+
   override setPageData(open: ParamRespOpenUI) {
     const { achievement } = CGameInfo.instance()
     if (asksAgain(this, open, () => achievement.reqAchievementUserData())) return
     const { level, exper = 0, ranking, nextLevel } = achievement.getmAchievementUserData()!
     const whole = this.progress.width * 2
     const items = listOf(nextLevel?.items)
-    this.btnClose.on('click', this, closer(open, this.board, this.bg))
+    this.btnClose.on('click', this, closer(this, this.board, this.bg))
     this.level.text = `${level}`
     this.schedule.text = nextLevel?.exper ? `${exper}/${nextLevel.exper}` : `${exper}`
     const share = nextLevel?.exper ? Math.min(1, exper / nextLevel.exper) : 1

@@ -17,11 +17,13 @@ const LARGER_TOP = 228
 
 /** A medal with all its levels. */
 export class achievement_win extends Page(layout) {
+  override readonly ready = 'never'
+
   override setPageData(open: ParamRespOpenUI, { id }: Given<'achievement_win'>) {
     const { achievement } = CGameInfo.instance()
     if (asksAgain(this, open, () => achievement.reqAchievementItemData(id))) return
     const levels = achievement.getmAchievementItemData() as MedalLevel[]
-    this.btnClose.on('click', this, closer(open, this.board, this.bg))
+    this.btnClose.on('click', this, closer(this, this.board, this.bg))
     if (levels.length && levels.length <= FEW) {
       const { itemList, board } = this
       itemList.width = levels.length * itemList.pitch

@@ -3,13 +3,14 @@ import { COpenPage } from '../../../model/home/openers/COpenPage'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { grade_mail as layout } from '../../../ui/mini_game/achievement/grade_mail'
-import { closePage } from '../../close_page'
 import { dayOf } from './achievement_main'
 
 /** What is left of a stage of the course: a photo, a letter, or both. */
 export class grade_mail extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { message }: Given<'grade_mail'>) {
-    this.btnClose.on('click', this, () => closePage(open))
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, { message }: Given<'grade_mail'>) {
+    this.btnClose.on('click', this, () => this.close())
     if (!message) return
     const { prize, info, letter, vipTime } = message
     const [photo, written] = [info?.picture ?? '', letter?.picture ?? '']

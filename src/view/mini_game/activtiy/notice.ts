@@ -2,7 +2,6 @@ import { Page } from '../../../core/layout/page'
 import { listOf, tellFailed } from '../../../model/answers'
 import { ask } from '../../../model/ask'
 import { loading } from '../../../model/loading'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { notice as layout } from '../../../ui/mini_game/activtiy/notice'
 import { NoCards } from '../../main_ui/strip/NoCards'
 import { closer, darken } from '../common_win/window'
@@ -29,9 +28,9 @@ export class notice extends Page(layout) {
   private notices: readonly Notice[] = []
   private current = 0
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     this.none.show(undefined)
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.bg, this.btnClose]) node.on('click', this, close)
     this.btnVideo.on('click', this, () => this.videos.play())
     this.btnLeft.on('click', this, () => this.videos.turn(-1))
@@ -39,7 +38,6 @@ export class notice extends Page(layout) {
     this.btnSelectLeft.on('click', this, () => this.leaf(-1))
     this.btnSelectRight.on('click', this, () => this.leaf(1))
     darken(this.bg)
-    open.pagePrepared()
     this.ask()
   }
 

@@ -26,7 +26,6 @@ import type { Given } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { calculate as layout } from '../../../ui/mini_game/arena/calculate'
-import { closePage } from '../../close_page'
 import { ARENA_MUSIC } from '../pk_sudoku/arena_music'
 import { MatchClock } from './MatchClock'
 
@@ -42,6 +41,7 @@ const CAL = { t: 180, s: 12, m: answerMax }
 
 /** A match of the calculation arena: one question after the other against the clock, then the result. */
 export class calculate extends Page(layout) {
+  override readonly ready = 'later'
   private mParam!: ParamRespOpenUI
   private dif = 1
   private cal = CAL
@@ -76,7 +76,7 @@ export class calculate extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, level?: Given<'calculate'>) {
     this.mParam = open
     // After a restart nobody knows which match it was. Its ticket can be used again.
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     this.dif = LEVEL[Number(level) - 1] ? Number(level) : 1
     sound.stopMusic()
     this.cal = CGameInfo.instance().pk.getPkData(COUNT)[this.dif - 1]?.cal ?? CAL

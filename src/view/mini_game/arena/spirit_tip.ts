@@ -6,7 +6,6 @@ import { SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { spirit_tip as layout } from '../../../ui/mini_game/arena/spirit_tip'
-import { closePage } from '../../close_page'
 
 const CHEERS: Partial<Record<SPIRITA_STATE, string>> = {
   [SPIRITA_STATE.RIGHT1]: 'right1',
@@ -15,6 +14,7 @@ const CHEERS: Partial<Record<SPIRITA_STATE, string>> = {
 
 /** The companion beside the questions of a match: it cheers when the child is right. */
 export class spirit_tip extends Page(layout) {
+  override readonly ready = 'never'
   private dif = 1
 
   constructor() {
@@ -23,10 +23,10 @@ export class spirit_tip extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_CUT_LEVEL, this, this.changeLook)
   }
 
-  override setPageData(open: ParamRespOpenUI, level?: Given<'spirit_tip'>) {
+  override setPageData(_open: ParamRespOpenUI, level?: Given<'spirit_tip'>) {
     if (typeof level === 'number') return this.changeLook(level)
     onShowTips('精灵打开失败')
-    closePage(open)
+    this.close()
   }
 
   private changeLook(level: number) {

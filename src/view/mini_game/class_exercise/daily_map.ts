@@ -44,6 +44,7 @@ const CORNERS = 150
 
 /** The map of the daily practice: up to 28 levels at one of two difficulties. */
 export class daily_map extends Page(layout) {
+  override readonly ready = 'later'
   private readonly model = CGameInfo.instance().dailyInfo
   private readonly tips = new DailyTips(this)
   private readonly road = new MapRoad<DailyLevel>(this, {

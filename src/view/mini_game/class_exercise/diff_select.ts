@@ -2,6 +2,7 @@ import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
 import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -10,7 +11,6 @@ import { mark } from '../../../model/game/marks'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { diff_select as layout } from '../../../ui/mini_game/class_exercise/diff_select'
-import { closePage } from '../../close_page'
 
 const DIF_LIST = [
   {
@@ -40,7 +40,6 @@ export class diff_select extends Page(layout) {
     })
     this.choose(this.chosen)
     this.btnGo.on('click', this, () => this.go(open))
-    open.pagePrepared()
   }
 
   private choose(index: number) {

@@ -4,12 +4,12 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { null_scene as layout } from '../../../ui/mini_game/class_exercise/null_scene'
-import { closePage } from '../../close_page'
 
 const { EVENT_CLOSE_CLOUD } = E_DAILY_EVENT
 
 /** Keeps the clouds closed for a moment, while the map beneath becomes another one. */
 export class null_scene extends Page(layout) {
+  override readonly ready = 'later'
   private mParam!: ParamRespOpenUI
 
   override setPageData(open: ParamRespOpenUI) {
@@ -20,6 +20,6 @@ export class null_scene extends Page(layout) {
 
   private clear() {
     this.mParam.pagePrepared()
-    clock.once(500, this, () => closePage(this.mParam))
+    clock.once(500, this, () => this.close())
   }
 }

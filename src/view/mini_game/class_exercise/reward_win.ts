@@ -1,5 +1,6 @@
 import { E_CLASS_EVENT, E_DAILY_EVENT, rewardType } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -10,7 +11,6 @@ import type { Given } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { reward_win as layout } from '../../../ui/mini_game/class_exercise/reward_win'
-import { closePage } from '../../close_page'
 
 /** Most rewards that stand in one row; more have two. */
 const ROW = 4
@@ -22,9 +22,11 @@ type Params = Given<'reward_win'>
 
 /** Opens a box on a map, and shows what was in it. */
 export class reward_win extends Page(layout) {
+  override readonly ready = 'later'
+
   override setPageData(open: ParamRespOpenUI, params: Given<'reward_win'>) {
     // It was opened before the restart, and the map knows.
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     const key = (params.tid && params.cid) || params.level!
     this.boxSK.play('idle2')
     for (const button of [this.btnBack, this.btnTake]) button.on('click', this, () => leave(open, key))

@@ -16,7 +16,6 @@ import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { select_win as layout } from '../../../ui/mini_game/class_exercise/select_win'
 import { asksAgain } from '../../asks_again'
-import { closePage } from '../../close_page'
 import { ChapterCards } from './ChapterCards'
 
 const TAB = 160
@@ -26,7 +25,6 @@ const GAP = 8
 export class select_win extends Page(layout) {
   private readonly model = CGameInfo.instance().classInfo
   private readonly cards = new ChapterCards(this.cardList)
-  private open!: ParamRespOpenUI
   private currentMapCode = ''
   /** The grade whose maps show. */
   private currnetTabNum = this.model.getMapProgress()?.step ?? this.model.getUserInfoToAttendClass()
@@ -34,7 +32,6 @@ export class select_win extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { mapCode = '', isAni = false }: Given<'select_win'>) {
     if (asksAgain(this, open, () => this.model.reqGetChapterListData(this.currnetTabNum))) return
-    this.open = open
     this.currentMapCode = mapCode
     this.btnClose.on('click', this, this.closeThis)
     this.btnHelp.on('click', this, () => openPage('class_help'))
@@ -48,7 +45,6 @@ export class select_win extends Page(layout) {
     this.reqTabList()
     this.board.initDownWin()
     this.board.downWin()
-    open.pagePrepared()
     SENSOR.RURIRE.游乐园_同步练习_专题菜单显示({ userId: CPlayerInfo.instance().getUserId() })
   }
 
@@ -119,6 +115,6 @@ export class select_win extends Page(layout) {
   private closeThis() {
     if (this.leaving || this.destroyed) return
     this.leaving = true
-    this.board.downWinClose(this, () => closePage(this.open))
+    this.board.downWinClose(this, () => this.close())
   }
 }

@@ -19,7 +19,6 @@ import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win as layout } from '../../../ui/mini_game/class_exercise/settle_win'
 import { asksAgain } from '../../asks_again'
-import { closePage } from '../../close_page'
 import { Settlement } from './Settlement'
 
 const art = (name: string) => `class_exercise/page/win/${name}.png`
@@ -34,7 +33,6 @@ const friends = {
 /** The end of a level of the lessons' exercises: after a play with its stars, or later as it was. */
 export class settle_win extends Page(layout) {
   private readonly model = CGameInfo.instance().classInfo
-  private open!: ParamRespOpenUI
   /** How the play ended; nothing if the child only looks at an old one. */
   private end: ExerciseEnd | undefined
   private answers!: Partial<Answers>
@@ -42,7 +40,6 @@ export class settle_win extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, end: Given<'settle_win'> = {}) {
     if (asksAgain(this, open, () => this.model.askAnswersAgain(end))) return
-    this.open = open
     this.end = end.backCode ? end : undefined
     this.answers = (this.end ? this.model.getAnswerData() : this.model.getLastAnswerData()) ?? {}
     this.settlement = new Settlement(this, this.answers as Answers, {
@@ -63,7 +60,6 @@ export class settle_win extends Page(layout) {
       this.judgeOpenVedio()
     }
     this.report()
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -85,7 +81,7 @@ export class settle_win extends Page(layout) {
   /** Back to the map. Whoever has done a lesson for the first time may have found a clue. */
   private async leave() {
     const { end, settlement } = this
-    await closePage(this.open)
+    await this.close()
     if (!end) return
     const isWanted = newWish()
     const played = await this.played()
@@ -138,7 +134,7 @@ export class settle_win extends Page(layout) {
       ...(wrongIndex && {
         again: { wrongIndex, logId: this.end?.logId, fields: { ...this.fields, questId: chapterId } },
       }),
-      leave: () => closePage(this.open),
+      leave: () => this.close(),
     })
   }
 
@@ -146,7 +142,7 @@ export class settle_win extends Page(layout) {
   private explain(index: number) {
     const { fields, who } = this
     this.model.explainTo(this.answers, index, fields)
-    closePage(this.open)
+    this.close()
     SENSOR.RURIRE.游乐园_同步练习_解析界面打开({ ...fields, questId: `${index + 1}`, userId: who.userId })
   }
 

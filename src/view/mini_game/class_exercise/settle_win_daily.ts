@@ -15,7 +15,6 @@ import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { settle_win_daily as layout } from '../../../ui/mini_game/class_exercise/settle_win_daily'
 import { asksAgain } from '../../asks_again'
-import { closePage } from '../../close_page'
 import { Settlement } from './Settlement'
 
 const art = (name: string) => `pages/main_ui/daily_win/${name}.png`
@@ -23,14 +22,12 @@ const art = (name: string) => `pages/main_ui/daily_win/${name}.png`
 /** The end of a level of the daily practice; also over the home, where the host may have played it. */
 export class settle_win_daily extends Page(layout) {
   private readonly model = CGameInfo.instance().dailyInfo
-  private open!: ParamRespOpenUI
   /** How the play ended; nothing if the child only looks at an old one. */
   private end: ExerciseEnd | undefined
   private answers!: Partial<Answers>
 
   override setPageData(open: ParamRespOpenUI, { bData }: Given<'settle_win_daily'>) {
     if (asksAgain(this, open, () => this.model.askAnswersAgain(bData))) return
-    this.open = open
     this.end = bData
     this.answers = (bData ? this.model.getAnswerData() : this.model.getLastAnswerData()) ?? {}
     const settlement = new Settlement(this, this.answers as Answers, {
@@ -38,7 +35,7 @@ export class settle_win_daily extends Page(layout) {
       marks: [art('yxxj_zctz_pic_zhengque'), art('yxxj_zctz_pic_cuowu')],
       alone: 442,
       beside: 632,
-      leave: () => closePage(open),
+      leave: () => this.close(),
       replay: () => this.alone(() => this.play()),
       redo: (wrong) => this.alone(() => this.play(wrong)),
       explain: (index) => this.alone(() => this.explain(index)),
@@ -48,7 +45,6 @@ export class settle_win_daily extends Page(layout) {
     this.detilTitle.visible = !bData
     if (!settlement.right) this.topicAni.skin = art('img_lose')
     if (bData) this.report(settlement.right)
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -70,7 +66,7 @@ export class settle_win_daily extends Page(layout) {
       levelName: testSortName,
       chapterId,
       ...(wrongIndex && { wrongIndex, preLogId: this.end?.logId }),
-      leave: () => closePage(this.open),
+      leave: () => this.close(),
     })
   }
 
@@ -87,7 +83,7 @@ export class settle_win_daily extends Page(layout) {
       difficulty: isHard ? '挑战' : '简单',
     })
     this.model.explainTo(this.answers, index)
-    closePage(this.open)
+    this.close()
   }
 
   private report(right: number) {

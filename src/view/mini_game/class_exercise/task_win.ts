@@ -15,14 +15,13 @@ import { sweep } from './sweep'
 export class task_win extends Page(layout) {
   private readonly model = CGameInfo.instance().classInfo
 
-  override setPageData(open: ParamRespOpenUI, { config, mapData }: Given<'task_win'>) {
-    const close = closer(open, this.board)
+  override setPageData(_open: ParamRespOpenUI, { config, mapData }: Given<'task_win'>) {
+    const close = closer(this, this.board)
     const leave = () => {
       sound.stopEffects()
       return close()
     }
     this.btnClose.on('click', this, leave)
-    open.pagePrepared()
     if (!config || !mapData) return
     const fields = this.model.sensorsFun(mapData.olCnId, mapData.level)
     const about = () => ({ ...fields, userId: `${this.userId}`, park_time: `${clock.now()}` })

@@ -23,7 +23,6 @@ import { type Given, pageRequest } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
-import { closePage } from '../../close_page'
 import { backFromHost } from './base/back_from_host'
 import { fitCorners } from './fit_corners'
 import { WayIn } from './WayIn'
@@ -40,6 +39,7 @@ const ERR_MESSAGE = {
 
 /** The castle of wisdom: the way to the lessons' maps and to the daily practice. */
 export class tower extends Page(layout) {
+  override readonly ready = 'later'
   private readonly hub = CGameInfo.instance()
   private readonly wayIn = new WayIn(this)
   private open!: ParamRespOpenUI
@@ -159,10 +159,10 @@ export class tower extends Page(layout) {
     const home = HomeData.instance()
     if (home.isPageAdviceToCastle) {
       home.isPageAdviceToCastle = false
-      return void closePage(this.open)
+      return void this.close()
     }
     playPkBtnSound()
-    if (await ofDevice.run.read(INTO_TOWER)) closePage(this.open)
+    if (await ofDevice.run.read(INTO_TOWER)) this.close()
     else {
       const day = CPlayerInfo.instance().getDayType()
       switchOrStay(
@@ -173,6 +173,6 @@ export class tower extends Page(layout) {
   }
 
   private closeTower() {
-    closePage(this.open)
+    this.close()
   }
 }

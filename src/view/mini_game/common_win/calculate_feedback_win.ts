@@ -12,11 +12,13 @@ const PAUSE = 500
 
 /** Says whether an answer is right, until the child taps: then the match goes on. */
 export class calculate_feedback_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, answer?: Given<'calculate_feedback_win'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, answer?: Given<'calculate_feedback_win'>) {
     const isRight = answer === true
     this.pic.skin = `game_res/game_public/page/${isRight ? 'win' : 'lose'}.png`
     clock.loop(100, this, () => this.light.rotation++)
-    const close = closer(open, this.board)
+    const close = closer(this, this.board)
     const goOn = () => {
       for (const node of [this.bg, this.board]) node.off('click', this, goOn)
       clock.once(PAUSE, this, () => {

@@ -11,15 +11,14 @@ measurer.font = '30px PingFang, sans-serif'
 
 /** Shows rules that the service writes. */
 export class common_rule_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { str }: Given<'common_rule_win'>) {
+  override setPageData(_open: ParamRespOpenUI, { str }: Given<'common_rule_win'>) {
     const lines = linesOf(str || '暂无数据', (text) => measurer.measureText(text).width)
     this.tList.array = lines.map((label) => ({ label }))
-    const close = closer(open, this.board)
+    const close = closer(this, this.board)
     for (const node of [this.btnClose, this.bg])
       node.on('click', this, () => {
         playPkBtnSound()
         close()
       })
-    open.pagePrepared()
   }
 }

@@ -12,10 +12,12 @@ const LONG = 18
 
 /** A short tip that goes by itself. It is opened with the bare text. */
 export class common_small_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, text: Given<'common_small_tip'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, text: Given<'common_small_tip'>) {
     if (text && typeof text === 'string') this.labText.text = text
     if (this.labText.text.length >= LONG) this.labText.height *= 2
-    const close = closer(open, this.board)
+    const close = closer(this, this.board)
     this.bg.on('click', this, close)
     clock.once(SHOWN, this, close)
   }

@@ -6,9 +6,11 @@ import { closer, darken } from './window'
 
 /** A text that a tap beside it closes. It is opened with the bare text. */
 export class common_text_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, text: Given<'common_text_tip'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, text: Given<'common_text_tip'>) {
     if (typeof text === 'string') this.labText.text = text
-    this.bg.on('click', this, closer(open, this.board, this.bg))
+    this.bg.on('click', this, closer(this, this.board, this.bg))
     darken(this.bg, 1)
   }
 }

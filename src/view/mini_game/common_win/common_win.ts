@@ -8,10 +8,12 @@ const SHORT = 34
 
 /** The message box of all games. It is opened with the bare text. */
 export class common_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, text: unknown) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, text: unknown) {
     if (typeof text === 'string') this.labText.text = text
     if (this.labText.text.length > SHORT) this.labText.fontSize = 50
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     darken(this.bg)
   }

@@ -12,7 +12,6 @@ import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_win as layout } from '../../../ui/mini_game/common_win/difficult_win'
 import { asksAgain } from '../../asks_again'
-import { closePage } from '../../close_page'
 import { closer } from './window'
 
 /** State of a level, as the server has it. The names tell what a tap on it would do. */
@@ -30,11 +29,12 @@ const BOARDS = 5
 
 /** The levels of the calculation arena: a tap on an open one pays a ticket and starts its match. */
 export class difficult_win extends Page(layout) {
+  override readonly ready = 'later'
   private readonly game = new LevelStart(
     (isBusy) => this.wait(isBusy),
-    () => this.close(),
+    () => this.leave(),
   )
-  private close!: () => Promise<boolean>
+  private leave!: () => Promise<boolean>
 
   constructor() {
     super()
@@ -49,17 +49,17 @@ export class difficult_win extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { type }: Given<'difficult_win'> = {}) {
     if (asksAgain(this, open, () => CGameInfo.instance().pk.reqProgressNew(E_PK_GAME_TYPE.COUNT))) return
-    const close = closer(open, this.listBoard, this.bg)
-    this.close = () => {
+    const close = closer(this, this.listBoard, this.bg)
+    this.leave = () => {
       this.game.leave()
       // A level that is tapped now would still cost a ticket.
       this.listBoard.mouseEnabled = false
       return close()
     }
-    this.closeBtn.on('click', this, this.close)
+    this.closeBtn.on('click', this, this.leave)
     if (type === undefined || type === null) {
       warn('传递的数据不足,无法判断是哪个游戏的难度')
-      closePage(open)
+      this.close()
       return
     }
     this.still(keptBest()).then((best) => this.show(best))

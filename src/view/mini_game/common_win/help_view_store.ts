@@ -1,10 +1,10 @@
 import { Page } from '../../../core/layout/page'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { help_view_store as layout } from '../../../ui/mini_game/common_win/help_view_store'
-import { closePage } from '../../close_page'
 
 export class help_view_store extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI) {
-    this.closeBtn.on('click', this, () => closePage(open))
+  override readonly ready = 'never'
+
+  override setPageData() {
+    this.closeBtn.on('click', this, () => this.close())
   }
 }

@@ -5,18 +5,16 @@ import type { Node } from '../../../engine/node'
 import type { FontClip } from '../../../engine/nodes/font_clip'
 import { tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { property_info as layout } from '../../../ui/mini_game/common_win/property_info'
 import { closer } from './window'
 
 /** The pet's card, over the playground's map. */
 export class property_info extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI) {
-    const close = closer(open, this.all)
+  override setPageData() {
+    const close = closer(this, this.all)
     this.btnClose.on('click', this, async () => {
       if (await close()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
     })
-    open.pagePrepared()
     this.ask().catch(tellFailed)
   }
 

@@ -7,9 +7,11 @@ import { closer, darken } from './window'
 
 /** Shows a code for the parents' phone. */
 export class qrcode_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { linkUrl = '' }: Given<'qrcode_win'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, { linkUrl = '' }: Given<'qrcode_win'>) {
     this.pic.skin = linkUrl
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnSure, this.bg])
       node.on('click', this, () => {
         playPkBtnSound()

@@ -6,8 +6,10 @@ import { closer } from './window'
 
 /** Says that something is switched off; any tap closes it. It is opened with the bare text. */
 export class task_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, text: Given<'task_tip'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, text: Given<'task_tip'>) {
     if (typeof text === 'string') this.lab.text = text
-    this.on('click', this, closer(open, this.board))
+    this.on('click', this, closer(this, this.board))
   }
 }

@@ -1,4 +1,5 @@
 import { clock } from '../../../clock/clock'
+import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
@@ -12,7 +13,6 @@ import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_wnd as layout } from '../../../ui/mini_game/common_win/upgrade_wnd'
-import { closePage } from '../../close_page'
 
 const SOUNDS = ['37_elf_level1', '38_elf_level2'].map((name) => `ql_sprite/sound/${name}.wav`)
 
@@ -40,12 +40,13 @@ const RIBBON = 291
 
 /** Gives the pet its next level, and celebrates it. */
 export class upgrade_wnd extends Page(layout) {
+  override readonly ready = 'later'
   private star = 0
   private round = 0
 
   override setPageData(open: ParamRespOpenUI) {
     // The pet got its level before the restart, or it is offered again.
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     open.pagePrepared()
     this.levelUp(open)
   }

@@ -8,9 +8,11 @@ import { closer, darken } from './window'
 
 /** Stands before the playground while there is a newer one: the host brings it, or the child goes in all the same. */
 export class version_update extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, text: Given<'version_update'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, text: Given<'version_update'>) {
     if (typeof text === 'string') this.labText.text = text
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg])
       node.on('click', this, async () => {
         if (await close()) openPlayGround(false)

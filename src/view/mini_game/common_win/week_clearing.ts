@@ -12,7 +12,9 @@ const NO_RANK = 9999
 
 /** How last week's matches of a game went. */
 export class week_clearing extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { scores = 0, ranks = 0, bool, gameType }: Given<'week_clearing'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, { scores = 0, ranks = 0, bool, gameType }: Given<'week_clearing'>) {
     const isRanked = ranks !== 0 && ranks < NO_RANK
     this.fcScore.value = scores
     this.fcRank.value = ranks
@@ -20,7 +22,7 @@ export class week_clearing extends Page(layout) {
     this.wei.visible = !isRanked
     const name = gameType === E_PK_GAME_TYPE.SUDOKU ? 'sdtc' : 'jsdr'
     this.imgGameName.skin = `game_res/start_pk/startimg/tc_font_${name}.png`
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     this.btnSure.on('click', this, async () => {
       if (!(await close())) return
       if (bool) EventNotice.instance().Emit(EVENT_WEEKCLEANING_CAL, [E_PK_GAME_TYPE.COUNT, false])

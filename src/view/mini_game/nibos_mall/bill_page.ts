@@ -15,7 +15,6 @@ import type { Expense, Income, Listed } from '../../../model/mall/records'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { bill_page as layout } from '../../../ui/mini_game/nibos_mall/bill_page'
-import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
 import { NoCards } from '../../main_ui/strip/NoCards'
 
@@ -59,12 +58,12 @@ export class bill_page extends Page(layout) {
     this.begin(),
   )
 
-  override setPageData(open: ParamRespOpenUI, { type = INCOME }: Given<'bill_page'>) {
+  override setPageData(_open: ParamRespOpenUI, { type = INCOME }: Given<'bill_page'>) {
     const control = NibosMallControl.getInstance()
-    this.img_close.on('click', this, () => closePage(open))
+    this.img_close.on('click', this, () => this.close())
     this.img_empty.on('click', this, () => {
       EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_LOCATION_TAB, E_GOODS_TYPE_LIST_VALUE.GOODS)
-      closePage(open)
+      this.close()
     })
     this.box_help.on('click', this, () => {
       this.report('青栗币规则按钮')
@@ -78,7 +77,6 @@ export class bill_page extends Page(layout) {
     })
     this.list_bill.onRender((line) => fitText(line.childByName<Label>('lab_content')!))
     this.showPurse()
-    open.pagePrepared()
     if (type === this.kind) this.begin()
     else this.selectLeft(type)
   }

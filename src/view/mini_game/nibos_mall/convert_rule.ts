@@ -6,7 +6,6 @@ import type { Rule } from '../../../model/mall/records'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { convert_rule as layout } from '../../../ui/mini_game/nibos_mall/convert_rule'
-import { closePage } from '../../close_page'
 
 /** Between an open rule and the next one. */
 const AIR = 60
@@ -21,8 +20,8 @@ export class convert_rule extends Page(layout) {
   /** So far an open rule moves those below. */
   private shift = 0
 
-  override setPageData(open: ParamRespOpenUI, { type = STARS }: Given<'convert_rule'>) {
-    this.btn_close.on('click', this, () => closePage(open))
+  override setPageData(_open: ParamRespOpenUI, { type = STARS }: Given<'convert_rule'>) {
+    this.btn_close.on('click', this, () => this.close())
     const tabs = [this.selObjStar, this.selQlbType]
     tabs.forEach((tab, i) => {
       tab.clickHanler = () => this.show(i)
@@ -31,7 +30,6 @@ export class convert_rule extends Page(layout) {
     this.rulelist.keepCells = true
     this.rulelist.onRender((row, index) => this.draw(row, index))
     this.show(type)
-    open.pagePrepared()
     this.load(type)
   }
 

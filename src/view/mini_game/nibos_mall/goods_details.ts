@@ -15,13 +15,12 @@ import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Good } from '../../../model/mall/records'
 import { openPage } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
+import type { Exchange } from '../../../model/pages/mini_game/nibos_mall'
 import { whyUnpaid } from '../../../model/pay'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { goods_details as layout } from '../../../ui/mini_game/nibos_mall/goods_details'
-import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
-import type { Exchange } from '../../../model/pages/mini_game/nibos_mall'
 import { listPrice, sentAfter } from './words'
 
 /** The bar with the price comes up while the child reads on, and is up whole at this place. */
@@ -42,10 +41,10 @@ export class goods_details extends Page(layout) {
   private readonly control = NibosMallControl.getInstance()
   private readonly notices = { [E_NIBOS_EVENT.EVENT_FLUSH_WALLET]: this.showPurse }
 
-  override setPageData(open: ParamRespOpenUI, { goodsId }: Given<'goods_details'>) {
+  override setPageData(_open: ParamRespOpenUI, { goodsId }: Given<'goods_details'>) {
     this.goodsId = goodsId
     EventNotice.instance().AddNotices(this, this.notices)
-    this.btnBack.on('click', this, () => closePage(open))
+    this.btnBack.on('click', this, () => this.close())
     this.boxQlb.on('click', this, () => this.report('实体商品详情-查看青栗币'))
     this.btnAdd.on('click', this, () => this.choose(1))
     this.btnDelete.on('click', this, () => this.choose(-1))
@@ -56,7 +55,6 @@ export class goods_details extends Page(layout) {
     })
     this.labGoodsName.text = ''
     this.showPurse()
-    open.pagePrepared()
     this.load()
   }
 

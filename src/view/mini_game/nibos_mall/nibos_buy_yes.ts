@@ -17,27 +17,23 @@ import { CostsMore, whyUnpaid } from '../../../model/pay'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_buy_yes as layout } from '../../../ui/mini_game/nibos_mall/nibos_buy_yes'
-import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
 import { listPrice, sentAfter } from './words'
 
 /** Asks once more before coins are spent. The order has a number by then, so that it can't be placed twice. */
 export class nibos_buy_yes extends Page(layout) {
-  private open!: ParamRespOpenUI
   private buyData!: Exchange
   private order: OrderNumber | undefined
 
-  override setPageData(open: ParamRespOpenUI, { buyData }: Given<'nibos_buy_yes'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, { buyData }: Given<'nibos_buy_yes'>) {
     this.buyData = buyData
     this.btnYesChange.disabled = true
     this.btnYesChange.on('click', this, this.confirm)
     this.btnClose.on('click', this, () => {
       this.report('实体商品-关闭按钮')
-      closePage(open)
+      this.close()
     })
     this.show()
-    open.pagePrepared()
     this.number()
   }
 
@@ -88,7 +84,7 @@ export class nibos_buy_yes extends Page(layout) {
       const what = num === buyData.selNum ? '' : `上次的${num}个`
       NibosMallControl.getInstance().openGoodsBuySuccessTip(true, `${what}兑换成功，请耐心等待家长确认哦`)
       NibosMallModel.getInstance().reqUserWallet().catch(debug)
-      if (!this.destroyed) await closePage(this.open)
+      if (!this.destroyed) await this.close()
     } catch (error) {
       if (error instanceof CostsMore) return this.showRise(error)
       NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyUnpaid(error))

@@ -23,7 +23,6 @@ import { type Given, pageRequest } from '../../../model/pages/all'
 import { GROWN } from '../../../model/pet/qlInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nibos_mall_main as layout } from '../../../ui/mini_game/nibos_mall/nibos_mall_main'
-import { closePage } from '../../close_page'
 import { MallFilter } from './MallFilter'
 import { MallFront } from './MallFront'
 import { MallShelf } from './MallShelf'
@@ -91,7 +90,6 @@ export class nibos_mall_main extends Page(layout) {
     this.showNoListNoTab()
     this.front.load()
     this.begin(jump)
-    open.pagePrepared()
   }
 
   /** Something may have been bought. */
@@ -136,7 +134,7 @@ export class nibos_mall_main extends Page(layout) {
   }
 
   onlyCloseView() {
-    closePage(this.open)
+    this.close()
   }
 
   private returnCarineView() {

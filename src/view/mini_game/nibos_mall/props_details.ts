@@ -16,7 +16,6 @@ import { CostsMore } from '../../../model/pay'
 import { terrok } from '../../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { props_details as layout } from '../../../ui/mini_game/nibos_mall/props_details'
-import { closePage } from '../../close_page'
 import { fitText } from '../../fit_text'
 
 const { SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
@@ -27,25 +26,22 @@ const SIGH = 1500
 
 /** A thing for the pet, which stars buy. */
 export class props_details extends Page(layout) {
-  private open!: ParamRespOpenUI
   private prop!: Prop
   private count = 1
   private isSilent = true
 
-  override setPageData(open: ParamRespOpenUI, { data }: Given<'props_details'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, { data }: Given<'props_details'>) {
     this.prop = data
     this.btnClose.on('click', this, () => {
       sound.stopMusic()
       sound.stopEffects()
-      closePage(open)
+      this.close()
     })
     this.btnPlayMusic.on('click', this, this.describe)
     this.imgAddNum.on('click', this, () => this.choose(1))
     this.imgDelNum.on('click', this, () => this.choose(-1))
     this.btnGoExChange.on('click', this, this.buy)
     this.show()
-    open.pagePrepared()
   }
 
   /** The mall looks again what the child has. */
@@ -110,7 +106,7 @@ export class props_details extends Page(layout) {
       // The child may have come from where the pet gets it.
       CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
       const stands = await openPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
-      if (stands && !this.destroyed) await closePage(this.open)
+      if (stands && !this.destroyed) await this.close()
     } catch (error) {
       // The store has told the child why.
       if (error instanceof CostsMore) this.showRise(error.price)

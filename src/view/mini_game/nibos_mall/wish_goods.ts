@@ -10,9 +10,7 @@ import { listOf } from '../../../model/answers'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
 import type { Wish } from '../../../model/mall/records'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { wish_goods as layout } from '../../../ui/mini_game/nibos_mall/wish_goods'
-import { closePage } from '../../close_page'
 import { fitLines } from '../../fit_text'
 import { NoCards } from '../../main_ui/strip/NoCards'
 
@@ -35,16 +33,15 @@ export class wish_goods extends Page(layout) {
     () => this.load(),
   )
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     const control = NibosMallControl.getInstance()
-    this.img_close.on('click', this, () => closePage(open))
+    this.img_close.on('click', this, () => this.close())
     this.box_bubble.on('click', this, async () => {
-      if (await closePage(open)) control.openBillPage(E_FLOW_TYPE.EXPENSES)
+      if (await this.close()) control.openBillPage(E_FLOW_TYPE.EXPENSES)
     })
     this.box_left.on('click', this, () => this.turnTo(this.page - 1))
     this.box_right.on('click', this, () => this.turnTo(this.page + 1))
     this.img_bubble.motion = true
-    open.pagePrepared()
     this.load()
   }
 

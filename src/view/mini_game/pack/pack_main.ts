@@ -5,7 +5,6 @@ import type { Image } from '../../../engine/nodes/image'
 import type { BagItem } from '../../../model/game/bag'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openClean, openEat } from '../../../model/pet/openers'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pack_main as layout } from '../../../ui/mini_game/pack/pack_main'
 import { fitLines } from '../../fit_text'
 import { closer, darken } from '../common_win/window'
@@ -26,8 +25,8 @@ export class pack_main extends Page(layout) {
   private badType = E_BAD_TYPE.FOOD
   private readonly notices = { [EVENT_APPLY_BAD]: this.showThings }
 
-  override setPageData(open: ParamRespOpenUI) {
-    const close = closer(open, this.board, this.bg)
+  override setPageData() {
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     this.tabFood.on('click', this, () => this.choose(E_BAD_TYPE.FOOD))
     this.tabClean.on('click', this, () => this.choose(E_BAD_TYPE.CLEAN))
@@ -42,7 +41,6 @@ export class pack_main extends Page(layout) {
     })
     EventNotice.instance().AddNotices(this, this.notices)
     darken(this.bg)
-    open.pagePrepared()
     this.choose(E_BAD_TYPE.FOOD)
   }
 

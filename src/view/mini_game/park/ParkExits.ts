@@ -4,6 +4,7 @@ import { ENTER_TYPE } from '../../../common/playground/playground'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { closePage } from '../../../core/layout/close_page'
 import type { PageRequest } from '../../../core/layout/opens'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
@@ -14,7 +15,6 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { switchPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { property as layout } from '../../../ui/mini_game/property'
-import { closePage } from '../../close_page'
 
 /** Lets a window above the map go first. */
 const FAREWELL = 400

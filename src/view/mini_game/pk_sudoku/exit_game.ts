@@ -4,26 +4,20 @@ import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { exit_game as layout } from '../../../ui/mini_game/pk_sudoku/exit_game'
-import { closePage } from '../../close_page'
 
 /** Asks whether a sudoku shall end. The game hears of it when nothing lies over it any more, and asks once more. */
 export class exit_game extends Page(layout) {
-  private open!: ParamRespOpenUI
-
-  override setPageData(open: ParamRespOpenUI) {
-    this.open = open
+  override setPageData() {
     this.btnNo.on('click', this, this.closeMySe)
     this.btnYes.on('click', this, this.closeThree)
     EventNotice.instance().AddNotice(SUDOKU_TIME_OUT, this, this.closeMySe)
-    open.pagePrepared()
   }
 
   /** The game goes on. */
   private closeMySe(): Promise<boolean> {
     playPkBtnSound()
-    return closePage(this.open)
+    return this.close()
   }
 
   private async closeThree() {

@@ -6,25 +6,23 @@ import { chain, tween } from '../../../engine/tween'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { jiang_qos as layout } from '../../../ui/mini_game/pk_sudoku/jiang_qos'
-import { closePage } from '../../close_page'
 
 /** A board is solved: a cup flies to its place in the game, which then lights it. */
 export class jiang_qos extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { pos }: Given<'jiang_qos'>) {
+  override setPageData(_open: ParamRespOpenUI, { pos }: Given<'jiang_qos'>) {
     const { boxBigOne: cup, boxGuang } = this
     tween(boxGuang, { rotation: 400 }, 1300)
     // Without a place to fly to it shrinks where it is.
     const goal = pos ? cup.parent!.fromStage(pos.x, pos.y) : { x: cup.x, y: cup.y }
     const arrived = async () => {
       cup.visible = false
-      if (await closePage(open)) EventNotice.instance().Emit(EVENT_SHOW_JB)
+      if (await this.close()) EventNotice.instance().Emit(EVENT_SHOW_JB)
     }
     chain(cup, [
       [{ scaleX: 1.15, scaleY: 1.15 }, 300],
       [{ scaleX: 1, scaleY: 1 }, 50, { done: () => this.sparkle() }],
       [{ ...goal, scaleX: 0.05, scaleY: 0.05 }, 1500, { ease: cubicInOut, done: arrived }],
     ])
-    open.pagePrepared()
   }
 
   override onPageClose() {

@@ -36,16 +36,15 @@ export class new_pk_rank extends Page(layout) {
   private isForce = true
   private isTimeLoop = false
 
-  override setPageData(open: ParamRespOpenUI, { type }: Given<'new_pk_rank'>) {
+  override setPageData(_open: ParamRespOpenUI, { type }: Given<'new_pk_rank'>) {
     const { thumb } = this.rankList.bar
     thumb.skin = 'game_res/start_pk/page/x.png'
     thumb.sizeGrid = '28,0,29,0'
-    this.btnClose.on('click', this, closer(open, this.all, this.bg))
+    this.btnClose.on('click', this, closer(this, this.all, this.bg))
     this.skBox.on('click', this, this.skClick)
     this.btntid.on('click', this, () => openPublicTextPop(`"${KING_NAME}"比赛期间,数独天才的周排行榜暂不显示`))
     for (const [game, tab] of this.tabs) tab.clickHanler = () => this.reqClick(game)
     for (const star of this.starAniBox.children) twinkle(star)
-    open.pagePrepared()
     this.begin(type)
   }
 

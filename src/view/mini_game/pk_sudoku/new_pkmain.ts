@@ -79,7 +79,6 @@ export class new_pkmain extends Page(layout) {
     this.show.start()
     this.updateUserInfo()
     this.news = this.checkWeekClear()
-    open.pagePrepared()
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ENTER_ARENA })
     const userId = CPlayerInfo.instance().getPlayerInfo().id
     SENSOR.RURIRE.游乐园_进入PK竞技场({ enterArena: '游乐园主页', userId })

@@ -23,14 +23,14 @@ export class pk_conversion extends Page(layout) {
   /** Stars for a ticket, as the child sees it. */
   private price = USUAL
 
-  override setPageData(open: ParamRespOpenUI, { isOpGm, isTipAgain }: Given<'pk_conversion'>) {
+  override setPageData(_open: ParamRespOpenUI, { isOpGm, isTipAgain }: Given<'pk_conversion'>) {
     this.isOpenGame = !!isOpGm
     if (isTipAgain) this.buyEventName = EVENT_BUYAFTER_OPGM_TIP
     const hub = CGameInfo.instance()
     if (hub.tickets === 0) this.topic.text = '挑战券不足,使用星星兑换么?'
     if (hub.stars !== undefined) this.numLab.text = `(剩余${hub.stars})`
     this.showPrice(entryOf(hub.getSpriteData()?.data, E_RES_TYPE.TICKETS)?.bugPrice || USUAL)
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     const leave = () => {
       // A ticket that is still being bought starts no game any more.
       this.isOpenGame = false
@@ -39,7 +39,6 @@ export class pk_conversion extends Page(layout) {
     for (const node of [this.btnClose, this.bg]) node.on('click', this, leave)
     this.btnOne.on('click', this, () => this.conversion(close))
     darken(this.bg)
-    open.pagePrepared()
   }
 
   /** The game begins when the window has gone. */

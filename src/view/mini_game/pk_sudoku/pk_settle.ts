@@ -5,6 +5,7 @@ import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
@@ -16,7 +17,6 @@ import type { Given } from '../../../model/pages/all'
 import { kingGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { pk_settle as layout } from '../../../ui/mini_game/pk_sudoku/pk_settle'
-import { closePage } from '../../close_page'
 
 /** The score is counted up in so many steps, one a frame. */
 const STEPS = 20
@@ -40,7 +40,6 @@ export class pk_settle extends Page(layout) {
     if (isRanked) this.btnGet.x = BESIDE
     this.btnGet.on('click', this, () => this.leave(open))
     this.btnLookRa.on('click', this, () => this.leave(open, type))
-    open.pagePrepared()
     report(result)
   }
 

@@ -2,19 +2,16 @@ import { EVENT_CLOSE_TWO_PK } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { time_out as layout } from '../../../ui/mini_game/pk_sudoku/time_out'
-import { closePage } from '../../close_page'
 
 /** The second question before a sudoku is left; its game hears the yes. */
 export class time_out extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI) {
-    this.btnNo.on('click', this, () => closePage(open))
+  override setPageData() {
+    this.btnNo.on('click', this, () => this.close())
     this.btnYes.on('click', this, () => {
       playPkBtnSound()
       EventNotice.instance().Emit(EVENT_CLOSE_TWO_PK)
-      closePage(open)
+      this.close()
     })
-    open.pagePrepared()
   }
 }

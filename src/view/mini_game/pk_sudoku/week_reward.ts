@@ -10,7 +10,6 @@ import { debug } from '../../../core/tools/log'
 import { taps } from '../../../engine/pointer/taps'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { WeekReward } from '../../../model/game/CPK'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { week_reward as layout } from '../../../ui/mini_game/pk_sudoku/week_reward'
 import { closer } from '../common_win/window'
 
@@ -19,13 +18,14 @@ const NO_RANK = 9999
 
 /** Stars for last week's places, one game after the other. What was shown counts as read. */
 export class week_reward extends Page(layout) {
+  override readonly ready = 'never'
   /** Kept, as later news may have none of it while this still shows. */
   private rewardData: readonly WeekReward[] = []
   private currentIndex = 0
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     this.rewardData = (CGameInfo.instance().pk.getNewPKWeekReward() ?? []).filter(({ message }) => message)
-    const close = closer(open, this.board)
+    const close = closer(this, this.board)
     this.btnSure.on('click', this, () => this.judge(close))
     this.updataUI()
     if (!this.rewardData.length) close()

@@ -19,7 +19,6 @@ import { GROWN } from '../../../model/pet/qlInfo'
 import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { inTen, qlOne as layout } from '../../../ui/mini_game/qlSprite/qlOne'
-import { closePage } from '../../close_page'
 import { click } from './care/click'
 import { park } from './map/leave_home'
 import { Care } from './seedling/Care'
@@ -85,7 +84,6 @@ export class qlOne extends Page(layout) {
       this.reset()
     })
     clock.once(AGAIN, this, () => this.reset())
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -271,7 +269,7 @@ export class qlOne extends Page(layout) {
   }
 
   private leave() {
-    if (this.mType === 1) closePage(this.open)
+    if (this.mType === 1) this.close()
     else switchPage(this.open, park())
   }
 

@@ -102,7 +102,6 @@ export class sleepMode extends Page(layout) {
     this.startClock()
     this.ask()
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)
-    open.pagePrepared()
   }
 
   override onPageClose() {

@@ -3,12 +3,11 @@ import { listOf } from '../../../model/answers'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_move as layout } from '../../../ui/mini_game/qlSprite/version_move'
-import { closePage } from '../../close_page'
 import { closer, darken } from '../common_win/window'
 
 /** Tells what became of a child's things from the old playground. */
 export class version_move extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { data, bFirst }: Given<'version_move'>) {
+  override setPageData(_open: ParamRespOpenUI, { data, bFirst }: Given<'version_move'>) {
     const items = listOf(data?.items)
     this.starCount.text = `${data?.itemStars ?? 0}`
     this.backCount.text = `${data?.givingStars ?? 0}`
@@ -20,12 +19,11 @@ export class version_move extends Page(layout) {
       img: icon_url,
     }))
     this.boxBc.visible = !!bFirst
-    const close = closer(open, this.boxVersion, this.bg)
+    const close = closer(this, this.boxVersion, this.bg)
     this.btnClose.on('click', this, close)
-    this.btnOk.on('click', this, () => closePage(open))
+    this.btnOk.on('click', this, () => this.close())
     this.btnImg.on('click', this, () => this.show(!this.ggImg.visible))
     darken(this.bg)
-    open.pagePrepared()
   }
 
   /** The notice, or the list of all things. */

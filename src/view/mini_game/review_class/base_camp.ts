@@ -99,7 +99,6 @@ export class base_camp extends Page(layout) {
     })
     this.mListDetail.array = []
     sayAlone('game_res/review_class/sound/ns1.wav')
-    open.pagePrepared()
     this.load()
   }
 

@@ -7,7 +7,6 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { win_runTime } from '../../../runtime/win_runTime'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { closer } from '../common_win/window'
 
 // The gift for a finished stage: a wrapped box, what is in it, and where the parents find their part.
@@ -28,11 +27,15 @@ export async function openStudentupgradeWin() {
 }
 
 /** Has some nodes close a page of the gift; the map then tells what else the child has reached. */
-export function closesGift(open: ParamRespOpenUI, board: win_runTime, ...nodes: Node[]): () => Promise<void> {
-  const close = closer(open, board)
+export function closesGift(
+  page: Node & { close(): Promise<boolean> },
+  board: win_runTime,
+  ...nodes: Node[]
+): () => Promise<void> {
+  const close = closer(page, board)
   const leave = async () => {
     if (!(await close())) return
-    debug(`close ${open.page}`)
+    debug(`close ${page.name}`)
     EventNotice.instance().Emit(EVENT_INFORM_ACHIEVEMENT)
   }
   for (const node of nodes) node.on('click', board, leave)

@@ -1,3 +1,4 @@
+import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
@@ -5,15 +6,15 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade as layout } from '../../../ui/mini_game/show_activity/student_upgrade'
-import { closePage } from '../../close_page'
 import { closesGift, tellOfStage } from './gift'
 
 /** The wrapped gift: a tap opens it. */
 export class student_upgrade extends Page(layout) {
+  override readonly ready = 'never'
   private isOpening = false
 
   override setPageData(open: ParamRespOpenUI) {
-    const leave = closesGift(open, this.board, this.bg)
+    const leave = closesGift(this, this.board, this.bg)
     this.btnChai.on('click', this, () => this.unwrap(open, leave))
   }
 

@@ -11,7 +11,6 @@ import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade_draw as layout } from '../../../ui/mini_game/show_activity/student_upgrade_draw'
-import { closePage } from '../../close_page'
 import { closesGift, tellOfStage } from './gift'
 
 const { UNRECEIVED, RECEIVED } = E_STUDENT_UPGRADE_GIFTS
@@ -22,11 +21,13 @@ const HALF = 400
 
 /** What the gift holds. */
 export class student_upgrade_draw extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI) {
-    closesGift(open, this.board, this.bg, this.btnClose)
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI) {
+    closesGift(this, this.board, this.bg, this.btnClose)
     this.btnDraw.on('click', this, this.take)
     this.btnOpenWin.on('click', this, async () => {
-      if (await openPage('student_upgrade_tip')) closePage(open)
+      if (await openPage('student_upgrade_tip')) this.close()
     })
     this.show()
   }

@@ -5,7 +5,9 @@ import { closesGift } from './gift'
 
 /** Tells the child whom to ask for the rest of the gift. */
 export class student_upgrade_tip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI) {
-    closesGift(open, this.board, this.bg, this.btnClose)
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI) {
+    closesGift(this, this.board, this.bg, this.btnClose)
   }
 }

@@ -12,13 +12,12 @@ const RECKONS = 3
 
 /** What this visit to the store has cost. */
 export class store_bill extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, bill?: Given<'store_bill'>) {
+  override setPageData(_open: ParamRespOpenUI, bill?: Given<'store_bill'>) {
     const isLong = Number(CPlayerInfo.instance().getUserInfo()?.data?.attendClass ?? 0) >= RECKONS
     const board = isLong ? this.hightBox : this.lowBox
-    const close = closer(open, board, this.bg)
+    const close = closer(this, board, this.bg)
     for (const node of [this.btnClose, this.lowBtnClose, this.bg]) node.on('click', this, close)
     darken(this.bg)
-    open.pagePrepared()
     if (Array.isArray(bill)) return void this.showBill(bill, isLong)
     this.underBox.visible = this.lowUiBox.visible = false
     this.hightNone.visible = this.lowNone.visible = true

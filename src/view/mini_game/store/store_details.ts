@@ -44,17 +44,17 @@ export class store_details extends Page(layout) {
   private itemData!: StoreItem
   private starNumber = 0
   private itemNumber = 1
-  private close!: () => Promise<boolean>
+  private leave!: () => Promise<boolean>
   /** What it is, as it is read out. */
   private reading: Playback | undefined
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'store_details'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'store_details'>) {
     const [item, stars, count = 1] = params
     this.params = params
     this.itemData = item
     this.starNumber = stars
     this.itemNumber = count
-    this.close = closer(open, this.board, this.bg)
+    this.leave = closer(this, this.board, this.bg)
     for (const node of [this.closeBtn, this.bg]) node.on('click', this, () => this.closeThis())
     this.btnBuy.on('click', this, this.buyHandler)
     this.reduce.on('click', this, () => this.changeItemNum(-1))
@@ -63,7 +63,6 @@ export class store_details extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_STORE_GO, this, this.closeThis)
     darken(this.bg)
     this.updataUI()
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -168,6 +167,6 @@ export class store_details extends Page(layout) {
   private async closeThis() {
     if (this.destroyed) return
     this.mouseEnabled = false
-    if (await this.close()) this.hub.reqSpriteInfo().catch(debug)
+    if (await this.leave()) this.hub.reqSpriteInfo().catch(debug)
   }
 }

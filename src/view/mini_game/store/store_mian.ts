@@ -37,7 +37,7 @@ type Cell = NonNullable<ReturnType<NodesOf<typeof layout>['itemList']['getCell']
 /** The star store. */
 export class store_mian extends Page(layout) {
   private readonly hub = CGameInfo.instance()
-  private close!: () => Promise<boolean>
+  private leave!: () => Promise<boolean>
   /** Where the child came from, which is where it uses what it has bought. */
   private enter = enterType.PROPERTY
   private currentTab = E_ITEM_TYPE.FOOD
@@ -65,14 +65,13 @@ export class store_mian extends Page(layout) {
       this.currentTab = kind as number as E_ITEM_TYPE
     }
     if (asksAgain(this, open, () => this.hub.store.reqNewStoreData(this.currentTab))) return
-    this.close = closer(open, this.board, this.bg)
+    this.leave = closer(this, this.board, this.bg)
     sayAlone(music('openStore'))
     clearBill()
     this.bind()
     darken(this.bg)
     this.updateStar()
     this.showShelf(this.hub.store.getNewStoreList())
-    open.pagePrepared()
   }
 
   private bind() {
@@ -194,7 +193,7 @@ export class store_mian extends Page(layout) {
     // What was bought is in the bag now.
     this.hub.getQlInfo.reqBaglist().catch(debug)
     clearBill()
-    if (await this.close()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
+    if (await this.leave()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
   }
 
   /** The child wants to use what it has bought. From the playground's map, it is the map that leads there. */

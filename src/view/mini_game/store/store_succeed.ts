@@ -14,14 +14,13 @@ import { closer, darken } from '../common_win/window'
 
 /** Something was bought, and can be used at once. */
 export class store_succeed extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { data: item, num }: Given<'store_succeed'>) {
-    const close = closer(open, this.board, this.bg)
+  override setPageData(_open: ParamRespOpenUI, { data: item, num }: Given<'store_succeed'>) {
+    const close = closer(this, this.board, this.bg)
     for (const button of [this.closeBtn, this.btnNot]) button.on('click', this, close)
     this.btnGo.once('click', this, () => this.goView(item, close))
     this.icon.skin = item.iconFileUrl
     this.numLab.text = `${num}`
     darken(this.bg)
-    open.pagePrepared()
     if (item.type !== E_ITEM_TYPE.MUSIC) return
     const reqObj = { buyStoryID: item.id, buyStoryName: item.name, buyStory: 1, storyStar: item.buyPrice }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIOCESTORYSPENDSTAR, reqObj })

@@ -1,11 +1,11 @@
 import { Page } from '../../../core/layout/page'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_sudohelp as layout } from '../../../ui/mini_game/sudoku_new/new_sudohelp'
-import { closePage } from '../../close_page'
 
 export class new_sudohelp extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI) {
+  override readonly ready = 'never'
+
+  override setPageData() {
     this.pan.scroll.elasticDistance = 200
-    this.closeBtn.on('click', this, () => closePage(open))
+    this.closeBtn.on('click', this, () => this.close())
   }
 }

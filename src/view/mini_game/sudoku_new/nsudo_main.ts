@@ -19,9 +19,7 @@ import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { GameStart } from '../../../model/sudoku/GameStart'
 import { kingGame } from '../../../model/sudoku/running_game'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
-import { closePage } from '../../close_page'
 import { MenuHint } from './MenuHint'
 import { MenuToys } from './MenuToys'
 import { firstOpened, grouped, isShut, menuRows, nextToTry, type Place, type Progress } from './menu_rows'
@@ -77,9 +75,9 @@ export class nsudo_main extends Page(layout) {
     first.ask('levels')
   }
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     // Also while a game is on its way: whoever leaves pays nothing for it.
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnHelp.on('click', this, () => this.openWindow(() => openPage('new_sudohelp')))
     this.btnOpenGrade.on('click', this, () => this.openWindow(() => openPage('ngrade_dif')))
     this.boxClickBuy.on('click', this, () => this.openWindow(() => openTickets(false)))
@@ -88,7 +86,6 @@ export class nsudo_main extends Page(layout) {
     // Until the levels are here there is nothing to choose.
     this.mList.array = []
     this.askLevels()
-    open.pagePrepared()
   }
 
   override onPageClose() {

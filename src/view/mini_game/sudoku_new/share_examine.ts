@@ -2,17 +2,12 @@ import { EVENT_CROSS_NEW_SUDOKU_ADMIN, PK_NEW_SD_CL_ADMIN, PK_SELT_YES } from '.
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { sudokuGame } from '../../../model/sudoku/running_game'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { share_examine as layout } from '../../../ui/mini_game/sudoku_new/share_examine'
-import { closePage } from '../../close_page'
 
 /** A tester's tools; they stay as long as the game that they lie over. */
 export class share_examine extends Page(layout) {
-  private mParam!: ParamRespOpenUI
-
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     const bus = EventNotice.instance()
-    this.mParam = open
     const { but1, btnYan1, tttInput, btnExit, boxClick, labYan } = this
     const jump = () => bus.Emit(EVENT_CROSS_NEW_SUDOKU_ADMIN, tttInput.text ? Number(tttInput.text) : 1)
     but1.on('click', this, jump)
@@ -27,10 +22,9 @@ export class share_examine extends Page(layout) {
       for (const tool of [but1, btnYan1, tttInput, btnExit]) tool.visible = !folded
     })
     bus.AddNotice(PK_NEW_SD_CL_ADMIN, this, this.closeSelf)
-    open.pagePrepared()
   }
 
   private closeSelf() {
-    closePage(this.mParam)
+    this.close()
   }
 }

@@ -13,26 +13,24 @@ import type { Given } from '../../../model/pages/all'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sharejudge_ani as layout } from '../../../ui/mini_game/sudoku_new/sharejudge_ani'
-import { closePage } from '../../close_page'
 import { showVerdict } from './show_verdict'
 
 type Verdict = Given<'sharejudge_ani'>
 
 /** The companion tells whether the board is right. The game goes on when it has finished. */
 export class sharejudge_ani extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { isRight, configId }: Given<'sharejudge_ani'>) {
+  override setPageData(_open: ParamRespOpenUI, { isRight, configId }: Given<'sharejudge_ani'>) {
     const { mIsKingSud } = kingGame
     const figure = this.aniOneQo
     const bus = EventNotice.instance()
     const done = () => {
       if (isRight) bus.Emit(EVENT_SUDO_CROSS)
       else if (mIsKingSud) bus.Emit(EVENT_SUDO_CROSS, true)
-      closePage(open)
+      this.close()
     }
     showVerdict(figure, isRight, () => bus.Emit(EVENT_SUDO_CLEAR), done)
     if (isRight && mIsKingSud) openPage('right_tip')
     report(isRight, configId)
-    open.pagePrepared()
   }
 
   override onPageClose() {

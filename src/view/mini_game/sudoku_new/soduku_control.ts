@@ -11,7 +11,7 @@ import {
   PK_SELT_OPEN,
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
-import { CLASSIC_KINDS, } from '../../../common/playground/sudoku'
+import { CLASSIC_KINDS } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
@@ -25,7 +25,6 @@ import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
-import { closePage } from '../../close_page'
 import { showBackground } from './background'
 import { cupGoal, lightCup } from './cups'
 import { GameClock } from './GameClock'
@@ -38,6 +37,7 @@ type Game = Given<'soduku_control'>
 
 /** A sudoku game: three puzzles of one kind under a clock, then the result. */
 export class soduku_control extends Page(layout) {
+  override readonly ready = 'later'
   private mParam!: ParamRespOpenUI
   private game!: Game
   private readonly board = new PuzzleBoard(this.map)
@@ -73,7 +73,7 @@ export class soduku_control extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, game: Given<'soduku_control'>) {
     this.mParam = open
     // After a restart nobody knows which match it was. Its ticket can be used again.
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     this.game = game
     // A play of the tournament may have lain over the menu.
     kingGame.mIsKingSud = false
@@ -158,7 +158,7 @@ export class soduku_control extends Page(layout) {
 
   private closeGame2() {
     this.time.stop()
-    closePage(this.mParam)
+    this.close()
   }
 
   // Leaving
@@ -174,7 +174,7 @@ export class soduku_control extends Page(layout) {
     this.time.stop()
     if (this.timeArray.length) return this.openSelFun()
     this.openSelFun(true)
-    closePage(this.mParam)
+    this.close()
   }
 
   /** Lets the child see the way back. The ticket isn't used up, and comes back at the next start. */

@@ -42,7 +42,7 @@ export class game_task extends Page(layout) {
   private all: BoardTask[] = []
   private plan: BoardTask[] = []
   private asked = 0
-  private close!: () => Promise<boolean>
+  private leave!: () => Promise<boolean>
   private readonly sum = new PlanSum(this, {
     take: (task) => this.openReward(task, TENTER_TYPE.PLAN),
     putBack: (task) => this.move(task, false),
@@ -57,7 +57,7 @@ export class game_task extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     if (asksAgain(this, open, () => this.model.reqTaskData())) return
-    this.close = closer(open, this.board, this.bg)
+    this.leave = closer(this, this.board, this.bg)
     EventNotice.instance().AddNotices(this, this.notices)
     this.btnClose.on('click', this, this.closeTask)
     this.btnHelp.on('click', this, () => openPage('help_view'))
@@ -96,7 +96,6 @@ export class game_task extends Page(layout) {
     this.take()
     this.showSpirit()
     this.showFinger()
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -113,7 +112,7 @@ export class game_task extends Page(layout) {
 
   private async closeTask() {
     this.mouseEnabled = false
-    if (await this.close()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
+    if (await this.leave()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
   }
 
   /** Takes what the model has, and shows it. */

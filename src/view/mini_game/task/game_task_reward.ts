@@ -18,9 +18,11 @@ import { closer } from '../common_win/window'
 
 /** The child takes what a finished task brings. */
 export class game_task_reward extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: Given<'game_task_reward'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, params: Given<'game_task_reward'>) {
     const [task, enter] = params as [BoardTask, TENTER_TYPE]
-    const close = closer(open, this.all, this.bg)
+    const close = closer(this, this.all, this.bg)
     const rewards = listOf(task.rewards)
     this.rewardList.array = rewards.map(({ itemIcon, itemName, itemValue }) => ({
       icon: itemIcon,

@@ -21,9 +21,11 @@ const NO_ICON = 'game_res/game_task/page/renwu_icon_yuxi.png'
 
 /** One task, and the way to where it is done. */
 export class game_task_win extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, params: Given<'game_task_win'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, params: Given<'game_task_win'>) {
     const task = params as BoardTask
-    const close = closer(open, this.all, this.bg)
+    const close = closer(this, this.all, this.bg)
     this.btnClose.on('click', this, close)
     this.btnTask.on('click', this, async () => {
       playPkBtnSound()

@@ -28,7 +28,7 @@ const FAULT = '当前关卡挑战信息错误，请重试!'
 export class upgrade_answer_daily extends Page(layout) {
   private level: ChallengeLevel | undefined
   private answers: ChallengeAnswers | undefined
-  private close!: () => Promise<boolean>
+  private leave!: () => Promise<boolean>
   private allow = true
   private readonly game = new ChallengeStart((isBusy) => this.wait(isBusy), true)
   private readonly notices = {
@@ -37,9 +37,9 @@ export class upgrade_answer_daily extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, { mapData }: Given<'upgrade_answer_daily'>) {
-    this.close = closer(open, this.board, this.bg)
+    this.leave = closer(this, this.board, this.bg)
     this.level = mapData
-    for (const node of [this.btnClose, this.bg]) node.on('click', this, this.close)
+    for (const node of [this.btnClose, this.bg]) node.on('click', this, this.leave)
     this.btnRegame.on('click', this, () => {
       if (this.allow && this.level) this.game.start(this.level)
       else log('连续点击')
@@ -58,7 +58,6 @@ export class upgrade_answer_daily extends Page(layout) {
     sound.stopMusic()
     darken(this.bg)
     this.load()
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -124,7 +123,7 @@ export class upgrade_answer_daily extends Page(layout) {
 
   private async practice() {
     const { level, answers, allow } = this
-    if (this.isPerfect) return void this.close()
+    if (this.isPerfect) return void this.leave()
     if (!level || !answers) return
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.PRACTICE, reqObj: { ChallengeLvID: level.level } })
     if (!allow) return log('连续点击')

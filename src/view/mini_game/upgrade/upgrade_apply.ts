@@ -13,8 +13,10 @@ import { tipState } from './upgrade_showtip'
 
 /** When the child can be signed up. */
 export class upgrade_apply extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { activity, apply }: Given<'upgrade_apply'>) {
-    const close = closer(open, this.board, this.bg)
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, { activity, apply }: Given<'upgrade_apply'>) {
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg])
       node.on('click', this, () => {
         this.mouseEnabled = false

@@ -24,14 +24,15 @@ const PATIENCE = 3000
 
 /** The child takes what a level without a mistake brings. */
 export class upgrade_draw extends Page(layout) {
-  private close!: () => Promise<boolean>
+  override readonly ready = 'never'
+  private leave!: () => Promise<boolean>
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'upgrade_draw'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'upgrade_draw'>) {
     const { level, fullScoreCredit = 0, test } = params as ChallengeLevel
-    this.close = closer(open, this.board, this.bg)
+    this.leave = closer(this, this.board, this.bg)
     this.title.text = test?.testName ?? ''
     this.scoreFC.text = `${fullScoreCredit}`
-    this.btnClose.on('click', this, this.close)
+    this.btnClose.on('click', this, this.leave)
     this.btnDraw.on('click', this, () => this.draw(level))
   }
 
@@ -49,7 +50,7 @@ export class upgrade_draw extends Page(layout) {
       onShowTips(isRefused(error) ? '积分领取失败' : NO_NETWORK_TEXT)
       // It may have arrived: the map asks.
       EventNotice.instance().Emit(EVENT_UPDATE_SCORE, [])
-      this.close()
+      this.leave()
     }
   }
 
@@ -59,10 +60,10 @@ export class upgrade_draw extends Page(layout) {
     })
     clock.once(100 * this.coins.numChildren + 780, this, () => {
       this.sk.visible = true
-      this.sk.once('stopped', this, this.close)
+      this.sk.once('stopped', this, this.leave)
       this.sk.play('idle')
     })
-    clock.once(PATIENCE, this, this.close)
+    clock.once(PATIENCE, this, this.leave)
   }
 }
 

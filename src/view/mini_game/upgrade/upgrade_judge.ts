@@ -11,7 +11,6 @@ import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_judge as layout } from '../../../ui/mini_game/upgrade/upgrade_judge'
 import { asksAgain } from '../../asks_again'
-import { closePage } from '../../close_page'
 import { closer, darken } from '../common_win/window'
 import { playArenaMusic } from './music'
 
@@ -20,12 +19,11 @@ const ADD = 1
 
 /** The door to the challenge: it knows who may play. */
 export class upgrade_judge extends Page(layout) {
-  private open!: ParamRespOpenUI
+  override readonly ready = 'never'
 
   override setPageData(open: ParamRespOpenUI) {
     if (asksAgain(this, open, () => CGameInfo.instance().pk.reqUpgradeData())) return
-    this.open = open
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg])
       node.on('click', this, () => {
         playArenaMusic()
@@ -70,6 +68,6 @@ export class upgrade_judge extends Page(layout) {
 
   private async openUpgradeGame() {
     sound.stopMusic()
-    if (await openPage('upgrade_map')) closePage(this.open)
+    if (await openPage('upgrade_map')) this.close()
   }
 }

@@ -8,7 +8,6 @@ import { badgeOf, dateText, isBest } from '../../../model/challenge/badges'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import type { MyRank, RankEntry } from '../../../model/game/matches/rankings'
 import { openPage } from '../../../model/open_page'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_list as layout } from '../../../ui/mini_game/upgrade/upgrade_list'
 import { closer, darken } from '../common_win/window'
 
@@ -17,11 +16,12 @@ const SHORT = 4
 
 /** Who has the most credit in the challenge, and where the child stands. */
 export class upgrade_list extends Page(layout) {
+  override readonly ready = 'never'
   private my: Partial<MyRank> | null | undefined
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     const { pk } = CGameInfo.instance()
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     this.btnHelp.on('click', this, () =>
       openPage('upgrade_rule', pk.getmUpgradeActivityData()?.activity?.bannerFilesUrls?.[0]),

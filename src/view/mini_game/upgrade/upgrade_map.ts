@@ -45,7 +45,7 @@ export class upgrade_map extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI) {
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg])
       node.on('click', this, () => {
         playArenaMusic()
@@ -62,7 +62,6 @@ export class upgrade_map extends Page(layout) {
     EventNotice.instance().AddNotices(this, this.notices)
     darken(this.bg)
     this.refresh()
-    open.pagePrepared()
   }
 
   override onPageUnfold() {

@@ -8,8 +8,10 @@ import { closer, darken } from '../common_win/window'
 
 /** Where the child stands in the challenge. */
 export class upgrade_reward extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { my }: Given<'upgrade_reward'>) {
-    const close = closer(open, this.board, this.bg)
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, { my }: Given<'upgrade_reward'>) {
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     this.btnList.on('click', this, async () => {
       if (await close()) openPage('upgrade_list')

@@ -6,8 +6,10 @@ import { closer, darken } from '../common_win/window'
 
 /** Takes the address of the picture. */
 export class upgrade_rule extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, url: Given<'upgrade_rule'>) {
-    const close = closer(open, this.board, this.bg)
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, url: Given<'upgrade_rule'>) {
+    const close = closer(this, this.board, this.bg)
     for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
     darken(this.bg)
     // As wide as the panel, and as high as that makes it.

@@ -13,8 +13,10 @@ const stateRes = ['当前活动报名已结束', '暂无提示', '先要满分�
 
 /** One sentence, by its number. */
 export class upgrade_showtip extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, state: Given<'upgrade_showtip'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, state: Given<'upgrade_showtip'>) {
     this.stateImg.text = stateRes[state as tipState] ?? stateRes[tipState.END]
-    this.on('click', this, closer(open, this.board, this.bg))
+    this.on('click', this, closer(this, this.board, this.bg))
   }
 }

@@ -2,11 +2,12 @@ import { Page } from '../../../core/layout/page'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { upgrade_url as layout } from '../../../ui/mini_game/upgrade/upgrade_url'
-import { closePage } from '../../close_page'
 
 export class upgrade_url extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { imgUrl }: Given<'upgrade_url'>) {
-    this.btnClose.on('click', this, () => closePage(open))
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, { imgUrl }: Given<'upgrade_url'>) {
+    this.btnClose.on('click', this, () => this.close())
     const { titleImg } = this
     const { width, height } = titleImg
     titleImg.on('loaded', this, () => {

@@ -9,6 +9,7 @@ import {
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
+import { closePage } from '../../../core/layout/close_page'
 import type { Layout } from '../../../core/layout/layout'
 import { Page } from '../../../core/layout/page'
 import type { Node } from '../../../engine/node'
@@ -19,7 +20,6 @@ import { guideFingerRuntime } from '../../../runtime/guideFingerRuntime'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
-import { closePage } from '../../close_page'
 import { fitWork } from './fit_work'
 import { keepPictures } from './keep_pictures'
 
@@ -95,6 +95,8 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     protected abstract mistakeAni(): void
     /** Has the figures stand still. */
     protected stopFigures() {}
+
+    override readonly ready = 'never'
 
     override setPageData(open: ParamRespOpenUI) {
       this.mParam = open

@@ -22,9 +22,7 @@ import { openTickets } from '../../../model/game/openers/arena'
 import { loading } from '../../../model/loading'
 import { WatchStart } from '../../../model/watch_game/WatchStart'
 import { fitInto } from '../../../runtime/fit'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'
-import { closePage } from '../../close_page'
 import { showCount } from '../show_count'
 
 const { LOCK } = E_WATCHGGAME_PROGRESS_STATUS
@@ -48,6 +46,7 @@ const LONG_SCORE = 100_000
 
 /** The child chooses a level: it costs a ticket, or that of a play that broke off. */
 export class difficult_select extends Page(layout) {
+  override readonly ready = 'never'
   private currentData: readonly WatchLevel[] = []
   /** The level that shines. */
   private currentIndex: number | undefined
@@ -77,8 +76,8 @@ export class difficult_select extends Page(layout) {
     EventNotice.instance().AddNotices(this, this.notices)
   }
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.btnBack.on('click', this, () => closePage(open))
+  override setPageData() {
+    this.btnBack.on('click', this, () => this.close())
     const levels = CGameInfo.instance().pk.getWatchGameProgress()
     // After a restart of the client nobody has asked for them.
     if (Array.isArray(levels)) this.show(levels)

@@ -29,7 +29,6 @@ import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_main as layout } from '../../../ui/mini_game/watch_game/game_main'
-import { closePage } from '../../close_page'
 import { keepPictures } from './keep_pictures'
 
 const main = (name: string) => `watch_game/main/${name}.png`
@@ -48,6 +47,7 @@ const FINISHED = 30
 
 /** A play of a watch game: clock, lives and score of four topics, which the page below shows, and then the result. */
 export class game_main extends Page(layout) {
+  override readonly ready = 'later'
   private mParam!: ParamRespOpenUI
   private currentLevel = 1
   private currentLevelData: WatchLevel | undefined
@@ -82,7 +82,7 @@ export class game_main extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, level: Given<'game_main'>) {
     this.mParam = open
     // After a restart of the client nobody knows what was being played. Its ticket can be used again.
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void closePage(open)
+    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     this.currentLevel = Number(level) || 1
     this.currentLevelData = CGameInfo.instance().pk.getWatchGameProgress()?.[this.currentLevel - 1]
     keepPictures(open, [...heartRes, ...winRes])
@@ -279,7 +279,7 @@ export class game_main extends Page(layout) {
   private async closeThis() {
     this.isLeaving = true
     closeIfOpen('quit_win')
-    if ((await closePage(this.mParam)) && !this.isUnsaved) CGameInfo.instance().pk.clearLoadGameData()
+    if ((await this.close()) && !this.isUnsaved) CGameInfo.instance().pk.clearLoadGameData()
   }
 }
 

@@ -1,6 +1,5 @@
 import { Page } from '../../../../core/layout/page'
 import { chosen } from '../../../../model/arena/choose'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { choose as layout } from '../../../../ui/mini_game/arena/gameMode/choose'
 import { type Asked, ask } from './ask'
 import { Pick } from './pick'
@@ -8,7 +7,9 @@ import { Pick } from './pick'
 /** An equation whose result is chosen among four numbers. */
 export const choose = (asked: Omit<Asked, 'title'> & { level: keyof typeof chosen; signs: [string, string] }) =>
   class extends Page(layout) {
-    override setPageData(_open: ParamRespOpenUI) {
+    override readonly ready = 'never'
+
+    override setPageData() {
       const { equation, options } = chosen[asked.level]()
       this.fc1.text = `${equation.a}`
       this.fc2.text = `${equation.b}`

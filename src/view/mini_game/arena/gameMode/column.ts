@@ -4,7 +4,6 @@ import type { Label } from '../../../../engine/nodes/label'
 import { columnChoice, columns } from '../../../../model/arena/choose'
 import type { Equation } from '../../../../model/arena/draw'
 import { SIGNS } from '../../../../model/arena/levels'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { column_choice, column as layout } from '../../../../ui/mini_game/arena/gameMode/column'
 import { ask } from './ask'
 import { Pick } from './pick'
@@ -26,7 +25,9 @@ function show(page: Columns, { a, b, isMinus }: Equation) {
 /** Two numbers below each other; the digits of the result are typed. */
 export const column = (level: 8 | 9) =>
   class extends Page(layout) {
-    override setPageData(_open: ParamRespOpenUI) {
+    override readonly ready = 'never'
+
+    override setPageData() {
       const equation = columns(level)
       const { result } = equation
       show(this, equation)
@@ -50,7 +51,9 @@ export const column = (level: 8 | 9) =>
 /** Two numbers below each other; the result is chosen among four numbers. */
 export const columnOptions = (level: 8 | 9) =>
   class extends Page(column_choice) {
-    override setPageData(_open: ParamRespOpenUI) {
+    override readonly ready = 'never'
+
+    override setPageData() {
       const { equation, options } = columnChoice(level)
       show(this, equation)
       const pick = new Pick(this, options, (value) => {

@@ -1,13 +1,14 @@
 import { Page } from '../../../../core/layout/page'
 import { pairs, signOf } from '../../../../model/arena/compare'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { compare as layout } from '../../../../ui/mini_game/arena/gameMode/compare'
 import { type Asked, ask } from './ask'
 
 /** Two pairs of numbers up to `most`, between which the signs are set. */
 export const compare = (asked: Asked & { most: number; tries: number; lastResort: number }) =>
   class extends Page(layout) {
-    override setPageData(_open: ParamRespOpenUI) {
+    override readonly ready = 'never'
+
+    override setPageData() {
       const [[a, b], [c, d]] = pairs(asked.most, asked.tries, asked.lastResort)
       for (const [label, number] of [
         [this.fc1, a],

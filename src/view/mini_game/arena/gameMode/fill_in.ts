@@ -1,13 +1,14 @@
 import { Page } from '../../../../core/layout/page'
 import { fillIn as draws } from '../../../../model/arena/fill_in'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { fill_in_one, fill_in_two } from '../../../../ui/mini_game/arena/gameMode/fill_in'
 import { type Asked, ask } from './ask'
 
 /** Two equations whose results are typed. */
 export const fillIn = (asked: Asked & { level: keyof typeof draws; signs: [string, string] }) =>
   class extends Page(asked.level === 2 ? fill_in_one : fill_in_two) {
-    override setPageData(_open: ParamRespOpenUI) {
+    override readonly ready = 'never'
+
+    override setPageData() {
       const [first, second] = draws[asked.level]()
       this.fc1.text = `${first.a}`
       this.fc2.text = `${first.b}`

@@ -5,7 +5,6 @@ import type { Image } from '../../../../engine/nodes/image'
 import { kinds } from '../../../../model/arena/compare'
 import { from } from '../../../../model/arena/draw'
 import { ITEMPIC, ITEMPIC2 } from '../../../../model/arena/levels'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { sorting as layout } from '../../../../ui/mini_game/arena/gameMode/groups'
 import { ask } from './ask'
 
@@ -13,9 +12,10 @@ const [FEWEST, ITEM_MAX] = [5, 10]
 
 /** Things of two kinds, which are sorted onto two boards. */
 export class gameMode1_1 extends Page(layout) {
+  override readonly ready = 'never'
   private itemCountNum = 0
 
-  override setPageData(_open: ParamRespOpenUI) {
+  override setPageData() {
     this.itemCountNum = from(FEWEST, ITEM_MAX)
     const skins = [ITEMPIC, ITEMPIC2].map((all) => all[from(0, all.length - 1)])
     const pieces = this.dv.childByName('box_drag')!.children as DragObj[]

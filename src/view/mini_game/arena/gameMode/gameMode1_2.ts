@@ -3,7 +3,6 @@ import type { Image } from '../../../../engine/nodes/image'
 import { from } from '../../../../model/arena/draw'
 import { ITEMPIC, ITEMPIC2 } from '../../../../model/arena/levels'
 import { counts } from '../../../../model/arena/link'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { link_counts as layout } from '../../../../ui/mini_game/arena/gameMode/link'
 import { ask } from './ask'
 import { place } from './link'
@@ -12,7 +11,9 @@ const PICTURES = [...ITEMPIC, ...ITEMPIC2]
 
 /** Three pictures with things to count, which are joined with their numbers. */
 export class gameMode1_2 extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI) {
+  override readonly ready = 'never'
+
+  override setPageData() {
     const numbers = counts()
     for (const [i, box] of [this.imgBox1, this.imgBox2, this.imgBox3].entries()) {
       const skin = PICTURES[from(0, PICTURES.length - 1)]

@@ -3,13 +3,14 @@ import type { Image } from '../../../../engine/nodes/image'
 import { groups } from '../../../../model/arena/compare'
 import { from } from '../../../../model/arena/draw'
 import { ITEMPIC, ITEMPIC2 } from '../../../../model/arena/levels'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { difference as layout } from '../../../../ui/mini_game/arena/gameMode/groups'
 import { ask } from './ask'
 
 /** By how many two rows of things differ. */
 export class gameMode2_2 extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI) {
+  override readonly ready = 'never'
+
+  override setPageData() {
     const [num1, num2] = groups()
     for (const [frames, pictures, count, all] of [
       [this.topBox, this.topItemBox, num1, ITEMPIC],

@@ -1,13 +1,14 @@
 import { Page } from '../../../../core/layout/page'
 import { from } from '../../../../model/arena/draw'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { beads_three as layout } from '../../../../ui/mini_game/arena/gameMode/beads'
 import { ask } from './ask'
 import { Rod, untilRest } from './rod'
 
 /** A number of three digits, set on a bead frame. No match draws it: administrators can jump here. */
 export class gameMode4_4 extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI) {
+  override readonly ready = 'never'
+
+  override setPageData() {
     const asked = [from(0, 9), from(0, 9), from(1, 9)]
     for (const [i, label] of [this.fcge, this.fcshi, this.fcbai].entries()) label.text = `${asked[i]}`
     const rods = [

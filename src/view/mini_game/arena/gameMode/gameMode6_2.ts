@@ -1,13 +1,14 @@
 import { Page } from '../../../../core/layout/page'
 import { from } from '../../../../model/arena/draw'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { beads_two as layout } from '../../../../ui/mini_game/arena/gameMode/beads'
 import { ask } from './ask'
 import { Rod, untilRest } from './rod'
 
 /** A number of two digits, set on a bead frame. */
 export class gameMode6_2 extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI) {
+  override readonly ready = 'never'
+
+  override setPageData() {
     const [geNum, shiNum] = [from(1, 9), from(0, 9)]
     this.fcge.text = `${geNum}`
     this.fcshi.text = `${shiNum}`

@@ -1,13 +1,14 @@
 import { Page } from '../../../../core/layout/page'
 import { signOf } from '../../../../model/arena/compare'
 import { from } from '../../../../model/arena/draw'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { judge as layout } from '../../../../ui/mini_game/arena/gameMode/compare'
 import { ask } from './ask'
 
 /** Whether a comparison is true. */
 export class gameMode6_3 extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI) {
+  override readonly ready = 'never'
+
+  override setPageData() {
     const [a, b] = [from(1, 99), from(1, 99)]
     const sign = ['<', '>', '='][from(0, 2)]
     this.fc1.text = `${a}`

@@ -2,7 +2,6 @@ import type { matching_item } from '../../../../component/script/matching_item'
 import { Page } from '../../../../core/layout/page'
 import type { Label } from '../../../../engine/nodes/label'
 import { linked, placed } from '../../../../model/arena/link'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { link as layout } from '../../../../ui/mini_game/arena/gameMode/link'
 import { type Asked, ask } from './ask'
 
@@ -20,7 +19,9 @@ export function place(page: Items, values: readonly number[], labels: readonly L
 /** Three equations that are joined with their results by lines. */
 export const link = (asked: Asked & { level: keyof typeof linked; signs: [string, string] }) =>
   class extends Page(layout) {
-    override setPageData(_open: ParamRespOpenUI) {
+    override readonly ready = 'never'
+
+    override setPageData() {
       const equations = linked[asked.level]()
       const rows = [
         [this.fc1, this.pic1, this.fc2],

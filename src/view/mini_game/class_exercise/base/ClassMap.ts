@@ -70,7 +70,6 @@ export const ClassMap = (layout: ClassMapLayout, { spots, birth }: MapPlan) => {
       this.road.listen()
       this.bind()
       this.initMap()
-      open.pagePrepared()
       const map = this.model.getMapProgress()
       if (!map) return
       const topic = this.model.calculateMapCodeNum(map.mapCode) ?? ''

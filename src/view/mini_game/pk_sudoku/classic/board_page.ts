@@ -10,6 +10,7 @@ import {
   PK_SUDO_CLI,
 } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
+import { closePage } from '../../../../core/layout/close_page'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { getIsSmall } from '../../../../core/tools/device'
@@ -30,7 +31,6 @@ import {
   board,
   hasBoxes,
 } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
-import { closePage } from '../../../close_page'
 import { fitPuzzle, plainNine } from '../../sudoku_new/fit_puzzle'
 import { showVerdict } from '../../sudoku_new/show_verdict'
 
@@ -79,7 +79,6 @@ export const boardPage = (name: BoardName) => {
       this.xiongGetda()
       this.placeTitle()
       if (this.numCrossMain === 1) this.showPoint()
-      open.pagePrepared()
     }
 
     override onPageClose() {

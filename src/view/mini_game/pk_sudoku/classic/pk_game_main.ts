@@ -31,7 +31,6 @@ import { clearBurst } from '../../../../model/sudoku/burst'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { pk_game_main as layout } from '../../../../ui/mini_game/pk_sudoku/classic/pk_game_main'
-import { closePage } from '../../../close_page'
 import { anyBackground } from '../../sudoku_new/background'
 import { cupGoal, lightCup } from '../../sudoku_new/cups'
 import { placeClock } from '../../sudoku_new/place_clock'
@@ -56,7 +55,6 @@ const start = (path: string) => `game_res/start_pk/${path}`
  * the playground leads here.
  */
 export class pk_game_main extends Page(layout) {
-  private mParam!: ParamRespOpenUI
   private typeDif = TWO
   /** Ms for each solved board. */
   private readonly timeArray: number[] = []
@@ -92,15 +90,13 @@ export class pk_game_main extends Page(layout) {
   }
 
   /** Takes the size as an `E_PK_TYPE`. */
-  override async setPageData(open: ParamRespOpenUI, { difLevel }: { difLevel?: number | string }) {
+  override async setPageData(_open: ParamRespOpenUI, { difLevel }: { difLevel?: number | string }) {
     const { pk } = CGameInfo.instance()
-    this.mParam = open
     if (SIZES[Number(difLevel) as E_PK_TYPE]) this.typeDif = Number(difLevel)
     await pk.setSudu()
     this.isEmpty = !pk.getSudoFun(this.typeDif)
     if (this.isEmpty) onShowTips('网络请求失败')
     else await this.openSudokuView()
-    open.pagePrepared()
   }
 
   override onPageClose() {
@@ -201,7 +197,7 @@ export class pk_game_main extends Page(layout) {
 
   private closeGame2() {
     this.stopClock()
-    closePage(this.mParam)
+    this.close()
   }
 
   // Leaving
@@ -218,6 +214,6 @@ export class pk_game_main extends Page(layout) {
     this.stopClock()
     if (this.timeArray.length) return this.openSelFun()
     this.reqGameEnd(true)
-    closePage(this.mParam)
+    this.close()
   }
 }

@@ -9,9 +9,11 @@ import { closer } from '../../common_win/window'
 
 /** Shows what is in one of the seedling's boxes, and takes it. */
 export class box_reward extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { boxId }: Given<'box_reward'>) {
+  override readonly ready = 'never'
+
+  override setPageData(_open: ParamRespOpenUI, { boxId }: Given<'box_reward'>) {
     const { getQlInfo: pet } = CGameInfo.instance()
-    const close = closer(open, this.board, this.bg)
+    const close = closer(this, this.board, this.bg)
     this.btnSure.once('click', this, () => {
       // The seedling hears what became of it; if nobody took it, it shows the box again.
       pet.getBoxReward(boxId).catch(debug)

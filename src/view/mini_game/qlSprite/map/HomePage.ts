@@ -16,6 +16,7 @@ interface HomeActions {
 /** The pet's home as a page, for strong and for slow devices. */
 export function HomePage<F>(layout: Layout<F>, rules: (page: F) => HomeRules): Built<F & HomeActions> {
   class Home extends (Page(layout as never) as Built) implements HomeActions {
+    override readonly ready = 'later'
     readonly home = new PetHome(this as unknown as HomeNodes, rules(this as unknown as F))
 
     override setPageData(open: ParamRespOpenUI, params: HomeParams) {

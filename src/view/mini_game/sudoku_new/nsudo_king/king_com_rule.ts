@@ -12,9 +12,8 @@ export class king_com_rule extends Page(layout) {
     if (getIsOther()) this.board.scale(0.8)
   }
 
-  override setPageData(open: ParamRespOpenUI, { lookType }: Given<'king_com_rule'>) {
+  override setPageData(_open: ParamRespOpenUI, { lookType }: Given<'king_com_rule'>) {
     this[lookType].visible = true
-    this.btnClose.on('click', this, closer(open, this.board, this.bg))
-    open.pagePrepared()
+    this.btnClose.on('click', this, closer(this, this.board, this.bg))
   }
 }

@@ -19,7 +19,7 @@ const KINDS = {
 /** A code that parents read with their phones: for hints, a vote or the rules. */
 export class king_common_tip extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { openType, voteType }: Given<'king_common_tip'>) {
-    this.btnClose.on('click', this, closer(open, this.board, this.bg))
+    this.btnClose.on('click', this, closer(this, this.board, this.bg))
     const kind = openType && KINDS[openType]
     if (kind) {
       if (openType === VOTE) SENSOR.RURIRE.游乐园_投票弹窗展示({ entrance: voteType })
@@ -27,7 +27,6 @@ export class king_common_tip extends Page(layout) {
       this.showCode(open, kind.qrType).catch(log)
       if (openType === RULE) SENSOR.RURIRE.游乐园_查看活动规则({})
     }
-    open.pagePrepared()
   }
 
   private async showCode(open: ParamRespOpenUI, qrType: 'home' | 'popularity') {

@@ -29,7 +29,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { loading } from '../../../../model/loading'
 import { openPage } from '../../../../model/open_page'
 import type { Given } from '../../../../model/pages/all'
-import type { PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
+import type { PlayEnd, PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
 import { kingGame, sudokuGame } from '../../../../model/sudoku/running_game'
 import { timeBoxArr } from '../../../../model/sudoku/scenes'
 import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
@@ -38,12 +38,10 @@ import { pointsOf } from '../../../../model/tournament/sudo_kinginfo'
 import { E_PARAM_PASS_TYPE } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
-import { closePage } from '../../../close_page'
 import { showBackground } from '../background'
 import { GameClock } from '../GameClock'
 import { PuzzleBoard } from '../PuzzleBoard'
 import { placeClock } from '../place_clock'
-import type { PlayEnd } from '../../../../model/pages/mini_game/sudoku_new'
 
 /** Puzzles that a play lets the child skip. */
 const SKIPS = 3
@@ -54,7 +52,6 @@ const TRIES = 3
 
 /** A play of the tournament: puzzles of changing kinds in a row, with one try each, then the result. */
 export class king_game_control extends Page(layout) {
-  private mParam!: ParamRespOpenUI
   private play!: PlayToBegin
   /** Drawn at the start, one for each puzzle. */
   private scenes: readonly KingScene[] = []
@@ -89,7 +86,6 @@ export class king_game_control extends Page(layout) {
   }
 
   override setPageData(open: ParamRespOpenUI, play: Given<'king_game_control'>) {
-    this.mParam = open
     this.play = play
     // After a restart nobody knows whether the child has signed up, and the rankings ask who hasn't to do so.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER)
@@ -101,7 +97,6 @@ export class king_game_control extends Page(layout) {
     this.labDen.text = `${this.scenes.length}`
     reportStart()
     this.openNewSudoku()
-    open.pagePrepared()
     if (CGameInfo.instance().redDocInfo.isAdmin()) openPage('share_examine')
   }
 
@@ -248,7 +243,7 @@ export class king_game_control extends Page(layout) {
 
   /** The result has closed; the child may want to see the rankings. */
   private async closeGame2(next?: unknown) {
-    if ((await closePage(this.mParam)) && next === 'king_rank') openPage('king_rank')
+    if ((await this.close()) && next === 'king_rank') openPage('king_rank')
   }
 
   private exitGameFun() {

@@ -19,7 +19,6 @@ import type { ParamRespProto } from '../../../../terrok/request/envelope'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_rank as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_rank'
 import { asksAgain } from '../../../asks_again'
-import { closePage } from '../../../close_page'
 import { myRow, rowOf } from './rank_rows'
 
 const { ALL, RISE, VOTE, WEEK } = E_SUDO_RANKTYPE
@@ -31,7 +30,6 @@ const LOST = [0, 404]
 
 /** The tournament's rankings. They come a hundred places at a time, as the child scrolls on. */
 export class king_rank extends Page(layout) {
-  private open!: ParamRespOpenUI
   /** The ranking that shows, or the one on its way. */
   private mRankType: E_SUDO_RANKTYPE | undefined = RISE
   private shownType: E_SUDO_RANKTYPE | undefined
@@ -54,7 +52,6 @@ export class king_rank extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { personNum }: Given<'king_rank'>) {
     // After a restart nobody knows whether the child has signed up.
     if (!this.king.getActivityData() && asksAgain(this, open, () => this.king.reqKingMain())) return
-    this.open = open
     this.btnClose.on('click', this, this.closeMyUi)
     this.btnHelp.on('click', this, () => openPage('king_com_rule', { lookType: 'labRank' }))
     this.btnSign.on('click', this, this.openSignTip)
@@ -67,7 +64,6 @@ export class king_rank extends Page(layout) {
     this.lock()
     this.applyRiseWeek()
     if (this.isOver || this.king.mSoduKingIsSign) this.flushListByTab(this.isOver ? ALL : RISE)
-    open.pagePrepared()
   }
 
   private get king() {
@@ -211,6 +207,6 @@ export class king_rank extends Page(layout) {
 
   private closeMyUi() {
     this.listRank.scroll.stop()
-    closePage(this.open)
+    this.close()
   }
 }

@@ -3,6 +3,7 @@ import { PK_SELT_OPEN, PK_SELT_YES } from '../../../../common/playground/game_ev
 import { KING_GAME_TYPE } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
+import { closePage } from '../../../../core/layout/close_page'
 import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { onShowTips } from '../../../../core/tools/overlays'
@@ -11,7 +12,6 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import type { Given } from '../../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_set_score as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_set_score'
-import { closePage } from '../../../close_page'
 import { openHolidayClass } from './holiday_class'
 
 /** The end of a play. It tells the game below when it opens, and when it has closed what the child wants to see next. */
@@ -30,7 +30,6 @@ export class king_set_score extends Page(layout) {
     this.btnLookRa.on('click', this, () => closeMyUi(open, 'king_rank'))
     this.btnApply.on('click', this, () => openHolidayClass('结算界面'))
     report()
-    open.pagePrepared()
   }
 
   private showPoints(score: number | undefined) {

@@ -1,20 +1,19 @@
 import { EVENT_CLOSE_RANK_KING } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
+import { closePage } from '../../../../core/layout/close_page'
 import { Page } from '../../../../core/layout/page'
 import { oneAtATime } from '../../../../core/tools/one_at_a_time'
 import { closeIfOpen, openPage } from '../../../../model/open_page'
 import { signUp } from '../../../../model/tournament/sign_up'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_sign_tip as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_sign_tip'
-import { closePage } from '../../../close_page'
 
 /** Signs the child up for the tournament, or lets it practise. */
 export class king_sign_tip extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
-    this.btnClose.on('click', this, () => closePage(open))
+    this.btnClose.on('click', this, () => this.close())
     this.btnSign.on('click', this, () => this.kingSign(open))
     this.btnEva.on('click', this, () => this.toEva(open))
-    open.pagePrepared()
   }
 
   /** Who can't sign up stays, and may practise. So may who doesn't want to wait for the answer. */

@@ -1,7 +1,6 @@
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { Page } from '../../../../core/layout/page'
 import { getIsOther } from '../../../../core/tools/device'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { reward_report as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/reward_report'
 import { closer } from '../../common_win/window'
 
@@ -12,9 +11,8 @@ export class reward_report extends Page(layout) {
     if (getIsOther()) this.boxAll.scale(0.8)
   }
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
+  override setPageData() {
+    this.btnClose.on('click', this, closer(this, this.boxAll, this.bg))
     SENSOR.RURIRE.游乐园_数独大赛_查看奖品({})
-    open.pagePrepared()
   }
 }

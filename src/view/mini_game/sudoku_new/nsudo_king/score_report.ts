@@ -6,7 +6,6 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { loading } from '../../../../model/loading'
 import { openPage } from '../../../../model/open_page'
 import type { KingScore } from '../../../../model/tournament/records'
-import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { score_report as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/score_report'
 import { closer } from '../../common_win/window'
 
@@ -40,11 +39,10 @@ export class score_report extends Page(layout) {
     if (getIsOther()) this.boxAll.scale(0.8)
   }
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
+  override setPageData() {
+    this.btnClose.on('click', this, closer(this, this.boxAll, this.bg))
     this.btnHelp.on('click', this, () => openPage('king_com_rule', { lookType: 'labScore' }))
     this.labAllScore.text = this.labAllPlay.text = ''
-    open.pagePrepared()
     const asking = loading(CGameInfo.instance().getSudoKingProto.reqScoreList(), this)
     this.still(asking).then(({ respData }) => this.show(respData ?? {}), log)
   }

@@ -15,14 +15,13 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { loading } from '../../../../model/loading'
 import { askFor, openPage } from '../../../../model/open_page'
 import type { Given } from '../../../../model/pages/all'
+import type { PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
 import type { KingActivity, KingStage } from '../../../../model/tournament/records'
 import { newWish } from '../../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { sudoku_king_main as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/sudoku_king_main'
-import { closePage } from '../../../close_page'
 import { closer } from '../../common_win/window'
 import { openHolidayClass } from './holiday_class'
-import type { PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
 
 const { NO_OPEN, OPEN, END } = E_KING_STATUS
 /** Ms until it is asked once more how the tournament stands. */
@@ -45,7 +44,6 @@ const first = new Ahead({ tournament: () => CGameInfo.instance().getSudoKingProt
 
 /** The sudoku tournament: its stages, and the ways to its rankings, prizes and rules. */
 export class sudoku_king_main extends Page(layout) {
-  private open!: ParamRespOpenUI
   private mInitData: KingActivity | undefined
   private stages: readonly KingStage[] = []
 
@@ -59,13 +57,12 @@ export class sudoku_king_main extends Page(layout) {
     first.ask('tournament')
   }
 
-  override setPageData(open: ParamRespOpenUI, { openType }: Given<'sudoku_king_main'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, { openType }: Given<'sudoku_king_main'>) {
     this.btnRules.on('click', this, this.openToveTip)
     this.btnRank.on('click', this, this.lookRank)
     this.btnReward.on('click', this, () => openPage('reward_report'))
     this.btnResult.on('click', this, this.lookScore)
-    this.btnClose.on('click', this, closer(open, this.boxAll, this.bg))
+    this.btnClose.on('click', this, closer(this, this.boxAll, this.bg))
     this.listDoor.onPointer(({ type }, index, hit) => {
       if (type === 'click' && hit.name === 'imgStatus') this.openGame(index)
     })
@@ -76,7 +73,6 @@ export class sudoku_king_main extends Page(layout) {
     if (known) this.applyStaticView(known)
     this.askHowItStands()
     if (openType) SENSOR.RURIRE.游乐园_打开数独大赛活动页({ entrance: openType })
-    open.pagePrepared()
   }
 
   override onPageUnfold() {
@@ -145,7 +141,7 @@ export class sudoku_king_main extends Page(layout) {
     if (!gameConfigList) return onShowTips('题目还没有准备好，稍后再试吧')
     const play: PlayToBegin = { gameConfigList, gamePlayId: respData.playId, gamePlayType: respData.gameType }
     if (!(await openPage('king_game_control', play))) return
-    closePage(this.open)
+    this.close()
     EventNotice.instance().Emit(EVENT_CLOSE_RANK_KING)
   }
 

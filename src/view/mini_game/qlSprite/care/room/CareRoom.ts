@@ -105,7 +105,6 @@ export class CareRoom implements Taker {
     page.btnBreak.on('click', page, () => this.remove())
     page.btnShop.on('click', page, () => this.onBtnShopClick())
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.sounds.playMusic(rules.music), page)
-    open.pagePrepared()
     for (const ms of rules.asks) clock.once(ms, page, () => this.request())
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)
   }

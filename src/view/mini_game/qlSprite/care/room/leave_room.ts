@@ -1,11 +1,11 @@
 import { clock } from '../../../../../clock/clock'
 import { E_SIGN_NAME } from '../../../../../common/playground/mall'
+import { closePage } from '../../../../../core/layout/close_page'
 import type { Node } from '../../../../../engine/node'
 import { NibosMallControl } from '../../../../../model/mall/NibosMallControl'
 import { openRequest } from '../../../../../model/open_page'
 import { getOpenSpriteWnd, isHomeOpen } from '../../../../../model/pet/openers'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
-import { closePage } from '../../../../close_page'
 import { publicWnd } from '../publicWnd'
 
 /** The home opens behind the clouds for so long before the room closes. */

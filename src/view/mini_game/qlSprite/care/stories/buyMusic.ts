@@ -12,29 +12,25 @@ import type { Given } from '../../../../../model/pages/all'
 import { CostsMore } from '../../../../../model/pay'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { buyMusic as layout } from '../../../../../ui/mini_game/qlSprite/care/buyMusic'
-import { closePage } from '../../../../close_page'
 
 const LONG = 29
 
 /** Buys a story for stars. */
 export class buyMusic extends Page(layout) {
   private readonly hub = CGameInfo.instance()
-  private open!: ParamRespOpenUI
   private price = 0
 
-  override setPageData(open: ParamRespOpenUI, { imgUrl, price, buyId, buyName = '' }: Given<'buyMusic'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, { imgUrl, price, buyId, buyName = '' }: Given<'buyMusic'>) {
     if (getIsSmall()) this.boxChange.scale(1.08)
     EventNotice.instance().AddNotice(EVENT_UPDATE_TICKETS_NUMBER, this, this.showStars)
     this.showStars()
     this.hub.reqSpriteInfo().catch(debug)
     this.labLenName.text = buyName.length > LONG ? `${cutStr(buyName, LONG * 2)}...` : buyName
     this.imgDetail.skin = imgUrl ?? ''
-    this.btnReset.on('click', this, () => closePage(open))
+    this.btnReset.on('click', this, () => this.close())
     // A second tap must not cost a second time.
     this.btnYes.on('click', this, () => this.buyMusicByXing(buyId))
     this.ask(price ?? 0)
-    open.pagePrepared()
   }
 
   private showStars() {
@@ -61,6 +57,6 @@ export class buyMusic extends Page(layout) {
       }
       onShowTips(`${reason}`)
     }
-    if (!this.destroyed) await closePage(this.open)
+    if (!this.destroyed) await this.close()
   }, this.btnYes)
 }

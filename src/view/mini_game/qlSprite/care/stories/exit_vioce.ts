@@ -1,5 +1,6 @@
 import { EVENT_VIOCE_CLOSE } from '../../../../../common/playground/game_events'
 import { EventNotice } from '../../../../../core/event/EventNotice'
+import { closePage } from '../../../../../core/layout/close_page'
 import { Page } from '../../../../../core/layout/page'
 import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import type { Given } from '../../../../../model/pages/all'
@@ -7,16 +8,14 @@ import type { VIOCE_EXIT_TYPE } from '../../../../../model/pet/care'
 import { isNight } from '../../../../../model/pet/pictures'
 import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { exit_vioce as layout } from '../../../../../ui/mini_game/qlSprite/care/exit_vioce'
-import { closePage } from '../../../../close_page'
 
 /** Asks whether a story may stop because the child goes elsewhere. */
 export class exit_vioce extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { exitType }: Given<'exit_vioce'> = {}) {
     this.imgVioce.skin = `ql_sprite/public/xxjm_pic_yx_${isNight() ? 'blue' : 'red'}.png`
-    for (const button of [this.btnClose, this.btnNot]) button.on('click', this, () => closePage(open))
+    for (const button of [this.btnClose, this.btnNot]) button.on('click', this, () => this.close())
     // Only once: the way that it opens would open twice.
     this.btnYes.once('click', this, () => this.emitFunCloseMusic(open, exitType))
-    open.pagePrepared()
   }
 
   private async emitFunCloseMusic(open: ParamRespOpenUI, exitType: VIOCE_EXIT_TYPE | undefined) {

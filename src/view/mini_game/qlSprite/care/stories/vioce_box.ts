@@ -19,9 +19,7 @@ import { CGameInfo } from '../../../../../model/game/CGameInfo'
 import { openPage } from '../../../../../model/open_page'
 import type { Story, StoryType } from '../../../../../model/pet/Stories'
 import { fitBoard } from '../../../../../runtime/fit'
-import type { ParamRespOpenUI } from '../../../../../terrok/ui/page_contract'
 import { vioce_box as layout, TAB, TABS } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
-import { closePage } from '../../../../close_page'
 import { StoryPlayer } from './StoryPlayer'
 
 const HELP = [1, 2, 3, 4, 5, 6].map((n) => `ql_sprite/voicebox/y_0${n}.png`)
@@ -41,7 +39,6 @@ export class vioce_box extends Page(layout) {
     () => this.pet,
     () => this.redraw(),
   )
-  private open!: ParamRespOpenUI
   private arrTypeList: readonly StoryType[] = []
   /** The kind that was chosen, the kind whose stories show, and the kind that is told. */
   private applyListIndex = 0
@@ -60,8 +57,7 @@ export class vioce_box extends Page(layout) {
     [EVENT_VOICE_VISIBLE_FALSE]: this.vioceChBig,
   }
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.open = open
+  override setPageData() {
     fitBoard(this.boxScaleCh, { onPads: 1.14 })
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.VIOCEVIEWSTORYMP3 })
     this.pet.setChangeVioceOpen(true)
@@ -79,7 +75,6 @@ export class vioce_box extends Page(layout) {
     this.markTabs()
     this.pet.reqVioceList(0)
     this.still(this.pet.reqVioceType()).then(({ respData }) => this.nameTabs(respData), debug)
-    open.pagePrepared()
   }
 
   override onPageUnfold() {
@@ -216,6 +211,6 @@ export class vioce_box extends Page(layout) {
   }
 
   private closeTwo() {
-    closePage(this.open)
+    this.close()
   }
 }

@@ -1,6 +1,6 @@
-import { log, warn } from '../core/tools/log'
-import { terrok } from '../terrok/terrok'
-import type { ParamRespOpenUI } from '../terrok/ui/page_contract'
+import { terrok } from '../../terrok/terrok'
+import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { log, warn } from '../tools/log'
 
 /** Closes a page by what it was opened with; tells whether it was still open. */
 export const closePage = (open: ParamRespOpenUI): Promise<boolean> =>
