@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { expect, test } from 'vitest'
 
@@ -11,20 +11,21 @@ const FILE = /^(?=\/\/ (?:src|sandbox)\/)/m
 test('the files that the documents build compile', () => {
   const folder = '.cache/docs'
   rmSync(folder, { recursive: true, force: true })
+  cpSync('src', `${folder}/src`, { recursive: true })
   const blocks = documents.flatMap((file) => readFileSync(file, 'utf8').match(/(?<=^```ts\n)[\s\S]*?(?=^```$)/gm) ?? [])
-  // Each file of a block begins with its path.
   const files = blocks.flatMap((block) => block.split(FILE)).filter((text) => FILE.test(text))
   for (const text of files) {
-    const path = join(folder, text.slice('// '.length, text.indexOf('\n')))
+    const path = join(folder, pathOf(text))
     mkdirSync(dirname(path), { recursive: true })
     writeFileSync(path, text)
   }
+  nameTables(folder, files)
   // They import from the project as if they lay in it.
   const compilerOptions = { rootDirs: ['.', '../..'], types: ['node', 'vite/client'] }
   const settings = {
     extends: '../../tsconfig.json',
     compilerOptions,
-    include: ['.', '../../src/model/event_values.ts', '../../sandbox/**/*.d.ts'],
+    include: [...files.map(pathOf), 'src/model/event_values.ts', '../../sandbox/**/*.d.ts'],
   }
   writeFileSync(`${folder}/tsconfig.json`, JSON.stringify(settings))
   const { stdout } = spawnSync('node_modules/.bin/tsc', ['--noEmit', '-p', folder], { encoding: 'utf8' })
@@ -40,6 +41,20 @@ test('what the documents name is there', () => {
   const places = [...named, ...rooms()]
   expect(places.filter((path) => ['', '.ts', '.test.ts'].every((ending) => !existsSync(path + ending)))).toEqual([])
 })
+
+/** Each file begins with its path. */
+const pathOf = (text: string) => text.slice('// '.length, text.indexOf('\n'))
+
+/** A new room's table of pages is named beside the others, as the guide says. */
+function nameTables(folder: string, files: string[]) {
+  const all = `${folder}/src/model/pages/all.ts`
+  for (const [, room] of files
+    .map((text) => /^\/\/ src\/model\/pages\/(\w+)\.ts/.exec(text))
+    .filter((found) => !!found)) {
+    const text = readFileSync(all, 'utf8').replace('const PAGES = {', `const PAGES = {\n  ...${room},`)
+    writeFileSync(all, `import { ${room} } from './${room}'\n${text}`)
+  }
+}
 
 /** The places that the map's tables name below the folders of their columns. */
 function rooms(): string[] {
