@@ -58,6 +58,10 @@ export class binding_phone extends Page(layout) {
     open.pagePrepared()
   }
 
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
+  }
+
   private updateLoginButton() {
     enable(this.btnLogin, this.phone.phone !== '' && this.txtAuthCode.text !== '')
   }

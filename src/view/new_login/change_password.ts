@@ -55,6 +55,10 @@ export class change_password extends Page(layout) {
     open.pagePrepared()
   }
 
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
+  }
+
   private updateLoginButton() {
     const { text } = this.txtPassword
     this.btnDeletePassword.visible = text !== ''

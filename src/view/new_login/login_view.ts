@@ -109,7 +109,8 @@ export class login_view extends Page(layout) {
     CFpsTool.instance().stopToMonitorFps()
   }
 
-  override onPageClose() {
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
     CFpsTool.instance().stopToMonitorFps()
     this.scene.destroy()
   }
@@ -327,7 +328,7 @@ export class login_view extends Page(layout) {
 
   private updateAreaCode() {
     const { areaCode } = LoginData.instance()
-    this.phone.setAreaCode(areaCode === '86' ? '65' : areaCode)
+    this.phone.suggestAreaCode(areaCode === '86' ? '65' : areaCode)
   }
 
   private closeMine() {

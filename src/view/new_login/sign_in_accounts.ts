@@ -54,6 +54,10 @@ export class sign_in_accounts extends Page(layout) {
     open.pagePrepared()
   }
 
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
+  }
+
   private bindEvent() {
     const quit = () => this.onclose(EVENT_KEY.REGISTER_QUIT)
     for (const way of [this.btnClose, this.btnRemove, this.labLogin] as Node[]) way.on('click', this, quit)
