@@ -12,7 +12,7 @@ import { openUpdateTips } from '../tools/overlays'
 import { isNewVersion } from '../tools/versions'
 import { AreaConfig } from './AreaConfig'
 import { above } from './above'
-import { ofDevice } from './of_device'
+import { LATEST_READ, ofDevice } from './of_device'
 import { ServerClock } from './server_clock'
 
 /** For features that nobody knows a version of. */
@@ -107,7 +107,7 @@ export abstract class DeviceSession {
 
   /** Reads what the host says that it can do; fails when it says nothing. */
   getModuleAbility(): Promise<void> {
-    const read = ofDevice.run.read<string[]>(E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE).then((abilities) => {
+    const read = ofDevice.run.read<string[]>(E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE, LATEST_READ).then((abilities) => {
       if (!abilities) return Promise.reject()
       this.mAppSupportModule = abilities
       log(`原生支持功能模块---->能力集：${this.mAppSupportModule}<----`)
