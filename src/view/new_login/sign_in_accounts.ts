@@ -113,7 +113,7 @@ export class sign_in_accounts extends Page(layout) {
       verificationCodeToken,
     }
     try {
-      handOver(await registerAbroad(form))
+      handOver(await registerAbroad(form, false))
     } catch (error) {
       errorSmsLoginFailAbroad(error, this.clearInputCacheText, { ...form })
     }
