@@ -42,10 +42,10 @@ export class HomeControl extends HomeOpeners {
 
   // The page
 
-  /** Opens the home page, or the old one; tells whether it opened. */
-  openHomePage(isOld = false): Promise<boolean> {
+  /** Opens the home page, or the old one, which comes without clouds unless told otherwise; tells whether it opened. */
+  openHomePage(isOld = false, playTrans = !isOld): Promise<boolean> {
     if (!isOld) return this.openHomeView()
-    const old = { model: 'main_ui', page: getMainPageByTime(), type: STATIC_BACK, recoverOrder: 8 }
+    const old = { model: 'main_ui', page: getMainPageByTime(), type: STATIC_BACK, recoverOrder: 8, playTrans }
     return open({ ...old, atlas: getMainAtlasByTime(), image: ['pages/homepage/spine/biao.png'] })
   }
 
