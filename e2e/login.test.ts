@@ -82,7 +82,9 @@ test('WeChat, Apple and the phone itself can tell who it is', async ({ open }) =
   await flow.see(HOME)
 })
 
-test('abroad a code needs its proof, and the dial code follows the place', async ({ open }) => {
+test('abroad a code needs its proof, which outlives the client, and the dial code follows the place', async ({
+  open,
+}) => {
   const flow = await open({ host: { device: 'pad', xregion: 10 }, disk })
   await flow.see('login_view/btnLogin')
   await write(flow, 'txtNumber', '13800000000')
@@ -91,6 +93,10 @@ test('abroad a code needs its proof, and the dial code follows the place', async
   await reads(flow, '请先获取验证码')
   await flow.tap('login_view/btnSMSCode')
   await reads(flow, '验证码已发送')
+  // Parents read it in another app, and the host ends the client meanwhile.
+  const again = flow.page.waitForEvent('framenavigated')
+  await flow.page.getByRole('button', { name: 'Restore' }).click()
+  await again
   await flow.tap('login_view/btnLogin')
   await flow.see(HOME)
 })

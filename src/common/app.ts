@@ -1,5 +1,6 @@
 /** `type` of a request for the app's configuration. */
 export enum E_APP_TYPE {
+  TEACHER = 1,
   STUDENT = 2,
 }
 

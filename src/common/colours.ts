@@ -6,4 +6,5 @@ export const QLColor = {
   DEEP_RED: '#EF6363',
   DEEP_ORANGE: '#FFCA12',
   YELLOW: '#FED836',
+  BLUE: '#1D8AFA',
 } as const

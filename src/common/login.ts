@@ -17,6 +17,7 @@ export const E_ERROR_CODE = {
   /** The code before is still fresh. */
   CODE_XSE: '11010',
   CODE_INPUT_ERROR: '201',
+  REGISTER: '10007',
 } as const
 
 /** Why the service refused a login or a code abroad. It sends texts or numbers: compare as text. */

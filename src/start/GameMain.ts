@@ -6,8 +6,9 @@ import { EventNotice } from '../core/event/EventNotice'
 import { loadPage } from '../core/layout/registry'
 import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
-import { ofDevice } from '../core/session/of_device'
+import { LATEST_READ, ofDevice } from '../core/session/of_device'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
+import { atMost } from '../core/tools/at_most'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
@@ -15,9 +16,10 @@ import { untilOpen } from '../core/tools/until_open'
 import { getUIByName } from '../core/tools/windows'
 import { ask } from '../model/ask'
 import { homePage } from '../model/home/home_page'
-import { firstIn } from '../model/login/door'
+import { firstIn, whileOutside } from '../model/login/door'
 import { LoginData } from '../model/login/LoginData'
 import { bring, closeIfOpen } from '../model/open_page'
+import { whileHere } from '../model/while_here'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
@@ -25,6 +27,8 @@ import { reportSignIn } from './reports'
 
 /** A host that has lost the request would keep the child waiting for ever. */
 const LONGEST_WAIT = 15_000
+/** Ms after which the child can sign in itself, while the device still looks for its login. */
+const PATIENCE = 5000
 
 /** Finds the first page: the login, the guide for a new child, or the home. */
 export class GameMain {
@@ -40,12 +44,14 @@ export class GameMain {
       player.setMyCookie(login)
       // It comes while the service says who the child is.
       bring(homePage())
-      this.reqMyInfo()
+      this.enter()
     }
     player.updatePlatform()
+    const reading = storedLogin()
     // Whatever is wrong with the stored login, the child must get on.
-    storedLogin().then(signIn).catch(askChild)
-    this.takeEnglishLogin()
+    reading.then(signIn).catch(askChild)
+    atMost(PATIENCE, Promise.allSettled([reading])).then((isRead) => isRead || askChild())
+    this.takeEnglishLogin(reading, true)
     player.getModuleAbility()
   }
 
@@ -54,34 +60,46 @@ export class GameMain {
    * slow the device is: else the server would sign the child out.
    */
   async signInAgain() {
-    const login = await storedLogin()
+    const reading = storedLogin(LONGEST_WAIT)
+    const login = await reading
     if (!login?.qolo_ol_home_uid) return
     this.player.setMyCookie(login)
-    await this.takeEnglishLogin()
+    await atMost(LONGEST_WAIT, this.takeEnglishLogin(reading))
   }
 
   /** A restored start: the pages stand already, and only the logins are missing. */
   async restoreLogins() {
     this.player.updatePlatform()
     const reading = storedLogin()
-    this.takeEnglishLogin()
+    this.takeEnglishLogin(reading)
     const login = await reading
     if (!login?.qolo_ol_home_uid) return
     this.player.setMyCookie(login)
     // The host shut the client down just after the sign-in, before the child was at home.
-    if (!getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')) return
-    // What stands over the login page was for signing in, too.
-    for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
+    if (standsAtDoor()) this.enter()
+  }
+
+  /** Lets the child of the stored login in. What stands over the login page was for signing in, too. */
+  private enter() {
+    if (standsAtDoor()) for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
     this.reqMyInfo()
   }
 
-  private async takeEnglishLogin() {
-    const login = await ofDevice.disk.read<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, true)
-    if (login?.token) this.player.setZOrvusCookie(login)
+  /**
+   * The English login of the child whose login is stored; if somebody else was quicker than the device, it isn't theirs.
+   * One without a token counts after a restart alone: the host has it then.
+   */
+  private async takeEnglishLogin(stored: Promise<LoginCookie | undefined>, isFresh = false) {
+    const login = await whileHere(ofDevice.disk.read<EnglishCookie>(E_NEW_LOCAL_DATA.ZORVUS_COOKIE, LATEST_READ))
+    const child = (await stored)?.qolo_ol_home_uid
+    const here = this.player.getPlayerCookie()?.qolo_ol_home_uid
+    const isOthers = !!here && `${here}` !== `${child}`
+    if (login && !isOthers && (login.token || !isFresh)) this.player.setZOrvusCookie(login)
   }
 
-  /** Opens the login page. */
+  /** Opens the login page, unless it stands. */
   async loginView() {
+    if (standsAtDoor()) return
     // Its code comes together with its pictures, not after them.
     loadPage('login_view').catch(() => {})
     await untilOpen(() => terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!))
@@ -143,4 +161,8 @@ async function askForUser(): Promise<ParamRespProto<User | null>> {
   }
 }
 
-const storedLogin = () => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, true)
+const standsAtDoor = () => !!getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')
+
+/** A late answer counts, as long as nobody else has signed in, or signed out. */
+const storedLogin = (longest = LATEST_READ) =>
+  whileHere(whileOutside(ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest)))

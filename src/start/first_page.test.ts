@@ -3,6 +3,8 @@ import { clock } from '../clock/clock'
 import { AREA_TYPE } from '../common/region'
 import { reqAbroadMap, reqMap } from '../common/request_paths'
 import { AreaConfig } from '../core/session/AreaConfig'
+import { CPlayerInfo } from '../core/session/CPlayerInfo'
+import { door } from '../model/login/door'
 import { terrok } from '../terrok/terrok'
 import { FakeEngine } from '../terrok/testing/fake_engine'
 import { settle, start } from '../terrok/testing/start'
@@ -122,9 +124,37 @@ test.each(['openUI', 'restoreLogins', 'signInAgain'] as const)('%s finds both lo
   host.holds.add('getLocalData')
   game[how]()
   await settle()
-  clock.advance(3000)
+  clock.advance(12_000)
   await settle()
   host.answerHeld()
   await settle()
   expect(terrok.getCookieSyn()).toMatchObject({ token: 'token', 'X-USER-TOKEN': 'english' })
+})
+
+test.each([
+  ['is let in from the login page', () => {}, /home_enter$/],
+  ['has the login page to itself if it was quicker', () => door.letIn(), /^login_view$/],
+])('a child whose device tells late who it is %s', async (_, meanwhile, seen) => {
+  const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user(0) })
+  host.holds.add('getLocalData')
+  game.openUI()
+  await settle()
+  clock.advance(6000)
+  await settle()
+  expect(engine.seen).toBe('login_view')
+  meanwhile()
+  host.answerHeld()
+  await settle()
+  expect(engine.seen).toMatch(seen)
+})
+
+test.each([
+  ['openUI', undefined],
+  ['restoreLogins', { child: 7 }],
+] as const)('%s takes an English login without a token only if the host has it', async (how, kept) => {
+  const { game } = await begin({ cookie_info: cookie, zorvus_cookie: { child: 7 } }, { [`/${reqMap.myInfo}`]: user() })
+  CPlayerInfo.instance().setZOrvusCookie(undefined as never)
+  game[how]()
+  await settle()
+  expect(CPlayerInfo.instance().getZOrvusCookie()).toEqual(kept)
 })

@@ -91,9 +91,9 @@ export class Velth {
     return localData('setLocalData', { type, key, value })
   }
 
-  /** Reads a kept value. */
-  static getLocalData(key: string, type: StoreArea = 'disk') {
-    return localData('getLocalData', { type, key })
+  /** Reads a kept value. Whoever can use a late answer says how many ms it may take. */
+  static getLocalData(key: string, type: StoreArea = 'disk', longest?: number) {
+    return localData('getLocalData', { type, key }, longest)
   }
 
   /** Removes a kept value. */
@@ -107,10 +107,14 @@ const LONGEST_WAIT = 5000
 /** Code in place of an answer that didn't come. */
 const NO_ANSWER = -1
 
-async function localData(action: string, data: { type: StoreArea; key: string; value?: unknown }) {
+async function localData(
+  action: string,
+  data: { type: StoreArea; key: string; value?: unknown },
+  longest = LONGEST_WAIT,
+) {
   const wait = {}
   const reply = await new Promise<LocalDataReply | undefined>((resolve) => {
-    clock.once(LONGEST_WAIT, wait, () => resolve({ returnCode: NO_ANSWER }))
+    clock.once(longest, wait, () => resolve({ returnCode: NO_ANSWER }))
     Velth.callNative(action, data, resolve)
   })
   clock.clearAll(wait)

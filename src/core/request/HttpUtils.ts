@@ -1,3 +1,4 @@
+import type { E_ENVIRONMENT_TYPE } from '../../common/servers'
 import type { ParamReqProto, ParamRespProto } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import type { Headers } from '../../velth/http_client'
@@ -12,6 +13,11 @@ export class HttpUtils extends ServiceClient {
 
   static ins(): HttpUtils {
     return (HttpUtils.only ??= new HttpUtils(({ gateway }) => gateway, gatewayFailure))
+  }
+
+  /** Takes the servers of an environment, as the other clients do by `updateDomain`. */
+  setDomain(environment: E_ENVIRONMENT_TYPE | undefined) {
+    this.updateDomain(environment)
   }
 
   /** For accounts: asks the gateway abroad, and the service's main server at home. */

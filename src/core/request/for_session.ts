@@ -10,7 +10,7 @@ export const forSession = {
     xs.updateDomain(park)
     aic_proto.updateDomain(messages)
     nibos_proto.updateDomain(mall)
-    HttpUtils.ins().updateDomain(gateway)
+    HttpUtils.ins().setDomain(gateway)
   },
 
   setParkServers(addresses: string[] | undefined) {

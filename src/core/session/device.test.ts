@@ -72,6 +72,37 @@ test.each([
   expect(tips()).toBe(there ? 0 : 1)
 })
 
+test.each([
+  ['Android', '2.6.9', 1, true],
+  ['Android', '2.7.0', 1, false],
+  ['iOS', '2.6.9', 1, false],
+  // Versions are counted in another way there.
+  ['Android', '1.2.0', 10, false],
+])('%s %s in region %i must be updated: %s', async (platform, version, region, must) => {
+  on(platform, version)
+  AreaConfig.instance().areaType = region
+  expect(session.isNeedUpdate()).toBe(must)
+  await settle()
+  expect(tips()).toBe(must ? 1 : 0)
+})
+
+test('the device keeps what callers without promises give it', async () => {
+  const heard: unknown[] = []
+  const read = async () => {
+    session.getHardDisk(
+      'key',
+      (kept) => heard.push(kept),
+      () => heard.push('nothing'),
+    )
+    await settle()
+  }
+  session.saveHardDisk({ key: 'key', value: { n: 0 } })
+  await read()
+  session.clearHardDisk({ key: 'key' })
+  await read()
+  expect(heard).toEqual([{ key: 'key', value: { n: 0 } }, 'nothing'])
+})
+
 test('abroad every version passes, but not every ability', async () => {
   on('Android')
   AreaConfig.instance().areaType = 10

@@ -12,11 +12,19 @@ import { openUpdateTips } from '../tools/overlays'
 import { isNewVersion } from '../tools/versions'
 import { AreaConfig } from './AreaConfig'
 import { above } from './above'
-import { ofDevice } from './of_device'
+import { LATEST_READ, ofDevice } from './of_device'
 import { ServerClock } from './server_clock'
 
 /** For features that nobody knows a version of. */
 const EVERY_HOST = '0.0.1'
+
+/** Older Android apps can do too little: their families must update. */
+const OLDEST_ANDROID = '2.7.0'
+
+interface Kept<T = unknown> {
+  key: string
+  value: T
+}
 
 /** The session's ground: what the host told at the start, what it keeps, and the server's time. */
 export abstract class DeviceSession {
@@ -80,7 +88,30 @@ export abstract class DeviceSession {
     return terrok.getDevicePerformanceSyn()
   }
 
+  // What the device keeps. `ofDevice.disk` has the same for those who can wait.
+
+  getHardDisk<T = unknown>(key: string, found: (kept: Kept<T>) => void, missing?: () => void) {
+    ofDevice.disk.read<T>(key, true).then((value) => (value === undefined ? missing?.() : found({ key, value })))
+  }
+
+  saveHardDisk({ key, value }: Kept) {
+    ofDevice.disk.write(key, value)
+  }
+
+  clearHardDisk({ key }: { key: string }) {
+    ofDevice.disk.forget(key)
+  }
+
   // What the host can do
+
+  /** Whether the app is too old for all that follows. Its family is told so then, without a way around it. */
+  isNeedUpdate(): boolean {
+    const isOld = getIsAndroid() && !isNewVersion(this.getNativeVersion(), OLDEST_ANDROID)
+    // Abroad the versions are counted in another way.
+    const isNeeded = isOld && !AreaConfig.instance().isAbroad
+    if (isNeeded) openUpdateTips(true)
+    return isNeeded
+  }
 
   /** Whether the host is new enough for a feature, an `E_NATIVE_VERSION`. If not, the child is told unless `tip` is off. */
   getUpdateCheck(feature: string, tip = true): boolean {
@@ -107,7 +138,7 @@ export abstract class DeviceSession {
 
   /** Reads what the host says that it can do; fails when it says nothing. */
   getModuleAbility(): Promise<void> {
-    const read = ofDevice.run.read<string[]>(E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE).then((abilities) => {
+    const read = ofDevice.run.read<string[]>(E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE, LATEST_READ).then((abilities) => {
       if (!abilities) return Promise.reject()
       this.mAppSupportModule = abilities
       log(`原生支持功能模块---->能力集：${this.mAppSupportModule}<----`)

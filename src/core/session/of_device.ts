@@ -5,6 +5,9 @@ import { atMost } from '../tools/at_most'
 /** Ms after which the device is taken to have kept nothing. */
 const LONGEST_READ = 2000
 
+/** So many ms late the device's answer still counts where nobody stands waiting for it. */
+export const LATEST_READ = 60_000
+
 /** What the device hasn't taken, or not yet, as JSON: a full disk forgets nothing as long as the client runs. */
 const unsaved = new Map<string, string>()
 
@@ -20,9 +23,9 @@ const disk = {
     return isKept
   },
 
-  /** Whoever can't do without the value says that it waits as long as the host takes. */
-  async read<T>(key: string, waits = false): Promise<T | undefined> {
-    const reading = readNow<T>(key).catch(() => undefined)
+  /** Whoever can't do without the value says that it waits as long as a host usually takes, or for how many ms. */
+  async read<T>(key: string, waits: boolean | number = false): Promise<T | undefined> {
+    const reading = readNow<T>(key, longest(waits)).catch(() => undefined)
     return (await (waits ? reading : atMost(LONGEST_READ, reading))) ?? undefined
   },
 
@@ -37,8 +40,8 @@ const disk = {
 
 const run = {
   write: (key: string, value: unknown) => succeeds(terrok.saveJsonDataToRam({ key, value })),
-  read: <T>(key: string): Promise<T | undefined> =>
-    terrok.loadJsonDataFromRam<T | null>({ key }).then(
+  read: <T>(key: string, waits?: boolean | number): Promise<T | undefined> =>
+    terrok.loadJsonDataFromRam<T | null>({ key }, longest(waits)).then(
       ({ value }) => value ?? undefined,
       () => undefined,
     ),
@@ -57,10 +60,12 @@ export const ofDevice = {
   run,
 }
 
-async function readNow<T>(key: string): Promise<T | null | undefined> {
+const longest = (waits?: boolean | number) => (typeof waits === 'number' ? waits : undefined)
+
+async function readNow<T>(key: string, ms?: number): Promise<T | null | undefined> {
   if (unsaved.has(key)) return JSON.parse(unsaved.get(key)!)
   if (inBrowser()) return JSON.parse(storage.read(key) ?? 'null')
-  return (await terrok.loadJsonDataFromHardDisk<T>({ key })).value
+  return (await terrok.loadJsonDataFromHardDisk<T>({ key }, ms)).value
 }
 
 const succeeds = (work: Promise<unknown>) =>

@@ -71,6 +71,7 @@ export class CUtils {
   // Time, versions, chance
   static readonly getNowTime = getNowTime
   static readonly formatDate = dates.formatDate
+  static readonly getFormtTimeStr = dates.getFormtTimeStr
   static readonly isToday = dates.isToday
   static readonly isNewVersion = isNewVersion
   static readonly getRandom = random.getRandom

@@ -28,6 +28,16 @@ export class DateUtils {
     })
   }
 
+  /** "2021-03-05 09:07:02". */
+  static format2(date: Date): string {
+    return DateUtils.dateFormat('Y-mm-dd HH:MM:SS', date)
+  }
+
+  /** Now, in ms. */
+  static timestamp(): number {
+    return clock.now()
+  }
+
   /** Now, in whole seconds. */
   static timestampSec(): number {
     return Math.floor(clock.now() / ONE_SECOND_TICK)

@@ -4,7 +4,7 @@ import { E_FORMAT_DATE_TYPE } from '../../common/time'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { CTimeTool } from './CTimeTool'
 import { DateUtils } from './DateUtils'
-import { formatDate, isToday } from './dates'
+import { formatDate, formatTime, getFormtTimeStr, isToday } from './dates'
 
 const MORNING = '2021-03-05 09:07'
 const { ALL, MONTH, DATE, HOURS, MINURES } = E_FORMAT_DATE_TYPE
@@ -49,6 +49,14 @@ describe.each(['UTC', 'Asia/Shanghai', 'America/New_York', 'Asia/Kathmandu', 'Pa
         time.getYearDateString('中文'),
         CTimeTool.timeStampToDateString(morning().getTime() / 1000),
       ]).toEqual(['3月05日', '09:07', '09', '周五', '2021-03-05', '2021.03.05', '2021年3月05日', '3月5日 周五 09:07'])
+      expect([
+        DateUtils.format2(morning()),
+        getFormtTimeStr(morning(), true, true, true, true, true),
+        getFormtTimeStr(morning(), true, true, true),
+        getFormtTimeStr(morning(), false, true),
+        formatTime(morning().getTime() / 1000, '{y}-{m}-{d}'),
+        formatTime(morning().getTime(), '{h}:{i}:{s}'),
+      ]).toEqual(['2021-03-05 09:07:02', '2021-03-05 09:07', '2021-03-05', '03-', '2021-03-05', '09:07:02'])
       expect([ALL, MONTH, DATE, HOURS, MINURES].map((kind) => formatDate(morning(), kind))).toEqual([
         '2021-03-05 09:07:02',
         '2021-03',

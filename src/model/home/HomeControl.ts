@@ -44,10 +44,10 @@ export class HomeControl extends HomeOpeners {
 
   // The page
 
-  /** Opens the home page, or the old one; tells whether it opened. */
-  openHomePage(isOld = false): Promise<boolean> {
+  /** Opens the home page, or the old one, which comes without clouds unless told otherwise; tells whether it opened. */
+  openHomePage(isOld = false, playTrans = !isOld): Promise<boolean> {
     if (!isOld) return this.openHomeView()
-    return open(pageRequest(getMainPageByTime()))
+    return open(pageRequest(getMainPageByTime(), undefined, { playTrans }))
   }
 
   /** Opens the home page on a tab, or on the one that it chooses itself; tells whether it opened. */

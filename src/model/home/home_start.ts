@@ -43,6 +43,7 @@ export async function loadHome(view: HomeView) {
   } catch (error) {
     initAppConfigError(error as Error | undefined, from)
   }
+  CPlayerInfo.instance().isNeedUpdate()
   loadUser(view)
   CGameInfo.instance().updateEntryConfig()
 }

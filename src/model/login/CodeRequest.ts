@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_ERROR_CODE, E_MSG_TYPE, E_SMS_TIME } from '../../common/login'
 import { reqAbroadMap, reqMap } from '../../common/request_paths'
@@ -23,6 +24,8 @@ export interface CodePage {
   busy?(isBusy: boolean): void
   /** The seconds until the next code changed; at 0 there may be another. */
   counted(seconds: number): void
+  /** Parents leave now, to read their code or to solve the host's slider, and the host may end the client meanwhile. */
+  left?(): void
   /** Abroad no code goes to phones at home: says so. Without it they are served as well. */
   refuseHome?(): void
   /** Its name in reports. */
@@ -38,6 +41,17 @@ export interface SliderAnswer {
   result?: number | string
   validate?: string
   message?: string
+}
+
+/** What goes on where the host ends the client and begins it anew. */
+export interface CodeState {
+  verificationCodeToken?: string
+  /** Seconds until another code, at that time of day. */
+  seconds?: number
+  at: number
+  msgType: E_MSG_TYPE
+  /** The host shows its slider, and its answer is still to come. */
+  isSliding: boolean
 }
 
 /** Why the service wants a slider moved first. */
@@ -110,6 +124,22 @@ export class CodeRequest {
     this.smsCodeNum = 1
   }
 
+  get state(): CodeState {
+    const { mVerificationCodeToken: verificationCodeToken, smsCodeNum: seconds, mMsgType: msgType } = this
+    return { verificationCodeToken, seconds, at: clock.now(), msgType, isSliding: this.mWaitVerifyResp }
+  }
+
+  /** Goes on from there. The wait went on meanwhile; whoever set the clock back waits no longer than before. */
+  resume({ verificationCodeToken, seconds, at, msgType, isSliding }: CodeState) {
+    this.mVerificationCodeToken = verificationCodeToken
+    this.mMsgType = msgType
+    this.mWaitVerifyResp = isSliding
+    if (seconds === undefined) return
+    const gone = Math.max(0, Math.round((clock.now() - at) / 1000))
+    this.smsCodeNum = Math.max(0, seconds - gone)
+    this.page.counted(this.smsCodeNum)
+  }
+
   /** A code is on its way, or was a moment ago: every further tap would send one more. */
   private get isBusy() {
     return this.isAsking || !!this.smsCodeNum
@@ -167,6 +197,7 @@ export class CodeRequest {
 
   private openSlider() {
     this.mWaitVerifyResp = true
+    this.page.left?.()
     const slider = { model: '', page: 'open_NTVerifyCode_View', type: E_UI_TYPE.STATIC_TOP }
     terrok.openUI(slider).catch(({ message }: Error) => {
       // The host shows it, which counts as a failed open; else there is nothing to wait for.
@@ -202,6 +233,7 @@ export class CodeRequest {
   private sent(msg: string | undefined) {
     this.smsCodeNum = E_SMS_TIME
     this.page.busy?.(true)
+    this.page.left?.()
     onShowTips(msg ?? '', true)
   }
 

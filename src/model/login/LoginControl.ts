@@ -131,7 +131,8 @@ export class LoginControl {
   }
 
   private async askForTerms(title: Terms, refusal?: string) {
-    SENSOR.STUDENT['学生端-启动协议']({ button_name: title, page_name: '注册页' })
+    const button_name = title === '儿童隐私协议政策' ? '儿童隐私协议' : title
+    SENSOR.STUDENT['学生端-启动协议']({ button_name, page_name: '注册页' })
     await this.openOnce((isChina) => this.switchProtoUserAgreement(isChina, title, refusal))
   }
 

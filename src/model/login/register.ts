@@ -27,12 +27,13 @@ export interface AccountAbroad {
 export const registerAtHome = (form: { mobile: string; smsCode: string; areaCode: string }) =>
   register(reqMap.accountRegister, { ...form, apiVersion: '1.0', source: CPlayerInfo.instance().getChannelID() })
 
-/** Makes an account abroad. */
-export const registerAbroad = (form: AccountAbroad) =>
-  register(reqAbroadMap.verifyCodeRegister, {
-    ...form,
-    cipherParams: ['mobileCipher', 'smsCodeCipher', 'passwordCipher'],
-  })
+/** Makes an account abroad. Not every page reports why that failed. */
+export const registerAbroad = (form: AccountAbroad, reportsFailure = true) =>
+  register(
+    reqAbroadMap.verifyCodeRegister,
+    { ...form, cipherParams: ['mobileCipher', 'smsCodeCipher', 'passwordCipher'] },
+    reportsFailure,
+  )
 
 /** Whether a phone abroad has an account; its owner is then told so. While nobody can tell, it has none. */
 export async function isTaken(phone = '', areaCode = ''): Promise<boolean> {
@@ -47,7 +48,11 @@ export async function isTaken(phone = '', areaCode = ''): Promise<boolean> {
 }
 
 /** Fails as the request does. */
-async function register(proto: string, form: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> {
+async function register(
+  proto: string,
+  form: Record<string, unknown>,
+  reportsFailure = true,
+): Promise<ParamRespProto<SignedIn>> {
   const began = getNowTime().getTime()
   const spent = () => getNowTime().getTime() - began
   try {
@@ -58,7 +63,7 @@ async function register(proto: string, form: Record<string, unknown>): Promise<P
     return answer
   } catch (error) {
     const { code = 9999, msg = '' } = replyOf(error) ?? {}
-    SENSOR.NAGATIVE.注册失败({ code, reason: replyOf(error) ? msg : '未知原因' })
+    if (reportsFailure) SENSOR.NAGATIVE.注册失败({ code, reason: replyOf(error) ? msg : '未知原因' })
     report(spent(), msg)
     throw error
   }

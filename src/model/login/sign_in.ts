@@ -1,8 +1,10 @@
 import { E_LOGIN_STATUS } from '../../common/login'
 import { reqAbroadMap, reqMap } from '../../common/request_paths'
+import { E_IS_NEW_USER } from '../../common/student'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { LoginCookie } from '../../core/session/records'
+import { atMost } from '../../core/tools/at_most'
 import { getNowTime } from '../../core/tools/now'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { askForLogin } from './accounts'
@@ -10,6 +12,9 @@ import { LoginData } from './LoginData'
 import { reportSignedIn, reportSignInFailed } from './sign_in_reports'
 import type { SignedIn } from './signed_in'
 import { reqUserInfo } from './user_info'
+
+/** Ms after which the child goes in, whether or not anybody has said who it is. */
+const LONGEST_WAIT = 15_000
 
 /** What the login page has been told. */
 export interface LoginForm {
@@ -54,11 +59,15 @@ export async function enter(form: LoginForm, { respData: data, cookie, protoData
   if (data.attend_class) player.setUserStep(Number(data.attend_class))
   player.updateAccounts(form.phone, form.areaCode)
   keepLogin({ cookie, data, protoData })
-  if (!AreaConfig.instance().isAbroad) return
-  // Abroad only the user's own record tells whether the child is new. Without it the child goes home.
-  await reqUserInfo(false)
-    .then(() => LoginData.instance().isNewUser && (data.is_new_user = 1))
-    .catch(() => {})
+  if (AreaConfig.instance().isAbroad) data.is_new_user = (await askWho()).is_new_user ?? data.is_new_user
+}
+
+/** Abroad only the user's own record tells whether the child is new. Without it the child goes home. */
+export async function askWho(): Promise<SignedIn> {
+  const asking = reqUserInfo(false).catch(() => undefined)
+  const user = await atMost(LONGEST_WAIT, asking)
+  const isNew = !!user && LoginData.instance().isNewUser
+  return { ...user, id: user?.id ?? undefined, is_new_user: isNew ? E_IS_NEW_USER.NEW : undefined }
 }
 
 /** Takes authorization and cookie, in this order, so that they go out together. */

@@ -27,14 +27,20 @@ export function saveJsonDataToHardDisk<T extends StoredValue>(param: T): Promise
   return saved
 }
 
-/** Reads a value that is kept while the host app runs; fails when there is none. */
-export function loadJsonDataFromRam<T = unknown>(param: { key: string }): Promise<StoredValue<T>> {
-  return answered(Velth.getLocalData(param.key, 'app'), param, '内存没有该数据:')
+/**
+ * Reads a value that is kept while the host app runs; fails when there is none. Whoever can use a late answer says how
+ * many ms it may take.
+ */
+export function loadJsonDataFromRam<T = unknown>(param: { key: string }, longest?: number): Promise<StoredValue<T>> {
+  return answered(Velth.getLocalData(param.key, 'app', longest), param, '内存没有该数据:')
 }
 
-/** Reads a value from the device; fails when there is none. */
-export function loadJsonDataFromHardDisk<T = unknown>(param: { key: string }): Promise<StoredValue<T>> {
-  return answered(Velth.getLocalData(param.key, 'disk'), param, '硬盘没有该数据:')
+/** Reads a value from the device in the same way. */
+export function loadJsonDataFromHardDisk<T = unknown>(
+  param: { key: string },
+  longest?: number,
+): Promise<StoredValue<T>> {
+  return answered(Velth.getLocalData(param.key, 'disk', longest), param, '硬盘没有该数据:')
 }
 
 /** Removes a value that is kept while the host app runs; fails when there is none. */
@@ -57,6 +63,9 @@ export function unwrapStored(key: string, value: unknown): unknown {
   const isWrapped = typeof value === 'object' && value !== null && Object.hasOwn(value, key)
   return isWrapped ? (value as Record<string, unknown>)[key] : value
 }
+
+/** Ms that a start waits for what the last one has left: without it, the child would find another page. */
+export const LONGEST_START = 15_000
 
 async function save<T extends StoredValue>(area: StoreArea, param: T, failure: string): Promise<T> {
   const reply = await Velth.setLocalData(param.key, param.value, area)

@@ -4,7 +4,7 @@ import { terrok } from '../terrok'
 import { FakeEngine } from '../testing/fake_engine'
 import type { FakeHost } from '../testing/fake_host'
 import { page, settle, start } from '../testing/start'
-import { E_UI_TYPE, type ParamReqOpenUI } from '../ui/open_request'
+import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../ui/open_request'
 
 const { STATIC_BACK, LAYER_1, TIPS, STATIC_TOP } = E_UI_TYPE
 
@@ -55,6 +55,24 @@ test('after a shutdown the same pages stand again, in order, with login and answ
   expect(host.heard('action_page_prepared').length).toBe(reported + 1)
   expect(terrok.getCookieSyn()?.uid).toBe(7)
   expect((await terrok.reqProto({ proto: 'a' })).isCache).toBe(true)
+})
+
+test('a host that is slow to tell of the pages brings them back all the same, for the screen that there is now', async () => {
+  const { host } = await start()
+  const request = page('home', STATIC_BACK)
+  await open(request)
+  expect(request.resolution).toBe(E_RESOLUTION_TYPE.RATIO_PAD)
+  await shutDown(host)
+  const saved = host.app.get('ui_state') as string
+  // A PC's window had another shape then.
+  host.app.set('ui_state', saved.replace('"resolution":0', '"resolution":1'))
+  host.holds.add('getLocalData')
+  const starting = start({ host })
+  await settle()
+  clock.advance(12_000)
+  host.answerHeld()
+  expect((await starting).engine.seen).toBe('home')
+  expect(terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.resolution).toBe(E_RESOLUTION_TYPE.RATIO_PAD)
 })
 
 test('a question does not come back: nobody would hear its answer', async () => {
@@ -113,7 +131,6 @@ test('a shutdown while the pages come back loses none, and once they stand they 
   const engine = new FakeEngine()
   expect((await start({ host, engine })).recover).toBe(true)
   expect(engine.seen).toBe('a b')
-  expect(terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.resolution).toBeUndefined()
   expect(terrok.getCookieSyn()?.uid).toBe(7)
   expect((await start({ host })).recover).toBe(false)
 })

@@ -1,4 +1,4 @@
-import { dropFromRam, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
+import { dropFromRam, LONGEST_START, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
 import { getLogger } from '../log/logger'
 import type { CProtoManager } from '../request/proto_manager'
 import type { ParamReqOpenUI } from '../ui/open_request'
@@ -55,7 +55,8 @@ export async function loadStates(
   restoring.add(ui)
   try {
     const stand = await ui.deserialze(pages, reopenUI)
-    // They have had their turn: after a later kill the client begins afresh.
+    // They have had their turn, and a start without a shutdown before it begins afresh. That is decided: whatever ended
+    // the client then, a page that crashes it may have, and would do so at each start, with a child who can't get past it.
     if (restoring.delete(ui)) forgetPages()
     return stand ? 'pages' : 'nothing'
   } catch (error) {
@@ -75,7 +76,7 @@ export const forgetPages = () => dropFromRam(PAGES_KEY)
 
 async function read(key: string): Promise<string | undefined> {
   try {
-    const { value } = await loadJsonDataFromRam({ key })
+    const { value } = await loadJsonDataFromRam({ key }, LONGEST_START)
     getLogger().sdk(`read ${key}`)
     return unwrapStored(key, value) as string
   } catch {

@@ -1,7 +1,7 @@
 import { Velth } from '../../velth/velth'
 import type { IDispose } from '../base/dispose'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../base/error'
-import { dropFromRam, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
+import { dropFromRam, LONGEST_START, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
 import type { IHostEngine } from '../engine'
 import { getLogger } from '../log/logger'
 import type { CMessageManager } from '../message/message_manager'
@@ -100,7 +100,7 @@ export class CProtoManager implements IDispose {
 
   /** Takes back the login that the host kept. */
   async restoreLogin() {
-    const { value } = await loadJsonDataFromRam({ key: HEADERS_KEY })
+    const { value } = await loadJsonDataFromRam({ key: HEADERS_KEY }, LONGEST_START)
     this.headers = JSON.parse(unwrapStored(HEADERS_KEY, value) as string)
     getLogger().info('cookie还原成功')
   }

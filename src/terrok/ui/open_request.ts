@@ -72,6 +72,8 @@ export interface ParamReqOpenUI<P extends object = object> {
   comesByItself?: boolean
   /** Layout variant; that of the device if absent. */
   resolution?: E_RESOLUTION_TYPE
+  /** Set by an open that named no `resolution`: a PC's window may have another shape when the page comes back. */
+  isForThisScreen?: boolean
   subjectType?: E_SUBJECT_TYPE
   /** Asked when it has been loaded: a page that nobody waits for any more doesn't open. */
   isWanted?: () => boolean

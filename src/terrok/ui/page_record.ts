@@ -5,7 +5,7 @@ import type { IHostEngine } from '../engine'
 import { getLogger } from '../log/logger'
 import type { PageResources } from '../resource/page_resources'
 import { CCaptureTexture, megabytes } from '../resource/texture_capture'
-import type { E_RESOLUTION_TYPE, ParamReqOpenUI } from './open_request'
+import type { ParamReqOpenUI } from './open_request'
 import type { BuiltPage, PageView } from './page_contract'
 
 /** What an open fails with that nobody misses: the page stands already, or was closed meanwhile, or the child has gone. */
@@ -32,17 +32,14 @@ export class CUIPage implements IDispose {
     return this.mDisposeAfterPageRemove.isDisposed
   }
 
-  /**
-   * Loads what the page names and has the engine build its view, in the device's variant unless it wants another.
-   * Fails if the page is closed meanwhile.
-   */
-  async build(resources: PageResources, resolution?: E_RESOLUTION_TYPE): Promise<BuiltPage> {
+  /** Loads what the page names and has the engine build its view. Fails if the page is closed meanwhile. */
+  async build(resources: PageResources): Promise<BuiltPage> {
     const request = this.mParamReqOpenUI
     this.mustBeOpen()
     this.engine.fetchPage(request)
     await Promise.all(resources.collectNeedList(request, this))
     this.mustBeOpen()
-    const built = await this.engine.loadPage({ ...request, resolution: request.resolution ?? resolution })
+    const built = await this.engine.loadPage({ ...request })
     const isLate = request.isWanted?.() === false
     if (this.isDisposed || isLate) this.engine.unloadPageSyn(request)
     this.mustBeOpen()

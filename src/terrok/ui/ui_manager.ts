@@ -83,12 +83,14 @@ export class CUIManager implements IDispose {
     const { model, page: name, type } = request
     const page = this.getPage(model, name, type)
     if (!page) throw new Needless(`页面实体不存在:${name}`)
+    request.isForThisScreen ||= request.resolution === undefined
+    if (request.isForThisScreen) request.resolution = this.resolution
     let bringBack = () => {}
     try {
       if (this.bgPages[type] === undefined) await this.loadBackground(type)
       await this.fetching.get(name)
       const response = addServices(
-        await page.build(this.resources, this.resolution),
+        await page.build(this.resources),
         page,
         this.resources,
         this.messages,

@@ -63,7 +63,7 @@ export const login_view = layout((v) => {
         link(u, 'labelForgetPassword', '忘记密码', 34, { right: u(EDGE + 20), y: u(ROW.help) }),
       ),
       otherLogins(u),
-      action(u, 'btnLogin', '登录/注册', { y: ROW.login, width: 520 }),
+      action(u, 'btnLogin', '登录/注册', { y: ROW.login, width: 520, label: 'labelLoain' }),
       spinner(u),
       link(u, 'labOnekeyLogin', '本机号码一键登录', 34, { centerX: 0, y: u(ROW.more) }),
       link(u, 'labSignInAcc', '注册新账号', 34, { centerX: 0, y: u(ROW.more) }),

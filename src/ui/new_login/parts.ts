@@ -51,7 +51,7 @@ export const FILLED = {
 } as const
 
 /** A filled button and what it says. Without an `x` it stands in the middle of its parent. */
-export const action = <const N extends string>(
+export const action = <const N extends string, const L extends string = never>(
   u: Sized,
   name: N,
   text: string,
@@ -61,12 +61,14 @@ export const action = <const N extends string>(
     width = 480,
     look = 'go' as keyof typeof FILLED,
     final = false,
+    label = undefined as L | undefined,
   } = {},
 ) => {
   const height = width * 0.3
   return pressable(name, text, {
     ...FILLED[look],
     final,
+    label,
     ...(x === undefined ? { centerX: 0 } : { x: u(x + width / 2) }),
     y: u(y + height / 2),
     width: u(width),
@@ -119,20 +121,23 @@ export const phoneRow = <const N extends string>(u: Sized, name: N, prompt = 'è¾
     { width: u(WIDTH), height: u(120) },
     image({ ...field, ...FULL }),
     sign(u, 'img_phone'),
-    label({
-      var: 'labelCode',
-      text: '+86',
-      font: FONT,
-      fontSize: u(40),
-      color: INK,
-      x: u(106),
-      width: u(110),
-      height: u(120),
-      align: 'center',
-      valign: 'middle',
-    }),
-    image({ skin: 'pages/new_login/assets/img_01.png', x: u(222), centerY: 0, width: u(28), height: u(28) }),
-    image({ var: 'imgCode', width: u(268), height: u(120) }),
+    box(
+      { var: 'boxAreaHead', width: u(268), height: u(120) },
+      label({
+        var: 'labelCode',
+        text: '+86',
+        font: FONT,
+        fontSize: u(40),
+        color: INK,
+        x: u(106),
+        width: u(110),
+        height: u(120),
+        align: 'center',
+        valign: 'middle',
+      }),
+      image({ skin: 'pages/new_login/assets/img_01.png', x: u(222), centerY: 0, width: u(28), height: u(28) }),
+      image({ var: 'imgCode', ...FULL }),
+    ),
     textInput({
       ...typed(u),
       var: 'txtNumber',

@@ -61,7 +61,7 @@ export class GM {
 
   static async openHomePage(old: boolean) {
     const home = HomeControl.instance()
-    if ((await home.openHomePage(old)) && old) home.closeHomeView()
+    if ((await home.openHomePage(old, true)) && old) home.closeHomeView()
   }
 
   static openAreaNum() {

@@ -39,14 +39,20 @@ export class GmMain {
   /** Shows or hides the log. It has what was logged since it was first shown. */
   static openLogPanel() {
     const panel = own('gm_log_panel', 1118, () => {
-      const made = hidden(new gm_log_panel())
-      readLog((level, message) => made.write(level, message))
-      hearErrors((text) => made.write('error', text))
-      return made
+      readLog((level, message) => GmMain[level](message))
+      hearErrors(GmMain.error)
+      return hidden(new gm_log_panel())
     })
     swap(panel, 'gm_panel')
     panel.refresh()
   }
+
+  // Lines for the log, if it was ever shown
+
+  static readonly info = writer('info')
+  static readonly warn = writer('warn')
+  static readonly error = writer('error')
+  static readonly debug = writer('debug')
 
   /** Shows or hides how the client performs. */
   static switchStatPanel() {
@@ -70,6 +76,11 @@ export class GmMain {
 
 const tree = () =>
   stage.childByName('gmTree') ?? stage.addChild(Object.assign(new Node(), { name: 'gmTree', zOrder: 1200 }))
+
+function writer(level: string) {
+  return (message: unknown) =>
+    stage.childByName('gmTree')?.childByName<gm_log_panel>('gm_log_panel')?.write(level, message)
+}
 
 /** What comes later lies beneath, so that a sheet doesn't cover the panel that it was asked for from. */
 function own<N extends Node>(name: string, zOrder: number, make: () => N): N {

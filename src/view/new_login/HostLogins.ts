@@ -9,10 +9,11 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
+import { loading } from '../../model/loading'
 import type { Identity } from '../../model/login/bind'
-import { door } from '../../model/login/door'
+import { door, whileOutside } from '../../model/login/door'
 import { LoginControl } from '../../model/login/LoginControl'
-import { keepLogin } from '../../model/login/sign_in'
+import { askWho, keepLogin } from '../../model/login/sign_in'
 import { isNewWithPassword, type SignedIn } from '../../model/login/signed_in'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -110,17 +111,19 @@ export class HostLogins {
     LoginControl.instance().openNativeOnekeyLogin(isAuto ? 1 : 0)
   }
 
-  private otherLoginResp(type: BINDING_TYPE, data: Other = {}) {
+  private async otherLoginResp(type: BINDING_TYPE, data: Other = {}) {
     if (this.isLate) return
     const { userInfo, unificationInfo, cookie } = data
     const isWechat = type === BINDING_TYPE.WECHAT
     const isKnown = AreaConfig.instance().isAbroad ? unificationInfo?.unificationId : userInfo?.id
     log(`${isWechat ? '微信' : '苹果'}登录返回：${isKnown ? '已绑定' : '未绑定'}`)
     if (!isKnown) return LoginControl.instance().openBindPhoneOrWeixin(data, type)
-    if (userInfo) door.letIn()
-    onShowTips('登录成功', true)
+    door.letIn()
     keepLogin({ cookie })
-    this.enter(userInfo)
+    // Abroad the host may know no more than that there is an account.
+    const user = userInfo ?? (await this.page.still(whileOutside(loading(askWho()))))
+    onShowTips('登录成功', true)
+    this.enter(user)
     if (isWechat) CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.WECHAT_LOGIN)
     SENSOR.STUDENT.完成登录({ login_type: isWechat ? '微信登录' : '苹果登录' })
   }

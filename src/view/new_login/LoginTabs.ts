@@ -27,7 +27,7 @@ interface Nodes
         Node
       >
     >,
-    Readonly<Record<'labTip0' | 'labTip1' | 'labTip2' | 'lab_otherLogin', Label>> {}
+    Readonly<Record<'labelLoain' | 'labTip0' | 'labTip1' | 'labTip2' | 'lab_otherLogin', Label>> {}
 
 const CHOSEN = '#47BBAA'
 const OTHER = '#666666'
@@ -64,8 +64,7 @@ export class LoginTabs {
     })
     const isForm = index !== E_LOGIN_STATUS.WEIXIN
     page.imgPhoneBg.visible = page.btnLogin.visible = isForm
-    const caption = page.btnLogin.childByName<Label>('caption')
-    if (caption) caption.text = index === E_LOGIN_STATUS.SMS && !this.isAbroad ? '登录/注册' : '登录'
+    page.labelLoain.text = index === E_LOGIN_STATUS.SMS && !this.isAbroad ? '登录/注册' : '登录'
   }
 
   /** At home a sign-in also registers; abroad that is a way of its own. */

@@ -5,12 +5,13 @@ import { EventNotice } from '../../core/event/EventNotice'
 import type { PageRequest } from '../../core/layout/opens'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { ofDevice } from '../../core/session/of_device'
 import { getIsPc } from '../../core/tools/device'
 import { updataPhoneNumber, updataSMSCode } from '../../core/tools/texts'
 import type { TextInput } from '../../engine/input/text_input'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
-import { type CodePage, CodeRequest, type SliderAnswer } from '../../model/login/CodeRequest'
+import { type CodePage, CodeRequest, type CodeState, type SliderAnswer } from '../../model/login/CodeRequest'
 import { LoginControl } from '../../model/login/LoginControl'
 import { readPhone } from '../../model/login/phone_number'
 import { openRequest } from '../../model/open_page'
@@ -39,6 +40,15 @@ interface About extends Pick<CodePage, 'name' | 'refusal' | 'old' | 'refuseHome'
   changed(): void
 }
 
+/** What parents find again who read their code in another app, while the host ended the client. */
+interface Kept {
+  mobile: string
+  areaCode: string
+  isChosen: boolean
+  smsCode: string
+  request: CodeState
+}
+
 /** Colours of the words on the button that asks for a code. */
 const FREE = '#40AE94'
 const WAITING = '#80888D'
@@ -49,6 +59,10 @@ export class PhoneForm {
   /** The dial code, without "+". */
   mAreaCode = '86'
   private readonly codeSize: number
+  /** Somebody has said which dial code it is. */
+  private isChosen = false
+  /** Where the host keeps the form. */
+  private key = ''
 
   constructor(
     private readonly page: PhoneNodes,
@@ -62,6 +76,7 @@ export class PhoneForm {
       areaCode: () => this.mAreaCode,
       busy: (isBusy) => this.showBusy(isBusy),
       counted: (seconds) => this.showWait(seconds),
+      left: () => this.keep(),
     })
     txtNumber.restrict = '0-9+'
     txtAuthCode.restrict = '0-9'
@@ -80,13 +95,26 @@ export class PhoneForm {
     clock.loop(1000, page, (ms) => this.request.update(ms))
   }
 
-  /** Hears the host's slider and the choice of another dial code, as long as the page is open. */
+  /**
+   * Hears the host's slider and the choice of another dial code, as long as the page is open. What was typed before the
+   * host ended the client is there again.
+   */
   listen(open: ParamRespOpenUI) {
     const { page } = this
-    open.onMessage<SliderAnswer>(E_NEW_APP_EVENT.EVENT_BACK_NTVERIFY_CODE, (data) =>
-      this.request.sliderVerifyResp(data),
-    )
+    this.key = `phone_form_${open.page}`
+    const found = this.find()
+    open.onMessage<SliderAnswer>(E_NEW_APP_EVENT.EVENT_BACK_NTVERIFY_CODE, async (data) => {
+      // Only then it knows whether it has asked for the slider.
+      await found
+      this.request.sliderVerifyResp(data)
+    })
     EventNotice.instance().AddNotice(EVENT_SMS_UPDATE, page, this.updateCode)
+  }
+
+  /** To be told when the page closes, and how. */
+  close(how?: { shutdownUI?: boolean }) {
+    if (how?.shutdownUI) this.keep()
+    else ofDevice.run.forget(this.key)
   }
 
   /** What was typed, without the dial code that address books put before it. */
@@ -121,6 +149,11 @@ export class PhoneForm {
     this.check()
   }
 
+  /** The dial code of the place, if nobody has begun to fill the form. */
+  suggestAreaCode(code: string) {
+    if (!this.isChosen && !this.page.txtNumber.text) this.setAreaCode(code)
+  }
+
   /** Empties it for another try; abroad that may begin with another code. */
   clear() {
     const { isAbroad } = AreaConfig.instance()
@@ -139,7 +172,7 @@ export class PhoneForm {
   /** A number that begins with a dial code chooses it. */
   private readonly takeAreaCode = () => {
     const { areaCode } = readPhone(this.page.txtNumber.text, this.mAreaCode)
-    if (areaCode !== this.mAreaCode) this.setAreaCode(areaCode)
+    if (areaCode !== this.mAreaCode) this.chooseAreaCode(areaCode)
   }
 
   /** The dial code stands beside the number already. */
@@ -148,7 +181,31 @@ export class PhoneForm {
     this.check()
   }
 
-  private readonly updateCode = () => this.setAreaCode(CPlayerInfo.instance().getCode())
+  private readonly updateCode = () => this.chooseAreaCode(CPlayerInfo.instance().getCode())
+
+  private chooseAreaCode(code: string) {
+    this.isChosen = true
+    this.setAreaCode(code)
+  }
+
+  private keep() {
+    const { txtNumber, txtAuthCode } = this.page
+    const { mAreaCode: areaCode, isChosen, request } = this
+    const typed = { mobile: txtNumber.text, smsCode: txtAuthCode.text }
+    ofDevice.run.write(this.key, { ...typed, areaCode, isChosen, request: request.state } satisfies Kept)
+  }
+
+  private async find() {
+    const { page, request } = this
+    const kept = await page.still(ofDevice.run.read<Kept>(this.key))
+    // Who was quicker than the host has begun anew.
+    if (!kept || page.txtNumber.text || request.smsCodeNum !== undefined) return
+    page.txtNumber.text = kept.mobile
+    page.txtAuthCode.text = kept.smsCode
+    this.isChosen = kept.isChosen
+    this.setAreaCode(kept.areaCode)
+    request.resume(kept.request)
+  }
 
   private empty(field: TextInput) {
     field.text = ''

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { clock } from '../../clock/clock'
 import { EVENT_PLAY_ANIMATION } from '../../common/events'
@@ -133,6 +133,62 @@ test.each([
   expect([page.labelCode.text, page.txtNumber.text]).toEqual([`+${areaCode}`, mobile])
   expect([page.btnSMSCode.mouseEnabled, sent('/sends')]).toMatchObject([false, [{ areaCode, mobile }]])
   client.host.answerHeld()
+})
+
+/** The host begins the client anew, with what its app has kept. */
+async function begin() {
+  const kept = new Map(client.host.app)
+  client = await startPages(pages)
+  for (const [key, value] of kept) client.host.app.set(key, value)
+}
+
+test.each([
+  ['ended the client', () => void terrok.destroy()],
+  // Nobody tells the client when its view has crashed.
+  ['lost its view', () => {}],
+])('parents who come back with their code find the form as it was, after the host has %s', async (_, end) => {
+  AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
+  const open = () => client.open<sign_in_accounts>('sign_in_accounts', E_UI_TYPE.LAYER_2)
+  let page = await open()
+  await type(page.txtNumber, '+852 61234567')
+  client.host.service[abroad('sendCode')] = { code: 200, data: { verificationCodeToken: 'proof' } }
+  await tap(page.btnSMSCode)
+  end()
+  clock.leap(30_000)
+  await begin()
+  page = await open()
+  await settle()
+  const { txtNumber, labelCode, labelSMSCode, btnSMSCode } = page
+  expect([txtNumber.text, labelCode.text, btnSMSCode.mouseEnabled]).toEqual(['61234567', '+852', false])
+  expect(Number(/\d+/.exec(labelSMSCode.text))).toBeCloseTo(120 - 30, -1)
+  await type(page.txtAuthCode, '1234')
+  await type(page.txtPassword, 'abc123')
+  await tap(page.imgUseAgreen)
+  await tap(page.btnBindPhone)
+  expect(sent('/verifyCodeRegister')).toMatchObject([{ verificationCodeToken: 'proof', areaCode: '852' }])
+  // Who closes the form begins anew.
+  await tap(page.btnClose)
+  expect((await open()).txtNumber.text).toBe('')
+})
+
+test('a slider of the host that was solved brings its code, also to a client that began anew beneath it', async () => {
+  const code = '/api_index.php/index/sms/sendCode'
+  const open = () => client.open<sign_in_accounts>('sign_in_accounts', E_UI_TYPE.LAYER_2)
+  client.host.service[code] = 1000104
+  client.host.views.open_NTVerifyCode_View = { returnCode: 0 }
+  const hasSlider = vi.spyOn(CPlayerInfo.instance(), 'getUpdateCheck').mockReturnValue(true)
+  onTestFinished(() => hasSlider.mockRestore())
+  const page = await open()
+  await type(page.txtNumber, PHONE)
+  await tap(page.btnSMSCode)
+  terrok.destroy()
+  await begin()
+  client.host.holds.add('getLocalData')
+  await open()
+  client.host.say('back_NTVerify_Code', { result: 1, validate: 'proof' })
+  client.host.answerHeld()
+  await settle()
+  expect(sent(code)).toMatchObject([{ mobile: PHONE, nECaptchaValidate: 'proof' }])
 })
 
 test('the terms of a registration open once, and whoever taps hears if the host refuses', async () => {

@@ -58,6 +58,10 @@ export class binding_phone extends Page(layout) {
     this.phone.listen(open)
   }
 
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
+  }
+
   private updateLoginButton() {
     enable(this.btnLogin, this.phone.phone !== '' && this.txtAuthCode.text !== '')
   }
@@ -93,7 +97,7 @@ export class binding_phone extends Page(layout) {
       return errorSmsLoginFailAbroad(error, this.clearInputCacheText, request)
     }
     if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) return onShowTips(msg || '网络请求错误')
-    const params = [null, () => this.onclose()]
+    const params = [null, (isAgain?: boolean) => (isAgain ? this.clearInputCacheText() : this.onclose())]
     const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
     openRequest(<PageRequest>{ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
   }

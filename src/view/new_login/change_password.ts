@@ -54,6 +54,10 @@ export class change_password extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onclose)
   }
 
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
+  }
+
   private updateLoginButton() {
     const { text } = this.txtPassword
     this.btnDeletePassword.visible = text !== ''

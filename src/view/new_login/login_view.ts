@@ -18,7 +18,6 @@ import { ofDevice } from '../../core/session/of_device'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { untilOpen } from '../../core/tools/until_open'
-import type { Label } from '../../engine/nodes/label'
 import { storage } from '../../engine/storage'
 import { stopTweens, tween } from '../../engine/tween'
 import { firstHomePage } from '../../model/home/home_page'
@@ -108,7 +107,8 @@ export class login_view extends Page(layout) {
     CFpsTool.instance().stopToMonitorFps()
   }
 
-  override onPageClose() {
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
     CFpsTool.instance().stopToMonitorFps()
     this.scene.destroy()
   }
@@ -212,9 +212,12 @@ export class login_view extends Page(layout) {
     reportRegistered(spent, msg ?? '')
   }
 
-  private failAbroad(error: unknown, { phone, areaCode, smsCode, verificationCodeToken }: LoginForm) {
-    const request = { mobileCipher: phone, areaCode, smsCodeCipher: smsCode, verificationCodeToken }
-    errorSmsLoginFailAbroad(error, this.clearInputCacheText, verificationCodeToken ? request : undefined)
+  private failAbroad(error: unknown, { tab, phone, areaCode, smsCode, verificationCodeToken }: LoginForm) {
+    const source = AreaConfig.instance().channelId
+    const request = { mobileCipher: phone, areaCode, smsCodeCipher: smsCode, verificationCodeToken, source }
+    // Who tried a password has typed no code that a new account could be made with.
+    const hasCode = tab === E_LOGIN_STATUS.SMS && !!verificationCodeToken
+    errorSmsLoginFailAbroad(error, this.clearInputCacheText, hasCode ? request : undefined)
   }
 
   /** A phone that nobody knows, or a wrong password: try again, or make an account. */
@@ -257,7 +260,7 @@ export class login_view extends Page(layout) {
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.LOGIN_USER)
     const { skin, colour } = FILLED.done
     this.btnLogin.skin = skin
-    Object.assign(this.btnLogin.childByName<Label>('caption')!, { text: '登录成功', strokeColor: outlines[colour] })
+    Object.assign(this.labelLoain, { text: '登录成功', strokeColor: outlines[colour] })
     this.spin(false)
     tween(this.imgInfoBg, { alpha: 0 }, FADE)
     // Whatever stands over the form was for signing in, too.
@@ -326,7 +329,7 @@ export class login_view extends Page(layout) {
 
   private updateAreaCode() {
     const { areaCode } = LoginData.instance()
-    this.phone.setAreaCode(areaCode === '86' ? '65' : areaCode)
+    this.phone.suggestAreaCode(areaCode === '86' ? '65' : areaCode)
   }
 
   private closeMine() {

@@ -52,6 +52,10 @@ export class sign_in_accounts extends Page(layout) {
     EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onSignedIn)
   }
 
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    this.phone.close(how)
+  }
+
   private bindEvent() {
     const quit = () => this.onclose(EVENT_KEY.REGISTER_QUIT)
     for (const way of [this.btnClose, this.btnRemove, this.labLogin] as Node[]) way.on('click', this, quit)
@@ -107,7 +111,7 @@ export class sign_in_accounts extends Page(layout) {
       verificationCodeToken,
     }
     try {
-      handOver(await registerAbroad(form))
+      handOver(await registerAbroad(form, false))
     } catch (error) {
       errorSmsLoginFailAbroad(error, this.clearInputCacheText, { ...form })
     }

@@ -6,9 +6,8 @@ import { EVENT_KEY, type EventKey } from '../../../../../core/analytics/event_ke
 import { EventNotice } from '../../../../../core/event/EventNotice'
 import { Page } from '../../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../../core/session/CPlayerInfo'
-import { ofChild } from '../../../../../core/session/of_child'
+import { setLocalStorage } from '../../../../../core/session/noted_today'
 import { CSound } from '../../../../../core/sound/CSound'
-import { CTimeTool } from '../../../../../core/tools/CTimeTool'
 import { debug, log } from '../../../../../core/tools/log'
 import { getNowTime } from '../../../../../core/tools/now'
 import { onShowTips } from '../../../../../core/tools/overlays'
@@ -129,7 +128,7 @@ export abstract class PetDoors extends Page(layout) {
     const { mModel: model, mPage, mParent, isAtHome } = this
     CSound.instance().clean()
     if (isAtHome && !mParent?.destroyed) mParent?.setSzTipShow?.(page)
-    ofChild.disk.write(`${new CTimeTool().getYearDateString('横线')}_${page}`, true)
+    setLocalStorage(page)
     if (!this.destroyed) this.initBoxBtn()
     this.mBRequest = false
     this.clear()

@@ -1,0 +1,99 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
+import { EVENT_SMS_UPDATE } from '../../common/events'
+import { AREA_TYPE } from '../../common/region'
+import { EventNotice } from '../../core/event/EventNotice'
+import { AreaConfig } from '../../core/session/AreaConfig'
+import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { loader } from '../../engine/loader/loader'
+import { finger } from '../../engine/pointer/finger'
+import { stage } from '../../engine/stage'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { type Client, settle, startPages } from '../testing'
+import { common_tips } from './common_tips'
+import { login_view } from './login_view'
+
+beforeAll(async () => {
+  await stage.open({ width: 1920, height: 1000 })
+  // The figures around the form are always on their way.
+  vi.spyOn(loader, 'load').mockReturnValue(new Promise(() => {}))
+})
+
+const abroad = (path: string) => `/api/aic-student/client-api/login/${path}`
+
+let client: Client
+beforeEach(async () => {
+  AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
+  client = await startPages({ login_view, common_tips })
+  client.host.disk.set('is_privacy_policy', 1)
+})
+
+async function open() {
+  const page = await client.open<login_view>('login_view', E_UI_TYPE.STATIC_BACK)
+  clock.advance(2000)
+  await settle()
+  return page
+}
+
+function chooseHongKong() {
+  CPlayerInfo.instance().updateCode('852')
+  EventNotice.instance().Emit(EVENT_SMS_UPDATE)
+}
+
+async function tap(node: Parameters<typeof finger.tap>[0]) {
+  clock.advance(4000)
+  await settle()
+  finger.tap(node)
+  await settle()
+}
+
+test.each([
+  ['nobody has begun', () => {}, '+1'],
+  ['parents have chosen another one', chooseHongKong, '+852'],
+])('the dial code of the place is taken if %s', async (_, choose, code) => {
+  client.host.service[abroad('ipInfo')] = { code: 200, data: { areaCode: '1' } }
+  client.host.holds.add('requestData')
+  const page = await open()
+  expect(page.labelCode.text).toBe('+65')
+  choose()
+  client.host.answerHeld()
+  await settle()
+  expect(page.labelCode.text).toBe(code)
+})
+
+test.each([
+  ['a code gets its account with that code', 0, 'sign_in_phone'],
+  ['a password is asked for everything', 1, 'sign_in_accounts'],
+])('a phone without an account that was tried with %s', async (_, tab, registration) => {
+  const { host } = client
+  host.service[abroad('sendCode')] = { code: 200, data: { verificationCodeToken: 'proof' } }
+  host.service[abroad('verifyCodeLogin')] = host.service[abroad('passwordLogin')] = { code: 204, msg: '' }
+  const page = await open()
+  page.txtNumber.text = '81234567'
+  await tap(page.btnSMSCode)
+  page.txtAuthCode.text = '1234'
+  page.txtPassword.text = 'abc123'
+  await tap([page.imgSelect0, page.imgSelect1][tab])
+  await tap(page.btnLogin)
+  await tap(client.find<common_tips>('common_tips')!.btnRight)
+  const { page: next, params } = client.asked.at(-1)!
+  expect(next).toBe(registration)
+  if (tab === 0)
+    expect((params as { request(): object }).request()).toMatchObject({
+      verificationCodeToken: 'proof',
+      source: AreaConfig.instance().channelId,
+    })
+})
+
+test('a WeChat login that the host knows only by its account goes in as the user that the service names', async () => {
+  const { host } = client
+  host.service['/api/aic-student/client-api/user/info'] = { code: 200, data: { id: 7, isNewUser: 1 } }
+  const page = await open()
+  const cookie = { qolo_ol_home_uid: '7', qolo_ol_home_token: 'token' }
+  host.say('wechat_loginSuccess', { param: { data: { cookie, unificationInfo: { unificationId: 3 } } } })
+  await settle()
+  expect(page.labelLoain.text).toBe('登录成功')
+  clock.advance(3000)
+  await settle()
+  expect([client.asked.at(-1)!.page, CPlayerInfo.instance().getUserId()]).toEqual(['guide_view', '7'])
+})
