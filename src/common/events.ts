@@ -7,6 +7,18 @@
 
 /** A sign-in ended on another page than the login's. */
 export const EVENT_PLAY_ANIMATION = 'play_animation'
+/** The answer to a question about a sign-in. */
+export const EVENT_TIP_ANSWERED = 'common_tips_answered'
+/** The answer to "no account has this phone": whether to type again; else the registration is open. */
+export const EVENT_TYPE_AGAIN = 'sign_in_tips_answered'
+/** The puzzle before a code is solved. */
+export const EVENT_PUZZLE_SOLVED = 'login_verify_solved'
+/** The note about the new password was read. */
+export const EVENT_PASSWORD_TOLD = 'sign_in_success_tips_read'
+/** A recorded lesson was rated. */
+export const EVENT_LESSON_RATED = 'class_info_rated'
+/** A short text has gone. */
+export const EVENT_TIP_GONE = 'tips_view_gone'
 /** Another dial code was chosen; the session has it. */
 export const EVENT_SMS_UPDATE = 'sms_update'
 /** The login page stands again after a sign-out. */

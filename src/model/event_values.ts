@@ -14,6 +14,7 @@ import type { ActivityPop } from './home/home_records'
 import type { SignedIn } from './login/signed_in'
 import type { VIOCE_EXIT_TYPE } from './pet/care'
 import type { AttributeKey } from './pet/needs'
+import type { Chapter } from './record/chapters'
 
 /**
  * What each event of the bus carries: the arguments of its listeners. What it means stands beside its name. A name
@@ -24,6 +25,12 @@ declare module '../core/event/EventNotice' {
     // Login
     [event.EVENT_PLAY_ANIMATION]: [login: { data?: SignedIn; cookie?: LoginCookie; protoData: ServerReply }]
     [event.EVENT_SMS_UPDATE]: []
+    [event.EVENT_TIP_ANSWERED]: [answer: 'left' | 'right' | 'center']
+    [event.EVENT_TYPE_AGAIN]: [isAgain: boolean]
+    [event.EVENT_PUZZLE_SOLVED]: [digest: string]
+    [event.EVENT_PASSWORD_TOLD]: []
+    [event.EVENT_TIP_GONE]: []
+    [event.EVENT_LESSON_RATED]: [chapter: Chapter]
     [event.EVENT_DEST_LOGIN_VIEW]: []
     [event.EVENT_CHILD_LEFT]: []
 

@@ -7,7 +7,7 @@ const resolution = E_RESOLUTION_TYPE.RATIO_PAD
 /** Windows that also open from here, where no page is known. */
 export const notes = {
   /** A short text over everything. `isBeside` lets taps through to the window that it belongs to. */
-  tips_view: opens<{ str?: unknown; isSuccess?: boolean; isBeside?: boolean; id?: number }>({
+  tips_view: opens<{ str?: unknown; isSuccess?: boolean; isBeside?: boolean }>({
     model: 'new_main',
     type: ANIMA,
   }),

@@ -1,7 +1,9 @@
 import { clock } from '../../clock/clock'
+import { EVENT_TIP_GONE } from '../../common/events'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { answerOf } from '../event/answer_of'
 import { requestOf } from '../layout/opens'
 import { log, warn } from './log'
 import { notes } from './notes'
@@ -99,18 +101,21 @@ export function onHideCloud() {
   cloud.dismiss()
 }
 
-/** Shows a short text, and ends the loading animation. While another text shows, this one is dropped. */
-export function onShowTips(str: string, isSuccess = false, callback?: () => void) {
-  showTip({ str, isSuccess, callback })
+/**
+ * Shows a short text, and ends the loading animation. While another text shows, this one is dropped; `dropped` is called
+ * then, and `callback` when the text has gone.
+ */
+export function onShowTips(str: string, isSuccess = false, callback = () => {}, dropped = () => {}) {
+  showTip({ str, isSuccess }).then(() => answerOf(EVENT_TIP_GONE, callback), dropped)
 }
 
 /** Shows a short text beside a window that asks something: the first tap is for that. */
-export const onShowTipsBeside = (str: string) => showTip({ str, isSuccess: false, isBeside: true })
+export const onShowTipsBeside = (str: string) => void showTip({ str, isSuccess: false, isBeside: true }).catch(() => {})
 
-function showTip(params: object) {
+function showTip(params: { str: string; isSuccess: boolean; isBeside?: boolean }) {
   endLoading()
   // It waits for no pictures: its own are here since the start.
-  terrok.openUI(requestOf(notes.tips_view, 'tips_view', params)).catch(() => {})
+  return terrok.openUI(requestOf(notes.tips_view, 'tips_view', params))
 }
 
 /** Tells the child or the parents that the app is too old; `isForceUpdate` leaves no way around it. */

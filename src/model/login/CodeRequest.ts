@@ -1,9 +1,10 @@
 import { clock } from '../../clock/clock'
+import { EVENT_PUZZLE_SOLVED } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_ERROR_CODE, E_MSG_TYPE, E_SMS_TIME } from '../../common/login'
 import { reqAbroadMap, reqMap } from '../../common/request_paths'
 import { SENSOR } from '../../core/analytics/sensor'
-import type { PageRequest } from '../../core/layout/opens'
+import { answerOf } from '../../core/event/answer_of'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, log, warn } from '../../core/tools/log'
@@ -11,7 +12,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
-import { openRequest } from '../open_page'
+import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { askAccounts, replyOf } from './accounts'
 
@@ -224,10 +225,8 @@ export class CodeRequest {
   }
 
   private openPuzzle(msg: string) {
-    const puzzle = { model: 'new_login', page: 'login_verify', type: E_UI_TYPE.TIPS }
-    const atlas = ['pages/main_ui/assets.atlas', 'pages/new_login/assets.atlas']
-    const params = [msg, (digest: string) => this.reqSMSCodeOld(digest)]
-    openRequest(<PageRequest>{ ...puzzle, atlas, params })
+    answerOf(EVENT_PUZZLE_SOLVED, (digest) => this.reqSMSCodeOld(digest))
+    openPage('login_verify', [msg])
   }
 
   private sent(msg: string | undefined) {

@@ -1,23 +1,22 @@
+import { EVENT_PASSWORD_TOLD } from '../../common/events'
 import { E_MODULE_CHARS } from '../../common/host_abilities'
 import { type BINDING_TYPE, E_AGREEN_TYPE } from '../../common/login'
 import { SENSOR } from '../../core/analytics/sensor'
-import type { PageRequest } from '../../core/layout/opens'
+import { answerOf } from '../../core/event/answer_of'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
-import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { ask } from '../ask'
 import { leadToHost, openHostPage, tellHost, tellRefusal } from '../lesson/host_page'
 import { loading } from '../loading'
-import { openRequest } from '../open_page'
+import { openPage } from '../open_page'
+import type { GivenTo, PageName } from '../pages/all'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
 
 const REGION = '/api_index.php/index/publics/getRegion'
-const MAIN_ATLAS = 'pages/main_ui/assets.atlas'
-const LOGIN_ATLAS = 'pages/new_login/assets.atlas'
-const ATLASES = [MAIN_ATLAS, LOGIN_ATLAS]
 
 type Terms = '用户协议' | '隐私协议' | '儿童隐私协议政策'
 
@@ -87,47 +86,32 @@ export class LoginControl {
   // Pages of the client
 
   onForgetPassword() {
-    this.openPage('change_password', E_UI_TYPE.LAYER_2, '打开修改密码页面成功！')
+    open('打开修改密码页面成功！', 'change_password')
   }
 
   openAccountRegistView() {
-    this.openPage('sign_in_accounts', E_UI_TYPE.LAYER_2, '打开注册帐号页面成功！')
+    open('打开注册帐号页面成功！', 'sign_in_accounts')
   }
 
   /** Binds a phone to a WeChat or Apple login that has no account yet. */
   openBindPhoneOrWeixin({ openid, unionid, thirdPartyOpenId }: Identity, type: BINDING_TYPE) {
     // No more than the page needs: what pages are given is also saved.
-    const params = [{ openid, unionid, thirdPartyOpenId }, type]
-    const more = { image: ['pages/main_ui/bg/img_03_ipad.png'], params }
-    this.openPage('binding_phone', E_UI_TYPE.LAYER_1, '打开绑定用户页面成功！', more)
+    open('打开绑定用户页面成功！', 'binding_phone', [{ openid, unionid, thirdPartyOpenId }, type])
   }
 
   /** The dial codes; the chosen one is told on the event bus. */
   selectAreaCode() {
-    this.openPage('sms_code_big', E_UI_TYPE.TIPS, '', { atlas: [LOGIN_ATLAS] })
+    openPage('sms_code_big')
   }
 
   /** Tells that a password was sent to the phone, and goes on when that has been read. */
-  openSignInSuccessTips(next: () => void) {
-    // The child is signed in whether it reads this or not.
-    const more = { atlas: [MAIN_ATLAS], params: [next], comesByItself: true }
-    this.openPage('sign_in_success_tips', E_UI_TYPE.TIPS, '默认密码弹窗成功 ', more, next)
+  async openSignInSuccessTips(next: () => void) {
+    answerOf(EVENT_PASSWORD_TOLD, next)
+    if (!(await open('默认密码弹窗成功 ', 'sign_in_success_tips'))) next()
   }
 
   openLoginGuideView() {
-    this.openPage('guide_view', E_UI_TYPE.STATIC_BACK, '打开引导页面成功！', { atlas: [], zOrder: -1 })
-  }
-
-  private async openPage(
-    page: string,
-    type: E_UI_TYPE,
-    done: string,
-    more?: Partial<ParamReqOpenUI>,
-    failed?: () => void,
-  ) {
-    if (!(await openRequest(<PageRequest>{ proto: '', model: 'new_login', page, type, atlas: ATLASES, ...more })))
-      failed?.()
-    else if (done) log(done)
+    open('打开引导页面成功！', 'guide_view')
   }
 
   private async askForTerms(title: Terms, refusal?: string) {
@@ -148,4 +132,10 @@ export class LoginControl {
     const opened = leadToHost({ page: 'req_agreement_list', type: E_UI_TYPE.TIPS, params })
     opened.catch((error) => tellRefusal(error, refusal))
   }
+}
+
+async function open<N extends PageName>(done: string, page: N, ...given: GivenTo<N>): Promise<boolean> {
+  const stands = await openPage(page, ...given)
+  if (stands) log(done)
+  return stands
 }

@@ -1,22 +1,22 @@
+import { EVENT_TIP_ANSWERED } from '../../common/events'
 import { E_LOGIN_TIP } from '../../common/login'
-import type { PageRequest } from '../../core/layout/opens'
+import { answerOf } from '../../core/event/answer_of'
 import { onShowTips } from '../../core/tools/overlays'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { openRequest } from '../open_page'
+import { openPage, openRequest } from '../open_page'
+import { pageRequest } from '../pages/all'
+import type { CommonTip, PhoneToRegister } from '../pages/new_login'
 import { LoginControl } from './LoginControl'
 
 type Action = () => void
 
-const MAIN_ATLAS = 'pages/main_ui/assets.atlas'
-
 /** Questions that sign-in pages ask when the service refuses. The first answer empties the page's form. */
 export class TipTool {
   static openComomDoubleTips(title: string, msg: string, leftClick?: Action, rightClick?: Action) {
-    open({ type: E_LOGIN_TIP.DOUBLE, title, msg, leftClick, rightClick })
+    ask({ type: E_LOGIN_TIP.DOUBLE, title, msg }, { left: leftClick, right: rightClick })
   }
 
   static openComomSingleTips(title: string, msg: string, centerClick?: Action) {
-    open({ type: E_LOGIN_TIP.SINGIN, title, msg, centerClick })
+    ask({ type: E_LOGIN_TIP.SINGIN, title, msg }, { center: centerClick })
   }
 
   /** The phone has no account: it gets one with what was sent just now, and a password. */
@@ -45,30 +45,18 @@ export class TipTool {
   }
 }
 
-const open = (params: object) =>
-  openRequest(<PageRequest>{
-    proto: '',
-    model: 'new_login',
-    page: 'common_tips',
-    type: E_UI_TYPE.TIPS,
-    atlas: [MAIN_ATLAS],
-    params,
-  })
+function ask(tip: CommonTip, actions: Partial<Record<'left' | 'right' | 'center', Action>>) {
+  answerOf(EVENT_TIP_ANSWERED, (answer) => actions[answer]?.())
+  openPage('common_tips', tip)
+}
 
 const register = () => LoginControl.instance().openAccountRegistView()
 
-/** What the phone registration needs. Pages' parameters are told to the host; functions aren't. */
-export interface PhoneToRegister {
-  areaCode?: string
-  mobileCipher?: string
-  /** The request that failed, with its code and the code's proof. */
-  request(): Record<string, unknown>
-}
+/** The request that failed, with its code and the code's proof. Pages are told to the host, and it is none of its business. */
+export const failed: { request: Record<string, unknown> } = { request: {} }
 
 function registerPhone(request: Record<string, unknown>) {
-  const { areaCode, mobileCipher } = request as Partial<PhoneToRegister>
-  const params: PhoneToRegister = { areaCode, mobileCipher, request: () => request }
-  const page = { proto: '', model: 'new_login', page: 'sign_in_phone', type: E_UI_TYPE.LAYER_2 }
-  const atlas = [MAIN_ATLAS, 'pages/new_login/assets.atlas']
-  openRequest(<PageRequest>{ ...page, atlas, params }, () => onShowTips('打开手机注册帐号错误'))
+  const { areaCode, mobileCipher } = request as PhoneToRegister
+  failed.request = request
+  openRequest(pageRequest('sign_in_phone', { areaCode, mobileCipher }), () => onShowTips('打开手机注册帐号错误'))
 }

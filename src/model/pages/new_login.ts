@@ -8,7 +8,8 @@ const { STATIC_BACK, LAYER_1, LAYER_2, TIPS } = E_UI_TYPE
 const model = 'new_login'
 const MAIN = 'pages/main_ui/assets.atlas'
 const LOGIN = 'pages/new_login/assets.atlas'
-const SIGN_IN = ['pages/main_ui/bg/img_03_ipad.png']
+/** The scene behind the forms. */
+export const SIGN_IN = ['pages/main_ui/bg/img_03_ipad.png']
 
 /** Whoever opened it waits for the answer. */
 const question = { model, type: TIPS, isQuestion: true }

@@ -41,7 +41,6 @@ export class my_live_couse extends Page(layout) {
   }
 
   override onPageClose() {
-    this.opened = undefined
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

@@ -2,7 +2,6 @@ import { clock } from '../../clock/clock'
 import { EVENT_SMS_UPDATE } from '../../common/events'
 import { E_NEW_APP_EVENT } from '../../common/host_messages'
 import { EventNotice } from '../../core/event/EventNotice'
-import type { PageRequest } from '../../core/layout/opens'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofDevice } from '../../core/session/of_device'
@@ -14,8 +13,7 @@ import type { Label } from '../../engine/nodes/label'
 import { type CodePage, CodeRequest, type CodeState, type SliderAnswer } from '../../model/login/CodeRequest'
 import { LoginControl } from '../../model/login/LoginControl'
 import { readPhone } from '../../model/login/phone_number'
-import { openRequest } from '../../model/open_page'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { openPage } from '../../model/open_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 
 /** The nodes of a form with a phone number and the code that is sent to it. */
@@ -217,9 +215,7 @@ export class PhoneForm {
     CPlayerInfo.instance().updateCode(this.mAreaCode)
     if (!this.about.hasBox || !getIsPc()) return LoginControl.instance().selectAreaCode()
     const { imgCode } = this.page
-    const params = imgCode.toStage(0, imgCode.height + 20)
-    const box = { model: 'new_login', page: 'sms_code_select', type: E_UI_TYPE.TIPS }
-    openRequest(<PageRequest>{ ...box, atlas: ['pages/new_login/assets.atlas'], params })
+    openPage('sms_code_select', imgCode.toStage(0, imgCode.height + 20))
   }
 
   private showBusy(isBusy: boolean) {

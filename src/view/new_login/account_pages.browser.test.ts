@@ -8,6 +8,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
+import { failed } from '../../model/login/TipTool'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { tips_view } from '../new_main/tips_view'
@@ -232,8 +233,8 @@ test('a new password signs in when its tip has gone', async () => {
 
 test('abroad nothing is sent without consent, neither by the button nor by the keyboard', async () => {
   AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
-  const request = () => ({ smsCodeCipher: '1234', verificationCodeToken: 'token', source: 5 })
-  const phone = { areaCode: '65', mobileCipher: '81234567', request }
+  const phone = { areaCode: '65', mobileCipher: '81234567' }
+  failed.request = { ...phone, smsCodeCipher: '1234', verificationCodeToken: 'token', source: 5 }
   const page = await client.open<sign_in_phone>('sign_in_phone', E_UI_TYPE.LAYER_2, phone)
   expect(page.labPhone.text).toBe('+65  81234567')
   page.txtPassword.focus()

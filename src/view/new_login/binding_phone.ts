@@ -1,6 +1,7 @@
 import { clock } from '../../clock/clock'
+import { EVENT_TYPE_AGAIN } from '../../common/events'
 import { BINDING_TYPE, E_AGREEN_TYPE, E_ERROR_CODE_ABROAD, E_SMS_CODE_TYPE } from '../../common/login'
-import type { PageRequest } from '../../core/layout/opens'
+import { answerOf } from '../../core/event/answer_of'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { onShowTips } from '../../core/tools/overlays'
@@ -11,9 +12,8 @@ import { LoginControl } from '../../model/login/LoginControl'
 import { LoginData } from '../../model/login/LoginData'
 import { handOver } from '../../model/login/signed_in'
 import { TipTool } from '../../model/login/TipTool'
-import { openRequest } from '../../model/open_page'
+import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { binding_phone as layout } from '../../ui/new_login/binding_phone'
 import { enable } from './enable'
@@ -97,9 +97,8 @@ export class binding_phone extends Page(layout) {
       return errorSmsLoginFailAbroad(error, this.clearInputCacheText, request)
     }
     if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) return onShowTips(msg || '网络请求错误')
-    const params = [null, (isAgain?: boolean) => (isAgain ? this.clearInputCacheText() : this.onclose())]
-    const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
-    openRequest(<PageRequest>{ ...tip, atlas: ['pages/main_ui/assets.atlas'], params })
+    answerOf(EVENT_TYPE_AGAIN, (isAgain) => (isAgain ? this.clearInputCacheText() : this.onclose()))
+    openPage('sign_in_tips')
   }
 
   private readonly clearInputCacheText = () => {

@@ -2,7 +2,6 @@ import { EVENT_PLAY_ANIMATION } from '../../common/events'
 import { E_SMS_CODE_TYPE } from '../../common/login'
 import { reqAbroadMap, reqMap } from '../../common/request_paths'
 import { EventNotice } from '../../core/event/EventNotice'
-import type { PageRequest } from '../../core/layout/opens'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { warn } from '../../core/tools/log'
@@ -13,9 +12,7 @@ import { askForLogin, replyOf } from '../../model/login/accounts'
 import { LoginData } from '../../model/login/LoginData'
 import { keepLogin } from '../../model/login/sign_in'
 import { handOver } from '../../model/login/signed_in'
-import { openRequest } from '../../model/open_page'
-import { terrok } from '../../terrok/terrok'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { openPage } from '../../model/open_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { change_password as layout } from '../../ui/new_login/change_password'
 import { enable } from './enable'
@@ -108,15 +105,12 @@ export class change_password extends Page(layout) {
 
   /** The child reads it before the sign-in goes on. If another tip still stands, it goes on at once. */
   private sayDone(str: string, next: () => void) {
-    const tip = { model: 'new_main', page: 'tips_view', type: E_UI_TYPE.ANIMA }
-    const params = { str, isSuccess: true, callback: next }
-    terrok.openUI({ ...tip, atlas: ['pages/main_ui/assets.atlas'], params }).catch(next)
+    onShowTips(str, true, next, next)
   }
 
   private explain(msg: string | undefined) {
     if (msg !== NOBODY) return onShowTips(msg || '网络请求错误')
-    const tip = { model: 'new_login', page: 'sign_in_tips', type: E_UI_TYPE.TIPS }
-    openRequest(<PageRequest>{ ...tip, atlas: ['pages/main_ui/assets.atlas'], params: [] })
+    openPage('sign_in_tips')
   }
 
   private readonly clearInputCacheText = () => {

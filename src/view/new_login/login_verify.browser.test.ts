@@ -1,5 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
+import { EVENT_PUZZLE_SOLVED } from '../../common/events'
+import { answerOf } from '../../core/event/answer_of'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
@@ -14,7 +16,8 @@ let answers: string[]
 beforeEach(async () => {
   answers = []
   client = await startPages({ login_verify })
-  page = await client.open('login_verify', E_UI_TYPE.TIPS, ['hello', (digest: string) => answers.push(digest)])
+  page = await client.open('login_verify', E_UI_TYPE.TIPS, ['hello'])
+  answerOf(EVENT_PUZZLE_SOLVED, (digest) => answers.push(digest))
 })
 
 /** Where the piece of the puzzle on screen fits. */

@@ -1,7 +1,9 @@
 import { md5 } from '@noble/hashes/legacy.js'
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 import { clock } from '../../clock/clock'
+import { EVENT_PUZZLE_SOLVED } from '../../common/events'
 import { settings } from '../../common/settings'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { debug } from '../../core/tools/log'
 import { getRandom } from '../../core/tools/random'
@@ -29,13 +31,11 @@ const TIME = 10
 const TRIES = 4
 const TIP = 1000
 
-/** The service's message, and who waits for the proof that the puzzle was solved. */
-type Demand = [msg: string, answer?: ((digest: string) => void) | null]
-
 /** A puzzle that the service wants solved before it sends a code. */
 export class login_verify extends Page(layout) {
   private open: ParamRespOpenUI | undefined
-  private demand: Demand = ['']
+  /** The service's message, of which the proof is made. */
+  private msg = ''
   private readonly startPosx = this.imgDrag.x
   /** The puzzle on screen; −1 before the first. */
   private mSelectIndex = -1
@@ -55,9 +55,9 @@ export class login_verify extends Page(layout) {
     clock.loop(1000, this, this.onUpdate)
   }
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'login_verify'>) {
+  override setPageData(open: ParamRespOpenUI, [msg]: Given<'login_verify'>) {
     this.open = open
-    this.demand = params as Demand
+    this.msg = msg
   }
 
   override onPageClose() {
@@ -154,8 +154,7 @@ export class login_verify extends Page(layout) {
   private reqSMSCode() {
     const { open } = this
     if (!open) return
-    const [msg, answer] = this.demand
-    answer?.(bytesToHex(md5(utf8ToBytes(msg + settings.puzzleKey))))
+    EventNotice.instance().Emit(EVENT_PUZZLE_SOLVED, bytesToHex(md5(utf8ToBytes(this.msg + settings.puzzleKey))))
     this.onclose()
   }
 

@@ -8,6 +8,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { loader } from '../../engine/loader/loader'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
+import { failed } from '../../model/login/TipTool'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
 import { common_tips } from './common_tips'
@@ -79,7 +80,7 @@ test.each([
   const { page: next, params } = client.asked.at(-1)!
   expect(next).toBe(registration)
   if (tab === 0)
-    expect((params as { request(): object }).request()).toMatchObject({
+    expect({ ...params, ...failed.request }).toMatchObject({
       verificationCodeToken: 'proof',
       source: AreaConfig.instance().channelId,
     })

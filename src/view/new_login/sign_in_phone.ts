@@ -7,8 +7,9 @@ import { errorSmsLoginFailAbroad } from '../../model/login/abroad_failures'
 import { LoginControl } from '../../model/login/LoginControl'
 import { isTaken, registerAbroad } from '../../model/login/register'
 import { handOver } from '../../model/login/signed_in'
-import type { PhoneToRegister } from '../../model/login/TipTool'
+import { failed } from '../../model/login/TipTool'
 import type { Given } from '../../model/pages/all'
+import type { PhoneToRegister } from '../../model/pages/new_login'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_phone as layout } from '../../ui/new_login/sign_in_phone'
 import { enable } from './enable'
@@ -17,7 +18,7 @@ import { PasswordForm } from './PasswordForm'
 /** Makes an account abroad for the phone that was just tried: only a password is missing. */
 export class sign_in_phone extends Page(layout) {
   private open: ParamRespOpenUI | undefined
-  private mRequestMap!: PhoneToRegister
+  private mRequestMap: PhoneToRegister = {}
   private readonly password = new PasswordForm(
     this,
     () => this.reqRegist(),
@@ -36,11 +37,11 @@ export class sign_in_phone extends Page(layout) {
   }
 
   private async reqRegist() {
-    const { areaCode, mobileCipher, request } = this.mRequestMap
+    const { areaCode, mobileCipher } = this.mRequestMap
     if (await isTaken(mobileCipher, areaCode)) return
     const { fault } = this.password
     if (fault) return onShowTips(fault)
-    const { smsCodeCipher, verificationCodeToken, source } = request()
+    const { smsCodeCipher, verificationCodeToken, source } = failed.request
     const proof = { smsCodeCipher, verificationCodeToken, source } as Record<string, string>
     try {
       const passwordCipher = this.txtPassword.text

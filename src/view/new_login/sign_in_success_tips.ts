@@ -1,28 +1,20 @@
 import { clock } from '../../clock/clock'
-import { closePage } from '../../core/layout/close_page'
+import { EVENT_PASSWORD_TOLD } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sign_in_success_tips as layout } from '../../ui/new_login/sign_in_success_tips'
 
 /** Ms until it goes by itself. */
 const SHOWN = 6000
 
-/** Tells that a new account's password was sent to the phone. Whoever opened it goes on when it has closed. */
+/** Tells that a new account's password was sent to the phone, and raises `EVENT_PASSWORD_TOLD` when it has gone. */
 export class sign_in_success_tips extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
-  private next: (() => void) | undefined
-
-  override setPageData(open: ParamRespOpenUI, params: object) {
-    this.open = open
-    this.next = (params as [next?: () => void])[0]
-    this.btnClose.on('click', this, this.onclose)
-    clock.once(SHOWN, this, this.onclose)
+  override setPageData() {
+    this.btnClose.on('click', this, this.leave)
+    clock.once(SHOWN, this, this.leave)
   }
 
-  private readonly onclose = async () => {
-    const { open, next } = this
-    if (!open) return
-    this.open = undefined
-    if (await closePage(open)) next?.()
+  private async leave() {
+    if (await this.close()) EventNotice.instance().Emit(EVENT_PASSWORD_TOLD)
   }
 }

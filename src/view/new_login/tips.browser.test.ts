@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
-import { E_LOGIN_TIP } from '../../common/login'
+import { EVENT_TYPE_AGAIN } from '../../common/events'
+import { answerOf } from '../../core/event/answer_of'
 import { onShowTips, onShowTipsBeside } from '../../core/tools/overlays'
 import { Node } from '../../engine/node'
 import { finger } from '../../engine/pointer/finger'
@@ -50,7 +51,7 @@ test('a tip beside a window leaves the first tap to that, and goes', async () =>
 })
 
 test('a question has one answer or two; each does its own and closes, the cross only closes', async () => {
-  const [clear, register, close] = [vi.fn(), vi.fn(), vi.fn()]
+  const [clear, register] = [vi.fn(), vi.fn()]
   TipTool.limitAccountLogin(clear)
   await settle()
   const single = client.find<common_tips>('common_tips')!
@@ -63,25 +64,27 @@ test('a question has one answer or two; each does its own and closes, the cross 
   finger.tap(single.btnCenter)
   await settle()
   expect([client.find('common_tips'), clear.mock.calls.length]).toEqual([undefined, 1])
-  const tip = { type: E_LOGIN_TIP.DOUBLE, title: 'a', msg: 'b', leftClick: clear, rightClick: register }
   for (const name of ['btnLeft', 'btnRight', 'btnClose'] as const) {
-    const params = { ...tip, closeCallBack: close }
-    const double = await client.open<common_tips>('common_tips', E_UI_TYPE.TIPS, params)
-    finger.tap(double[name])
+    clock.advance(1000)
+    TipTool.openComomDoubleTips('a', 'b', clear, register)
     await settle()
+    finger.tap(client.find<common_tips>('common_tips')![name])
+    await settle()
+    expect(client.find('common_tips')).toBeUndefined()
   }
-  expect([clear, register, close].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 3])
+  expect([clear, register].map(({ mock }) => mock.calls.length)).toEqual([2, 1])
 })
 
 test('after a failed sign-in: type again, or register, which keeps the tip until that page is open', async () => {
   const next = vi.fn()
-  const tip = await client.open<sign_in_tips>('sign_in_tips', E_UI_TYPE.TIPS, ['138', next, true])
+  answerOf(EVENT_TYPE_AGAIN, next)
+  const tip = await client.open<sign_in_tips>('sign_in_tips', E_UI_TYPE.TIPS, { isPassword: true })
   expect(tip.labelTips.text).toBe('手机号或密码有误，请重新输入或注册账号')
   finger.tap(tip.btnSignIn)
   await settle()
   expect([client.asked.at(-1)!.page, next.mock.calls, client.find('sign_in_tips')]).toEqual([
     'sign_in_accounts',
-    [[]],
+    [[false]],
     undefined,
   ])
 })

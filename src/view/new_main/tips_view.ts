@@ -1,7 +1,9 @@
 import { clock } from '../../clock/clock'
-import { closePage } from '../../core/layout/close_page'
+import { EVENT_TIP_GONE } from '../../common/events'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { stage } from '../../engine/stage'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { tips_view as layout } from '../../ui/new_main/tips_view'
 
@@ -14,23 +16,9 @@ const LOOKS = {
   failure: { icon: 'pages/main_ui/assets/img_icon_11.png', plate: 'pages/main_ui/assets/img_bg_19.png' },
 }
 
-interface Tip {
-  str?: unknown
-  isSuccess?: boolean
-  /** Taps go through to the window that it belongs to. */
-  isBeside?: boolean
-  /** Called when it has gone. */
-  callback?: () => void
-}
-
 /** A short text over everything. It goes at the first tap, or by itself. */
 export class tips_view extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
-  private callback: Tip['callback']
-
-  override setPageData(open: ParamRespOpenUI, { str, isSuccess, isBeside, callback }: Tip) {
-    this.open = open
-    this.callback = callback
+  override setPageData(_open: ParamRespOpenUI, { str, isSuccess, isBeside }: Given<'tips_view'>) {
     const { icon, plate } = LOOKS[isSuccess ? 'success' : 'failure']
     this.imgIcon.skin = icon
     this.imgBg.skin = plate
@@ -53,10 +41,7 @@ export class tips_view extends Page(layout) {
     this.imgBg.size(textWidth + 260, Math.max(178, textHeight + 90))
   }
 
-  private readonly leave = async () => {
-    const { open, callback } = this
-    if (!open) return
-    this.open = undefined
-    if (await closePage(open)) callback?.()
+  private async leave() {
+    if (await this.close()) EventNotice.instance().Emit(EVENT_TIP_GONE)
   }
 }

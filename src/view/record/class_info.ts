@@ -1,13 +1,16 @@
+import { EVENT_LESSON_RATED } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { analysisHtmlToText, getImageResizerUrl } from '../../core/tools/texts'
 import { openHostPage } from '../../model/lesson/host_page'
 import type { Given } from '../../model/pages/all'
-import { type CampRecord, type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
+import type { LessonAbout } from '../../model/pages/record'
+import { type Chapter, INTERACTIVE, isStudied } from '../../model/record/chapters'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { class_info as layout } from '../../ui/record/class_info'
 import { fitText } from '../fit_text'
@@ -21,28 +24,17 @@ const OF_CHILDREN = 5
 /** `classType` of recorded lessons. */
 const RECORDED = 1
 
-interface About {
-  /** The chapter's place in the camp. */
-  courseIndex: number
-  data: CampRecord
-  /** 1: lessons can be rated. */
-  isEvaluateDimension: number
-  /** Called when this one was. */
-  updateStarNumber?(): void
-  prType: EENTRANCE_TYPE
-}
-
 /** What a recorded lesson is about. Afterwards it can be rated, and has a report. */
 export class class_info extends Page(layout) {
-  private about!: About
+  private about!: LessonAbout
   private chapter!: Chapter
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'class_info'>) {
-    this.about = params as About
+  override setPageData(open: ParamRespOpenUI, about: Given<'class_info'>) {
+    this.about = about
     this.chapter = this.about.data.chapterList[this.about.courseIndex]
     open.onMessage(E_MESSAGE_KEY.EVENT_ACTION_FLUSH_UI, () => {
       this.labAppraise.text = '再次评价'
-      this.about.updateStarNumber?.()
+      EventNotice.instance().Emit(EVENT_LESSON_RATED, this.chapter)
     })
     this.btnClose.on('click', this, () => this.close())
     this.btnLookReport.on('click', this, this.onReport)

@@ -1,4 +1,4 @@
-import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { EVENT_CLOSE_PAGE_FOR_JIANYI, EVENT_LESSON_RATED } from '../../common/events'
 import { EVENT_PLAY_STAR_ANI, EVENT_RECORD_END_FEN } from '../../common/host_messages'
 import { E_EVALUATE_TYPE, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -66,6 +66,7 @@ export class cousel_view extends Page(layout) {
   private isGoToDetail = false
 
   override setPageData(open: ParamRespOpenUI, params: Given<'cousel_view'>) {
+    EventNotice.instance().AddNotice(EVENT_LESSON_RATED, this, (chapter) => this.camp.rated(chapter))
     const [, , entry, entrance, isExpired] = params as CampParams
     this.open = open
     this.mRequestParm = entry

@@ -1,7 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
+import { EVENT_LESSON_RATED } from '../../common/events'
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import type { SelectableObj } from '../../component/script/SelectableObj'
+import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
@@ -88,8 +90,9 @@ test.each([
   const data = {
     chapterList: [{ chapterName: '', coverUrl: '', unlockTime: '', about, studyStatus, campChapterId: 70 }],
   }
-  const updateStarNumber = vi.fn()
-  const params = { courseIndex: 0, data, isEvaluateDimension, updateStarNumber, prType }
+  const rated = vi.fn()
+  EventNotice.instance().AddNotice(EVENT_LESSON_RATED, {}, rated)
+  const params = { courseIndex: 0, data, isEvaluateDimension, prType }
   const page = await client.open<class_info>('class_info', E_UI_TYPE.TIPS, params)
   expect([page.btnAppraise.visible, page.btnLookReport.visible]).toEqual([canRate, hasReport])
   expect(page.labTips.text).toBe('课程简介：一二三')
@@ -98,7 +101,7 @@ test.each([
   await settle()
   expect(inHost()?.[1]).toMatchObject({ liveId: 70, classType: 1, type: prType === PARENTS ? 4 : 5 })
   client.host.say('action_flush_ui')
-  expect([page.labAppraise.text, updateStarNumber.mock.calls.length]).toEqual(['再次评价', 1])
+  expect([page.labAppraise.text, rated.mock.calls.length]).toEqual(['再次评价', 1])
 })
 
 test('notes of one line stand in the middle, longer ones begin at the left; a code is shown where there is one', async () => {
