@@ -53,6 +53,7 @@ export class myclass_main extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, { subject }: { subject?: E_SUBJECT_TYPE | null }) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
+    MyClassControl.ins().registMainView(this)
     this.subject = subject
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
@@ -76,6 +77,7 @@ export class myclass_main extends Page(layout) {
   }
 
   override onPageClose() {
+    MyClassControl.ins().unRegistMainView()
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

@@ -1,5 +1,4 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../../common/events'
-import type { NoCourseImg } from '../../../component/look/NoCourseImg'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
@@ -9,6 +8,7 @@ import { error, warn } from '../../../core/tools/log'
 import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
+import type { Node } from '../../../engine/node'
 import type { Image } from '../../../engine/nodes/image'
 import { isRefused, listOf, tellFailed } from '../../../model/answers'
 import { ask } from '../../../model/ask'
@@ -22,7 +22,6 @@ import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_new_intro as layout } from '../../../ui/main_ui/offer/course_new_intro'
 import { closePage } from '../../close_page'
-import { createNoCourseImg } from '../../myclass/createNoCourseImg'
 import { showTall } from './tall_picture'
 
 interface Params {
@@ -51,7 +50,7 @@ export class course_new_intro extends Page(layout) {
   private open!: ParamRespOpenUI
   private mReqData: Params = {}
   private mAllData: CourseContent | undefined
-  private mNoCourseImge: NoCourseImg | undefined
+  private mNoCourseImge: Node | undefined
 
   override setPageData(open: ParamRespOpenUI, params: Params) {
     this.open = open
@@ -80,7 +79,7 @@ export class course_new_intro extends Page(layout) {
   /** There is no course. */
   private courseIntroOff() {
     this.boxScaleAll.visible = false
-    this.mNoCourseImge ??= this.addChild(createNoCourseImg())
+    this.mNoCourseImge ??= this.addChild(MyClassControl.ins().createNoCourseImg())
   }
 
   private async reqApplyView(id: number) {
