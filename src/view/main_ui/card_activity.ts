@@ -6,7 +6,6 @@ import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { ofChild } from '../../core/session/of_child'
 import { stopTweens, tween } from '../../engine/tween'
 import { HomeMethod } from '../../model/home/HomeMethod'
@@ -15,6 +14,7 @@ import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_activity as layout, STEP } from '../../ui/main_ui/card_activity'
+import { Card } from './strip/Card'
 
 interface Banner {
   list?: ActivityPop[]
@@ -31,7 +31,7 @@ const ASK = { model: 'main_ui', page: 'pop_closecard', type: E_UI_TYPE.TIPS, atl
 const QUESTION = ['提醒', '您确定要关闭活动卡片吗？可能导致您错过精彩的课程活动。']
 
 /** What is going on, one picture after the other. */
-export class card_activity extends Page(layout) {
+export class card_activity extends Card(layout) {
   private list: readonly ActivityPop[] = []
   private mIndex = 0
 

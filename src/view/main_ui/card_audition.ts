@@ -1,7 +1,6 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
@@ -13,6 +12,7 @@ import { newWish } from '../../model/while_here'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_audition as layout } from '../../ui/main_ui/card_audition'
 import { dress } from './strip/button_look'
+import { Card } from './strip/Card'
 
 interface Offer {
   /** Its picture, and the one of its tag. */
@@ -31,7 +31,7 @@ interface Offer {
 const THANKS = { model: 'main_ui', page: 'dialog_audition', type: E_UI_TYPE.TIPS }
 
 /** A free lesson for a child that has none yet. */
-export class card_audition extends Page(layout) {
+export class card_audition extends Card(layout) {
   private offer: Offer = {}
 
   constructor() {

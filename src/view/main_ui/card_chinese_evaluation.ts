@@ -1,6 +1,6 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { openChineseResult } from '../../model/evaluation/chinese_result'
-import { openAddress } from '../../model/open_address'
+import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { GROUNDS } from '../../ui/main_ui/card_parts'
@@ -13,6 +13,9 @@ const TIPS = {
   atlas: ['pages/main_ui/assets.atlas'],
   params: { text: '完成本专题课程学习才能开启专题探索哦~' },
 }
+
+/** Leads to an address. */
+const LINK = 3
 
 /** A topic of Chinese to explore: the child speaks, and its report takes a while. */
 export class card_chinese_evaluation extends card_pro_evaluation {
@@ -45,7 +48,7 @@ export class card_chinese_evaluation extends card_pro_evaluation {
     const { reportGenerateStatus, chineseReportUrl, evaId } = this.mCardInfo
     if (reportGenerateStatus === 1 && chineseReportUrl) {
       SENSOR.STUDENT.查看报告按钮点击({})
-      openAddress(chineseReportUrl, { type: 'chEvaReport' })
+      messageNoticePublicFunc.instance().openPageView(null, 0, LINK, 0, chineseReportUrl, 'chEvaReport')
     } else {
       SENSOR.STUDENT.查看结果按钮点击({})
       openChineseResult(evaId!)

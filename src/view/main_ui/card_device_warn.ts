@@ -1,8 +1,8 @@
 import { SENSOR } from '../../core/analytics/sensor'
-import { Page } from '../../core/layout/page'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_device_warn as layout } from '../../ui/main_ui/card_device_warn'
+import { Card } from './strip/Card'
 
 const DETAILS = {
   model: 'new_main',
@@ -12,7 +12,7 @@ const DETAILS = {
 }
 
 /** Something that lessons need doesn't work; shows what. */
-export class card_device_warn extends Page(layout) {
+export class card_device_warn extends Card(layout) {
   private check: object = {}
 
   constructor() {
