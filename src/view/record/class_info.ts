@@ -1,6 +1,6 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
+import { E_EVALUATE_STATUS, E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
@@ -61,7 +61,7 @@ export class class_info extends Page(layout) {
     const isOver = isEvaluateDimension === E_SWITCH.ON && isStudied(this.chapter)
     fitText(this.labClassTitle)
     this.btnAppraise.visible = isOver && prType !== RECORD
-    this.labAppraise.text = isEvaluate === E_SWITCH.ON ? '再次评价' : '发表评价'
+    this.labAppraise.text = isEvaluate === E_EVALUATE_STATUS.ON ? '再次评价' : '发表评价'
     this.btnLookReport.visible = isOver && prType === AI
   }
 
