@@ -41,6 +41,11 @@ const TITLES: { [type: number]: string } = { 1: MyClassConst.STR_MAIN_COURSE, 2:
 /** Between such a title and its course. */
 const BESIDE = 12
 
+interface Params {
+  /** The tab; null stands for the first. */
+  subject?: E_SUBJECT_TYPE | null
+}
+
 /** The child's courses. */
 export class myclass_main extends Page(layout) {
   private courses: MyClassCategory[] | undefined
@@ -49,12 +54,12 @@ export class myclass_main extends Page(layout) {
   private readonly tabs = new SelectBox(this)
   private readonly failed = new NoCards(this.box_failed, this, () => this.load())
   private readonly row = new CardRow<MyClassCategory>(this.content_vip, (course) => this.cardOf(course))
-  private subject: E_SUBJECT_TYPE | null | undefined
+  private params: Params = {}
 
-  override setPageData(open: ParamRespOpenUI, { subject }: { subject?: E_SUBJECT_TYPE | null }) {
+  override setPageData(open: ParamRespOpenUI, params: Params) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     MyClassControl.ins().registMainView(this)
-    this.subject = subject
+    this.params = params
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
     this.img_return.on('click', this, () => closePage(open))
@@ -84,6 +89,8 @@ export class myclass_main extends Page(layout) {
   /** Shows the courses of a tab. */
   chooseSubject(subject: E_SUBJECT_TYPE) {
     if (!this.courses) return warn('我的课程: 还没有课程数据')
+    // With this tab it comes back after a restart.
+    this.params.subject = subject
     const shown = (KINDS[subject] ?? []).flatMap((kind) => this.courses!.filter((each) => each.subjectType === kind))
     this.titles = new Map()
     for (const [type, title] of Object.entries(TITLES)) {
@@ -99,7 +106,7 @@ export class myclass_main extends Page(layout) {
     if (!answer) return this.failed.show('failed')
     this.courses = recordsIn(answer.list)
     this.tabs.updateView()
-    this.tabs.chooseSubject(this.subject)
+    this.tabs.chooseSubject(this.params.subject)
     const missed = answer.missedLessonCount ?? 0
     this.lab_count.text = `${missed}节待补课程`
     this.box_bk_count.visible = !!missed && this.misslesson.visible && !storage.read(MISSED_NOTE_CLOSED)

@@ -43,17 +43,25 @@ const SURE = '确认删除'
 const SWIPE = 50
 const LONGEST = 28
 
+/** With what is shown it comes back after a restart. */
+interface Params {
+  1?: number
+  2?: typeof UNREAD | typeof READ
+}
+
 /** The parents' messages. */
 export class message_Notice extends Page(layout) {
   private readonly isPc = getIsPc()
   private open!: ParamRespOpenUI
+  private params: Params = {}
   private readonly messages = new MessageList(() => this.draw())
   /** A PC asks before it deletes this one. */
   private asked: Message | undefined
   private swipe: { slide: Node; x: number; y: number } | undefined
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData(open: ParamRespOpenUI, params: Params) {
     this.open = open
+    this.params = params
     open.pagePrepared()
     this.img_back.on('click', this, () => closePage(open))
     this.txt_weidu.on('click', this, () => this.show(this.messages.kind, UNREAD))
@@ -69,7 +77,7 @@ export class message_Notice extends Page(layout) {
     this.mc_list.onRender((cell, i) => this.drawRow(cell, this.messages.rows[i]))
     this.mc_list.onPointer((event, i, hit) => this.onRow(event, i, hit))
     this.mc_list.scroll.on('change', this, this.readOn)
-    this.show(0, UNREAD)
+    this.show(params[1] ?? 0, params[2] ?? UNREAD)
   }
 
   /** The day may have changed. */
@@ -90,6 +98,7 @@ export class message_Notice extends Page(layout) {
   }
 
   private show(kind: number, status: typeof UNREAD | typeof READ) {
+    Object.assign(this.params, { 1: kind, 2: status })
     const titles = [this.img_xuexitixing, this.img_qinglihuodong, this.img_fuwutongzhi, this.img_xitongxiaoxi]
     for (const [i, title] of titles.entries()) title.visible = i === kind
     const isUnread = status === UNREAD
