@@ -32,9 +32,9 @@ export class myclass_list extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { cardInfo }: { cardInfo: MyClassCategory }) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
     MyClassControl.ins().registListView(this)
-    const { id, gradeList, subjectType = 0, name = '' } = cardInfo
+    const { id, gradeList, subjectType = 0, name } = cardInfo
     this.grades = gradeList ?? []
-    this.courseName = name
+    this.courseName = name ?? ''
     this.course.id = id
     this.img_type.skin = subjectIcon(subjectType)
     this.sayGrade(this.grades[0])
