@@ -1,3 +1,4 @@
+import { NoCourseImg } from '../component/look/NoCourseImg'
 import { DragObj } from '../component/script/DragObj'
 import { DragView } from '../component/script/DragView'
 import { DropObj } from '../component/script/DropObj'
@@ -46,6 +47,7 @@ const CONTROLS = {
   DropObj,
   matching_game,
   matching_item,
+  NoCourseImg,
 }
 
 /** Registers the client's own controls, for layouts that come as data and name them in `runtime`, and the keyboards. */

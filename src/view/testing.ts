@@ -1,4 +1,5 @@
 import { clock } from '../clock/clock'
+import { NoCourseImg } from '../component/look/NoCourseImg'
 import { REG } from '../core/layout/registry'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { TextInput } from '../engine/input/text_input'
@@ -34,6 +35,7 @@ const KINDS = {
   Circle,
   Rect,
   Sprite: Drawing,
+  NoCourseImg,
 }
 for (const [key, kind] of Object.entries({ ...KINDS, HTMLDivElement: RichText })) REG(key, kind)
 

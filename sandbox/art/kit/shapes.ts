@@ -65,11 +65,11 @@ export const cross =
 
 /** The check mark and the cross that tell right from wrong. */
 export const mark =
-  (right: boolean): Drawing =>
+  (right: boolean, face: string = right ? paints.green.face : paints.red.face): Drawing =>
   (w, h) => {
     const s = Math.min(w, h)
     const lines = right ? 'M28 52 L44 68 L73 34' : 'M32 32 L68 68 M68 32 L32 68'
-    return `<g transform="translate(${(w - s) / 2} ${(h - s) / 2}) scale(${s / 100})"><circle cx="50" cy="50" r="48" fill="#fff"/><circle cx="50" cy="50" r="42" fill="${right ? paints.green.face : paints.red.face}"/><path d="${lines}" stroke="#fff" stroke-width="12" fill="none" stroke-linecap="round" stroke-linejoin="round"/></g>`
+    return `<g transform="translate(${(w - s) / 2} ${(h - s) / 2}) scale(${s / 100})"><circle cx="50" cy="50" r="48" fill="#fff"/><circle cx="50" cy="50" r="42" fill="${face}"/><path d="${lines}" stroke="#fff" stroke-width="12" fill="none" stroke-linecap="round" stroke-linejoin="round"/></g>`
   }
 
 /** One soft blue-grey shadow, for a thing that leaves `m` pixels round itself. */

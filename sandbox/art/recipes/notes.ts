@@ -3,6 +3,7 @@ import { stretching } from '../kit/controls/controls.ts'
 import { type Character, character, head, type Who } from '../kit/figures/characters.ts'
 import { drawn } from '../kit/land/land.ts'
 import { picture } from '../kit/picture.ts'
+import { mark } from '../kit/shapes.ts'
 
 /** Somebody who says a note, and mostly points at it. */
 const speaker = (who: Who, look: Character) => picture(580, 652, character(who, { pose: 'point', ...look }))
@@ -20,6 +21,8 @@ export default {
   'pages/main_ui/assets/img_icon_14.png': speaker('rabbit', { mood: 'surprised' }),
   'pages/main_ui/assets/img_icon_15.png': speaker('tiger', { mood: 'laughing', pose: 'cheer' }),
   'pages/main_ui/assets/img_icon_16.png': speaker('panda', { mood: 'thinking', pose: 'think' }),
+  'pages/main_ui/assets/img_succ.png': picture(86, 86, mark(true)),
+  'pages/main_ui/assets/img_err.png': picture(86, 86, mark(false)),
 
   // What passes by itself: who says it, and the board behind
   'pages/main_ui/assets/img_icon_10.png': picture(140, 140, head('tiger', 'happy')),

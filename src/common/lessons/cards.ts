@@ -1,4 +1,4 @@
-import { ONE_HOUR_TICK, ONE_MINITE_TICK } from '../time'
+import { ONE_DAY_TICK, ONE_HOUR_TICK, ONE_MINITE_TICK } from '../time'
 
 /** Kinds of cards on a strip of lessons. */
 export enum E_CARD_TYPE {
@@ -39,7 +39,9 @@ export const CARD_SLOT_USE: readonly number[] = Array.from({ length: E_CARD_TYPE
   kind === E_CARD_TYPE.MAX ? 0 : kind === E_CARD_TYPE.CAMP_BIG ? 2 : 1,
 )
 
-/** Before that a lesson counts as far away, in ms. */
+/** Before that a lesson is on another day, in ms. */
+export const TICK_24_HOURS = ONE_DAY_TICK
+/** Before that a lesson counts as far away. */
 export const TICK_3_HOURS = 3 * ONE_HOUR_TICK
 /** So long before it begins the classroom opens. */
 export const TICK_15_MINS = 15 * ONE_MINITE_TICK

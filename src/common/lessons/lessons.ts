@@ -47,13 +47,29 @@ export enum EENTRANCE_TYPE {
 /** Titles of their lists. */
 export const EENTRANCE_TITLE = ['', '互动AI课', '精品录播课', '入门课', '家长课堂', '公益AI课'] as const
 
-/** Asks whether lessons for parents can be evaluated. */
+/** How far the child got in an evaluation. */
+export enum E_EVALUATION {
+  NONE = 0,
+  START = 1,
+  END = 2,
+}
+
+/** Kinds of lessons that can be rated: trial lessons, all others, and those for parents. */
 export enum E_EVALUATE_TYPE {
+  AUDITION = 2,
+  FORMAL = 3,
   PARENTS = 4,
 }
 
-/** A state of the service that is open. */
+/** Whether a lesson was rated. */
+export enum E_EVALUATE_STATUS {
+  OFF = 0,
+  ON = 1,
+}
+
+/** A state of the service that is open or not. */
 export enum E_SWITCH {
+  OFF = 0,
   ON = 1,
 }
 
@@ -97,11 +113,27 @@ export const ETITLE_LOCK = '课程还未开放'
 export const ETIP_LOCK = '这节课还没有到开放时间，请耐心等待解锁'
 export const ETITLE_EXPIRED = '课程已过期'
 export const E_NEW_TIP = {
-  ETIP_EXPIRED: '很抱歉！该课程已过期，具体有效期信息请前往家长端_订单信息查看',
+  ETIP_EXPIRED: '很抱歉！该课程已过期，具体有效期信息请前往家长端_订单信息查看,',
 } as const
 
 /** A lesson can be evaluated for so many days. */
 export const EVALUATE_DAY = 60
+
+/** The steps on a lesson's own page. */
+export const E_DETAIL_PROGRESS = {
+  PRE: 'pages/main_ui/new_detail/icon_pre.png',
+  CLASS: 'pages/main_ui/new_detail/icon_class.png',
+  PRACTICE: 'pages/main_ui/new_detail/icon_practice.png',
+  TEACHER: 'pages/main_ui/new_detail/icon_littleteacher.png',
+  SUMMARY: 'pages/main_ui/new_detail/icon_small_summary.png',
+  REVIEW: 'pages/main_ui/new_detail/icon_small_review.png',
+  SONG: 'pages/main_ui/new_detail/icon_small_song.png',
+} as const
+/** What a step's time is counted in, in ms. */
+export const ECOUNT_ONEHOUR = 3_600_000
+
+/** For the log: what makes up for a lesson couldn't be had. */
+export const GET_AI_CARDINFO_ERROR = '请求：获取AI卡片补课课程信息失败'
 
 /** A live lesson opens so many ms before it starts. */
 export const ECOUNT_DOWNTIME = 900_000

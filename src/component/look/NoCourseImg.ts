@@ -4,7 +4,7 @@ import { FONT, INK } from './words'
 
 /** Stands in the middle of whatever has no lessons to show. */
 export class NoCourseImg extends CZinnyImage {
-  constructor(isPad: boolean) {
+  constructor(isPad = false) {
     super()
     this.skin = 'pages/myclass/img_wukecheng.png'
     this.anchorX = this.anchorY = 0.5

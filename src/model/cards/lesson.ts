@@ -1,4 +1,4 @@
-import { E_PLAYBACK_STATUS, E_WORK_STATUS, TICK_3_HOURS, TICK_15_MINS } from '../../common/lessons/cards'
+import { E_PLAYBACK_STATUS, E_WORK_STATUS, TICK_3_HOURS, TICK_15_MINS, TICK_24_HOURS } from '../../common/lessons/cards'
 import { E_COURSE_STATUS, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { ONE_DAY_TICK } from '../../common/time'
@@ -66,7 +66,7 @@ export enum EX_KEY_TIME {
 export function getKeyTime(left: number, status: number): EX_KEY_TIME {
   if (status === COURSING) return EX_KEY_TIME.COURSE_STARTED
   if (status === OVER) return EX_KEY_TIME.COURSE_END
-  if (left > ONE_DAY_TICK) return EX_KEY_TIME.OUT_OF_24_HOURS
+  if (left > TICK_24_HOURS) return EX_KEY_TIME.OUT_OF_24_HOURS
   if (left > TICK_3_HOURS) return EX_KEY_TIME.IN_24_HOURS
   if (left > TICK_15_MINS) return EX_KEY_TIME.IN_3_HOURS
   return left > 0 ? EX_KEY_TIME.IN_15_MINS : EX_KEY_TIME.COURSE_TIME_START_BUT_TEACHER_NOT_IN

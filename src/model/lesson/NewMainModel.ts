@@ -1,3 +1,4 @@
+import { isEmptyObject } from '../../common/convert'
 import { reqMap } from '../../common/request_paths'
 import { log, warn } from '../../core/tools/log'
 import { ask } from '../ask'
@@ -20,11 +21,12 @@ export class NewMainModel {
     })
     // The request layer has told the child by now if the network is gone.
     const reply = await asking.catch(() => undefined)
-    const detail = reply?.respData ?? undefined
-    const tools = detail?.teachingTool?.coverUrl
+    const detail = reply?.respData
+    if (!detail || isEmptyObject(detail)) return undefined
+    const tools = detail.teachingTool?.coverUrl
     if (tools?.some((tool) => !tool)) {
       warn(`教具为空, liveStudentId: ${liveStudentId}`)
-      detail!.teachingTool!.coverUrl = tools.filter(Boolean)
+      detail.teachingTool!.coverUrl = tools.filter(Boolean)
     }
     return detail
   }

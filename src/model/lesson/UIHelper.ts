@@ -1,5 +1,6 @@
 import { E_MODULE_CHARS } from '../../common/host_abilities'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
+import { GET_AI_CARDINFO_ERROR } from '../../common/lessons/lessons'
 import { type E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lessons/states'
 import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
@@ -87,7 +88,7 @@ export class UIHelper {
       if (isMadeByMachine && !session().getUpdateCheckNew(E_MODULE_CHARS.AI_AUTO_GENERATE)) return false
       return await UIHelper.openNativeLearnAICourse(card, event, respData, where)
     } catch (error) {
-      warn(`请求：获取AI卡片补课课程信息失败${(error as Error).stack}`)
+      warn(`${GET_AI_CARDINFO_ERROR}${(error as Error).stack}`)
       sayClosed()
       return false
     }

@@ -96,8 +96,13 @@ test("no page shows another lesson's record, nor an older one of its own", async
   expect([seen, control.detail]).toEqual([[], undefined])
   host.service[DETAIL] = { code: 200, data: { totalScore: 2 } }
   expect(await control.loadDetail({ liveStudentId: 2 })).toBe(true)
-  host.service[DETAIL] = { code: 500, msg: 'down' }
-  expect(await control.loadDetail({ liveStudentId: 2 })).toBe(false)
+  for (const reply of [
+    { code: 500, msg: 'down' },
+    { code: 200, data: {} },
+  ]) {
+    host.service[DETAIL] = reply
+    expect(await control.loadDetail({ liveStudentId: 2 })).toBe(false)
+  }
   expect(seen).toEqual([{ totalScore: 2 }])
 })
 

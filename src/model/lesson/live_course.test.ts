@@ -73,10 +73,15 @@ test('two taps open one classroom, and a later one the next', async () => {
 })
 
 test('what goes wrong is told, and the next tap tries again', async () => {
-  host.service[DETAIL] = { code: 500, msg: 'down' }
-  expect(await UIHelper.enbleNativeLiveCourse(card)).toBe(false)
-  await settle()
-  expect([classrooms().length, engine.seen]).toEqual([0, 'tips_view'])
+  for (const reply of [
+    { code: 500, msg: 'down' },
+    { code: 200, data: {} },
+  ]) {
+    host.service[DETAIL] = reply
+    expect(await UIHelper.enbleNativeLiveCourse(card)).toBe(false)
+    await settle()
+    expect([classrooms().length, engine.seen]).toEqual([0, 'tips_view'])
+  }
 
   host.service[DETAIL] = { code: 200, data: { cnId: 9 } }
   host.views.live_course = { returnCode: 1 }

@@ -1,4 +1,5 @@
 import { clock } from '../../clock/clock'
+import { isEmptyObject } from '../../common/convert'
 import { REQ_GET_COURSE_DETAIL } from '../../common/request_paths'
 import { SENSOR } from '../../core/analytics/sensor'
 import type { CourseConfig } from '../../core/session/records'
@@ -93,8 +94,8 @@ async function reqClassGo(
   let detail: LiveDetail
   try {
     const { data } = (await asking).protoData as { data?: LiveDetail | null }
-    if (!data) throw new Error('课程详情为空')
-    detail = data
+    if (isEmptyObject(data)) throw new Error('课程详情为空')
+    detail = data!
   } catch (error) {
     report('失败', (error as { data?: { msg?: string } }).data?.msg)
     onShowTips('获取课程详情失败, 请重试')

@@ -9,6 +9,8 @@ export const MyClassConst = {
   NET_MISS_LESSON_DATA: 'api_index.php/index/missed_lesson/list',
   NET_TEST_LESSON_DATA: 'api_index.php/index/my/newcourselist',
   NET_GET_RESERVE_CARD: 'api_index.php/student/live/getReserveCard',
+  NET_COUSEDETAIL: '/route_student/course/getCourseDetail',
+  NET_MISSEDLESSON_COUNT: '/route_student/course/getMissedLessonCount',
 
   // Texts
   STR_MY_MISSION: '我的补课',
@@ -24,6 +26,20 @@ export const MyClassConst = {
   EVENT_UI_SELECT_LIST: 'myclass_event_ui_select_list',
   /** With the words that were typed. */
   EVENT_UI_SEACHE_BOX: 'myclass_event_ui_search_box',
+  EVENT_NET_GETSUBJECT_LIST: 'event_net_getsubject_list',
+  EVENT_UI_LIST_SCROLLBAR: 'myclass_event_ui_list_scrollbar',
+
+  // Buttons: what can be done again, what isn't open yet, and what to do now
+  BTN_SKIN_BLUE: 'pages/myclass/btn_bg_1.png',
+  BTN_SKIN_GRAY: 'pages/myclass/btn_bg_2.png',
+  BTN_SKIN_YELLOW: 'pages/myclass/btn_bg_3.png',
+
+  // How a lesson stands, and whether the child was there
+  ICON_CHECK_WAIT: 'pages/myclass/text_27.png',
+  ICON_CHECK_DOING: 'pages/myclass/text_7.png',
+  ICON_CHECK_OVER: 'pages/myclass/text_4.png',
+  ICON_CHECK_SICK: 'pages/myclass/text_5.png',
+  ICON_CHECK_MISS: 'pages/myclass/text_6.png',
 
   // What a card, or a page of cards, is for
   TYPE_MISSION: 0,

@@ -5,19 +5,26 @@ import { E_SUBJECT_TYPE, ECLASS_TYPE_NEW } from '../../common/lessons/subjects'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
+import { lookupClass } from '../../core/layout/registry'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { formatDate } from '../../core/tools/dates'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
+import type { Node } from '../../engine/node'
 import { HomeModel } from '../home/HomeModel'
 import { openHostPage } from '../lesson/host_page'
 import { closeIfOpen, openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { MyClassConst, type ViewKind } from './MyClassConst'
 import { MyClassModel } from './MyClassModel'
-import type { MyClassCategory, MyClassRecord, SignCount } from './records'
+import type { MyClassCategory, MyClassRecord, SignCount, Subject } from './records'
 
 /** What the host's pages call the evaluation of a stage. */
 const STAGE = 5
+
+/** The open page of one course. */
+interface ListView extends Node {
+  updateSubjectList(subjects: Subject[] | null | undefined): void
+}
 
 /** The way to the child's own lessons. */
 export class MyClassControl {
@@ -25,11 +32,54 @@ export class MyClassControl {
 
   /** The latest of its pages is laid out for pads; what stands where there are no lessons follows it. */
   isIpad = false
+  /** Those of its pages that are open. */
+  mainView: Node | undefined
+  childView: Node | undefined
+  listView: ListView | undefined
   private readonly model = MyClassModel.ins
 
   static ins(): MyClassControl {
     return (MyClassControl.one ??= new MyClassControl())
   }
+
+  // Its pages tell when they open and close
+
+  registMainView(page: Node) {
+    this.mainView = page
+  }
+
+  unRegistMainView() {
+    this.mainView = undefined
+  }
+
+  registChildView(page: Node) {
+    this.childView = page
+  }
+
+  unRegistChildView() {
+    this.childView = undefined
+  }
+
+  registListView(page: ListView) {
+    this.listView = page
+  }
+
+  unRegistListView() {
+    this.listView = undefined
+  }
+
+  /** Hands other units to the open page of a course. */
+  updateProjectList(subjects: Subject[]) {
+    this.listView?.updateSubjectList(subjects)
+  }
+
+  /** What stands where there are no lessons. */
+  createNoCourseImg(): Node {
+    const NoCourseImg = lookupClass('NoCourseImg') as new (isPad: boolean) => Node
+    return new NoCourseImg(this.isIpad)
+  }
+
+  // Its ways in
 
   /** Opens the child's lessons, or presents them to a child that has none. Closes them with `isShow` false. */
   enableMyClassMainView(isShow: boolean) {
@@ -123,12 +173,12 @@ export class MyClassControl {
     else closeIfOpen('bk_tip')
   }
 
-  openPopWin(nums: ESHOWWIN_STATE) {
-    openPage('pop_windows', { nums, str: '', str2: '', str3: '' })
+  openPopWin(nums: ESHOWWIN_STATE, str = '', str2 = '', str3 = '') {
+    openPage('pop_windows', { nums, str, str2, str3 })
   }
 
-  openMisslessonSecond(lesson: MyClassRecord) {
-    openPage('missedlessons_second', { nums: lesson, states: 1, classify: ECLASS_TYPE_NEW.ALL })
+  openMisslessonSecond(lesson: MyClassRecord, states = 1, classify = ECLASS_TYPE_NEW.ALL) {
+    openPage('missedlessons_second', { nums: lesson, states, classify })
   }
 
   // Evaluations

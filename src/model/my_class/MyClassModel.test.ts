@@ -5,6 +5,7 @@ import type { FakeHost } from '../../terrok/testing/fake_host'
 import { start } from '../../terrok/testing/start'
 import { MyClassConst } from './MyClassConst'
 import { MyClassModel } from './MyClassModel'
+import { MyclassData } from './MyclassData'
 
 const model = MyClassModel.ins
 const UNIT = 5
@@ -13,7 +14,7 @@ let host: FakeHost
 beforeEach(async () => {
   ;({ host } = await start())
   for (const loading of ['show', 'dismiss']) host.views[`${loading}_loading_animation`] = { returnCode: 0 }
-  model.clearSubjectData()
+  MyclassData.ins.clearSubjectData()
 })
 
 const answer = (path: string, data: unknown) => {
@@ -42,7 +43,7 @@ test('pages of a unit follow each other, and one that comes again takes its own 
   expect(await ids(3, lessons(5))).toEqual([1, 2, 5])
   expect(await ids(2, lessons(3, 4))).toEqual([1, 2, 3, 4, 5])
   expect(await ids(1, lessons(1, 2))).toEqual([1, 2, 3, 4, 5])
-  expect(model.getSubjectData(UNIT)).toMatchObject({ isEndPage: true, info: { subjectName: '图形' } })
+  expect(MyclassData.ins.getSubjectData(UNIT)).toMatchObject({ isEndPage: true, info: { subjectName: '图形' } })
 })
 
 test.each([

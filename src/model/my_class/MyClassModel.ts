@@ -5,6 +5,7 @@ import { recordsIn } from '../cards/course_centre'
 import { describe } from '../home/HomeTools'
 import { loading } from '../loading'
 import { MYCLASS_CARD, MyClassConst } from './MyClassConst'
+import { MyclassData } from './MyclassData'
 import type { CategoryList, CourseList, MyClassCoursePage, MyClassRecord, SignCount, Subject } from './records'
 
 /** What a child that has no lessons yet can read, and whether it can book one. */
@@ -16,8 +17,6 @@ interface Introduction {
 /** Asks for the child's own lessons. Nothing here is answered from what was kept. */
 export class MyClassModel {
   private static one: MyClassModel | undefined
-  /** Units whose lessons have come, by their number. */
-  private units = new Map<number, MyClassCoursePage>()
 
   static get ins(): MyClassModel {
     return (MyClassModel.one ??= new MyClassModel())
@@ -36,16 +35,16 @@ export class MyClassModel {
   /** The next lessons of a unit, with all that came before. */
   async requestCourseList(catePid: number, grade: number | undefined, subjectId: number, page = 1, limit = 10) {
     const body = { catePid, grade, subjectId, page, limit }
-    // What comes after the child has turned to something else isn't kept for that.
-    const { units } = this
+    const { turn } = MyclassData.ins
     try {
       const { respData } = await loading(ask.lessons<CourseList | null>(MyClassConst.NET_COURSE_LIST, body))
       if (!respData || Array.isArray(respData)) {
         error('h5/mycalss_model route_student/course/getCourseList 卡片列表为空!')
         throw new Error('卡片列表为空')
       }
-      const all = this.concatCourseCardList(subjectId, respData, page, units.get(subjectId))
-      units.set(subjectId, all)
+      const all = this.concatCourseCardList(subjectId, respData, page)
+      // What comes after the child has turned to something else isn't kept for that.
+      if (turn === MyclassData.ins.turn) MyclassData.ins.setSubjectData(subjectId, all)
       return all
     } catch (failure) {
       this.errHandler(failure)
@@ -95,18 +94,9 @@ export class MyClassModel {
     return courseContent.find(({ type }) => type === 1)?.id
   }
 
-  /** What of a unit is here. */
-  getSubjectData(subjectId: number): MyClassCoursePage | undefined {
-    return this.units.get(subjectId)
-  }
-
-  /** The child looks at another course, or at none. */
-  clearSubjectData() {
-    this.units = new Map()
-  }
-
   /** Adds a page of the service to what of its unit is here; each lesson is there once, however often it came. */
-  concatCourseCardList(unionId: number, data: CourseList, page = 1, before?: MyClassCoursePage): MyClassCoursePage {
+  concatCourseCardList(unionId: number, data: CourseList, page = 1): MyClassCoursePage {
+    const before = MyclassData.ins.getSubjectData(unionId)
     const [block] = recordsIn(data.list)
     const lessons = recordsIn(block?.liveList).filter(({ courseType }) => courseType !== E_COURSE_TYPE.TRY)
     const records = [

@@ -46,14 +46,14 @@ test.each([
 )
 
 test.each([
-  [0, 3, 'wait'],
-  [1, 2, 'now'],
-  [2, 3, 'over'],
-  [3, 2, 'leave'],
-  [3, 3, 'absent'],
+  [0, 3, 'text_27'],
+  [1, 2, 'text_7'],
+  [2, 3, 'text_4'],
+  [3, 2, 'text_5'],
+  [3, 3, 'text_6'],
   [3, 0, undefined],
 ])('a lesson in state %i with attendance %i has the badge "%s"', (status, checkStatus, badge) =>
-  expect(faceOf({ myclasstype: LIVE, status, checkStatus }, LIST).badge).toBe(badge),
+  expect(faceOf({ myclasstype: LIVE, status, checkStatus }, LIST).badge).toBe(badge && `pages/myclass/${badge}.png`),
 )
 
 test('names are cut where there is little room, and days have their weekday', () => {

@@ -35,20 +35,11 @@ export interface CardFace {
   /** Lessons have a wide picture, all else a square one. */
   isWide: boolean
   cover?: string
-  /** How a lesson stands. */
-  badge?: keyof typeof BADGES
+  /** The picture that says how a lesson stands. */
+  badge?: string
   /** One, or two side by side. */
   buttons: CardButton[]
 }
-
-/** Pictures of a lesson's state, by the name of what it is. */
-export const BADGES = {
-  wait: 'pages/myclass/text_27.png',
-  over: 'pages/myclass/text_4.png',
-  leave: 'pages/myclass/text_5.png',
-  absent: 'pages/myclass/text_6.png',
-  now: 'pages/myclass/text_7.png',
-} as const
 
 const { LIVE, CAMP, SUBJECT, STAGE } = MYCLASS_CARD
 const { WAITTING, COURSING, OVER } = E_COURSE_STATUS
@@ -133,11 +124,11 @@ function stageButton({ status }: MyClassRecord): CardButton {
 
 /** How far a lesson is counts for more than whether the child was there. */
 function badgeOf({ status, checkStatus }: MyClassRecord): CardFace['badge'] {
-  if (status === WAITTING) return 'wait'
-  if (status === OVER) return 'over'
-  if (status === COURSING) return 'now'
-  if (checkStatus === E_DAILY_TIME.ASK_FOR_LEAVE) return 'leave'
-  return checkStatus === E_DAILY_TIME.CUT_CLASSES ? 'absent' : undefined
+  if (status === WAITTING) return MyClassConst.ICON_CHECK_WAIT
+  if (status === OVER) return MyClassConst.ICON_CHECK_OVER
+  if (status === COURSING) return MyClassConst.ICON_CHECK_DOING
+  if (checkStatus === E_DAILY_TIME.ASK_FOR_LEAVE) return MyClassConst.ICON_CHECK_SICK
+  return checkStatus === E_DAILY_TIME.CUT_CLASSES ? MyClassConst.ICON_CHECK_MISS : undefined
 }
 
 /** "2021-06-25 周五 19:00"; abroad it may be another day of the week than the server's. */

@@ -4,7 +4,7 @@ import type { Appointment } from '../../core/session/records'
 import { getMainAtlasByTime } from '../../core/tools/pages'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ActivityPop } from '../home/home_records'
-import type { BigLive, E_BIG_LIVE_SIGN_POPUP_TYPE } from '../home/openers/big_live'
+import type { BigLive, E_BIG_LIVE_SIGN_POPUP_TYPE, Slot } from '../home/openers/big_live'
 
 const { STATIC_BACK, LAYER_1, LAYER_2, TIPS, STATIC_TOP } = E_UI_TYPE
 
@@ -52,7 +52,8 @@ export const main_ui = {
   }),
   /** Something is going on; takes the page that announces it. */
   activity_pop: opens<[pop: ActivityPop, page: E_PAGE_TYPE]>({ ...tip, type: STATIC_TOP, comesByItself: true }),
-  message_Notice: opens<[payments?: unknown]>({
+  /** Takes notices about purchases; where the list stood, and whether of read messages, comes back after a restart. */
+  message_Notice: opens<{ 0?: unknown; 1?: number; 2?: 1 | 2 }>({
     model,
     type: LAYER_1,
     atlas: ['pages/message_notification/assets.atlas', MAIN],
@@ -73,7 +74,8 @@ export const main_ui = {
   dialog_audition: opens<string>({ model, type: TIPS, atlas: ['pages/main_ui/dialog_audition.atlas'] }),
 
   // The large lesson
-  big_live_sign: opens<{ data?: { data?: BigLive | null } }>(tip),
+  /** `slot` is the chosen time, with which it comes back after a restart. */
+  big_live_sign: opens<{ data?: { data?: BigLive | null }; slot?: Slot['id'] }>(tip),
   select_step: opens(tip),
   sign_yes: opens<{ sdata: Choice }>(tip),
   sign_cancel: opens<[time: number, course?: number | string]>({ ...tip, isQuestion: true }),

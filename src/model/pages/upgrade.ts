@@ -21,6 +21,10 @@ export const upgrade = {
     image: ['pages/upgrade/box_book.png'],
   }),
   upgrade_letter: opens<{ data?: Memento }>(page),
-  upgrade_choice: opens<{ data?: Memento }>({ ...page, image: ['pages/upgrade/box_g.png'] }),
+  /** What was taken out is `false`: so the page comes back after a restart. */
+  upgrade_choice: opens<{ data?: Memento; photo?: boolean; trophy?: boolean }>({
+    ...page,
+    image: ['pages/upgrade/box_g.png'],
+  }),
   upgrade_share: opens<{ data?: Memento; mode?: ShareMode }>(page),
 }

@@ -1,4 +1,4 @@
-import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
+import { E_EVALUATE_STATUS, E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { type CampRecord, type Chapter, isStudied } from './chapters'
 import type { Place } from './start_part'
@@ -76,6 +76,6 @@ export class OpenedCamp {
   rated({ chapterId }: Chapter) {
     for (const camp of [this.shown, this.whole])
       for (const chapter of camp?.chapterList ?? [])
-        if (chapter.chapterId === chapterId) chapter.isEvaluate = E_SWITCH.ON
+        if (chapter.chapterId === chapterId) chapter.isEvaluate = E_EVALUATE_STATUS.ON
   }
 }

@@ -19,10 +19,21 @@ export const course_list_v2 = layout((v) => {
   const words = { font: FONT, color: INK }
   return view(
     stageOf(v),
-    back(v, 'btnClose'),
+    image({
+      var: 'btnTopRright',
+      skin: art('corner'),
+      right: 0,
+      top: 0,
+      width: u(300),
+      height: u(300),
+      mouseEnabled: false,
+      visible: false,
+    }),
     title(v),
     cards(v),
     noCards(v, 'boxNoCourse', '这里还没有课程'),
+    // The cards' room reaches up to it.
+    back(v, 'btnClose'),
     toFirst(v),
     pressable('btnLevelFilter', '全部级别', { ...filter(v, v(LEVEL.wide, LEVEL.pad)), label: 'labelLevelFilter' }),
     pressable('btnTimeFilter', '全部时间', { ...filter(v, v(TIME.wide, TIME.pad)), label: 'labelTimeFilter' }),

@@ -7,10 +7,11 @@ import { cards, noCards, title, toFirst } from './parts'
 export const experience_couse_list_v2 = layout((v) =>
   view(
     stageOf(v),
-    back(v, 'btnClose'),
     title(v),
     cards(v),
     noCards(v, 'boxNoCourse', '约好的课，会在这里等你'),
+    // The cards' room reaches up to it.
+    back(v, 'btnClose'),
     toFirst(v),
   ),
 )

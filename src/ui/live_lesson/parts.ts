@@ -39,10 +39,15 @@ export const cards = (v: Pick) => {
 }
 
 /** Nothing is here yet. The button is for when it didn't come. */
-export const noCards = <const N extends string>(v: Pick, name: N, text: string) => {
+export const noCards = <const N extends string, const L extends string = 'labNothing'>(
+  v: Pick,
+  name: N,
+  text: string,
+  label = 'labNothing' as L,
+) => {
   const u = sized(v)
   const button = again('btnAgain', { x: u(500), y: u(750), width: u(460), height: u(160) })
-  return nothing(v, name, { text, label: 'labNothing' }, button)
+  return nothing(v, name, { text, label }, button)
 }
 
 /** Back to the card that counts now. */

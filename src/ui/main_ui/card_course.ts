@@ -4,7 +4,7 @@ import { FONT, INK, SOFT } from '../../component/look/words'
 import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
-import { BUTTON, countdown, cover, LEFT, line, paper, RIGHT, slot, stateTag } from './card_parts'
+import { BUTTON, countdown, cover, GROUNDS, LEFT, line, paper, RIGHT, slot, stateTag } from './card_parts'
 
 const art = (name: string) => `pages/main_ui/cards/${name}.png`
 const words = { font: FONT, color: '#FFFFFF' }
@@ -80,12 +80,14 @@ export const card_course = layout((v) =>
   ),
 )
 
-/** How a lesson's card looks in each subject. */
-export const SUBJECTS = {
-  math: { ground: 'blue', icon: art('subject_math') },
-  chinese: { ground: 'pink', icon: art('subject_chinese') },
-  english: { ground: 'purple', icon: art('subject_english') },
-} as const
+const marks = (of: '' | '_en') => ({
+  step: { open: art('step_open'), now: art(`step_now${of}`), done: art(`step_done${of}`) },
+  line: { open: art('line_open'), done: art(`line_done${of}`) },
+})
 
-export const STEP = { open: art('step_open'), now: art('step_now'), done: art('step_done') }
-export const LINE = { open: art('line_open'), done: art('line_done') }
+/** How a lesson's card looks in each subject; once the lesson is over, its ground is darker. */
+export const SUBJECTS = {
+  math: { before: GROUNDS.blue, after: art('card_bg_1_after'), icon: art('subject_math'), ...marks('') },
+  chinese: { before: GROUNDS.pink, after: art('card_bg_2_after'), icon: art('subject_chinese'), ...marks('') },
+  english: { before: GROUNDS.purple, after: art('card_bg_4_after'), icon: art('subject_english'), ...marks('_en') },
+} as const

@@ -7,6 +7,8 @@ import { MIDDLE, paper, slot, titleOf } from './card_parts'
 
 const art = (name: string) => `pages/main_ui/cards/${name}.png`
 const ROW = { width: 534, height: 104 }
+/** Width of the light that runs over the first row. */
+const SHINE = 140
 const plate = { ...stretched('row', 'white'), y: 3, width: ROW.width, height: 98 }
 const text = { font: FONT, color: INK }
 /** Three rows and a part of the next one, which shows that there is more. */
@@ -21,8 +23,9 @@ export const card_task = layout((v) =>
     titleOf('今日任务', 'green'),
 
     image({ skin: art('next_lesson'), x: 56, y: 232, width: 120, height: 120 }),
-    label({ var: 'labelCourseName', ...text, x: 192, y: 232, width: 390, height: 52, fontSize: 42, valign: 'middle' }),
-    label({ var: 'labelDate', ...text, x: 192, y: 290, fontSize: 34, color: SOFT }),
+    label({ var: 'labelTips', text: '下节课', ...text, x: 192, y: 207, fontSize: 30, color: SOFT }),
+    label({ var: 'labelCourseName', ...text, x: 192, y: 244, width: 390, height: 52, fontSize: 42, valign: 'middle' }),
+    label({ var: 'labelDate', ...text, x: 192, y: 296, fontSize: 34, color: SOFT }),
     label({
       var: 'labelCenterTips',
       text: '没有下节课了,\n快去约课吧~',
@@ -54,6 +57,16 @@ export const card_task = layout((v) =>
         image({ var: 'btnPlan', x: 446, y: 13, width: 78, height: 82 }),
       ),
     ),
+    image({
+      var: 'imgHighlight',
+      skin: art('shine'),
+      x: rows.x,
+      y: rows.y + plate.y,
+      width: SHINE,
+      height: plate.height,
+      alpha: 0,
+      mouseEnabled: false,
+    }),
     image({ var: 'imgArrow', skin: art('finger'), x: 520, y: 456, width: 90, height: 90, mouseEnabled: false }),
 
     image({ var: 'imgPic', skin: art('img_dailyPic'), x: 55, y: 224, width: 540, height: 206, visible: false }),

@@ -12,6 +12,15 @@ import { art, plate, round } from './parts'
 export const myclass_child = layout((v) =>
   view(
     stageOf(v),
+    image({
+      var: 'img_opinions',
+      skin: art('text_21'),
+      left: 0,
+      bottom: 0,
+      width: v(126, 270),
+      height: v(70, 150),
+      mouseEnabled: false,
+    }),
     box(
       {
         runtime: FitBox,

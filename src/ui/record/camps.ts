@@ -110,7 +110,7 @@ const row = (v: Pick, cell: Tree) => {
   )
 }
 
-const noCamps = (v: Pick) => noCards(v, 'lab_noC', '暂时没有课程')
+const noCamps = (v: Pick) => noCards(v, 'lab_noC', '暂时没有课程', 'noTitle')
 
 /** The camps of one kind of recorded lessons. */
 export const ai_view = layout((v) =>

@@ -1,15 +1,18 @@
-import { expect, test, vi } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
 import { EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { settle, startPages } from '../testing'
+import { missedlessons } from './missedlessons'
 import { missedlessons_second } from './missedlessons_second'
 import { successorfailure_win } from './successorfailure_win'
 
+beforeAll(() => stage.open({ width: 1920, height: 1000 }))
+
 test('a lesson that was booked before a restart is not offered again', async () => {
-  await stage.open({ width: 1920, height: 1000 })
   const client = await startPages({ missedlessons_second, successorfailure_win })
   const refresh = vi.fn()
   EventNotice.instance().AddNotice(EVENT_REFRESH_MISSEDLESSON, {}, refresh)
@@ -18,4 +21,18 @@ test('a lesson that was booked before a restart is not offered again', async () 
   finger.tap(told.btn_known)
   await settle()
   expect([client.find('missedlessons_second'), refresh.mock.calls]).toEqual([undefined, [[1, 2, true]]])
+})
+
+test('who wants to make up for a lesson is counted once, also if the lesson cannot be had', async () => {
+  const client = await startPages({ missedlessons })
+  const lesson = { liveId: 3, startTime: '2020-01-01 10:00', missedLessonStatus: 2 }
+  client.host.service['/api_index.php/index/missed_lesson/list'] = { code: 200, data: [lesson], time: clock.now() }
+  client.host.service['/api_index.php/index/missed_lesson/liveInfo'] = { code: 500 }
+  const page = await client.open<missedlessons>('missedlessons', E_UI_TYPE.LAYER_3)
+  await settle()
+  clock.advance(1100)
+  finger.tap(page.list.getCell(0)!.btn_click)
+  await settle()
+  const counted = client.host.heard('sensorsdata_statistics') as { eventKey: string }[]
+  expect(counted.filter(({ eventKey }) => eventKey === 'doMakeup_classCard')).toHaveLength(1)
 })

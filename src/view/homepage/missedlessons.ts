@@ -33,7 +33,10 @@ const ACTIONS: Record<E_MISSED_COURSE_STATUS, { text: string; act?: (lesson: Mis
   [DATED]: { text: '预约补课', act: () => openPage('pop_windows', { nums: ESHOWWIN_STATE.ORDER_FAILED_RE }) },
   [OPEN]: {
     text: '学习AI课',
-    act: (lesson) => UIHelper.enableLearnAICourse(lesson, '学习AI课按钮（课程卡片）', MY_COURSE),
+    act: (lesson) => {
+      SENSOR.STUDENT['学习AI课按钮（课程卡片）'](reportOf(lesson, MY_COURSE))
+      return UIHelper.enableLearnAICourse(lesson, '', MY_COURSE)
+    },
   },
   [COURSED]: {
     text: '再学一次',

@@ -9,6 +9,7 @@ import { successorfailure_win as layout } from '../../ui/homepage/successorfailu
 export class successorfailure_win extends Page(layout) {
   override setPageData(_open: ParamRespOpenUI, { status, msg = '' }: Given<'successorfailure_win'>) {
     this.img_status_top.skin = `pages/main_ui/assets/img_icon_${status ? 15 : 14}.png`
+    this.img_status.skin = `pages/main_ui/assets/${status ? 'img_succ' : 'img_err'}.png`
     this.lab_title.text = status ? '预约补课成功' : '预约补课失败'
     this.lab_note.text = status ? '您的互动AI课已预约成功,快去进行学习吧' : msg
     const close = async () => {

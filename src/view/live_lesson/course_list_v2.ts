@@ -249,7 +249,7 @@ export class course_list_v2 extends Page(layout) {
 
   private showWhatIsThere() {
     const hasCards = this.cards.getCardsCount() > 0
-    this.boxCards.visible = this.btnGoFirst.visible = hasCards
+    this.boxCards.visible = this.btnGoFirst.visible = this.btnTopRright.visible = hasCards
     this.noCards.show(hasCards ? undefined : 'none')
     // Who has looked for what isn't there must be able to look for something else.
     const { grade, year, keyword } = this.mFliterParam

@@ -69,7 +69,7 @@ export class list_popup extends Page(layout) {
   }
 
   private show(entries: string[], chosen: number) {
-    this.texts = [ALL, ...entries]
+    this.texts = entries.length ? [ALL, ...entries] : []
     this.list.array = this.texts.map((lab, i) => ({
       lab: { text: lab, color: i === chosen + 1 ? '#149D7D' : '#5C7D90' },
       bg: { visible: i === chosen + 1 },

@@ -1,9 +1,9 @@
 import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { SENSOR } from '../../core/analytics/sensor'
-import { Page } from '../../core/layout/page'
 import { openPage } from '../../model/open_page'
 import { card_abc as layout } from '../../ui/main_ui/card_abc'
 import { fitLines } from '../fit_text'
+import { Card } from './strip/Card'
 
 const COVER = 'pages/main_ui/cards/card_cont_1.png'
 
@@ -19,7 +19,7 @@ interface Course {
 }
 
 /** The card of the beginners' course on the old home's strip. */
-export class card_abc extends Page(layout) {
+export class card_abc extends Card(layout) {
   private mCardInfo: Course | undefined
 
   constructor() {

@@ -6,7 +6,6 @@ import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { ofChild } from '../../core/session/of_child'
 import { stopTweens, tween } from '../../engine/tween'
 import { HomeMethod } from '../../model/home/HomeMethod'
@@ -14,6 +13,7 @@ import type { ActivityPop } from '../../model/home/home_records'
 import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
 import { card_activity as layout, STEP } from '../../ui/main_ui/card_activity'
+import { Card } from './strip/Card'
 
 interface Banner {
   list?: ActivityPop[]
@@ -27,7 +27,7 @@ const SLIDE = 300
 const REACHED = E_NEW_LOCAL_DATA.CARD_ACTIVITY_REACH_DATA
 
 /** What is going on, one picture after the other. */
-export class card_activity extends Page(layout) {
+export class card_activity extends Card(layout) {
   private list: readonly ActivityPop[] = []
   private mIndex = 0
 

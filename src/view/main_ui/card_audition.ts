@@ -1,7 +1,6 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
@@ -12,6 +11,7 @@ import { openPage } from '../../model/open_page'
 import { newWish } from '../../model/while_here'
 import { card_audition as layout } from '../../ui/main_ui/card_audition'
 import { dress } from './strip/button_look'
+import { Card } from './strip/Card'
 
 interface Offer {
   /** Its picture, and the one of its tag. */
@@ -28,7 +28,7 @@ interface Offer {
 }
 
 /** A free lesson for a child that has none yet. */
-export class card_audition extends Page(layout) {
+export class card_audition extends Card(layout) {
   private offer: Offer = {}
 
   constructor() {

@@ -1,9 +1,12 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { openChineseResult } from '../../model/evaluation/chinese_result'
-import { openAddress } from '../../model/open_address'
+import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
 import { openPage } from '../../model/open_page'
 import { GROUNDS } from '../../ui/main_ui/card_parts'
 import { card_pro_evaluation } from './card_pro_evaluation'
+
+/** Leads to an address. */
+const LINK = 3
 
 /** A topic of Chinese to explore: the child speaks, and its report takes a while. */
 export class card_chinese_evaluation extends card_pro_evaluation {
@@ -36,7 +39,7 @@ export class card_chinese_evaluation extends card_pro_evaluation {
     const { reportGenerateStatus, chineseReportUrl, evaId } = this.mCardInfo
     if (reportGenerateStatus === 1 && chineseReportUrl) {
       SENSOR.STUDENT.查看报告按钮点击({})
-      openAddress(chineseReportUrl, { type: 'chEvaReport' })
+      messageNoticePublicFunc.instance().openPageView(null, 0, LINK, 0, chineseReportUrl, 'chEvaReport')
     } else {
       SENSOR.STUDENT.查看结果按钮点击({})
       openChineseResult(evaId!)

@@ -8,7 +8,6 @@ import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { ONE_SECOND_TICK } from '../../common/time'
 import type { ColourOf } from '../../component/look/controls'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getNowTime } from '../../core/tools/now'
@@ -26,9 +25,9 @@ import {
 } from '../../model/cards/lesson'
 import { openHostPage } from '../../model/lesson/host_page'
 import { NewMainControl } from '../../model/lesson/NewMainControl'
-import { LINE, card_course as layout, STEP, SUBJECTS } from '../../ui/main_ui/card_course'
-import { GROUNDS } from '../../ui/main_ui/card_parts'
+import { card_course as layout, SUBJECTS } from '../../ui/main_ui/card_course'
 import { dress } from './strip/button_look'
+import { Card } from './strip/Card'
 import { type ButtonColour, lessonActions } from './strip/lesson_actions'
 import { showStart, showState } from './strip/signs'
 import { swing } from './strip/swing'
@@ -44,6 +43,8 @@ const COLOURS: Record<ButtonColour, ColourOf<'button'>> = {
   LIGHT_ORANGE: 'yellow',
   GRAY: 'grey',
 }
+/** Those of English have its colour. */
+const ENGLISH: typeof COLOURS = { ...COLOURS, GREEN: 'purple', ORANGE: 'purple', BLUE: 'purple' }
 
 /** What the bubble says as the lesson draws near; before that it counts down. */
 const SAYS: Partial<Record<EX_KEY_TIME, string>> = {
@@ -53,11 +54,12 @@ const SAYS: Partial<Record<EX_KEY_TIME, string>> = {
 }
 
 /** The card of one live lesson. It follows the clock. */
-export class card_course extends Page(layout) {
+export class card_course extends Card(layout) {
   private mCardWhere = E_CARD_WHERE.HOME
   private mCardInfo!: CourseRecord
   private start = 0
   private mKeyTime: EX_KEY_TIME | undefined
+  private look: (typeof SUBJECTS)[keyof typeof SUBJECTS] = SUBJECTS.math
   private readonly row = [
     { button: this.btnLeft, label: this.labelLeft },
     { button: this.btnMid, label: this.labelMid },
@@ -102,9 +104,9 @@ export class card_course extends Page(layout) {
     // Some records have the number as a text.
     const subject = Number(this.mCardInfo.subjectType)
     const isChinese = subject === E_SUBJECT_TYPE.CHINESE || subject === E_SUBJECT_TYPE.CHINESE_AB
-    const look = SUBJECTS[isChinese ? 'chinese' : subject === E_SUBJECT_TYPE.ENGLISH ? 'english' : 'math']
-    this.imgBg.skin = GROUNDS[look.ground]
-    this.imgSubject.skin = look.icon
+    this.look = SUBJECTS[isChinese ? 'chinese' : subject === E_SUBJECT_TYPE.ENGLISH ? 'english' : 'math']
+    this.imgBg.skin = this.mCardInfo.status === OVER ? this.look.after : this.look.before
+    this.imgSubject.skin = this.look.icon
   }
 
   private showName() {
@@ -129,14 +131,15 @@ export class card_course extends Page(layout) {
     this.progressBox.x = preview && work ? 150 : preview ? 225 : 75
 
     const { status } = lesson
+    const { step, line } = this.look
     const done = teacher ? lesson.littleTeacher!.userLittleTeacherStatus : lesson.onlineWorkStatus
     const isDone = Number(lesson.checkStatus) !== NOT_SIGN && done === E_WORK_STATUS.YES
     const hasBegun = status === COURSING || status === OVER
-    this.imgStatusPreview.skin = lesson.prepareLessons === E_WORK_STATUS.YES ? STEP.done : STEP.open
-    this.line1.skin = hasBegun ? LINE.done : LINE.open
-    this.imgStatusCourse.skin = status === OVER ? STEP.done : status === COURSING ? STEP.now : STEP.open
-    this.line2.skin = isDone ? LINE.done : LINE.open
-    this.imgStatusWork.skin = isDone ? STEP.done : STEP.open
+    this.imgStatusPreview.skin = lesson.prepareLessons === E_WORK_STATUS.YES ? step.done : step.open
+    this.line1.skin = hasBegun ? line.done : line.open
+    this.imgStatusCourse.skin = status === OVER ? step.done : status === COURSING ? step.now : step.open
+    this.line2.skin = isDone ? line.done : line.open
+    this.imgStatusWork.skin = isDone ? step.done : step.open
     this.labelWork.text = teacher ? '小老师' : '巩固'
   }
 
@@ -176,6 +179,7 @@ export class card_course extends Page(layout) {
   private updateButton() {
     const lesson = this.mCardInfo
     const kinds = buttonsOf(lesson, this.start, getNowTime().getTime())
+    const colours = this.look === SUBJECTS.english ? ENGLISH : COLOURS
     this.kinds = kinds.length > 1 ? [kinds[0], undefined, kinds[1]] : [undefined, kinds[0]]
     this.row.forEach(({ button, label }, i) => {
       const kind = this.kinds[i]
@@ -183,7 +187,7 @@ export class card_course extends Page(layout) {
       button.motion = !!kind && !!lessonActions[kind].motion
       if (!kind) return
       const { text, colour } = lessonActions[kind]
-      dress(button, label, text, COLOURS[colour])
+      dress(button, label, text, colours[colour])
     })
   }
 

@@ -1,10 +1,10 @@
 import { SENSOR } from '../../core/analytics/sensor'
-import { Page } from '../../core/layout/page'
 import { openPage } from '../../model/open_page'
 import { card_device_warn as layout } from '../../ui/main_ui/card_device_warn'
+import { Card } from './strip/Card'
 
 /** Something that lessons need doesn't work; shows what. */
-export class card_device_warn extends Page(layout) {
+export class card_device_warn extends Card(layout) {
   private check: object = {}
 
   constructor() {

@@ -1,16 +1,16 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
-import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { EVALUATED } from '../../model/evaluation/evaluations'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
 import { openHostPage } from '../../model/lesson/host_page'
 import { card_evaluation as layout } from '../../ui/main_ui/card_evaluation'
+import { Card } from './strip/Card'
 
 /** The evaluation that finds a child's grade, and then its report. */
-export class card_evaluation extends Page(layout) {
+export class card_evaluation extends Card(layout) {
   constructor() {
     super()
     this.btnEvaluation.on('click', this, this.onClickEvaluation)

@@ -1,11 +1,11 @@
 import { SENSOR } from '../../core/analytics/sensor'
-import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import { playVideo, type VideoOptions } from '../../model/game/play_video'
 import { openPage } from '../../model/open_page'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_intro_view as layout } from '../../ui/main_ui/card_intro_view'
 import { fitLines } from '../fit_text'
+import { Card } from './strip/Card'
 
 /** What is on offer to a child without lessons. */
 interface Content {
@@ -25,7 +25,7 @@ interface Content {
 const COURSE = 1
 
 /** Presents a course, or a video with exercises for the eyes. */
-export class card_intro_view extends Page(layout) {
+export class card_intro_view extends Card(layout) {
   private content!: Content
 
   constructor() {

@@ -5,7 +5,6 @@ import { TICK_3_HOURS, TICK_15_MINS } from '../../common/lessons/cards'
 import { E_CARD_WHERE, E_COURSE_STATUS, E_DAILY_TIME } from '../../common/lessons/states'
 import { ONE_SECOND_TICK } from '../../common/time'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getNowTime } from '../../core/tools/now'
@@ -17,6 +16,7 @@ import { UIHelper } from '../../model/lesson/UIHelper'
 import { card_parents as layout } from '../../ui/main_ui/card_parents'
 import { fitLines } from '../fit_text'
 import { dress } from './strip/button_look'
+import { Card } from './strip/Card'
 import { showStart, showState } from './strip/signs'
 import { swing } from './strip/swing'
 
@@ -28,7 +28,7 @@ const AHEAD = '家长课在第2节试听结束后开启，欢迎各位家长准�
 const THANKS = '课程已结束，感谢各位家长的出席，期待您和孩子加入青栗'
 
 /** A live lesson for parents: when it is, the way in, and then what it was about. */
-export class card_parents extends Page(layout) {
+export class card_parents extends Card(layout) {
   private mCardWhere = E_CARD_WHERE.HOME
   private mCardInfo!: CourseRecord
   private start = 0

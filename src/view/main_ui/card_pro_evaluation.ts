@@ -5,7 +5,6 @@ import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
 import { Again } from '../../model/evaluation/again'
@@ -14,6 +13,7 @@ import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studen
 import { openPage } from '../../model/open_page'
 import { card_pro_evaluation as layout } from '../../ui/main_ui/card_pro_evaluation'
 import { cutText } from '../fit_text'
+import { Card } from './strip/Card'
 
 /** A topic, as the strips' service has it. */
 export interface TopicRecord extends TopicEvaluation {
@@ -28,7 +28,7 @@ export interface TopicRecord extends TopicEvaluation {
 }
 
 /** A topic of maths to explore, and what came of it. */
-export class card_pro_evaluation extends Page(layout) {
+export class card_pro_evaluation extends Card(layout) {
   protected mCardInfo: TopicRecord = {}
   private mCardWhere = E_CARD_WHERE.HOME
   private readonly again = new Again(() => this.explore())

@@ -1,12 +1,12 @@
-import { Page } from '../../core/layout/page'
 import { warn } from '../../core/tools/log'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { card_qr as layout } from '../../ui/main_ui/card_qr'
+import { Card } from './strip/Card'
 
 const FAILED = '预约课二维码获取失败'
 
 /** Shows a code with which parents book a lesson. */
-export class card_qr extends Page(layout) {
+export class card_qr extends Card(layout) {
   private shown: object | undefined
 
   async setData(_where: number, code: { content: string; url: string }, open: ParamRespOpenUI): Promise<this> {

@@ -1,15 +1,15 @@
 import { clock } from '../../clock/clock'
 import { SENSOR } from '../../core/analytics/sensor'
-import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { Appointment, GradeEvaluation } from '../../core/session/records'
 import { getIsPc } from '../../core/tools/device'
 import { openBooking } from '../../model/home/openers/booking'
 import { sayClosed } from '../../model/lesson/host_page'
 import { card_self as layout } from '../../ui/main_ui/card_self'
+import { Card } from './strip/Card'
 
 /** Parents choose when their child has lessons: on a phone by a button, elsewhere with a phone's camera. */
-export class card_self extends Page(layout) {
+export class card_self extends Card(layout) {
   private mCardInfo: Appointment = {}
 
   constructor() {

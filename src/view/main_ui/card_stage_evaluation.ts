@@ -3,15 +3,15 @@ import { EVENT_FLUSH_CARD } from '../../common/events'
 import { E_CARD_WHERE } from '../../common/lessons/states'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
 import { EVALUATED, type Evaluation, KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import { card_stage_evaluation as layout } from '../../ui/main_ui/card_stage_evaluation'
+import { Card } from './strip/Card'
 
 /** The evaluation of a stage, and then its report. */
-export class card_stage_evaluation extends Page(layout) {
+export class card_stage_evaluation extends Card(layout) {
   private mCardInfo: Evaluation = {}
   private mCardWhere = E_CARD_WHERE.HOME
 

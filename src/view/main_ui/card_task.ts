@@ -11,7 +11,6 @@ import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatisti
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { Page } from '../../core/layout/page'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
@@ -43,6 +42,7 @@ import { E_HOMEWORK, type EvaluationItem, UIHelper } from '../../model/lesson/UI
 import { openPage } from '../../model/open_page'
 import { card_task as layout } from '../../ui/main_ui/card_task'
 import { dress } from './strip/button_look'
+import { Card } from './strip/Card'
 
 const { ONE, TWO } = E_DATA_TYPE
 const art = (name: string) => `pages/main_ui/cards/${name}.png`
@@ -101,7 +101,7 @@ const FIRST: Partial<PracticeLevel>[] = [
 ]
 
 /** What a child should do now: its next lesson, and below that its tasks, or the daily practice if there is no lesson. */
-export class card_task extends Page(layout) {
+export class card_task extends Card(layout) {
   private mCardWhere = E_CARD_WHERE.HOME
   private mCardInfo: TaskRecord = {}
   private state: NextLesson | undefined
@@ -137,7 +137,7 @@ export class card_task extends Page(layout) {
   clearData() {
     this.mCardInfo = {}
     clock.clear(this, this.update)
-    stopTweens(this.imgArrow)
+    this.rest()
   }
 
   /** What was for tomorrow may be for today by now, although the record is the same. */
@@ -151,7 +151,7 @@ export class card_task extends Page(layout) {
   private showLesson() {
     const { liveTask } = this.mCardInfo
     const hasLesson = !!liveTask?.liveId
-    for (const node of [this.labelCourseName, this.labelDate, this.btnAction]) node.visible = hasLesson
+    for (const node of [this.labelTips, this.labelCourseName, this.labelDate, this.btnAction]) node.visible = hasLesson
     this.labelCenterTips.visible = !hasLesson
     clock.clear(this, this.update)
     if (!hasLesson) return
@@ -212,15 +212,30 @@ export class card_task extends Page(layout) {
     this.point()
   }
 
-  /** A finger points at what is most urgent. */
+  /** A finger points at what is most urgent, and a light runs over it. */
   private point() {
-    const { imgArrow } = this
-    stopTweens(imgArrow)
+    const { imgArrow, imgHighlight } = this
+    this.rest()
     if (!imgArrow.visible || !this.listPlan.visible) return void (imgArrow.visible = false)
     const [near, far] = [520, 540]
     Object.assign(imgArrow, { x: far, alpha: 1 })
     const nudge = [near, far, near, far].map((x) => [{ x }, 500] as [object, number])
     chain(imgArrow, [[{ alpha: 1 }, 500], ...nudge, [{ alpha: 0 }, 500], [{ alpha: 0 }, 1000]], true)
+    const { x, width } = this.listPlan
+    const end = x + width - imgHighlight.width
+    const steps = [
+      [{ x, alpha: 0 }, 0],
+      [{ x: x + (end - x) / 4, alpha: 1 }, 750],
+      [{ x: end - (end - x) / 4 }, 1500],
+      [{ x: end, alpha: 0 }, 750],
+    ] as [object, number][]
+    chain(imgHighlight, steps, true)
+  }
+
+  private rest() {
+    stopTweens(this.imgArrow)
+    stopTweens(this.imgHighlight)
+    this.imgHighlight.alpha = 0
   }
 
   private onTask(task: Task | undefined) {
@@ -258,17 +273,18 @@ export class card_task extends Page(layout) {
   // The daily practice
 
   private showLevels() {
-    stopTweens(this.imgArrow)
+    this.rest()
     this.imgArrow.visible = false
     const levels = levelsLeft(this.mCardInfo.rurireWorkTask ?? {})
     this.levels = levels.length ? levels : FIRST
-    this.dailyList.array = this.levels.map(({ level, levelName, paperStatus }) => {
+    this.dailyList.array = this.levels.map((each) => {
+      const { level, levelName, paperStatus } = each
       const { text, icon } = level ? (LEVELS[paperStatus!] ?? LOCKED) : BEGIN
       const isOpen = icon === art('img_arrow')
       return {
         level: level ? `关卡${level}` : '每日一练',
         levelName: levelName ?? '',
-        week: level ? `第${Math.ceil(level / 7)}周` : '',
+        week: level ? (FIRST.includes(each) ? '第一周' : `第${Math.ceil(level / 7)}周`) : '',
         labStatus: { text, color: isOpen ? '#03CA8B' : '#3C505A', alpha: isOpen ? 1 : 0.4 },
         btnGo: { skin: icon, visible: !!icon },
       }

@@ -2,7 +2,6 @@ import { builtIn } from '../../core/layout/legible'
 import type { Node } from '../../engine/node'
 import type { Panel } from '../../engine/nodes/panel'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
-import { createNoCourseImg } from './createNoCourseImg'
 import { Gradually } from './Gradually'
 
 /** Between two cards, and before the first. */
@@ -30,7 +29,7 @@ export class CardRow<R> {
     panel.removeChildren(true)
     panel.scroll.value = 0
     panel.visible = true
-    if (!records.length) return void panel.addChild(createNoCourseImg())
+    if (!records.length) return void panel.addChild(MyClassControl.ins().createNoCourseImg())
     let x = CardRow.space
     work.start(records.length, (i) => {
       const made = builtIn(panel, () => this.make(records[i], i))

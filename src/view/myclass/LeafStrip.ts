@@ -2,6 +2,7 @@ import { onShowTips } from '../../core/tools/overlays'
 import type { Panel } from '../../engine/nodes/panel'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { MyClassModel } from '../../model/my_class/MyClassModel'
+import { MyclassData } from '../../model/my_class/MyclassData'
 import type { Subject } from '../../model/my_class/records'
 import { leafbg } from './leafbg'
 
@@ -28,7 +29,8 @@ export class LeafStrip {
   /** Takes these in the place of all others. */
   show(units: readonly Subject[]) {
     const { panel } = this
-    MyClassModel.ins.clearSubjectData()
+    MyclassData.ins.clearSubjectData()
+    MyclassData.ins.clearSubjectLocation()
     panel.scroll.stop()
     panel.removeChildren(true)
     panel.scroll.value = 0
@@ -53,11 +55,12 @@ export class LeafStrip {
 
   toStart(index: number) {
     this.panel.scroll.stop()
-    if (this.leaves[index]) this.panel.scroll.value = this.leaves[index].x
+    const place = MyclassData.ins.getSubjectLocation(this.units[index]?.id)
+    if (place) this.panel.scroll.value = place.startX
   }
 
   private lessonsOf(index: number) {
-    return MyClassModel.ins.getSubjectData(this.units[index].id)
+    return MyclassData.ins.getSubjectData(this.units[index].id)
   }
 
   /** A finger has pulled the strip, to the right if `step` is above 0, where earlier lessons come from. */
@@ -109,8 +112,10 @@ export class LeafStrip {
 
   private arrange() {
     let x = 0
-    for (const leaf of this.leaves) {
+    for (const [index, leaf] of this.leaves.entries()) {
+      const { id: subjectId } = this.units[index]
       leaf.x = x
+      MyclassData.ins.setSubjectLocation(subjectId, { index, startX: x, witdth: leaf.width, subjectId })
       x += leaf.width
     }
   }

@@ -1,11 +1,17 @@
 import { Page } from '../../core/layout/page'
 import { doEnchAciotn } from '../../model/my_class/card_actions'
-import { BADGES, faceOf, MYCLASS_CARD_ACTION } from '../../model/my_class/card_face'
+import { faceOf, MYCLASS_CARD_ACTION } from '../../model/my_class/card_face'
 import { MyClassConst, type ViewKind } from '../../model/my_class/MyClassConst'
 import type { MyClassRecord } from '../../model/my_class/records'
 import { card as layout } from '../../ui/myclass/card'
 import { fitLines, fitText } from '../fit_text'
 import { dress } from '../main_ui/strip/button_look'
+
+const SKINS = {
+  orange: MyClassConst.BTN_SKIN_YELLOW,
+  blue: MyClassConst.BTN_SKIN_BLUE,
+  grey: MyClassConst.BTN_SKIN_GRAY,
+}
 
 /** A lesson, a camp or an evaluation, with what the child can do about it. */
 export class card extends Page(layout) {
@@ -19,7 +25,7 @@ export class card extends Page(layout) {
     this.img_small.visible = !isWide
     if (cover) this.img_big.skin = this.img_small.skin = cover
     this.check_status.visible = !!badge
-    if (badge) this.check_status.skin = BADGES[badge]
+    if (badge) this.check_status.skin = badge
     const short = buttons.length > 1
     const places = [
       { button: this.img_btn_long, label: this.lab_btn_long, shows: short ? undefined : buttons[0] },
@@ -30,7 +36,7 @@ export class card extends Page(layout) {
       button.visible = !!shows
       if (!shows) continue
       const { text, colour, action } = shows
-      dress(button, label, text, colour)
+      dress(button, label, text, colour, SKINS[colour])
       button.mouseEnabled = colour !== 'grey'
       if (action) button.on('click', this, () => doEnchAciotn(action, record))
     }

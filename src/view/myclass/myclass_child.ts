@@ -34,6 +34,7 @@ export class myclass_child extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: Given<'myclass_child'>) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
+    MyClassControl.ins().registChildView(this)
     this.params = params
     const { viewType } = params
     for (const node of [this.box_select_top, this.img_rules, this.lab_rules]) node.visible = viewType === TYPE_MISSION
@@ -50,6 +51,7 @@ export class myclass_child extends Page(layout) {
   }
 
   override onPageClose() {
+    MyClassControl.ins().unRegistChildView()
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 

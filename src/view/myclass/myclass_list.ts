@@ -3,9 +3,12 @@ import { wordsOn } from '../../component/look/words'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { omission } from '../../core/tools/texts'
+import { recordsIn } from '../../model/cards/course_centre'
+import { MyClassConst } from '../../model/my_class/MyClassConst'
 import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { MyClassModel } from '../../model/my_class/MyClassModel'
-import type { Grade } from '../../model/my_class/records'
+import { MyclassData } from '../../model/my_class/MyclassData'
+import type { Grade, Subject } from '../../model/my_class/records'
 import type { Given } from '../../model/pages/all'
 import { E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -24,25 +27,47 @@ export class myclass_list extends Page(layout) {
   private readonly course: { id: number; grade?: number } = { id: 0 }
   private readonly strip = new LeafStrip(this.view_content, this.course)
   private grades: Grade[] = []
+  private courseName = ''
 
   override setPageData(open: ParamRespOpenUI, { cardInfo }: Given<'myclass_list'>) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
+    MyClassControl.ins().registListView(this)
     const { id, gradeList, subjectType = 0, name } = cardInfo
     this.grades = gradeList ?? []
-    Object.assign(this.course, { id, grade: this.grades[0]?.id })
+    this.courseName = name ?? ''
+    this.course.id = id
     this.img_type.skin = subjectIcon(subjectType)
-    if (name) this.lab_title.text = omission(`${name}${this.grades[0]?.name ?? ''}`, LONGEST)
-    this.setUpGrades(name ?? '')
+    this.sayGrade(this.grades[0])
+    this.setUpGrades()
     this.setUpMenu()
     this.img_return.on('click', this, () => this.close())
     this.img_location.on('click', this, () => this.strip.toStart(this.list_menu_bottom.selectedIndex))
     this.img_serach.on('click', this, () => MyClassControl.ins().openMyClassSearchLesson())
     this.img_sign.on('click', this, () => MyClassControl.ins().openMyClassSignTip(id, this.course.grade))
-    this.load()
+    this.turnTo(this.grades[0])
   }
 
   override onPageClose() {
-    MyClassModel.ins.clearSubjectData()
+    MyClassControl.ins().unRegistListView()
+    MyclassData.ins.clearSubjectData()
+    MyclassData.ins.clearSubjectLocation()
+  }
+
+  /** Shows these units in the place of all others. */
+  updateSubjectList(subjects: Subject[] | null | undefined) {
+    const { list_menu_bottom: menu } = this
+    const units = recordsIn(subjects)
+    menu.selectedIndex = -1
+    menu.array = units.map(({ name = '' }) => ({ lab: omission(name, LONGEST) }))
+    menu.width = menu.pitch * Math.min(IN_VIEW, units.length)
+    menu.visible = units.length > 0
+    this.strip.show(units)
+    if (units.length) menu.selectedIndex = 0
+  }
+
+  selectGradeList(index: number) {
+    this.toggleGrades()
+    this.turnTo(this.grades[index])
   }
 
   private setUpMenu() {
@@ -60,40 +85,39 @@ export class myclass_list extends Page(layout) {
     })
   }
 
-  private setUpGrades(course: string) {
-    const { box_list_desc, list_type, img_more, grades } = this
+  private setUpGrades() {
+    const { box_list_desc, list_type, grades, courseName } = this
     const row = getIsOther() ? GRADES.row.wide : GRADES.row.pad
     const around = 2 * list_type.y
     list_type.height = row * Math.min(GRADES.most, grades.length)
     box_list_desc.height = list_type.height + around
-    list_type.array = grades.map(({ name = '' }) => ({ item_lab: `${course}${name}` }))
-    const toggle = () => {
-      box_list_desc.visible = !box_list_desc.visible && grades.length > 0
-      img_more.scaleY = box_list_desc.visible ? 1 : -1
-    }
+    list_type.array = grades.map(({ name = '' }) => ({ item_lab: `${courseName}${name}` }))
     this.box_title_vip.on('click', this, () => {
       this.box_title_vip.pause()
-      toggle()
+      this.toggleGrades()
     })
     list_type.onPointer((event, index) => {
-      if (event.type !== 'click') return
-      toggle()
-      this.course.grade = grades[index].id
-      this.load()
+      if (event.type === 'click') this.event(MyClassConst.EVENT_UI_SELECT_LIST, index)
     })
+    this.on(MyClassConst.EVENT_UI_SELECT_LIST, this, this.selectGradeList)
   }
 
-  /** The units of the chosen grade. If they don't come, those of before stay. */
-  private async load() {
-    const { id, grade } = this.course
-    const units = await this.still(MyClassModel.ins.requestSubjectList(id, grade))
-    if (!units || grade !== this.course.grade) return
-    const { list_menu_bottom: menu } = this
-    menu.selectedIndex = -1
-    menu.array = units.map(({ name = '' }) => ({ lab: omission(name, LONGEST) }))
-    this.strip.show(units)
-    if (!units.length) menu.visible = false
-    else menu.selectedIndex = 0
-    menu.width = menu.pitch * Math.min(IN_VIEW, units.length)
+  private toggleGrades() {
+    const { box_list_desc, img_more, grades } = this
+    box_list_desc.visible = !box_list_desc.visible && grades.length > 0
+    img_more.scaleY = box_list_desc.visible ? 1 : -1
+  }
+
+  /** Has the units of a grade come. If they don't, those of before stay. */
+  private async turnTo(grade: Grade | undefined) {
+    const units = await this.still(MyClassModel.ins.requestSubjectList(this.course.id, grade?.id), 'units')
+    if (!units) return
+    this.sayGrade(grade)
+    this.updateSubjectList(units)
+  }
+
+  private sayGrade(grade: Grade | undefined) {
+    this.course.grade = grade?.id
+    if (this.courseName) this.lab_title.text = omission(`${this.courseName}${grade?.name ?? ''}`, LONGEST)
   }
 }

@@ -41,6 +41,8 @@ const TITLES: { [type: number]: string } = { 1: MyClassConst.STR_MAIN_COURSE, 2:
 /** Between such a title and its course. */
 const BESIDE = 12
 
+type Params = Given<'myclass_main'>
+
 /** The child's courses. */
 export class myclass_main extends Page(layout) {
   private courses: MyClassCategory[] | undefined
@@ -49,11 +51,12 @@ export class myclass_main extends Page(layout) {
   private readonly tabs = new SelectBox(this)
   private readonly failed = new NoCards(this.box_failed, this, () => this.load())
   private readonly row = new CardRow<MyClassCategory>(this.content_vip, (course) => this.cardOf(course))
-  private subject: E_SUBJECT_TYPE | null | undefined
+  private params: Params = {}
 
-  override setPageData(open: ParamRespOpenUI, { subject }: Given<'myclass_main'>) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'myclass_main'>) {
     MyClassControl.ins().isIpad = open.resolution === E_RESOLUTION_TYPE.RATIO_PAD
-    this.subject = subject
+    MyClassControl.ins().registMainView(this)
+    this.params = params
     const forParents = !CPlayerInfo.instance().getIsGovermentAccount()
     for (const node of [this.trylesson, this.misslesson, this.lab_try, this.lab_mission]) node.visible = forParents
     this.img_return.on('click', this, () => this.close())
@@ -75,12 +78,15 @@ export class myclass_main extends Page(layout) {
   }
 
   override onPageClose() {
+    MyClassControl.ins().unRegistMainView()
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
   /** Shows the courses of a tab. */
   chooseSubject(subject: E_SUBJECT_TYPE) {
     if (!this.courses) return warn('我的课程: 还没有课程数据')
+    // With this tab it comes back after a restart.
+    this.params.subject = subject
     const shown = (KINDS[subject] ?? []).flatMap((kind) => this.courses!.filter((each) => each.subjectType === kind))
     this.titles = new Map()
     for (const [type, title] of Object.entries(TITLES)) {
@@ -96,7 +102,7 @@ export class myclass_main extends Page(layout) {
     if (!answer) return this.failed.show('failed')
     this.courses = recordsIn(answer.list)
     this.tabs.updateView()
-    this.tabs.chooseSubject(this.subject)
+    this.tabs.chooseSubject(this.params.subject)
     const missed = answer.missedLessonCount ?? 0
     this.lab_count.text = `${missed}节待补课程`
     this.box_bk_count.visible = !!missed && this.misslesson.visible && !storage.read(MISSED_NOTE_CLOSED)

@@ -101,15 +101,18 @@ test('the rest of a unit comes when the child is back there, whatever it has loo
   expect(asked(MyClassConst.NET_COURSE_LIST, 'subjectId')).toEqual([1, 3, 1, 2])
 })
 
-test('another grade has other units', async () => {
-  answer(MyClassConst.NET_SUBJECT_LISTL, [{ id: 1 }])
+test('another grade has other units, also after one without any', async () => {
+  answer(MyClassConst.NET_SUBJECT_LISTL, [])
   has(1)
   const page = await openList()
+  const shown = () => [page.lab_title.text, page.list_menu_bottom.visible]
+  expect(shown()).toEqual(['数学1', false])
   answer(MyClassConst.NET_SUBJECT_LISTL, [{ id: 5 }, { id: 6 }])
   finger.tap(page.box_title_vip)
   finger.tap(page.list_type.getCell(1)!)
   await settle()
   expect([page.box_list_desc.visible, leaves(page).length]).toEqual([false, 2])
+  expect(shown()).toEqual(['数学2', true])
   expect(asked(MyClassConst.NET_SUBJECT_LISTL, 'grade')).toEqual([1, 2])
 })
 

@@ -80,7 +80,7 @@ test.each([
   const { page: next, params } = client.asked.at(-1)!
   expect(next).toBe(registration)
   if (tab === 0)
-    expect({ ...params, ...failed.request }).toMatchObject({
+    expect({ ...(params as object), ...failed.request }).toMatchObject({
       verificationCodeToken: 'proof',
       source: AreaConfig.instance().channelId,
     })

@@ -1,4 +1,4 @@
-import { ECOUNT_DOWNTIME, ELIVE_STATU } from '../../common/lessons/lessons'
+import { E_DETAIL_PROGRESS, ECOUNT_DOWNTIME, ECOUNT_ONEHOUR, ELIVE_STATU } from '../../common/lessons/lessons'
 import { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import type { NodesOf } from '../../core/layout/layout'
 import { getNowTime } from '../../core/tools/now'
@@ -11,17 +11,7 @@ import { keepFitting } from '../../runtime/keep_fitting'
 import type { details_page } from '../../ui/new_main/details_page'
 
 const art = (name: string) => `pages/main_ui/new_detail/${name}.png`
-const E_DETAIL_PROGRESS = {
-  PRE: art('icon_pre'),
-  CLASS: art('icon_class'),
-  WORK: art('icon_practice'),
-  LITTLE_TEACHER: art('icon_littleteacher'),
-  SUMMARY: art('icon_small_summary'),
-  REVIEW: art('icon_small_review'),
-  SONG: art('icon_small_song'),
-}
 const LATE = '已超时'
-const HOUR = 3_600_000
 
 type Flag = number | boolean | null | undefined
 
@@ -44,14 +34,14 @@ export class LessonPath {
     const { prepare, onlineWork, littleTeacher, summary, review, childrenSong: song } = detail
     const control = NewMainControl.getInstance()
     const isOver = control.isClassEnd()
-    const { PRE, CLASS, WORK, LITTLE_TEACHER, SUMMARY, REVIEW, SONG } = E_DETAIL_PROGRESS
+    const { PRE, CLASS, PRACTICE, TEACHER, SUMMARY, REVIEW, SONG } = E_DETAIL_PROGRESS
 
     // Each with: is it offered, is it open, has the child done it?
     showStep(page.box_pre, PRE, prepare?.prepareStatus, true, prepare?.userPrepareStatus)
     showStep(page.box_class, CLASS, true, control.isUnlockClass(), control.isClassComplete())
-    showStep(page.box_work, WORK, onlineWork?.onlineWorkStatus, isOver, onlineWork?.userOnlineWorkStatus)
+    showStep(page.box_work, PRACTICE, onlineWork?.onlineWorkStatus, isOver, onlineWork?.userOnlineWorkStatus)
     const { littleTeacherStatus, userLittleTeacherStatus } = littleTeacher ?? {}
-    showStep(page.box_littleteacher, LITTLE_TEACHER, littleTeacherStatus, isOver, userLittleTeacherStatus)
+    showStep(page.box_littleteacher, TEACHER, littleTeacherStatus, isOver, userLittleTeacherStatus)
     showExtra(page.box_summary, SUMMARY, summary?.summaryStatus, isOver, summary?.userSummaryStatus)
     const hasReview = review?.reviewStatus && control.isSupportReview()
     showExtra(page.box_review, REVIEW, hasReview, isOver, review?.userReviewStatus)
@@ -95,7 +85,7 @@ export class LessonPath {
     const left = limitTime * 1000 - getNowTime().getTime()
     const { img_remainTime: tag } = this.page
     tag.visible = true
-    tellTag(tag, userLittleTeacherStatus ? '已完成' : left > 0 ? `剩余：${Math.ceil(left / HOUR)}小时` : LATE)
+    tellTag(tag, userLittleTeacherStatus ? '已完成' : left > 0 ? `剩余：${Math.ceil(left / ECOUNT_ONEHOUR)}小时` : LATE)
   }
 
   private guide(detail: LessonDetail) {

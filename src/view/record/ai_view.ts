@@ -41,8 +41,8 @@ export class ai_view extends Page(layout) {
     this.entrance = entrance
     const title = EENTRANCE_TITLE[entrance] ?? ''
     this.titleWnd.text = omission(title, LONGEST)
-    this.labNothing.text = `暂时没有${title}程`
-    this.noCamps = new NoCards(this.lab_noC, this, this.load)
+    this.noTitle.text = `暂时没有${title}程`
+    this.noCamps = new NoCards(this.lab_noC, { labNothing: this.noTitle, btnAgain: this.btnAgain }, this.load)
     this.btn_break.on('click', this, () => this.close())
     this.btn_expired.visible = entrance !== RM
     this.btn_expired.on('click', this, this.onBtnExpired)

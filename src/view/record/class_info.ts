@@ -1,7 +1,7 @@
 import { EVENT_LESSON_RATED } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
-import { E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
+import { E_EVALUATE_STATUS, E_SWITCH, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -26,6 +26,7 @@ const RECORDED = 1
 
 /** What a recorded lesson is about. Afterwards it can be rated, and has a report. */
 export class class_info extends Page(layout) {
+  override readonly ready = 'never'
   private about!: LessonAbout
   private chapter!: Chapter
 
@@ -52,7 +53,7 @@ export class class_info extends Page(layout) {
     const isOver = isEvaluateDimension === E_SWITCH.ON && isStudied(this.chapter)
     fitText(this.labClassTitle)
     this.btnAppraise.visible = isOver && prType !== RECORD
-    this.labAppraise.text = isEvaluate === E_SWITCH.ON ? '再次评价' : '发表评价'
+    this.labAppraise.text = isEvaluate === E_EVALUATE_STATUS.ON ? '再次评价' : '发表评价'
     this.btnLookReport.visible = isOver && prType === AI
   }
 

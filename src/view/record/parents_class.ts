@@ -36,7 +36,7 @@ export class parents_class extends Page(layout) {
         (list) => this.refreshWnd(list ?? []),
         () => this.refreshWnd(null),
       )
-    this.noCamps = new NoCards(this.lab_noC, this, load)
+    this.noCamps = new NoCards(this.lab_noC, { labNothing: this.noTitle, btnAgain: this.btnAgain }, load)
     if (isAnswer) this.refreshWnd(list)
     load()
     suggestions.instance().show(this, 'parentClass')

@@ -9,15 +9,15 @@ const BAND = 142
 
 /** A card's ground: paper with a white rim, under a band in the colour of what it is about. */
 const ground =
-  (colour: Colour): Drawing =>
+  (colour: Colour, tone: 'face' | 'edge'): Drawing =>
   (w, h) => {
     const [m, r] = [AIR + RIM, formOf('board').radius - RIM]
     const band = `M${m} ${BAND} V${m + r} a${r} ${r} 0 0 1 ${r} -${r} H${w - m - r} a${r} ${r} 0 0 1 ${r} ${r} V${BAND}z`
-    return `${board()(w, h)}<path d="${band}" fill="${paints[colour].face}"/>`
+    return `${board()(w, h)}<path d="${band}" fill="${paints[colour][tone]}"/>`
   }
 
 /** Cards stretch what lies between the corners, below the band. */
-export const whole = (colour: Colour) => picture(172, 244, ground(colour))
+export const whole = (colour: Colour, tone: 'face' | 'edge' = 'face') => picture(172, 244, ground(colour, tone))
 
 /** Rounds off the corners of a picture beneath it. */
 export const frame: Drawing = (w, h) =>

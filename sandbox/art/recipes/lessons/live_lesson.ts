@@ -1,7 +1,9 @@
 import type { Recipes } from '../../book.ts'
 import { disc } from '../../kit/controls/controls.ts'
+import { at } from '../../kit/drawing.ts'
 import { character } from '../../kit/figures/characters.ts'
 import { door } from '../../kit/land/door.ts'
+import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
 import { arrow } from '../../kit/shapes.ts'
 
@@ -22,6 +24,7 @@ export default {
   [list('nothing')]: picture(460, 480, character('koala', { pose: 'think', mood: 'thinking' })),
   [list('first')]: picture(170, 180, disc('bullseye', 'white')),
   [list('search')]: picture(140, 146, disc('magnifying-glass-tilted-left', 'white')),
+  [list('corner')]: picture(300, 300, at(90, -110, 320, 320, pictogram('sun'))),
   [list('point')]: picture(40, 40, arrow()),
   [list('left')]: picture(100, 104, disc(arrow(180), 'blue')),
   [list('right')]: picture(100, 104, disc(arrow(), 'blue')),

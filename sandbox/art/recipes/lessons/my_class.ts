@@ -1,6 +1,6 @@
 import type { Recipes } from '../../book.ts'
 import { frame } from '../../kit/controls/card.ts'
-import { board, button, disc, label } from '../../kit/controls/controls.ts'
+import { board, button, disc, label, stretching } from '../../kit/controls/controls.ts'
 import { at, type Drawing, layers } from '../../kit/drawing.ts'
 import { character, type Who } from '../../kit/figures/characters.ts'
 import { ground } from '../../kit/land/door.ts'
@@ -79,6 +79,10 @@ export default {
   // Lessons unit by unit
   [art('bg_14')]: picture(420, 420, leaf),
   [art('icon_6')]: picture(210, 84, flowers('#FF8FA3', '#FFD84D', '#FFFFFF')),
+  [art('text_21')]: picture(420, 234, flowers('#FFD84D', '#FFFFFF', '#FF8FA3')),
+  [art('btn_bg_1')]: stretching('button', 'blue'),
+  [art('btn_bg_2')]: stretching('button', 'grey'),
+  [art('btn_bg_3')]: stretching('button', 'orange'),
   [art('icon_18')]: picture(150, 60, dots),
   [art('icon_5')]: picture(140, 146, disc('bullseye', 'white')),
   [art('icon_19')]: picture(140, 146, disc('magnifying-glass-tilted-left', 'white')),

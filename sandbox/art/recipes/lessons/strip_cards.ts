@@ -71,6 +71,9 @@ export default {
   [art('card_bg_4')]: whole('purple'),
   [art('card_bg_5')]: whole('orange'),
   [art('card_bg_green')]: whole('green'),
+  [art('card_bg_1_after')]: whole('blue', 'edge'),
+  [art('card_bg_2_after')]: whole('pink', 'edge'),
+  [art('card_bg_4_after')]: whole('purple', 'edge'),
   [art('card_mask_1')]: picture(140, 140, frame),
   [art('card_cont_1')]: picture(448, 252, sky(), meadow(), at(154, 66, 140, 140, pictogram('books'))),
   [art('round')]: picture(100, 100, area('#fff', 34)),
@@ -87,6 +90,9 @@ export default {
   [art('step_done')]: picture(54, 54, mark(true)),
   [art('line_open')]: dots('#D3DDE2'),
   [art('line_done')]: dots(paints.green.face),
+  [art('step_now_en')]: step(paints.yellow.face, '#fff'),
+  [art('step_done_en')]: picture(54, 54, mark(true, paints.purple.edge)),
+  [art('line_done_en')]: dots(paints.purple.edge),
   [art('bubble')]: picture(260, 140, bubble),
   [art('card_next_serial')]: picture(500, 620, signpost),
 
@@ -96,6 +102,12 @@ export default {
   [art('vscroll')]: picture(16, 120, area('#DCEAF1', 8)),
   [art('card_circel_14')]: picture(78, 82, at(10, 12, 58, 58, mark(true))),
   [art('card_circel_15')]: picture(78, 82, disc(arrow(), 'green')),
+  [art('shine')]: picture(
+    140,
+    98,
+    (w, h) =>
+      `<defs><linearGradient id="shine"><stop stop-color="${paints.yellow.face}" stop-opacity="0"/><stop offset=".5" stop-color="${paints.yellow.face}" stop-opacity=".5"/><stop offset="1" stop-color="${paints.yellow.face}" stop-opacity="0"/></linearGradient></defs><path d="M34 0H${w}L${w - 34} ${h}H0z" fill="url(#shine)"/>`,
+  ),
   [art('finger')]: picture(90, 90, pictogram('backhand-index-pointing-left')),
   [art('card_book_4')]: small('open-book'),
   [art('card_book_2')]: small('pencil'),

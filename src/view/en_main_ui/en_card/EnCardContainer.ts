@@ -18,9 +18,10 @@ export class EnCardContainer extends CardStrip {
     if (cardKinds[type]) this.offer(type, info)
   }
 
-  /** Has the next refresh come although nothing was offered: then all cards go. */
-  set cardDirty(value: boolean) {
-    this.mCardDirty = value
+  /** Back to its beginning, for a strip that was emptied. */
+  resetSoltIndex() {
+    this.mList.selectedIndex = 0
+    this.mList.scrollTo(0)
   }
 
   protected override order(): StripCard[] {

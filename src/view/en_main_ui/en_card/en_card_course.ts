@@ -4,7 +4,6 @@ import { ONE_HOUR_TICK, ONE_MINITE_TICK, ONE_SECOND_TICK } from '../../../common
 import { stretched } from '../../../component/look/controls'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { Page } from '../../../core/layout/page'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { getNowTime } from '../../../core/tools/now'
 import { cutStr, getBLen } from '../../../core/tools/texts'
@@ -14,6 +13,7 @@ import type { EnglishLesson } from '../../../model/english/records'
 import { LINE, en_card_course as layout } from '../../../ui/en_main_ui/en_card/en_card_course'
 import { BUTTONS } from '../../../ui/en_main_ui/en_card/parts'
 import { dress } from '../../main_ui/strip/button_look'
+import { Card } from '../../main_ui/strip/Card'
 import { swing } from '../../main_ui/strip/swing'
 import { buttonsOf, NEW_AI } from './lesson_buttons'
 import { TwoFaces } from './TwoFaces'
@@ -40,7 +40,7 @@ const levelEn = () => CEnPlayerInfo.instance().getUserLevelStage()
  * The card of one English lesson. From the state that the server sent it moves the lesson on by the clock, in the record
  * itself, so that whoever shows the record again begins there.
  */
-export class en_card_course extends Page(layout) {
+export class en_card_course extends Card(layout) {
   private where = E_EN_CARD_WHERE.HOME
   private lesson!: EnglishLesson
   /** What it shows, to tell whether a record is another. */

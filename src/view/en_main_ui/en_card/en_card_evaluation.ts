@@ -1,10 +1,10 @@
 import { SENSOR } from '../../../core/analytics/sensor'
-import { Page } from '../../../core/layout/page'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../../model/english/CEnPlayerInfo'
 import { en_card_evaluation as layout } from '../../../ui/en_main_ui/en_card/en_card_evaluation'
 import { BUTTONS } from '../../../ui/en_main_ui/en_card/parts'
 import { dress } from '../../main_ui/strip/button_look'
+import { Card } from '../../main_ui/strip/Card'
 
 interface Test {
   url?: string
@@ -19,7 +19,7 @@ const NAME = { page_name: '定级测试卡片' }
 const levelEn = () => CEnPlayerInfo.instance().getUserLevelStage()
 
 /** The test that finds the child's level. */
-export class en_card_evaluation extends Page(layout) {
+export class en_card_evaluation extends Card(layout) {
   private mCardInfo: Test = {}
 
   constructor() {

@@ -1,14 +1,14 @@
 import { SENSOR } from '../../../core/analytics/sensor'
-import { Page } from '../../../core/layout/page'
 import { debug, warn } from '../../../core/tools/log'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../../model/english/CEnPlayerInfo'
 import { en_card_guide as layout } from '../../../ui/en_main_ui/en_card/en_card_guide'
+import { Card } from '../../main_ui/strip/Card'
 
 const NAME = { page_name: '上课指导卡片' }
 
 /** A video that shows how an English lesson goes. Once it was seen the card goes. */
-export class en_card_guide extends Page(layout) {
+export class en_card_guide extends Card(layout) {
   constructor() {
     super()
     this.btnGo.on('click', this, this.onGo)

@@ -1,5 +1,4 @@
 import { SENSOR } from '../../../core/analytics/sensor'
-import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { recordsIn } from '../../../model/cards/course_centre'
@@ -9,6 +8,7 @@ import { CEnReqProto } from '../../../model/english/CEnReqProto'
 import { type EnglishTask, hasToDo, isTrial, mustBook, PLANS, taskType } from '../../../model/english/tasks'
 import { en_card_task as layout } from '../../../ui/en_main_ui/en_card/en_card_task'
 import { art } from '../../../ui/en_main_ui/en_card/parts'
+import { Card } from '../../main_ui/strip/Card'
 import { point, sweep } from './pointers'
 
 interface Tasks {
@@ -24,7 +24,7 @@ const ROWS = [1, 2, 3, 4] as const
 const MORE = 20
 
 /** What the child should do next. Without any lesson it is a reminder to book some. */
-export class en_card_task extends Page(layout) {
+export class en_card_task extends Card(layout) {
   isBlank = false
   private mCardInfo: Tasks = {}
   private plans: EnglishTask[] = []

@@ -30,16 +30,20 @@ const { NO_SIGN, IS_SIGN, IS_END } = E_BIG_LIVE_SIGN_TYPE
 const { PLEASE_CHOICE_STARTCLASS_CLASS, PLEASE_CHOICE_STARTCLASS_TIME } = E_BIG_LIVE_SIGN_POPUP_TYPE
 const IN_VIEW = 2
 
+type Params = Given<'big_live_sign'>
+
 /** Signs a child up for a lesson that very many take at once, on two days. */
 export class big_live_sign extends Page(layout) {
   private open!: ParamRespOpenUI
+  private params: Params = {}
   private live: BigLive = {}
   private slots: readonly Slot[] = []
   private chosen: Slot | undefined
   private mIsAddDoc = false
 
-  override setPageData(open: ParamRespOpenUI, { data }: Given<'big_live_sign'> = {}) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'big_live_sign'> = {}) {
     this.open = open
+    this.params = params
     EventNotice.instance().AddNotices(this, this.told)
     for (const button of [this.btnClose1, this.btnClose2, this.btnClose3]) button.on('click', this, () => this.close())
     this.btnSelStep.on('click', this, () => openPage('select_step'))
@@ -48,7 +52,7 @@ export class big_live_sign extends Page(layout) {
     this.mListTime.onRender((cell, i) => this.drawRow(cell, i))
     this.mListTime.onPointer((event, i) => event.type === 'click' && this.choose(i))
     this.fallIn()
-    if (data?.data) this.applyMyAgain(data.data)
+    if (params.data?.data) this.applyMyAgain(params.data.data)
     else this.ask()
   }
 
@@ -61,12 +65,14 @@ export class big_live_sign extends Page(layout) {
   }
 
   private async ask(grade?: number) {
-    this.chosen = undefined
+    this.chosen = this.params.slot = undefined
     this.slots = []
     this.mListTime.array = []
     try {
       const { data } = await this.still(loading(reqBigLive(grade)), 'lesson')
-      if (data) this.applyMyAgain(data)
+      if (!data) return
+      this.params.data = { data }
+      this.applyMyAgain(data)
     } catch (error) {
       debug(error)
       onShowTips('出错了，稍后再试吧')
@@ -107,6 +113,7 @@ export class big_live_sign extends Page(layout) {
     this.labStepPle.text = gradeLabel
     this.labRemainTime.text = `消耗${expend || 1}课时`
     this.slots = listOf(dateList?.[0]?.option)
+    this.chosen = this.slots.find((slot) => slot.id === this.params.slot && isFree(slot))
     const { scroll } = this.mListTime
     scroll.elasticDistance = this.slots.length > IN_VIEW ? 80 : 0
     scroll.elasticTime = 200
@@ -142,6 +149,7 @@ export class big_live_sign extends Page(layout) {
     const slot = this.slots[i]
     if (!slot || !isFree(slot)) return
     this.chosen = slot
+    this.params.slot = slot.id
     this.mListTime.refresh()
   }
 

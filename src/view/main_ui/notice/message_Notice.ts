@@ -20,6 +20,7 @@ import { messageDay } from '../../../model/messages/message_day'
 import { type Message, READ, UNREAD } from '../../../model/messages/message_requests'
 import { openAddress, openBill } from '../../../model/open_address'
 import { openPage } from '../../../model/open_page'
+import type { Given } from '../../../model/pages/all'
 import { openSpriteWnd } from '../../../model/pet/openers'
 import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -32,17 +33,22 @@ const SURE = '确认删除'
 const SWIPE = 50
 const LONGEST = 28
 
+/** With what is shown it comes back after a restart. */
+type Params = Given<'message_Notice'>
+
 /** The parents' messages. */
 export class message_Notice extends Page(layout) {
   private readonly isPc = getIsPc()
   private open!: ParamRespOpenUI
+  private params: Params = {}
   private readonly messages = new MessageList(() => this.draw())
   /** A PC asks before it deletes this one. */
   private asked: Message | undefined
   private swipe: { slide: Node; x: number; y: number } | undefined
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'message_Notice'>) {
     this.open = open
+    this.params = params
     this.img_back.on('click', this, () => this.close())
     this.txt_weidu.on('click', this, () => this.show(this.messages.kind, UNREAD))
     this.txt_yidu.on('click', this, () => this.show(this.messages.kind, READ))
@@ -57,7 +63,7 @@ export class message_Notice extends Page(layout) {
     this.mc_list.onRender((cell, i) => this.drawRow(cell, this.messages.rows[i]))
     this.mc_list.onPointer((event, i, hit) => this.onRow(event, i, hit))
     this.mc_list.scroll.on('change', this, this.readOn)
-    this.show(0, UNREAD)
+    this.show(params[1] ?? 0, params[2] ?? UNREAD)
   }
 
   /** The day may have changed. */
@@ -78,6 +84,7 @@ export class message_Notice extends Page(layout) {
   }
 
   private show(kind: number, status: typeof UNREAD | typeof READ) {
+    Object.assign(this.params, { 1: kind, 2: status })
     const titles = [this.img_xuexitixing, this.img_qinglihuodong, this.img_fuwutongzhi, this.img_xitongxiaoxi]
     for (const [i, title] of titles.entries()) title.visible = i === kind
     const isUnread = status === UNREAD

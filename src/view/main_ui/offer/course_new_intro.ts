@@ -1,5 +1,4 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../../common/events'
-import type { NoCourseImg } from '../../../component/look/NoCourseImg'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
@@ -9,6 +8,7 @@ import { error, warn } from '../../../core/tools/log'
 import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
+import type { Node } from '../../../engine/node'
 import type { Image } from '../../../engine/nodes/image'
 import { isRefused, listOf, tellFailed } from '../../../model/answers'
 import { ask } from '../../../model/ask'
@@ -21,7 +21,6 @@ import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { course_new_intro as layout } from '../../../ui/main_ui/offer/course_new_intro'
-import { createNoCourseImg } from '../../myclass/createNoCourseImg'
 import { showTall } from './tall_picture'
 
 type Params = Given<'course_new_intro'>
@@ -36,7 +35,7 @@ export class course_new_intro extends Page(layout) {
   private open!: ParamRespOpenUI
   private mReqData: Params = {}
   private mAllData: CourseContent | undefined
-  private mNoCourseImge: NoCourseImg | undefined
+  private mNoCourseImge: Node | undefined
 
   override setPageData(open: ParamRespOpenUI, params: Given<'course_new_intro'>) {
     this.open = open
@@ -64,7 +63,7 @@ export class course_new_intro extends Page(layout) {
   /** There is no course. */
   private courseIntroOff() {
     this.boxScaleAll.visible = false
-    this.mNoCourseImge ??= this.addChild(createNoCourseImg())
+    this.mNoCourseImge ??= this.addChild(MyClassControl.ins().createNoCourseImg())
   }
 
   private async reqApplyView(id: number) {

@@ -116,6 +116,7 @@ test('a strip that gets shorter while its end is in view shows what is left, and
 test('a card stays as long as its record does, and is told only what changed', async () => {
   const cards = strip()
   await fill(cards, 3)
+  expect(await cards.flushCards({})).toEqual({})
   const card = list.getCell(1)!.children[0] as card_course
   card.labelCourseName.text = 'untouched'
   await fill(cards, 3)
@@ -125,7 +126,7 @@ test('a card stays as long as its record does, and is told only what changed', a
   expect([list.getCell(1)!.children[0] === card, card.labelCourseName.text]).toEqual([true, '1'])
   // A lesson for parents has another kind of card, although it is the same lesson.
   cards.addCard(PERENTS, lesson(1))
-  await cards.flushCards()
+  expect(await cards.flushCards({})).toEqual({ isFlushCard: true })
   expect(list.getCell(0)!.children[0]).not.toBe(card)
   expect(cards.getCardsCount()).toBe(1)
 })

@@ -4,6 +4,8 @@ import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 
 /** A card on a strip. It is used for many records, one after the other, and sets all that it shows from each. */
 export interface CardView extends Node {
+  /** What hangs in its place on the strip. */
+  getSprite(): Node
   /** Shows a record; resolves when all of it stands. Where it is shown is a word of the strip's own. */
   setData(where: number, info: object, open: ParamRespOpenUI): Promise<unknown>
   /** It has asked for more, which didn't come: the next refresh has it ask again. */
@@ -44,6 +46,11 @@ export class CardFactory<R extends object = object> {
     const { key, same = (record: R) => [key(record)] } = this.by
     const [one, other] = [same(a), same(b)]
     return !!one && one.length === other?.length && one.every((value, i) => value === other[i])
+  }
+
+  /** The record that its card shows. */
+  getProto<T extends R>(record: T): T {
+    return record
   }
 
   getPriority(record: R): number {

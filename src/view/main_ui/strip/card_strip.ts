@@ -28,6 +28,8 @@ export type StripLists<C> = { [kind: number]: C[] }
 export interface Flush {
   /** No free places at the end. */
   notNeedLessCard?: boolean
+  /** Set by the strip if there was something new. */
+  isFlushCard?: boolean
 }
 
 /** Ms in which a strip glides to a card. */
@@ -58,18 +60,33 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
   ) {
     mList.selectEnable = true
     keepFitting(mList, () => this.fit())
-    Object.assign(mList.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
+    this.setContainerElastic(true)
     mList.scroll.on('change', this, this.showCards)
   }
 
-  /** Shows what was offered since the last time; resolves when the cards in view stand. Without anything new it does nothing. */
-  async flushCards(how: Flush = {}): Promise<void> {
-    if (!this.mCardDirty) return
+  /** Has the next refresh come although nothing was offered: then all cards go. */
+  set cardDirty(value: boolean) {
+    this.mCardDirty = value
+  }
+
+  /** With `true` its ends give way to a finger, as they do from the beginning. */
+  setContainerElastic(on: boolean) {
+    if (on) Object.assign(this.mList.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
+  }
+
+  /**
+   * Shows what was offered since the last time; resolves with `how` when the cards in view stand. Without anything new
+   * it does nothing.
+   */
+  async flushCards<H extends Flush>(how = {} as H): Promise<H> {
+    if (!this.mCardDirty) return how
     this.mCardDirty = false
+    how.isFlushCard = true
     this.processData()
     this.mCardsData = this.order()
     this.isLong = !how.notNeedLessCard
     await this.lay()
+    return how
   }
 
   private async lay() {
@@ -198,7 +215,7 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     this.shown.delete(card)
     const { card: view } = card
     if (!view) return
-    view.removeSelf()
+    view.getSprite().removeSelf()
     this.factoryOf(card.type).in(view)
     card.card = undefined
   }
@@ -229,8 +246,9 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
       card.dirty = true
     }
     const view = card.card
-    view.x = (card.slotIndex - slot) * mList.pitch
-    if (view.parent !== cell) cell.addChild(view)
+    const sprite = view.getSprite()
+    sprite.x = (card.slotIndex - slot) * mList.pitch
+    if (sprite.parent !== cell) cell.addChild(sprite)
     this.shown.add(card)
     if (!card.dirty) return
     card.dirty = false
@@ -239,7 +257,7 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
   }
 
   private hide(card: C) {
-    card.card?.removeSelf()
+    card.card?.getSprite().removeSelf()
     this.shown.delete(card)
     if (this.mCardHideRelease) this.letGo(card)
   }

@@ -9,7 +9,6 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade_draw as layout } from '../../../ui/mini_game/show_activity/student_upgrade_draw'
 import { closesGift, tellOfStage } from './gift'
 
@@ -23,7 +22,7 @@ const HALF = 400
 export class student_upgrade_draw extends Page(layout) {
   override readonly ready = 'never'
 
-  override setPageData(_open: ParamRespOpenUI) {
+  override setPageData() {
     closesGift(this, this.board, this.bg, this.btnClose)
     this.btnDraw.on('click', this, this.take)
     this.btnOpenWin.on('click', this, async () => {

@@ -1,5 +1,4 @@
 import { Page } from '../../../core/layout/page'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade_tip as layout } from '../../../ui/mini_game/show_activity/student_upgrade_tip'
 import { closesGift } from './gift'
 
@@ -7,7 +6,7 @@ import { closesGift } from './gift'
 export class student_upgrade_tip extends Page(layout) {
   override readonly ready = 'never'
 
-  override setPageData(_open: ParamRespOpenUI) {
+  override setPageData() {
     closesGift(this, this.board, this.bg, this.btnClose)
   }
 }
