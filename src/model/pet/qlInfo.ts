@@ -37,6 +37,8 @@ export class qlInfo extends PetNeeds {
   private mLevelLimit: LevelLimit | undefined
   private mPropertyRules: PropertyRules | undefined
   private mBagList: BagEntry[] = []
+  /** Ends with the last use of a thing. */
+  private using: Promise<unknown> = Promise.resolve()
   private mMigrateTime: number | undefined
   private mBFirst = false
   private vioceIsOpne = false
@@ -63,8 +65,15 @@ export class qlInfo extends PetNeeds {
     this.updateData(protoData)
   }
 
-  /** Gives the pet one of the child's things. If that fails, the bag is asked for anew: it may show too much. */
-  async useItem(itemId: number) {
+  /** Gives the pet one of the child's things, after those that it was given before. */
+  useItem(itemId: number): Promise<void> {
+    const using = this.using.then(() => this.use(itemId))
+    this.using = using.catch(() => {})
+    return using
+  }
+
+  /** If it fails, the bag is asked for anew: it may show too much. */
+  private async use(itemId: number) {
     let data: PetInfo = { bag: this.mBagList }
     const rest = () => -countOf(data, itemId)
     const read = async (asking: ReturnType<typeof askThings>) => {
@@ -75,6 +84,7 @@ export class qlInfo extends PetNeeds {
       await pay({
         name: `use_${itemId}`,
         order: itemId,
+        isSmall: true,
         shown: rest(),
         look: () => read(askThings()),
         send: () => read(whole(ask.park<PetInfo>('/app/item/useItem', { item_id: itemId }))),

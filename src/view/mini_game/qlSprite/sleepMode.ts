@@ -121,6 +121,7 @@ export class sleepMode extends Page(layout) {
     )
     const isKnown = await this.still(asking)
     if (this.isLeaving) return
+    this.sounds.beginMusic(MUSIC)
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this, this.ask)
     this.mSleepStatus = isKnown ? this.pet.getSleepStatus() : UNSLEEP
     this.onDisPlay()
@@ -132,7 +133,6 @@ export class sleepMode extends Page(layout) {
     this.czImg.on('click', this, this.comfort)
     this.btnTv.on('click', this, this.openTv)
     this.plateHit.on('click', this, this.toggle)
-    this.sounds.playMusic(MUSIC)
     if (this.mSleepStatus === SLEEP) {
       this.bed.lie()
       this.sounds.play('13_elf_tired', 0)
