@@ -1,5 +1,5 @@
 import { E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
-import { openPage } from '../open_page'
+import { closeIfOpen, openPage } from '../open_page'
 
 const { LAYER_2, LAYER_3, TIPS } = E_UI_TYPE
 
@@ -29,6 +29,10 @@ const PAGES = {
   props_details: { type: TIPS, atlas: [PUBLIC, DETAILS], image: details('img_2', 'img_11') },
   sprite_buy_success_tip: { type: TIPS, atlas: [PUBLIC, DETAILS], image: details('img_58', 'img_60') },
 } satisfies Record<string, Pick<ParamReqOpenUI, 'type' | 'atlas' | 'image'>>
+
+/** Closes one of them, if it is open. */
+export const closeMallPage = (page: keyof typeof PAGES) =>
+  closeIfOpen({ model: 'mini_game.nibos_mall', page, type: PAGES[page].type })
 
 /** Opens one of them, and tells whether it stands. */
 export const openMallPage = (page: keyof typeof PAGES, params?: object): Promise<boolean> =>

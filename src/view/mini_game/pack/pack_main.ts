@@ -35,6 +35,7 @@ export class pack_main extends Page(layout) {
       close()
       KINDS[this.badType].use()
     })
+    this.btnResPack.on('click', this, () => this.listPack.tweenTo(0, 400))
     this.listPack.selectEnable = true
     this.listPack.onSelect((index) => this.describe(index))
     this.listPack.onRender((cell, index) => {

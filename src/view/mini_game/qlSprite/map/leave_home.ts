@@ -14,6 +14,7 @@ import { gamePage } from '../../../../model/game/openers/pages'
 import { openPlayGround } from '../../../../model/game/openers/park'
 import { dayAt, sceneImages } from '../../../../model/game/scenes'
 import { switchPage } from '../../../../model/open_page'
+import { exitQlSprite } from '../../../../model/pet/openers'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { closePage } from '../../../close_page'
 import { publicWnd } from '../care/publicWnd'
@@ -54,7 +55,7 @@ export async function leaveHome(leaving: Leaving, to: 'beneath' | 'mall' | 'park
   }
   if (isOut) {
     report(leaving)
-    CGameInfo.instance().getQlInfo.visit.end()
+    exitQlSprite()
     if (to === 'park' && !isWeak) EventNotice.instance().Emit(EVENT_DEST_UN_MAIN)
   } else if (!nodes.destroyed) {
     nodes.mouseEnabled = true
