@@ -150,10 +150,13 @@ test('each of several quick meals is counted, and one that the server keeps sile
   const before = rest()
   await Promise.all([feed(), feed()])
   expect(before - rest()).toBe(2)
+  trouble = 'is not answered'
+  await Promise.all([feed(), feed()])
+  expect(before - rest()).toBe(4)
   trouble = 'is slow'
   expect(await heard(feed())).toBe(NO_NETWORK)
   const began = clock.now()
-  expect([await heard(feed()), clock.now() - began, before - rest()]).toEqual(['paid', 0, 3])
+  expect([await heard(feed()), clock.now() - began, before - rest()]).toEqual(['paid', 0, 5])
 })
 
 test('what the child has seen arrive late holds up no further use of it', async () => {
