@@ -5,6 +5,7 @@ import type { ECLASS_TYPE } from '../common/lessons/subjects'
 import type { E_CLASS_EVENT, E_DAILY_EVENT } from '../common/playground/exercise'
 import type * as game from '../common/playground/game_events'
 import type { E_GOODS_TYPE_LIST_VALUE, E_NIBOS_EVENT } from '../common/playground/mall'
+import type { GOSPIRIT } from '../common/playground/pet'
 import type { LoginCookie } from '../core/session/records'
 import type { ServerReply } from '../terrok/request/envelope'
 import type { SPIRITA_STATE } from './arena/levels'
@@ -161,7 +162,7 @@ declare module '../core/event/EventNotice' {
     [game.EVENT_SPRITE_SLEEP]: []
     [game.EVENT_SPRITE_UNSLEEP]: []
     [game.EPUBLIC_MOUSE_UP]: []
-    [game.EVENT_PARK_INTO_SPITIT]: []
+    [game.EVENT_PARK_INTO_SPITIT]: [to: GOSPIRIT]
 
     // The pet's voice box
     [game.EVENT_VIOCE_LIST]: [isApply: boolean]

@@ -76,6 +76,9 @@ const uses: typeof buys = [
   ['help for a seedling', () => pets().usingProp('sunlight'), () => child.stars, 2],
 ]
 
+/** Nobody orders these again before it is known what became of the last time. */
+const waitedFor = [...buys, ...uses].filter(([name]) => !['a good of the mall', 'a meal'].includes(name))
+
 test.each(buys)(
   '%s that is ordered once more while the order is on its way is had once',
   async (_, pay, purse, price) => {
@@ -104,7 +107,7 @@ const NO_NEWS = '刚才的还没有消息，过一会儿再来看看吧'
 const HAS_IT = '已经有啦！还要的话，再买一次吧'
 const NO_NETWORK = '网络不太好，请稍后再试一次吧'
 
-test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
+test.each(waitedFor)(
   '%s that a slow server books late is paid for once, however often the child tries',
   async (_, pay, purse, price) => {
     await pets().reqBaglist()
@@ -121,28 +124,40 @@ test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
   },
 )
 
-test.each([...buys.filter(([name]) => name !== 'a good of the mall'), ...uses])(
-  '%s that was under way when the client ended is paid for once',
-  async (_, pay, purse, price) => {
-    const begin = async () => {
-      await pets().reqBaglist()
-      await pets().reqIndex()
-    }
-    await begin()
-    const before = purse()
-    trouble = 'is slow'
-    pay()
-    await settle()
-    // Nobody hears what became of it.
-    EventNotice.instance().Emit(EVENT_CHILD_LEFT)
-    CGameInfo.destroy()
-    await begin()
-    const again = pay()
-    await settle()
-    act()
-    expect([await heard(again), before - purse()]).toEqual(['paid', price])
-  },
-)
+test.each(waitedFor)('%s that was under way when the client ended is paid for once', async (_, pay, purse, price) => {
+  const begin = async () => {
+    await pets().reqBaglist()
+    await pets().reqIndex()
+  }
+  await begin()
+  const before = purse()
+  trouble = 'is slow'
+  pay()
+  await settle()
+  // Nobody hears what became of it.
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+  CGameInfo.destroy()
+  await begin()
+  const again = pay()
+  await settle()
+  act()
+  expect([await heard(again), before - purse()]).toEqual(['paid', price])
+})
+
+test('each of several quick meals is counted, and one that the server keeps silent about holds up no later one', async () => {
+  const [, feed, rest] = uses[0]
+  await pets().reqBaglist()
+  const before = rest()
+  await Promise.all([feed(), feed()])
+  expect(before - rest()).toBe(2)
+  trouble = 'is not answered'
+  await Promise.all([feed(), feed()])
+  expect(before - rest()).toBe(4)
+  trouble = 'is slow'
+  expect(await heard(feed())).toBe(NO_NETWORK)
+  const began = clock.now()
+  expect([await heard(feed()), clock.now() - began, before - rest()]).toEqual(['paid', 0, 5])
+})
 
 test('what the child has seen arrive late holds up no further use of it', async () => {
   const [, feed, rest, one] = uses[0]

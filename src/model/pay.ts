@@ -23,6 +23,8 @@ export interface Payment<Order> {
   /** Fails if the child can't pay, or doesn't know the price; `look` has been answered by then. */
   check?(): void | Promise<void>
   send(order: Order): Promise<unknown>
+  /** So little that the child needn't wait until it is known what became of an earlier order. */
+  isSmall?: true
   /** Whether the server takes the order and an earlier one for the same, however often it is sent. */
   isSame?(earlier: Order): boolean
 }
@@ -91,7 +93,8 @@ class Till<Order> {
   async hasArrived(earlier: OpenOrder<Order>): Promise<boolean> {
     // Whoever pays wants to know how many there are now, also if that was seen before.
     if ((await this.look()) > earlier.before || earlier.hasArrived) return true
-    return this.isRetry(earlier) && !this.isSame(earlier) && loading(this.seeArrive(earlier))
+    if (this.payment.isSmall || this.isSame(earlier)) return false
+    return this.isRetry(earlier) && loading(this.seeArrive(earlier))
   }
 
   /** Whoever tries again soon, or sees the old number, wants what it ordered then. Later it may want another one. */

@@ -7,6 +7,18 @@ export enum E_GOODS_TYPE_LIST_VALUE {
   NIBOS_MUSIC = 4,
 }
 
+/** How reports name them, from the left. */
+export const SELECT_SENSOR_STR = ['青栗商品', '精灵食物', '精灵清洁', '故事音箱'].map(
+  (name) => `青栗商城（学生端）-${name}切页按钮`,
+)
+
+/** What is for the pet, by its tab's place. */
+export enum E_SPREIE_GOODS_TYPE {
+  FOOD = 1,
+  CLEAR = 2,
+  SOUND = 3,
+}
+
 export enum E_SALE_STATUS {
   NORMAL = 0,
   SELLOUT = 1,

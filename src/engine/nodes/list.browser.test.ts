@@ -315,3 +315,11 @@ test('a destroyed list leaves nothing behind and takes no more rows', () => {
   clock.advance(TICK)
   expect([clock.count, old.destroyed, made.getCell(0)]).toEqual([before, true, undefined])
 })
+
+test('without a number, as many cells lie side by side as its width holds, as large as they are drawn', () => {
+  const small = () => Object.assign(cell(), { scaleX: 0.5 })
+  const made = list({ itemRender: small, repeatX: undefined, spaceX: -40, width: 170, array: rows(9) })
+  expect(made.repeatX).toBe(3)
+  made.width = 169
+  expect(made.repeatX).toBe(2)
+})

@@ -52,7 +52,11 @@ export class Grid {
   /** How many cells lie in the list's size at once and whole; all of them where it has none. */
   whole(axis: Direction): number {
     const size = this.size[axis]
-    if (size !== undefined) return Math.max(1, Math.floor((size + this.space[axis]) / this.pitch(axis) + 1e-6))
+    if (size !== undefined) {
+      // The last one is as large as it is drawn.
+      const spare = this.space[axis] + this.cell[axis] * (1 - this.scale[axis])
+      return Math.max(1, Math.floor((size + spare) / this.pitch(axis) + 1e-6))
+    }
     return this.told[axis] ?? (axis === this.main ? Math.max(1, this.lines) : 1)
   }
 

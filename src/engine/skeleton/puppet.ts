@@ -35,15 +35,6 @@ export class Puppet {
     }
   }
 
-  /** Moves a part away from where it rests, in its parent's space. */
-  shift(name: string, x: number, y: number) {
-    this.figure.joints.forEach(({ part }, i) => {
-      if (part.name !== name) return
-      set(this.views[i], 'x', restOf(part, 'x') + x)
-      set(this.views[i], 'y', restOf(part, 'y') + y)
-    })
-  }
-
   /** Puts back what a clip has moved. */
   rest({ tracks }: Clip) {
     for (const { joint, property, rest } of tracks) set(this.views[joint], property, rest)

@@ -97,11 +97,6 @@ export class Skeleton extends Node {
     this.puppet?.wear(index)
   }
 
-  /** Moves a part by so much, as for eyes that follow a finger. While a clip moves it, the clip has its way. */
-  shiftPart(name: string, x: number, y: number) {
-    this.puppet?.shift(name, x, y)
-  }
-
   /** Called by the engine before each frame while a clip runs. */
   move() {
     for (let node: Node | null = this; node; node = node.parent) if (!node.visible) return

@@ -8,21 +8,15 @@ import {
 import { SENSOR } from '../../core/analytics/sensor'
 import { ofChild } from '../../core/session/of_child'
 import { sayAlone } from '../../core/sound/say_alone'
-import { getIsOther } from '../../core/tools/device'
-import { openPublicTextPop } from '../game/openers/park'
+import { openMall, openPublicTextPop } from '../game/openers/park'
 import { openAddress } from '../open_address'
-import { openPage } from '../open_page'
+import { closeIfOpen, openPage } from '../open_page'
 import { openCleanMode, openEatMode, openSleepMode } from '../pet/openers'
 import { NibosMallModel } from './NibosMallModel'
 import type { Category, Prop } from './records'
 
 const { GOODS, SPRITE_FOOD, SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
 
-const PAD = ['nibos_mall/mall_public/img_3.png']
-const WIDE = [
-  'nibos_mall/mall_public/img_bg_pc.png',
-  ...[1, 2, 3, 4].map((n) => `nibos_mall/mall_main_pc/img_${n}.png`),
-]
 const NO_BUILD = 'game_res/game_public/music/no_build.wav'
 /** Run: from where and from which tab the child has gone to its pet. */
 const WAY = 'nibos_mall_way'
@@ -50,9 +44,7 @@ export class NibosMallControl {
 
   /** Fails if it doesn't open: whoever gives way to the mall stays then. */
   async openNibosMainView(type = E_OPEN_MALL_TYPE.STATIC, toIndex = GOODS) {
-    const pictures = getIsOther() ? WIDE : PAD
-    const stands = await openPage('nibos_mall_main', { entrance: type, jump: toIndex }, { image: pictures })
-    if (!stands) throw new Error('商城没有打开')
+    if (!(await openMall(type, toIndex))) throw new Error('商城没有打开')
   }
 
   openBillPage = (openType = E_FLOW_TYPE.INCOME) => openPage('bill_page', { type: openType })
@@ -63,6 +55,10 @@ export class NibosMallControl {
   openWishPage = () => openPage('wish_goods')
   openGoodsBuySuccessTip = (isSuccess: boolean, tipText: string) =>
     openPage('nibos_buy_success_tip', { isSuccess, tipText })
+
+  closeBillPage = () => closeIfOpen('bill_page')
+  closeGoodDetails = () => closeIfOpen('goods_details')
+  closeWishPage = () => closeIfOpen('wish_goods')
 
   async openShopClosePage() {
     if (await openPublicTextPop('商城暂停营业中!')) sayAlone(NO_BUILD)

@@ -57,12 +57,13 @@ export class NibosMallModel {
   /** Nothing before the first answer. */
   getUserWallet = () => this.purse
 
-  /** Asks for the purse; whoever shows it hears `EVENT_FLUSH_WALLET`. */
-  async reqUserWallet(): Promise<Purse> {
+  /** Asks for the purse; whoever shows it hears `EVENT_FLUSH_WALLET`, and before that `callback` is called. */
+  async reqUserWallet(receiver?: object, callback?: () => void): Promise<Purse> {
     const { qlb, star, ...more } = mustTell(await read<Purse>('credits'), 'qlb', 'star')
     // They are compared with prices, which may come as texts.
     const purse = { ...more, qlb: Number(qlb) || 0, star: Number(star) || 0 }
     this.purse = purse
+    if (receiver) callback?.call(receiver)
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_FLUSH_WALLET)
     return purse
   }
@@ -88,7 +89,8 @@ export class NibosMallModel {
     goodsId: number,
     skuId: number | string,
     num: number,
-    { orderNumber, sign }: Partial<OrderNumber>,
+    orderNumber: OrderNumber['orderNumber'],
+    sign: OrderNumber['sign'],
   ) => read('placeOrder', { goodsId, skuId, num, orderNumber, sign })
 
   // What was exchanged, earned and spent

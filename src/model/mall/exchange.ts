@@ -45,7 +45,7 @@ export function placeOrder(wanted: Wanted, number: OrderNumber): Promise<Order> 
         const price = Number(skuList.find((sku) => sku.skuId === skuId)?.niboPrice ?? onePrice)
         if (price > onePrice) throw new CostsMore(price, '青栗币')
       },
-      send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number),
+      send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number.orderNumber, number.sign),
       isSame: ({ orderNumber }) => orderNumber === number.orderNumber,
     }),
   )

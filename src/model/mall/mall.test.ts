@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { EVENT_CHILD_LEFT } from '../../common/events'
-import { E_GOODS_TYPE_LIST_VALUE, E_OPEN_MALL_TYPE, E_SALE_STATUS } from '../../common/playground/mall'
+import { E_GOODS_TYPE_LIST_VALUE, E_NIBOS_EVENT, E_OPEN_MALL_TYPE, E_SALE_STATUS } from '../../common/playground/mall'
 import { EventNotice } from '../../core/event/EventNotice'
 import { nibos_proto } from '../../core/request/service_client'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
@@ -23,7 +23,10 @@ test('What can be had depends on the purse, which is nobody else’s', async () 
   expect([state(1, 999), state(0, 1)]).toEqual([NORMAL, SELLOUT])
   const purse = { respData: { qlb: 50, star: 50 } }
   vi.spyOn(nibos_proto, 'reqProto').mockResolvedValue(purse as never)
-  await NibosMallModel.getInstance().reqUserWallet()
+  const heard: string[] = []
+  EventNotice.instance().AddNotice(E_NIBOS_EVENT.EVENT_FLUSH_WALLET, heard, () => heard.push('event'))
+  await NibosMallModel.getInstance().reqUserWallet(heard, () => heard.push('callback'))
+  expect(heard).toEqual(['callback', 'event'])
   expect([state(1, 50), state(1, 51), state(0, 51)]).toEqual([NORMAL, LACKMONEY, SELLOUT])
   forget()
   expect(NibosMallModel.getInstance().getUserWallet()).toBeUndefined()

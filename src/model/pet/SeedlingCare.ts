@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_RECEIVE_BOX, EVENT_UPDATE_10SPRITE_DATA } from '../../common/playground/game_events'
+import * as path from '../../common/playground/pet_paths'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -17,7 +18,6 @@ const OUTDATED = 14230
 /** No more boxes today. */
 export const BOXES_USED_UP = 30030
 
-const INDEX = '/app/seedling/index'
 /** Ms after which prices may have risen. */
 const FRESH = 60_000
 
@@ -43,12 +43,12 @@ export class SeedlingCare {
 
   /** Asks how it is; pages hear `EVENT_UPDATE_10SPRITE_DATA`. */
   reqIndex = async () => {
-    this.take((await awaitPet<Garden>(INDEX)).respData)
+    this.take((await awaitPet<Garden>(path.INDEX)).respData)
     EventNotice.instance().Emit(EVENT_UPDATE_10SPRITE_DATA)
   }
 
   reqPropConf = async () => {
-    this.price = (await awaitPet<{ price: SeedlingNeeds | null }>('/app/seedling/propConf')).respData.price ?? undefined
+    this.price = (await awaitPet<{ price: SeedlingNeeds | null }>(path.PROP_CONG)).respData.price ?? undefined
     this.pricedAt = clock.at()
   }
 
@@ -66,12 +66,12 @@ export class SeedlingCare {
         order: prop,
         shown: need(this.garden),
         look: async () => {
-          seen = (await ask.park<Garden>(INDEX)).respData
+          seen = (await ask.park<Garden>(path.INDEX)).respData
           return need(seen)
         },
         check: () => this.checkPrice(prop),
         send: async () => {
-          const { protoData, respData } = await ask.park<PropUse>('/app/seedling/usingProp', { prop, time: now() })
+          const { protoData, respData } = await ask.park<PropUse>(path.USER_PROP, { prop, time: now() })
           const { star, [prop]: value } = respData
           use = protoData
           seen = undefined
@@ -92,9 +92,9 @@ export class SeedlingCare {
   /** Gives it its next level, and tells which. */
   upgrade = async (): Promise<number | undefined> => {
     const { level = 0 } = this.garden.seedling ?? {}
-    const hasGrown = async () => ((await ask.park<Garden>(INDEX)).respData.seedling?.level ?? 0) > level
+    const hasGrown = async () => ((await ask.park<Garden>(path.INDEX)).respData.seedling?.level ?? 0) > level
     const answer = await claimForPet<Garden>('/app/seedling/upgrade', { time: now() }, hasGrown)
-    this.take((answer ?? (await askPet<Garden>(INDEX))).respData)
+    this.take((answer ?? (await askPet<Garden>(path.INDEX))).respData)
     return this.garden.seedling?.level
   }
 

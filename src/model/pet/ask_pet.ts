@@ -1,11 +1,12 @@
 import { clock } from '../../clock/clock'
+import { INFO } from '../../common/playground/pet_paths'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { listOf, mustTell, orTell } from '../answers'
 import { ask } from '../ask'
 import { claim } from '../claim'
 import { loading } from '../loading'
 import { OpenOrders } from '../open_orders'
-import { type BagEntry, type PetInfo, SPRITE_INFO } from './records'
+import type { BagEntry, PetInfo } from './records'
 
 /** Ms after which a page asks once more for a pet of which nothing is known. Until then it shows none. */
 export const ASK_AGAIN = 8000
@@ -16,7 +17,7 @@ export const THING = 'item_'
 /** Asks for the pet and for all that the child has, which tells what became of its orders, too. */
 export function askThings(isQuiet?: boolean): Promise<ParamRespProto<PetInfo>> {
   const asked = clock.now()
-  const asking = whole(ask.park<PetInfo>(SPRITE_INFO, undefined, { isQuiet }))
+  const asking = whole(ask.park<PetInfo>(INFO, undefined, { isQuiet }))
   const count = (info: PetInfo) => (name: string) =>
     name.startsWith(THING) ? countOf(info, Number(name.slice(THING.length))) : undefined
   asking.then(

@@ -1,3 +1,4 @@
+import { TIP_TEXT } from '../../common/playground/pet'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import type { PageRequest } from '../../core/layout/opens'
@@ -17,7 +18,7 @@ import { homePictures } from './pictures'
 import { GROWN } from './qlInfo'
 import { PET_MODEL, roomPage } from './rooms'
 
-const ASLEEP = { text: '青栗精灵还在睡觉呢，快去吊床那里叫醒它吧！', voice: 'ql_sprite/sound/41_elf_sleep.wav' }
+const ASLEEP = 'ql_sprite/sound/41_elf_sleep.wav'
 
 /**
  * The page of the pet's home: a seedling has another one, unless it is about to wake, and slow devices a still one.
@@ -81,6 +82,11 @@ export function closeQlSprite() {
   closeIfOpen(getCloseQlSpriteParam())
 }
 
+/** The child comes to its pet: the server hears of it a second later. */
+export const enterQlSprite = () => CGameInfo.instance().getQlInfo.visit.begin()
+/** It leaves, and the server hears of it at once. */
+export const exitQlSprite = () => CGameInfo.instance().getQlInfo.visit.end()
+
 // The pet's rooms. `from` is the page that the way back leads to. Each tells whether the page stands.
 
 export function openClean(from?: unknown): Promise<boolean> {
@@ -96,12 +102,13 @@ export function openEat(from?: unknown): Promise<boolean> {
 /** A pet that sleeps is neither washed nor fed: the child is shown where it lies. */
 export const openCleanMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openClean(from))
 export const openEatMode = (from?: Origin) => (isAsleep() ? showSleeper(from) : openEat(from))
-export const openSleepMode = (from?: unknown) => openRequest(roomPage('sleepMode', from))
+export const openSleepWnd = (from?: unknown) => openRequest(roomPage('sleepMode', from))
+export const openSleepMode = openSleepWnd
 
 const isAsleep = () => CGameInfo.instance().getQlInfo.getSpiteIsSleep()
 const showSleeper = (from?: Origin) => openSpriteWnd('noSound', undefined, showSleepTip, from)
 
 export function showSleepTip() {
-  sayAlone(ASLEEP.voice)
-  openTextTip(ASLEEP.text)
+  sayAlone(ASLEEP)
+  openTextTip(TIP_TEXT.SLEEP)
 }

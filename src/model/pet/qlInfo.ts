@@ -1,5 +1,6 @@
 import { loadProto } from '../../common/convert'
 import { EVENT_UPDATE_SPRITE_DATA } from '../../common/playground/game_events'
+import * as path from '../../common/playground/pet_paths'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -37,6 +38,8 @@ export class qlInfo extends PetNeeds {
   private mLevelLimit: LevelLimit | undefined
   private mPropertyRules: PropertyRules | undefined
   private mBagList: BagEntry[] = []
+  /** Ends with the last use of a thing. */
+  private using: Promise<unknown> = Promise.resolve()
   private mMigrateTime: number | undefined
   private mBFirst = false
   private vioceIsOpne = false
@@ -63,8 +66,15 @@ export class qlInfo extends PetNeeds {
     this.updateData(protoData)
   }
 
-  /** Gives the pet one of the child's things. If that fails, the bag is asked for anew: it may show too much. */
-  async useItem(itemId: number) {
+  /** Gives the pet one of the child's things, after those that it was given before. */
+  useItem(itemId: number): Promise<void> {
+    const using = this.using.then(() => this.use(itemId))
+    this.using = using.catch(() => {})
+    return using
+  }
+
+  /** If it fails, the bag is asked for anew: it may show too much. */
+  private async use(itemId: number) {
     let data: PetInfo = { bag: this.mBagList }
     const rest = () => -countOf(data, itemId)
     const read = async (asking: ReturnType<typeof askThings>) => {
@@ -75,9 +85,10 @@ export class qlInfo extends PetNeeds {
       await pay({
         name: `use_${itemId}`,
         order: itemId,
+        isSmall: true,
         shown: rest(),
         look: () => read(askThings()),
-        send: () => read(whole(ask.park<PetInfo>('/app/item/useItem', { item_id: itemId }))),
+        send: () => read(whole(ask.park<PetInfo>(path.USE_ITEM, { item_id: itemId }))),
       })
       this.updateData({ code: 200, data })
     } catch (error) {
@@ -93,20 +104,20 @@ export class qlInfo extends PetNeeds {
     const reqObj = { elflv: level, exp: wisdom, elflv_add: level + 1 }
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_ELFLEVEL, reqObj })
     const hasGrown = async () => ((await askThings()).respData.sprite?.level ?? 0) > level
-    const claiming = loading(claimForPet<LevelUp>('/app/sprite/upgrade', undefined, hasGrown))
+    const claiming = loading(claimForPet<LevelUp>(path.UPGRADE, undefined, hasGrown))
     const { protoData }: { protoData: ServerReply<LevelUp> } = (await claiming) ?? (await awaitThings())
     this.updateData(protoData)
     return protoData
   }
 
-  goSleep = () => this.rest('/app/sprite/sleep')
-  goWakeup = () => this.rest('/app/sprite/wakeup')
+  goSleep = () => this.rest(path.SLEEP)
+  goWakeup = () => this.rest(path.WAKEUP)
 
   /** Tells the server that the child comes, goes, or with neither is still here. */
   heartBeat(enter: boolean, exit: boolean) {
     // A line that breaks is told by whatever the child asks for next, and not anew each minute.
     ask
-      .park('/app/app/heartbeat', { enter, exit }, { isQuiet: true })
+      .park(path.HEARTBEAT, { enter, exit }, { isQuiet: true })
       .catch((error) => isRefused(error) && tellFailed(error, ''))
   }
 
@@ -203,15 +214,15 @@ export class qlInfo extends PetNeeds {
 
   /** What became of the old things. */
   async migrateLog(): Promise<ServerReply> {
-    return (await awaitPet('/app/trans/migrateLog')).protoData
+    return (await awaitPet(path.MIGRATELOG)).protoData
   }
 
-  private async rest(path: string) {
+  private async rest(what: string) {
     const turn = {}
     this.turn = turn
     try {
       // It has done so, whatever it says of the pet's strength.
-      const { respData } = await askPet<{ weary?: number } | null>(path)
+      const { respData } = await askPet<{ weary?: number } | null>(what)
       const strength = Number(respData?.weary ?? Number.NaN)
       if (Number.isFinite(strength)) this.setAttributeValue('StrengthValue', strength)
     } finally {

@@ -100,8 +100,6 @@ export interface LevelUp extends PetInfo {
   unlockedItems?: { name: string; iconFileUrl: string }[] | null
 }
 
-export const SPRITE_INFO = 'app/sprite/info'
-
 // Before it wakes, it is a seedling
 
 /** What a seedling can be given; each is a need from 0 to 100, too. */

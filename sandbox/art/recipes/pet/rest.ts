@@ -59,6 +59,22 @@ export default {
     ),
     at(35, 0, 140, 140, head('bear', 'happy')),
   ),
+  // The beam is as wide as the screen.
+  [sleep('beam.png')]: picture(
+    64,
+    40,
+    (w, h) =>
+      `<rect width="${w}" height="${h}" fill="${wood.edge}"/><rect width="${w}" height="${h - 8}" fill="${wood.face}"/><rect width="${w}" height="8" fill="${wood.light}"/>`,
+  ),
+  [sleep('sign.png')]: picture(
+    330,
+    130,
+    drawn(
+      330,
+      130,
+      `<path d="M70 0 V40 M260 0 V40" stroke="#FFF8EA" stroke-width="8"/><rect y="30" width="330" height="100" rx="34" fill="${wood.edge}"/><rect y="30" width="330" height="90" rx="34" fill="${wood.face}"/><rect x="10" y="39" width="310" height="72" rx="26" fill="${wood.side}"/>`,
+    ),
+  ),
   [sleep('clock.png')]: picture(
     236,
     100,

@@ -245,6 +245,7 @@ export default {
     ]),
   ),
   [bill('img_help')]: round('open-book'),
+  [bill('img_top_1_1')]: stretching('row', 'orange'),
   [bill('img_notice_bg')]: stretching('row', 'white'),
   [bill('img_bg_item')]: stretching('row', 'white'),
   [bill('img_type_0')]: picture(120, 120, disc(coin, 'green')),

@@ -1,10 +1,12 @@
 import { E_ABTEST_MODULE } from '../../../common/app'
 import { EVENT_DEST_UN_MAIN, EVENT_OPEN_RURIRE } from '../../../common/events'
+import { E_OPEN_MALL_TYPE } from '../../../common/playground/mall'
 import { ENTER_TYPE } from '../../../common/playground/playground'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
+import { getIsOther } from '../../../core/tools/device'
 import { log } from '../../../core/tools/log'
 import { getNowTime } from '../../../core/tools/now'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -77,8 +79,18 @@ export const openVersion = (data: Moved['data'], isFirst: boolean) =>
 /** Whether the child has the coin mall instead of the star store. */
 export const hasCoinMall = () => CPlayerInfo.instance().getModuleGrayIsOpen(E_ABTEST_MODULE.NIBOS_MALL)
 
+/** Its pictures on wide stages. */
+const WIDE = [
+  'nibos_mall/mall_public/img_bg_pc.png',
+  ...[1, 2, 3, 4].map((n) => `nibos_mall/mall_main_pc/img_${n}.png`),
+]
+
+/** Opens the coin mall on a tab, and tells whether it stands. */
+export const openMall = (entrance: E_OPEN_MALL_TYPE, jump: number) =>
+  openPage('nibos_mall_main', { entrance, jump }, getIsOther() ? { image: WIDE } : {})
+
 /** Opens the store that the child has, on a shelf. */
 export function openStore(tab: E_ITEM_TYPE) {
-  if (hasCoinMall()) openPage('nibos_mall_main', { entrance: 0, jump: tab })
+  if (hasCoinMall()) openMall(E_OPEN_MALL_TYPE.STATIC, tab)
   else loading(openOldStore(tab))
 }

@@ -42,8 +42,8 @@ export const nibos_mall = {
   /** The rules of stars (0) or of coins (1). */
   convert_rule: opens<{ type?: number }>({ model, type: TIPS, atlas: [CALCULATION, SHOP, PUBLIC, MAIN, DETAILS] }),
 
-  /** A good that coins buy. */
-  goods_details: opens<Pick<Good, 'goodsId'>>({
+  /** A good that coins buy; as many are chosen again after a restart. */
+  goods_details: opens<Pick<Good, 'goodsId'> & { count?: number }>({
     model,
     type: LAYER_3,
     atlas: [PUBLIC, DETAILS],
@@ -53,7 +53,7 @@ export const nibos_mall = {
   nibos_buy_yes: opens<{ buyData: Exchange }>({ ...tip, image: details('img_58') }),
   nibos_buy_success_tip: opens<{ isSuccess: boolean; tipText: string }>({ ...tip, image: details('img_58') }),
   /** A thing for the pet. */
-  props_details: opens<{ data: Prop }>({ ...tip, image: details('img_2', 'img_11') }),
+  props_details: opens<{ data: Prop; count?: number }>({ ...tip, image: details('img_2', 'img_11') }),
   sprite_buy_success_tip: opens<{ selNum: number; spriteUrl: string; type: number }>({
     ...tip,
     image: details('img_58', 'img_60'),

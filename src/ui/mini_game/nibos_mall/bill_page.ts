@@ -1,4 +1,4 @@
-import { gridOf } from '../../../component/look/controls'
+import { gridOf, stretched } from '../../../component/look/controls'
 import { sized, stageOf } from '../../../component/look/page'
 import { again } from '../../../component/look/pressable'
 import { FONT, INK, SOFT, wordsOn } from '../../../component/look/words'
@@ -68,6 +68,18 @@ export const bill_page = layout((v) => {
       image({ skin: bill('img_help'), x: u(80), width: u(120), height: u(120) }),
       label({ var: 'lab_help', text: '青栗币规则', ...words({ width: u(280), height: u(56) }, u(38)), y: u(128) }),
     ),
+    image(
+      {
+        var: 'box_top',
+        skin: bill('img_top_1_1'),
+        sizeGrid: gridOf('row'),
+        x: left,
+        y: v(166, 236),
+        width,
+        height: u(70),
+      },
+      label({ text: '青栗币', font: FONT, fontSize: u(40), color: INK, x: u(40), centerY: 0 }),
+    ),
     box(
       { var: 'box_notice', x: left, y: v(166, 236), width, height: u(70) },
       image({ var: 'imgLengthByStr', skin: bill('img_notice_bg'), sizeGrid: gridOf('row'), height: u(70), width }),
@@ -127,7 +139,18 @@ const entry = (v: Pick, width: number) => {
     label({ name: 'lab_content', text: '------', ...said(48), x: u(184), y: u(30), width: u(860) }),
     label({ name: 'lab_time', text: '------', ...said(34, SOFT), x: u(184), y: u(98) }),
     label({ name: 'lab_expenseType', ...said(34, SOFT), x: u(760), y: u(98), visible: false }),
-    label({ name: 'lab_goodsCount', ...said(38), x: u(1080), y: u(38), visible: false }),
+    image(
+      {
+        name: 'badge',
+        ...stretched('badge', 'orange'),
+        x: u(1060),
+        y: u(22),
+        width: u(220),
+        height: u(94),
+        visible: false,
+      },
+      label({ name: 'lab_goodsCount', text: '', ...wordsOn('orange', u(36)), centerX: 0, centerY: u(-5) }),
+    ),
     image({ skin: COIN, x: width - u(330), y: u(42), width: u(80), height: u(80) }),
     label({ name: 'lab_count', text: '------', ...said(60), x: width - u(234), y: u(48) }),
   )

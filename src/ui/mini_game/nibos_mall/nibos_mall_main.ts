@@ -289,20 +289,19 @@ const goods = (v: Pick) => {
   const place = { var: 'listOne', ...shelf(v), visible: false, elasticEnabled: true } as const
   const row = (height: number, scale: number, spaceX: number) =>
     list({ ...place, hScrollBarSkin: '', repeatY: 1, spaceX }, thing({ width: 387, height, scale }))
-  /** Rows of so many things, which stand so far apart. A list counts them as large as they are without their scale. */
-  const rows = (repeatX: number, scale: number, across: number, down: number, height = 437) =>
+  /** Rows of as many things as there is room for, so far apart. A list counts them as large as they are without their scale. */
+  const rows = (scale: number, across: number, down: number, height = 437) =>
     list(
       {
         ...place,
         vScrollBarSkin: 'nibos_mall/mall_main/vscroll.png',
-        repeatX,
         spaceX: across - Math.round(387 * (1 - scale)),
         spaceY: down - Math.round(height * (1 - scale)),
       },
       thing({ width: 387, height, scale }),
     )
   const onPhones = () => (stage.height < SHORT ? row(474, 1.14, 74) : row(540, 1, 20))
-  return v(rows(4, 0.74, 14, 14, 490), rows(3, 1, 39, 42), stage.height < TWO_ROWS ? onPhones() : rows(3, 0.72, 24, 16))
+  return v(rows(0.74, 14, 14, 490), rows(1, 39, 42), stage.height < TWO_ROWS ? onPhones() : rows(0.72, 24, 16))
 }
 
 /** Says why the shelf is empty. */

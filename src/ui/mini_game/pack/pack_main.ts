@@ -44,7 +44,7 @@ export const pack_main = layout({
           y: 190,
           width: 900,
           // A part of a third row shows that there is more.
-          height: 736,
+          height: 612,
           repeatX: 3,
           spaceX: 20,
           spaceY: 20,
@@ -68,6 +68,7 @@ export const pack_main = layout({
           }),
         ),
       ),
+      pressable('btnResPack', '整理背包', { colour: 'white', x: 526, y: 872, width: 380, height: 120, fontSize: 50 }),
       image({ var: 'imgEmpty', skin: art('empty'), x: 350, y: 330, width: 340, height: 340, visible: false }),
       image({ skin: art('plate'), sizeGrid: '60,60,60,60', x: 990, y: 180, width: 610, height: 730 }),
       image({ var: 'imgTypeBig', x: 1168, y: 186, width: 254, height: 254 }),

@@ -1,6 +1,7 @@
 import { FULL } from '../../../component/look/page'
+import { FONT } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
-import { box, fontClip, image, view } from '../../../core/layout/makers'
+import { box, fontClip, image, label, view } from '../../../core/layout/makers'
 import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
@@ -120,6 +121,14 @@ export const sleepMode = layout({
         finger('tipImg1'),
         finger('tipImg2'),
         box({ var: 'clickSke', runtime: QoSkeleton, url: spine('click'), visible: false, ...FIGURE }),
+      ),
+      box(
+        { var: 'boxS', top: 0, left: 0, right: 0, height: 40, zOrder: 5, mouseThrough: true },
+        image({ skin: inSleep('beam.png'), ...FULL, ...STILL }),
+        image(
+          { var: 'title', skin: inSleep('sign.png'), centerX: 0, y: 14, width: 330, height: 130, ...STILL },
+          label({ text: '休息室', font: FONT, fontSize: 62, color: '#ffffff', centerX: 0, y: 46 }),
+        ),
       ),
       box(
         { var: 'map1', ...FULL, zOrder: 100, mouseThrough: true },

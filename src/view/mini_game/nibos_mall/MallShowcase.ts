@@ -1,4 +1,4 @@
-import { E_GOODS_TYPE_LIST_VALUE } from '../../../common/playground/mall'
+import { E_GOODS_TYPE_LIST_VALUE, E_SPREIE_GOODS_TYPE } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { getIsOther, getIsPc, getIsSmall } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
@@ -12,21 +12,21 @@ import type { MallNodes } from './nodes'
 import { TurningStrip } from './TurningStrip'
 
 const { SPRITE_FOOD, SPRITE_CLEAN, NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE
+const { FOOD, CLEAR, SOUND } = E_SPREIE_GOODS_TYPE
 
 /** What the way to the pet says in each tab, and how it looks. */
 const LOOKS = {
-  [SPRITE_FOOD]: { text: '去喂食', color: '#1E83C5', button: 'img_26', wide: 'img_1', pad: 'img_37' },
-  [SPRITE_CLEAN]: { text: '去洗澡', color: '#C47000', button: 'img_25', wide: 'img_4', pad: 'img_39' },
-  [NIBOS_MUSIC]: { text: '去听故事', color: '#C47000', button: 'img_25', wide: 'img_2', pad: 'img_38' },
+  [FOOD]: { kind: SPRITE_FOOD, text: '去喂食', color: '#1E83C5', button: 'img_26', wide: 'img_1', pad: 'img_37' },
+  [CLEAR]: { kind: SPRITE_CLEAN, text: '去洗澡', color: '#C47000', button: 'img_25', wide: 'img_4', pad: 'img_39' },
+  [SOUND]: { kind: NIBOS_MUSIC, text: '去听故事', color: '#C47000', button: 'img_25', wide: 'img_2', pad: 'img_38' },
 }
-export type PropTab = keyof typeof LOOKS
 
 /** Share of a picture that a swipe must pass to turn it. */
 const FAR = 0.4
 
 /** What pets like most of a tab's things, and the way to the pet. */
 export class MallShowcase {
-  private tab: PropTab | undefined
+  private tab: E_SPREIE_GOODS_TYPE | undefined
   private props: Prop[] = []
   private readonly strip: TurningStrip
 
@@ -42,16 +42,16 @@ export class MallShowcase {
   }
 
   /** Dresses it for a tab, and asks what pets like most there. */
-  async show(tab: PropTab) {
+  async show(tab: E_SPREIE_GOODS_TYPE) {
     const { page } = this
-    const { text, color, button, wide, pad } = LOOKS[tab]
+    const { kind, text, color, button, wide, pad } = LOOKS[tab]
     this.hide()
     this.tab = tab
     page.imgWishSpriteBg.skin = getIsOther() ? `nibos_mall/mall_main_pc/${wide}.png` : `nibos_mall/mall_main/${pad}.png`
     page.imgSpriteButton.skin = `nibos_mall/mall_public/${button}.png`
     Object.assign(page.labSpriteBtnType, { text, color })
     this.visible = true
-    const liked = await page.still(NibosMallModel.getInstance().reqSpriteLikeProps(tab).catch(debug))
+    const liked = await page.still(NibosMallModel.getInstance().reqSpriteLikeProps(kind).catch(debug))
     if (liked && tab === this.tab) this.fill(listOf(liked.list))
   }
 
@@ -91,7 +91,7 @@ export class MallShowcase {
   private visitPet() {
     if (!this.tab) return
     SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name: '青栗商城（学生端）-青栗精灵入口' })
-    NibosMallControl.getInstance().openSpriteHome(this.tab)
+    NibosMallControl.getInstance().openSpriteHome(LOOKS[this.tab].kind)
   }
 }
 

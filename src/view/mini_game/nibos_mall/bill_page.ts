@@ -161,7 +161,7 @@ function incomeRow({ tranReasonName, getTime, count }: Income): Row {
     lab_content: tranReasonName,
     lab_time: `获得时间：${CTimeTool.ownTime(getTime)}`,
     lab_expenseType: { visible: false },
-    lab_goodsCount: { visible: false },
+    badge: { visible: false },
     lab_count: `+${count}`,
   }
 }
@@ -173,7 +173,7 @@ function expenseRow({ goodsUrl, goodsName, goodsCount, expenseTime, count }: Exp
     lab_content: goodsName,
     lab_time: `支出时间：${CTimeTool.ownTime(expenseTime)}`,
     lab_expenseType: { text: '支出类型：心愿商品', visible: true },
-    lab_goodsCount: { text: `数量：${goodsCount}`, visible: true },
+    badge: { visible: true, lab_goodsCount: `数量：${goodsCount}` },
     lab_count: `-${count}`,
   }
 }

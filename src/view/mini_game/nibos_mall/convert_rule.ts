@@ -29,6 +29,9 @@ export class convert_rule extends Page(layout) {
     // Its rows are moved by hand.
     this.rulelist.keepCells = true
     this.rulelist.onRender((row, index) => this.draw(row, index))
+    // As wide as the panel, and as high as that makes it.
+    const { imgRule } = this
+    imgRule.on('loaded', this, () => (imgRule.height = (imgRule.width * imgRule.naturalHeight) / imgRule.naturalWidth))
     this.show(type)
     this.load(type)
   }

@@ -33,16 +33,18 @@ const ASK_AGAIN = 8000
 /** Limits by their kinds. */
 const LIMITS: Record<number, string> = { 2: '每人每天', 3: '每人每周', 4: '每人每月' }
 
+type Wanted = Given<'goods_details'>
+
 /** A good that coins buy. */
 export class goods_details extends Page(layout) {
-  private goodsId: number | string = 0
+  /** The page's own parameters: after a restart it is asked for as many again. */
+  private wanted!: Wanted
   private good: Good | undefined
-  private count = 1
   private readonly control = NibosMallControl.getInstance()
   private readonly notices = { [E_NIBOS_EVENT.EVENT_FLUSH_WALLET]: this.showPurse }
 
-  override setPageData(_open: ParamRespOpenUI, { goodsId }: Given<'goods_details'>) {
-    this.goodsId = goodsId
+  override setPageData(_open: ParamRespOpenUI, wanted: Given<'goods_details'>) {
+    this.wanted = wanted
     EventNotice.instance().AddNotices(this, this.notices)
     this.btnBack.on('click', this, () => this.close())
     this.boxQlb.on('click', this, () => this.report('实体商品详情-查看青栗币'))
@@ -61,7 +63,7 @@ export class goods_details extends Page(layout) {
   /** Asks until it is here. The child hears once that it takes longer. */
   private async load(tell = tellFailed) {
     try {
-      const good = await this.still(loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId), this))
+      const good = await this.still(loading(NibosMallModel.getInstance().reqGoodsDetailById(this.wanted.goodsId), this))
       if (this.good) return
       this.draw(good)
       this.showPictures(good)
@@ -132,6 +134,10 @@ export class goods_details extends Page(layout) {
     this.imgWriteBg.parent!.height = 182 + y + 60
   }
 
+  private get count(): number {
+    return this.wanted.count ?? 1
+  }
+
   private get state() {
     const [{ nowStock, niboPrice }] = this.good!.skuList
     return this.control.getGoodSaleState(nowStock, niboPrice)
@@ -140,7 +146,7 @@ export class goods_details extends Page(layout) {
   private choose(step: number) {
     if (!this.good || this.count + step < 1) return
     this.report(step > 0 ? '实体商品详情-数量+号' : '实体商品详情-数量-号')
-    this.count += step
+    this.wanted.count = this.count + step
     this.showCount()
   }
 
@@ -157,7 +163,7 @@ export class goods_details extends Page(layout) {
     this.report(button)
     const isWanted = newWish(this)
     try {
-      const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.goodsId))
+      const good = await loading(NibosMallModel.getInstance().reqGoodsDetailById(this.wanted.goodsId))
       if (!isWanted()) return
       // The pictures never came if the first answer didn't.
       if (!this.good) this.showPictures(good)

@@ -4,19 +4,21 @@ import { loader } from '../../../engine/loader/loader'
 import type { Label } from '../../../engine/nodes/label'
 import { paint } from '../../../engine/testing'
 import { NibosMallModel } from '../../../model/mall/NibosMallModel'
+import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { openPad } from '../qlSprite/testing'
 import { bill_page } from './bill_page'
 import { goods_details } from './goods_details'
 import { nibos_mall_main } from './nibos_mall_main'
+import { props_details } from './props_details'
 import { wish_goods } from './wish_goods'
 
 let client: Client
 
 beforeAll(openPad)
 beforeEach(async () => {
-  client = await startPages({ goods_details, bill_page, nibos_mall_main, wish_goods })
+  client = await startPages({ goods_details, props_details, bill_page, nibos_mall_main, wish_goods })
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -34,6 +36,26 @@ test('pictures that a good had on its page before stand below each other again',
   const page = await client.open<goods_details>('goods_details', E_UI_TYPE.LAYER_3, { goodsId: 1 })
   await pass(100)
   expect(page.boxAddImg.children.map(({ y }) => y)).toEqual([0, 40])
+})
+
+test('after a restart as many pieces are chosen as before', async () => {
+  client.host.service['physicalGoods/detail'] = { goodsName: '风筝', skuList: [{ niboPrice: 30, nowStock: 9 }] }
+  const thing = { data: { type: 1, name: '苹果', buyPrice: 8 } }
+  const good = { goodsId: 1 }
+  const tap = undefined as never
+  const goods = await client.open<goods_details>('goods_details', E_UI_TYPE.LAYER_3, good)
+  const props = await client.open<props_details>('props_details', E_UI_TYPE.TIPS, thing)
+  await pass(100)
+  goods.btnAdd.event('click', tap)
+  props.imgAddNum.event('click', tap)
+  const [model, proto] = ['test', '']
+  await terrok.closeUI({ proto, model, page: 'goods_details', type: E_UI_TYPE.LAYER_3 })
+  await terrok.closeUI({ proto, model, page: 'props_details', type: E_UI_TYPE.TIPS })
+  const saved = structuredClone([good, thing])
+  const again = await client.open<goods_details>('goods_details', E_UI_TYPE.LAYER_3, saved[0])
+  const other = await client.open<props_details>('props_details', E_UI_TYPE.TIPS, saved[1])
+  await pass(100)
+  expect([again.labPriceAll.text, other.labAllPrice.text]).toEqual(['60', '16'])
 })
 
 test('a price of five digits leaves room for its coin', async () => {

@@ -4,6 +4,7 @@ import {
   E_NIBOS_EVENT,
   E_OPEN_MALL_TYPE,
   E_SIGN_NAME,
+  SELECT_SENSOR_STR,
 } from '../../../common/playground/mall'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -26,7 +27,7 @@ import { nibos_mall_main as layout } from '../../../ui/mini_game/nibos_mall/nibo
 import { MallFilter } from './MallFilter'
 import { MallFront } from './MallFront'
 import { MallShelf } from './MallShelf'
-import { MallShowcase, type PropTab } from './MallShowcase'
+import { MallShowcase } from './MallShowcase'
 import { MallTabs } from './MallTabs'
 import { MallWish } from './MallWish'
 
@@ -35,12 +36,12 @@ const { EVENT_FLUSH_WALLET, EVENT_CLOSE_NIBOS_MAIN, EVENT_LOCATION_TAB } = E_NIB
 /** Ms for which the child waits for what the mall begins with. Its goods come without it, too. */
 const LONGEST_START = 4000
 
-/** The tabs from the left, and how reports name them. */
+/** The tabs from the left. */
 const TABS = [
-  { value: GOODS, isOn: () => HomeSwitch.instance().zinnygoodstab(), report: '青栗商品' },
-  { value: SPRITE_FOOD, isOn: () => HomeSwitch.instance().zinnyfoodtab(), report: '精灵食物' },
-  { value: SPRITE_CLEAN, isOn: () => HomeSwitch.instance().zinnycleantab(), report: '精灵清洁' },
-  { value: NIBOS_MUSIC, isOn: () => HomeSwitch.instance().zinnystorytab(), report: '故事音箱' },
+  { value: GOODS, isOn: () => HomeSwitch.instance().zinnygoodstab() },
+  { value: SPRITE_FOOD, isOn: () => HomeSwitch.instance().zinnyfoodtab() },
+  { value: SPRITE_CLEAN, isOn: () => HomeSwitch.instance().zinnycleantab() },
+  { value: NIBOS_MUSIC, isOn: () => HomeSwitch.instance().zinnystorytab() },
 ]
 
 type Entry = Given<'nibos_mall_main'>
@@ -117,7 +118,7 @@ export class nibos_mall_main extends Page(layout) {
     if (tab === GOODS) {
       this.showcase.hide()
       this.wish.load()
-    } else this.showcase.show(tab as PropTab)
+    } else this.showcase.show(place)
     this.shelf.show(tab)
     this.askMissing()
   }
@@ -177,9 +178,8 @@ export class nibos_mall_main extends Page(layout) {
   }
 
   private tapped(place: number) {
-    const { value, report } = TABS[place]
-    if (value !== this.tab)
-      SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name: `青栗商城（学生端）-${report}切页按钮` })
+    const { value } = TABS[place]
+    if (value !== this.tab) SENSOR.NIBOSMALL['青栗商城（学生端）_模块点击']({ button_name: SELECT_SENSOR_STR[place] })
     this.selGoodsTypeById(value)
   }
 

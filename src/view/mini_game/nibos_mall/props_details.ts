@@ -24,14 +24,18 @@ const NOT_BOUGHT = 'game_res/store/music/Shop_Voic7.wav'
 /** The tip is read first. */
 const SIGH = 1500
 
+type Wanted = Given<'props_details'>
+
 /** A thing for the pet, which stars buy. */
 export class props_details extends Page(layout) {
   private prop!: Prop
-  private count = 1
+  /** The page's own parameters: after a restart as many are chosen again. */
+  private wanted!: Wanted
   private isSilent = true
 
-  override setPageData(_open: ParamRespOpenUI, { data }: Given<'props_details'>) {
-    this.prop = data
+  override setPageData(_open: ParamRespOpenUI, wanted: Given<'props_details'>) {
+    this.wanted = wanted
+    this.prop = wanted.data
     this.btnClose.on('click', this, () => {
       sound.stopMusic()
       sound.stopEffects()
@@ -69,10 +73,14 @@ export class props_details extends Page(layout) {
     this.showCount()
   }
 
+  private get count(): number {
+    return this.wanted.count ?? 1
+  }
+
   private choose(step: number) {
     if (this.count + step < 1) return
     this.report(step > 0 ? '虚拟商品详情-数量+号' : '虚拟商品详情-数量-号')
-    this.count += step
+    this.wanted.count = this.count + step
     this.showCount()
   }
 

@@ -1,7 +1,9 @@
 import { EVENT_APPLY_BAD } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { quadOut } from '../../../engine/ease'
 import type { Image } from '../../../engine/nodes/image'
+import { tween } from '../../../engine/tween'
 import type { BagItem } from '../../../model/game/bag'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openClean, openEat } from '../../../model/pet/openers'
@@ -34,6 +36,7 @@ export class pack_main extends Page(layout) {
       close()
       KINDS[this.badType].use()
     })
+    this.btnResPack.on('click', this, this.tidyUp)
     this.listPack.selectEnable = true
     this.listPack.onSelect((index) => this.describe(index))
     this.listPack.onRender((cell, index) => {
@@ -42,6 +45,13 @@ export class pack_main extends Page(layout) {
     EventNotice.instance().AddNotices(this, this.notices)
     darken(this.bg)
     this.choose(E_BAD_TYPE.FOOD)
+  }
+
+  /** Back to the first things. */
+  private tidyUp() {
+    const { scroll } = this.listPack
+    scroll.stop()
+    tween(scroll, { value: 0 }, 400, { ease: quadOut })
   }
 
   private get things(): BagItem[] {

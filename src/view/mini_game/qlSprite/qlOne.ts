@@ -54,7 +54,6 @@ export class qlOne extends Page(layout) {
     asleep: () => openPublicTextPop(ASLEEP),
     ask: () => this.reset(true),
     changed: () => this.updateStatus(),
-    report: (eventKey, more) => this.report(eventKey, more),
   })
   private open!: ParamRespOpenUI
   private mType: unknown
@@ -273,8 +272,8 @@ export class qlOne extends Page(layout) {
     else switchPage(this.open, park())
   }
 
-  private report(eventKey: EventKey, more: object = {}) {
-    const reqObj = { elflv: this.pet.getSeedling()?.level, login_type: this.mType, ...more }
+  private report(eventKey: EventKey) {
+    const reqObj = { elflv: this.pet.getSeedling()?.level, login_type: this.mType }
     CDataStatistics.reqAddDoc({ eventKey, reqObj })
   }
 }

@@ -12,6 +12,7 @@ import {
   EVENT_VOICE_VISIBLE_FALSE,
 } from '../../../common/playground/game_events'
 import { E_NIBOS_EVENT } from '../../../common/playground/mall'
+import { TIP_TEXT } from '../../../common/playground/pet'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -50,9 +51,8 @@ import { Bed } from './rest/Bed'
 
 const { UNSLEEP, SLEEP } = E_SLEEP_STATUS
 const MUSIC = '05_rest_bgm.mp3'
-/** The server's word for a pet that isn't tired, and ours. */
+/** The server's word for a pet that isn't tired. */
 const RESTED = 30020
-const TLCP = '现在我已经体力充沛，不需要休息啦'
 /** Device: the child knows the television. */
 const TV_IS_KNOWN = 'isFirstOpenTv'
 /** So long a child may be kept waiting for a slow server before it can leave. */
@@ -120,6 +120,7 @@ export class sleepMode extends Page(layout) {
     )
     const isKnown = await this.still(asking)
     if (this.isLeaving) return
+    this.sounds.beginMusic(MUSIC)
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this, this.ask)
     this.mSleepStatus = isKnown ? this.pet.getSleepStatus() : UNSLEEP
     this.onDisPlay()
@@ -131,7 +132,6 @@ export class sleepMode extends Page(layout) {
     this.czImg.on('click', this, this.comfort)
     this.btnTv.on('click', this, this.openTv)
     this.plateHit.on('click', this, this.toggle)
-    this.sounds.playMusic(MUSIC)
     if (this.mSleepStatus === SLEEP) {
       this.bed.lie()
       this.sounds.play('13_elf_tired', 0)
@@ -181,7 +181,7 @@ export class sleepMode extends Page(layout) {
     } catch (error) {
       if (replyOf(error).code === RESTED) {
         pet.setAttributeValue('StrengthValue', pet.getAttributeMaxValue('StrengthValue'))
-        if (isWanted()) openTextTip(TLCP)
+        if (isWanted()) openTextTip(TIP_TEXT.TLCP)
       }
       this.settle(UNSLEEP)
       // A child that didn't wait is at home again.

@@ -1,4 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { EVENT_STORE_GO } from '../../../common/playground/game_events'
+import { EventNotice } from '../../../core/event/EventNotice'
 import { finger } from '../../../engine/pointer/finger'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, startPages } from '../../testing'
@@ -75,6 +77,9 @@ test('the shelf that was chosen last shows, whatever answers first; kinds choose
   expect(shown()).toBe('2 3')
   await tap(shop.tabList.getCell(3)!)
   expect([shop.itemList.visible, shop.noData.visible]).toEqual([false, true])
+  // The open shelf shows all of it again.
+  await tap(shop.btnFood)
+  expect(shown()).toBe('1 2 3')
   // A second tap asks again for what got lost.
   const { listByWeight } = park.answers
   park.answers.listByWeight = 500
@@ -106,6 +111,14 @@ test('two quick taps buy once; the bill knows it, and the child can use it at on
   await tap((await take(0))!.btnBuy, 3000)
   await tap(client.find<store_succeed>('store_succeed')!.btnGo, 3000)
   expect([client.find('store_mian'), client.asked.at(-1)?.page]).toEqual([undefined, 'eatMode'])
+})
+
+test('over the playground, the map leads where a thing is used', async () => {
+  const map = await client.open('property', E_UI_TYPE.LAYER_1)
+  EventNotice.instance().Emit(EVENT_STORE_GO, 1)
+  await pass(3000)
+  expect([client.find('store_mian'), client.asked.filter(({ page }) => page === 'eatMode')]).toEqual([undefined, []])
+  map?.destroy()
 })
 
 test('who leaves the store before a slow server answers hears that it was bought, and has it', async () => {

@@ -14,6 +14,7 @@ import { sayAlone } from '../../../core/sound/say_alone'
 import { getIsOther } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
+import { getUIByName } from '../../../core/tools/windows'
 import { sound } from '../../../engine/sound/sound'
 import { addToBill, type BillRecord, clearBill } from '../../../model/game/bill'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -22,6 +23,7 @@ import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
 import { enterType } from '../../../model/pet/care'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { store_mian as layout } from '../../../ui/mini_game/store/store_mian'
 import { asksAgain } from '../../asks_again'
@@ -123,8 +125,6 @@ export class store_mian extends Page(layout) {
 
   private async tabClick(tab: E_ITEM_TYPE) {
     playPkBtnSound()
-    // An empty shelf is asked for again: its answer may have got lost.
-    if (tab === this.currentTab && this.allData.length) return
     this.currentTab = tab
     this.showShelf([])
     const { store } = this.hub
@@ -196,10 +196,10 @@ export class store_mian extends Page(layout) {
     if (await this.leave()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
   }
 
-  /** The child wants to use what it has bought. From the playground's map, it is the map that leads there. */
+  /** The child wants to use what it has bought. Over the playground's map, it is the map that leads there. */
   private go(type: E_ITEM_TYPE) {
     this.closeThis()
-    if (this.enter === enterType.PROPERTY) return
+    if (this.enter === enterType.PROPERTY || getUIByName(E_UI_TYPE.LAYER_1, 'property')) return
     // The store's own page must have its time: the overlay lies beneath it.
     clock.once(0, CGameInfo, () => {
       if (type === E_ITEM_TYPE.CLEAN) publicWnd.instance().openCleanWnd()

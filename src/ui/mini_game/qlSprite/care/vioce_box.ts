@@ -16,7 +16,7 @@ export const TAB = { width: 138, height: 74 }
 /** A kind of stories: its name, and a lock while it has none. */
 const kind = (place: number) =>
   box(
-    { ...TAB, x: place * TAB.width, visible: !place },
+    { ...TAB, x: (place + 0.5) * TAB.width, y: TAB.height / 2, anchorX: 0.5, anchorY: 0.5, visible: !place },
     image({ name: 'ground', ...TAB, mouseThrough: false }),
     label({
       name: 'text',

@@ -122,6 +122,24 @@ test('a finger that slips a little while it taps taps all the same', async () =>
   expect(room.plateImg.skin).toBe('101.png')
 })
 
+test('a hand shows the way to the shop on an empty tab, long after the last tap on one', async () => {
+  const { selBox, tipImg1, tipImg2 } = await open('eatMode')
+  const hands = () => [tipImg1.visible, tipImg2.visible]
+  const tab = selBox.children[2]
+  await pass(9000)
+  finger.tap(tab)
+  await pass(9000)
+  finger.tap(tab)
+  await pass(9000)
+  expect(hands()).toEqual([false, false])
+  await pass(1500)
+  expect(hands()).toEqual([true, false])
+  finger.tap(selBox.children[0])
+  expect(hands()).toEqual([false, false])
+  await pass(10_500)
+  expect(hands()).toEqual([false, true])
+})
+
 test('no refused or late answer takes a thing, or gives one too many', async () => {
   const room = await open('eatMode')
   isRefusing = true

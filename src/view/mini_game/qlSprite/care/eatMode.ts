@@ -42,8 +42,6 @@ export class eatMode extends Page(layout) implements Carer {
   isBusy = false
   private readonly room = new CareRoom(this, meal, this.plateImg)
   private readonly sprite = new Actor(this.qlSke)
-  /** Something to eat is before its mouth. */
-  private isMouthOpen = false
 
   override setPageData(open: ParamRespOpenUI, params: Given<'eatMode'>) {
     this.bg.skin = `ql_sprite/eat/js_${isNight() ? 'night' : 'day'}_bg.jpg`
@@ -71,24 +69,10 @@ export class eatMode extends Page(layout) implements Carer {
     this.sprite.loop('chi_kan')
   }
 
-  /** The mouth opens for what comes near, and closes when it goes away again. */
-  feels(_item: BagEntry, x: number, y: number) {
-    const isNear = this.plateHit.isHit(x, y)
-    if (isNear === this.isMouthOpen || this.isBusy) return
-    this.isMouthOpen = isNear
-    if (isNear) this.sprite.loop('chi_kan')
-    else this.rest()
-  }
-
   takes(item: BagEntry, x: number, y: number, isLost: boolean): boolean {
     if (isLost || this.isBusy || !this.qlSke.visible || !this.plateHit.isHit(x, y)) return false
     this.eat(item, EVENT_KEY.ELF_DRAGFOOD)
     return true
-  }
-
-  letsGo() {
-    if (this.isMouthOpen && !this.isBusy) this.rest()
-    this.isMouthOpen = false
   }
 
   /** A tap on the pet: it eats what lies before it, or says how it is. */

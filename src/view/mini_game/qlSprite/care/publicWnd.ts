@@ -1,6 +1,7 @@
 import {
   EPUBLIC_MOUSE_UP,
   EVENT_CLOSE_TASK,
+  EVENT_PARK_INTO_SPITIT,
   EVENT_SPIRIT_TASK_GO,
   EVENT_UPDATE_ATTRIBUTE,
   EVENT_UPDATE_SPRITE_DATA,
@@ -49,6 +50,7 @@ export class publicWnd extends PetDoors {
     [EVENT_UPDATE_ATTRIBUTE]: (key: AttributeKey) => this.needs.updatePro(key),
     [EVENT_CLOSE_TASK]: this.onCloseTask,
     [EVENT_SPIRIT_TASK_GO]: this.judgeEvent,
+    [EVENT_PARK_INTO_SPITIT]: this.judgeOpen,
     [EVENT_VIOCE_CLOSE]: this.chuTypeGo,
   }
 

@@ -16,6 +16,7 @@ import { playVideo } from '../../../../model/game/play_video'
 import { openPage } from '../../../../model/open_page'
 import { ASK_AGAIN } from '../../../../model/pet/ask_pet'
 import { fade } from '../../../../model/pet/fade'
+import { enterQlSprite } from '../../../../model/pet/openers'
 import { isNight } from '../../../../model/pet/pictures'
 import { PET_MODEL } from '../../../../model/pet/rooms'
 import { newWish } from '../../../../model/while_here'
@@ -95,7 +96,7 @@ export class PetHome {
     this.bind()
     EventNotice.instance().AddNotices(this, this.told)
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.onCloseVideo(), nodes)
-    this.pet.visit.begin()
+    enterQlSprite()
     for (const ms of rules.asks) clock.once(ms, nodes, () => this.resetRequest())
     clock.once(NEWS, nodes, () => this.updateAchievement())
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)

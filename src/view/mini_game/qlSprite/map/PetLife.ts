@@ -11,7 +11,6 @@ import { SIZES, STOPS } from '../../../../ui/mini_game/qlSprite/map_places'
 import { click } from '../care/click'
 import { Actor } from '../care/room/Actor'
 import type { Camera } from './Camera'
-import { Gaze } from './Gaze'
 import type { Hints } from './Hints'
 import { FLY, HOVER, HUNGRY, IdleCycle, moodOf } from './moods'
 import type { HomeNodes, Point, Spot } from './nodes'
@@ -38,7 +37,6 @@ type Flight = 'entry' | 'hop' | 'call'
 
 /** The pet at home: it shows how it is, flies about, comes when it is called, and goes where it gets what it needs. */
 export class PetLife {
-  readonly gaze: Gaze
   readonly voice: PetVoice
   private readonly actor: Actor
   private readonly idle = new IdleCycle()
@@ -57,7 +55,6 @@ export class PetLife {
     isServed: () => boolean,
   ) {
     this.actor = new Actor(nodes.qlSpSke)
-    this.gaze = new Gaze(nodes)
     this.voice = new PetVoice(nodes, pet, () => !!this.need, isServed)
     nodes.panel.on('click', nodes, this.onClick)
     nodes.panel.scroll.on('rest', nodes, this.runSpriteFly)
@@ -85,7 +82,6 @@ export class PetLife {
   }
 
   end() {
-    this.gaze.end()
     this.voice.end()
     this.camera.stop()
     stopTweens(this.nodes.qlSpSke)
@@ -99,6 +95,8 @@ export class PetLife {
     this.showFlies(false)
     if (pet.getIsHungryStats()) return this.runNegativeState('eatMode')
     if (pet.getIsClean()) return this.runNegativeState('cleanMode')
+    // It may have been fed elsewhere.
+    if (this.need) this.hints.found(this.need)
     this.need = undefined
     const mood = moodOf(pet)
     const { curAniName, bLoop } = this.nodes.qlSpSke
@@ -257,7 +255,6 @@ export class PetLife {
   private readonly onQlSpriteClick = (event: Pointing) => {
     event.stop()
     this.hints.ripple(event.pointIn(this.nodes.boxBg))
-    this.gaze.feel()
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLICKELF })
     this.voice.answer()
   }

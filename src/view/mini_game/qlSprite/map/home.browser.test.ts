@@ -107,6 +107,18 @@ test.each([
   },
 )
 
+test('who was fed from the bag is shown no more where the food is', async () => {
+  pet.hunger = 15
+  const home = await open()
+  await pass(9000)
+  await client.open('pack_main', E_UI_TYPE.LAYER_2)
+  pet.hunger = 60
+  await CGameInfo.instance().getQlInfo.reqBaglist()
+  await terrok.closeUI({ proto: '', model: 'test', page: 'pack_main', type: E_UI_TYPE.LAYER_2 })
+  await pass(1000)
+  expect([home.szTip.visible, home.szClickSke.visible]).toEqual([false, false])
+})
+
 test("a hungry pet doesn't call the child away from another page", async () => {
   pet.hunger = 15
   await open()

@@ -15,6 +15,7 @@ import { openPlayGround } from '../../../../model/game/openers/park'
 import { dayAt, sceneImages } from '../../../../model/game/scenes'
 import { switchPage } from '../../../../model/open_page'
 import { pageRequest } from '../../../../model/pages/all'
+import { exitQlSprite } from '../../../../model/pet/openers'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { publicWnd } from '../care/publicWnd'
 import { backToMall } from '../care/room/leave_room'
@@ -54,7 +55,7 @@ export async function leaveHome(leaving: Leaving, to: 'beneath' | 'mall' | 'park
   }
   if (isOut) {
     report(leaving)
-    CGameInfo.instance().getQlInfo.visit.end()
+    exitQlSprite()
     if (to === 'park' && !isWeak) EventNotice.instance().Emit(EVENT_DEST_UN_MAIN)
   } else if (!nodes.destroyed) {
     nodes.mouseEnabled = true

@@ -1,5 +1,6 @@
 import { clock } from '../../../../clock/clock'
-import { EVENT_KEY, type EventKey } from '../../../../core/analytics/event_keys'
+import { CDataStatistics } from '../../../../core/analytics/CDataStatistics'
+import { EVENT_KEY } from '../../../../core/analytics/event_keys'
 import type { NodesOf } from '../../../../core/layout/layout'
 import { debug } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
@@ -38,7 +39,6 @@ interface Told {
   ask(): void
   /** Its needs are other ones. */
   changed(): void
-  report(eventKey: EventKey, more: object): void
 }
 
 /** The button of a need that waits stands higher by so much. */
@@ -156,7 +156,8 @@ export class Care {
     }
     const data = pet.getQl10Info()?.data
     if (!data) return
-    this.told.report(EVENT_KEY.BEAN_EVENTCLICK, { event_type: index + 1, switchID: index + 1 })
+    const reqObj = { event_type: index + 1, switchID: index + 1 }
+    CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.BEAN_EVENTCLICK, reqObj })
     this.pay(index, price)
     needs.preview(index, GAIN)
     this.told.earned(data.rewards)

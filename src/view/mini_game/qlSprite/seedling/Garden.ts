@@ -37,7 +37,8 @@ export class Garden {
   }
 
   playMusic(isAsleep: boolean) {
-    const music = isAsleep ? SLEEP_MUSIC : WEATHER[this.weather]?.music
+    // No weather at all sounds like a night.
+    const music = isAsleep || !this.weather ? SLEEP_MUSIC : WEATHER[this.weather]?.music
     if (music) sound.playMusic(tenSound(music))
     if (isAsleep) sound.play(tenSound('sleep1.wav'), { times: 0 })
   }

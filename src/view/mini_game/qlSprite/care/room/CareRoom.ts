@@ -58,7 +58,7 @@ export interface CareRules {
 }
 
 /** The page itself: what the pet does with what it gets. */
-export interface Carer extends Pick<Taker, 'feels' | 'takes' | 'letsGo'> {
+export interface Carer extends Pick<Taker, 'takes'>, Partial<Pick<Taker, 'feels' | 'letsGo'>> {
   /** Whether the pet is still busy with the last thing. */
   readonly isBusy: boolean
   /** The pet is known: it shows, or its bed if it sleeps. */
@@ -88,7 +88,7 @@ export class CareRoom implements Taker {
     this.plate = new Plate(page, picture, page.plateHit, rules.grown)
     this.tray = new PropTray(page, () => this.pet, rules.prop, this.plate, this, rules.flight)
     this.tray.landed = (item) => this.landed(item)
-    this.guide = new HandGuide(page, this.sounds, (hint) => this.hasHint(hint))
+    this.guide = new HandGuide(page, this.sounds, () => this.chooseHint())
   }
 
   get pet() {
@@ -129,7 +129,6 @@ export class CareRoom implements Taker {
   async use(item: BagEntry): Promise<void> {
     const { tray, pet, rules } = this
     this.plate.stars.hideAllSke()
-    this.guide.hint = Hint.TAKE
     this.guide.hide()
     tray.use(item)
     try {
@@ -159,11 +158,14 @@ export class CareRoom implements Taker {
     return true
   }
 
-  feels: Taker['feels'] = (...moved) => this.page.feels(...moved)
+  browses() {
+    this.guide.onStageChange()
+  }
+  feels: Taker['feels'] = (...moved) => this.page.feels?.(...moved)
   takes: Taker['takes'] = (...dropped) => this.page.takes(...dropped)
   letsGo() {
     this.guide.wait()
-    this.page.letsGo()
+    this.page.letsGo?.()
   }
 
   private async request() {
@@ -175,15 +177,15 @@ export class CareRoom implements Taker {
     const isKnown = await this.page.still(asking)
     // The first answer counts.
     if (this.mBRequest || this.isLeaving) return
+    this.sounds.beginMusic(this.rules.music)
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this.page, this.askAgain)
     this.mBRequest = true
     const isAsleep = this.pet.getSpiteIsSleep()
-    this.sounds.playMusic(this.rules.music)
     if (isKnown && isAsleep) this.sounds.play(ASLEEP)
-    EventNotice.instance().AddNotice(EVENT_UPDATE_SPRITE_DATA, this, this.initList)
+    EventNotice.instance().AddNotice(EVENT_UPDATE_SPRITE_DATA, this, () => this.tray.initList())
     this.guide.start()
     this.attach()
-    this.initList()
+    this.tray.initList()
     this.page.onDisPlay(isAsleep)
   }
 
@@ -193,22 +195,18 @@ export class CareRoom implements Taker {
     publicWnd.instance().init(PET_MODEL, this.rules.page, this.page)
   }
 
-  private initList() {
-    this.tray.initList()
-    if (this.guide.hint !== Hint.PLATE) this.guide.hint = this.tray.isEmpty ? Hint.SHOP : Hint.TAKE
-  }
-
   private landed(item: BagEntry) {
-    // Who has just been shown what to take is shown next where it is used.
-    this.guide.hint = Hint.PLATE
     this.guide.onStageChange()
     this.page.onPlate(item)
   }
 
-  private hasHint(hint: Hint): boolean {
-    if (this.tray.isHolding || this.page.isBusy || this.pet.getSpiteIsSleep()) return false
-    if (isCovered(E_UI_TYPE.LAYER_2)) return false
-    return hint !== Hint.TAKE || !this.pet.getAttributeIsBeyond(this.rules.need.key)
+  private chooseHint(): Hint | undefined {
+    const { tray, pet } = this
+    if (!this.mBRequest || tray.isHolding || this.page.isBusy || pet.getSpiteIsSleep()) return undefined
+    if (isCovered(E_UI_TYPE.LAYER_2)) return undefined
+    if (tray.isEmpty) return Hint.SHOP
+    if (this.plate.item) return Hint.PLATE
+    return pet.getAttributeIsBeyond(this.rules.need.key) ? undefined : Hint.TAKE
   }
 
   /** Its needs rise, and wisdom flies to its face. */

@@ -21,17 +21,12 @@ type Nodes = Pick<NodesOf<typeof eatMode>, 'szClickAni' | 'szClickAni2' | 'tipIm
 
 /** A hand that shows a child who has done nothing for a while what it can do next. */
 export class HandGuide {
-  hint = Hint.TAKE
-
   constructor(
     private readonly page: Node & Nodes,
     private readonly sounds: PageSounds,
-    /** Whether there is something to show at this moment. */
-    private readonly isWanted: (hint: Hint) => boolean,
+    /** What there is to show at this moment. */
+    private readonly choose: () => Hint | undefined,
   ) {}
-
-  /** Whether the hand shows this. */
-  shows = (hint: Hint) => this.hand(hint).visible
 
   /** From now on it waits for a child who does nothing. */
   start() {
@@ -55,11 +50,12 @@ export class HandGuide {
   }
 
   readonly startGuideTip = () => {
-    if (!this.isWanted(this.hint)) return
+    const hint = this.choose()
+    if (!hint) return
     const { szClickAni, szClickAni2 } = this.page
-    const hand = this.hand(this.hint)
+    const hand = this.page[`tipImg${hint}`]
     this.sounds.again('31_guidance_click')
-    const isAtPlate = this.hint === Hint.PLATE
+    const isAtPlate = hint === Hint.PLATE
     const ring = isAtPlate ? szClickAni2 : szClickAni
     ring.pos(hand.x, hand.y)
     ring.play('click', true)
@@ -102,6 +98,4 @@ export class HandGuide {
     const scale = to * FINGER_RATIO
     tween<Image>(hand, { scaleX: scale, scaleY: scale }, 300, { done })
   }
-
-  private hand = (hint: Hint) => this.page[`tipImg${hint}`]
 }

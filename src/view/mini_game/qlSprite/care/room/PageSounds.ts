@@ -16,6 +16,11 @@ export class PageSounds {
     this.music = sound.playMusic(path(name))
   }
 
+  /** The same, unless it plays already. */
+  beginMusic(name: string) {
+    if (!this.music || this.music.destroyed) this.playMusic(name)
+  }
+
   /** Once, unless `times` says otherwise; 0 is until `stop`. */
   play(name: string, times = 1): Playback {
     for (const one of this.begun) if (one.destroyed) this.begun.delete(one)

@@ -1,5 +1,6 @@
 import { clock } from '../../../../../clock/clock'
 import { EVENT_VIOCE_CLOSE, EVENT_VOICE_LITTLE } from '../../../../../common/playground/game_events'
+import { GOSPIRIT } from '../../../../../common/playground/pet'
 import { ENTER_TYPE } from '../../../../../common/playground/playground'
 import { CDataStatistics } from '../../../../../core/analytics/CDataStatistics'
 import { EVENT_KEY, type EventKey } from '../../../../../core/analytics/event_keys'
@@ -142,6 +143,12 @@ export abstract class PetDoors extends Page(layout) {
     if (!this.pet.getChangeVioceOpen()) return false
     openPage('exit_vioce', { exitType })
     return true
+  }
+
+  /** Somebody sends the child there. */
+  protected judgeOpen(to: GOSPIRIT) {
+    if (to === GOSPIRIT.CLEAN) this.openCleanWnd()
+    if (to === GOSPIRIT.EAT) this.openEatWnd()
   }
 
   /** The story has stopped: the child goes on where it wanted to. */

@@ -22,6 +22,8 @@ type Nodes = Pick<NodesOf<typeof eatMode>, 'boxS' | 'selBox' | 'mList' | 'btnLef
 
 /** What a room does with the things of its tray. */
 export interface Taker {
+  /** The child taps a tab. */
+  browses(): void
   /** Whether nothing can be taken now; the child hears why. */
   refuses(): boolean
   /** A thing is dragged over the room. */
@@ -139,6 +141,7 @@ export class PropTray {
 
   private onSelClick({ cus1 }: SelectableObj) {
     click()
+    this.taker.browses()
     if (cus1 === this.mSelType) return
     this.mSelType = cus1 as number
     this.initList()

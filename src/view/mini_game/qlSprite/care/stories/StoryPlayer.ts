@@ -105,6 +105,8 @@ export class StoryPlayer {
       index =
         this.playType === E_PLAY_TYPE.SUIJI ? Math.round(Math.random() * (count - 1)) : (index + by + count) % count
     while (!arrList[index].count)
+    // Who goes on is done with this one, even before it could be heard.
+    this.report()
     this.start(index)
   }
 
@@ -170,7 +172,7 @@ export class StoryPlayer {
   }
 
   private halt() {
-    this.report()
+    if (this.soundMan) this.report()
     this.soundMan?.stop()
     this.soundMan = undefined
     clock.clear(this.page, this.tick)

@@ -100,7 +100,8 @@ test('one story follows the other without those that the child lacks, and each p
   // Another kind only shows its stories, until one of them is chosen.
   await tap(box.boxSel.childAt(1)!)
   await tap(box.boxSel.childAt(2)!)
-  expect([box.listPlay.array.length, heard(), box.imgMove.x]).toEqual([2, '1 3 1 1', box.boxSel.childAt(1)!.x])
+  const tab = box.boxSel.childAt(1)!
+  expect([box.listPlay.array.length, heard(), box.imgMove.x]).toEqual([2, '1 3 1 1', tab.x - tab.width / 2])
   await tap(card(1))
   expect(heard()).toBe('1 3 1 1 8')
 })
@@ -120,6 +121,17 @@ test('a child that taps on while a story is fetched hears the last one alone', a
   await tap(card(2))
   await park.answer()
   expect(heard()).toBe('3')
+  // One that nobody has heard is told to the server only if the child goes on to the next.
+  const load = vi.mocked(sound.load)
+  load.mockReturnValue(new Promise(() => {}))
+  await tap(card(0))
+  await tap(card(2))
+  expect(ends()).toEqual([[30, 0]])
+  await tap(box.btnDown)
+  expect(ends()).toEqual([
+    [30, 0],
+    [30, 0],
+  ])
   vi.mocked(sound.load).mockResolvedValue(false)
   await tap(card(0))
   expect([heard(), card(0).labStatus.text]).toEqual(['3', '已暂停'])

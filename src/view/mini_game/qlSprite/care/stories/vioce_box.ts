@@ -95,7 +95,8 @@ export class vioce_box extends Page(layout) {
     const width = Math.min(WIDEST_TAB, (TABS * TAB.width) / Math.min(TABS, types.length + 1))
     this.imgMove.width = width
     for (const [i, tab] of this.boxSel.children.entries()) {
-      tab.x = i * width
+      tab.x = (i + 0.5) * width
+      tab.width = width
       for (const name of ['ground', 'text']) tab.childByName(name)!.width = width
       tab.childByName('lock')!.x = width - 40
       const kind = types[i - 1]
@@ -121,7 +122,8 @@ export class vioce_box extends Page(layout) {
     for (const [i, tab] of this.boxSel.children.entries()) {
       const isChosen = i === this.applyListIndex
       tab.childByName<Label>('text')!.color = isChosen ? '#ffffff' : '#80888d'
-      if (isChosen) tween(this.imgMove, { x: tab.x }, 200)
+      tab.scale(isChosen ? 1.1 : 1)
+      if (isChosen) tween(this.imgMove, { x: tab.x - tab.width / 2 }, 200)
     }
   }
 
