@@ -18,10 +18,11 @@ import { openTickets } from '../../../model/game/openers/arena'
 import { openGamePage } from '../../../model/game/openers/pages'
 import { loading } from '../../../model/loading'
 import { GameStart } from '../../../model/sudoku/GameStart'
-import { kingGame } from '../../../model/sudoku/running_game'
+import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
 import { closePage } from '../../close_page'
+import { lending } from './lending'
 import { MenuHint } from './MenuHint'
 import { MenuToys } from './MenuToys'
 import { firstOpened, grouped, isShut, menuRows, nextToTry, type Place, type Progress } from './menu_rows'
@@ -41,7 +42,7 @@ const BEYOND = 43
 const first = new Ahead({ levels: () => CGameInfo.instance().pk.reqNewPkSudokuSelect() })
 
 /** The menu of all sudokus: a tap on a difficulty pays a ticket and starts a game. */
-export class nsudo_main extends Page(layout) {
+export class nsudo_main extends lending(Page(layout), sudokuGame, 'newSudoType') {
   private progress: Progress[][] = []
   /** Something is about to open. */
   private isBusy = false

@@ -59,6 +59,7 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
   const boxes = hasBoxes(kind, size)
   const of: Marked = { size, grid, theme }
   const dividers = boxes ? boxLines(look, grid, size) : []
+  const isOver = kind === 'inequality' || kind === 'killer'
   return view(
     { width: 2048, height: 1536, mouseThrough: true },
     box({ var: 'scenery', runtime: CoverBox, mouseThrough: true }, image({ skin: look.background, ...full })),
@@ -68,10 +69,10 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
     image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),
     image({ var: 'btnChe', name: 'btnChe', runtime: ImageSoundRunTime, skin: share('back1'), ...at(row.undo) }),
     box({ var: 'bgBox' }, ...(kind === 'inequality' ? plainGrounds(of) : [])),
-    // Signs lie on the lines, grounds beneath them.
-    box({}, ...(kind === 'inequality' ? dividers : [])),
+    // Signs and sums lie on the lines, other marks beneath them.
+    box({}, ...(isOver ? dividers : [])),
     box({ var: 'boxAreaImg' }, ...marksOf(kind, of)),
-    box({}, ...(kind === 'inequality' ? [] : dividers)),
+    box({}, ...(isOver ? [] : dividers)),
     play({ size, grid, tray, style: STYLES[digits], boxes }),
   )
 }

@@ -2,7 +2,8 @@ import { EVENT_CLOSE_RANK_KING } from '../../../../common/playground/game_events
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
 import { oneAtATime } from '../../../../core/tools/one_at_a_time'
-import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
+import { closeGamePages, gamePage } from '../../../../model/game/openers/pages'
+import { openPage } from '../../../../model/open_page'
 import { signUp } from '../../../../model/tournament/sign_up'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_sign_tip as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_sign_tip'
@@ -27,7 +28,7 @@ export class king_sign_tip extends Page(layout) {
 
   /** The menu of sudokus takes the place of everything about the tournament. */
   private async toEva(open: ParamRespOpenUI) {
-    if (!(await openGamePage('nsudo_main'))) return
+    if (!(await openPage({ ...gamePage('nsudo_main'), playTrans: true }))) return
     closeGamePages('sudoku_king_main')
     closePage(open)
     EventNotice.instance().Emit(EVENT_CLOSE_RANK_KING)
