@@ -5,7 +5,7 @@ import { closePage } from '../../close_page'
 
 export class new_sudohelp extends Page(layout) {
   override setPageData(open: ParamRespOpenUI) {
-    this.pan.scroll.elasticDistance = 200
+    Object.assign(this.pan.scroll, { elasticDistance: 200, elasticTime: 300 })
     this.closeBtn.on('click', this, () => closePage(open))
   }
 }

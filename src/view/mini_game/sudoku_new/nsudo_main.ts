@@ -61,7 +61,9 @@ export class nsudo_main extends lending(Page(layout), sudokuGame, 'newSudoType')
     // The tournament has its own puzzles.
     kingGame.mIsKingSud = false
     const { mList } = this
-    mList.scroll.elasticDistance = 200
+    Object.assign(mList.scroll, { elasticDistance: 200, elasticTime: 200 })
+    Object.assign(mList.bar.thumb, { skin: 'new_sudoku/main_page/fgdt.png', sizeGrid: '16,0,19,0' })
+    mList.bar.thumbLength = 240
     mList.scroll.on('start', this, this.scrolled).on('rest', this, this.rested)
     mList.onRender((cell, row) => {
       cell.listAll.onPointer(({ type }, entry) => {
