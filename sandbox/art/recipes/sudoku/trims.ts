@@ -42,6 +42,8 @@ export default {
     sd1_pic_dz1: rivet('orange'),
     sd1_pic_cl2: grows('sunflower'),
     sd1_pic_cl: grows('herb'),
+    sd1_pic_cl6: grows('sunflower'),
+    sd1_pic_dz2: rivet('orange'),
   }),
   ...scene(2, { sd2_pic_st: grows('snowflake'), sd2_pic_st2: grows('snowflake') }),
   ...scene(3, {
@@ -50,6 +52,7 @@ export default {
     sd3_pic_hg: lying('0,20,0,18', 'green'),
     sd3_pic_d: rivet('green'),
     sd3_pic_zs1: grows('tulip'),
+    sd3_pic_zs3: grows('tulip'),
     sd3_pic_zs4: grows('four-leaf-clover'),
   }),
   ...scene(4, {

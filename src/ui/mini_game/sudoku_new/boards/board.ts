@@ -109,18 +109,21 @@ function title(kind: BoardKind, { title: { plate, x, y, fontSize, color, stroke 
   return box(
     // The plain board of nine reaches higher than the others.
     { y: kind === 'nine' ? -175 : 0 },
-    image({
-      var: 'imgMu',
-      skin,
-      sizeGrid,
-      visible,
-      x: plate?.x,
-      y: plate?.y,
-      width,
-      height,
-      scaleX: scale,
-      scaleY: scale,
-    }),
+    image(
+      {
+        var: 'imgMu',
+        skin,
+        sizeGrid,
+        visible,
+        x: plate?.x,
+        y: plate?.y,
+        width,
+        height,
+        scaleX: scale,
+        scaleY: scale,
+      },
+      ...endsOf(plate),
+    ),
     label({
       var: 'labMu',
       text: TITLES[kind],
@@ -136,4 +139,14 @@ function title(kind: BoardKind, { title: { plate, x, y, fontSize, color, stroke 
       strokeColor: stroke,
     }),
   )
+}
+
+/** What stands at both ends of the plate, and the rivets on it. */
+function endsOf(plate: Theme['title']['plate']) {
+  const { ends: [side, rivet] = [], width = 0, height = 0 } = plate ?? {}
+  const pair = (skin: string | undefined, out: number, size: number) =>
+    [-out, width + out].flatMap((x) =>
+      skin ? [image({ skin, x, y: height / 2 - 4, anchorX: 0.5, anchorY: 0.5, width: size, height: size })] : [],
+    )
+  return [...pair(side, 26, 56), ...pair(rivet, -30, 20)]
 }

@@ -36,7 +36,16 @@ export interface Theme extends Framing {
 
 /** The board's name; on some it lies on a plate. */
 interface Title {
-  plate?: { art: Art; x: number; y: number; width?: number; height?: number; scale?: number }
+  plate?: {
+    art: Art
+    x: number
+    y: number
+    width?: number
+    height?: number
+    scale?: number
+    /** Beside the plate, and on its ends. */
+    ends?: readonly string[]
+  }
   x: number
   y: number
   fontSize: number
@@ -94,7 +103,14 @@ const orange: Theme = {
     corner: [config(1, 'sd1_pic_cl')],
   },
   title: {
-    plate: { art: [config(1, 'sd1_pic_title'), '0,53,0,54'], x: 670, y: 313, width: 381, height: 90 },
+    plate: {
+      art: [config(1, 'sd1_pic_title'), '0,53,0,54'],
+      x: 670,
+      y: 313,
+      width: 381,
+      height: 90,
+      ends: [config(1, 'sd1_pic_cl6'), config(1, 'sd1_pic_dz2')],
+    },
     x: 861,
     y: 358,
     fontSize: 50,
@@ -185,7 +201,14 @@ const sky: Theme = {
     corner: [config(3, 'sd3_pic_zs4')],
   },
   title: {
-    plate: { art: [config(3, 'sd3_pic_bt'), '46,48,48,46'], x: 666, y: 306, width: 322, height: 103 },
+    plate: {
+      art: [config(3, 'sd3_pic_bt'), '46,48,48,46'],
+      x: 666,
+      y: 306,
+      width: 322,
+      height: 103,
+      ends: [config(3, 'sd3_pic_zs3')],
+    },
     x: 827,
     y: 356,
     fontSize: 50,
