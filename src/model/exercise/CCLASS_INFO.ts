@@ -4,9 +4,11 @@ import { ofChild } from '../../core/session/of_child'
 import { debug, log } from '../../core/tools/log'
 import { listOf } from '../answers'
 import { ask, LastAnswer } from '../ask'
+import type { CPK } from '../game/CPK'
 import type { CRedDoc } from '../game/CRedDoc'
 import { Exercise, type ExerciseLog } from './Exercise'
 import { MapBook, type MapLook } from './MapBook'
+import { playFilm } from './play_film'
 import type { Answers, Chapter, ClassLevel, ClassMap, LevelFields, Play } from './records'
 
 interface IntroVideos {
@@ -69,7 +71,10 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
   private videos: IntroVideos | null = null
   private readonly chapters = new LastAnswer<Chapter[] | { list?: Chapter[] } | null>('/app/Homework/getChapterList')
 
-  constructor(private readonly doors: Pick<CRedDoc, 'getRole' | 'getClassExercise'>) {
+  constructor(
+    private readonly doors: Pick<CRedDoc, 'getRole' | 'getClassExercise'>,
+    private readonly marks: Pick<CPK, 'getMarkFlag' | 'setMarkFlag'>,
+  ) {
     super({
       courseType: 15,
       pages: class_exercise_action,
@@ -98,6 +103,8 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
     const { primaryUrl, nurseryUrl } = this.videos ?? {}
     return (grade > LAST_SMALL_GRADE ? primaryUrl : nurseryUrl) ?? null
   }
+
+  openVideo = (url: string | null | undefined) => playFilm(url)
 
   /** The film at the beginning of the map. */
   getStartAni(): string {
@@ -135,6 +142,20 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
   /** Only pupils' maps have clues. */
   calculateMapStep = (code = '') => code.includes('pupil')
   getMapRenderDataByMapCode = (code?: string): MapLook | null => this.book.of(code)
+
+  getMapUIResource = (code?: string) => this.lookOf(code, 'mapResource')
+  getMapUICatalogue = (code?: string) => this.lookOf(code, 'catalogue')
+  getMapUIPlotImg = (code?: string) => this.lookOf(code, 'plotImg')
+  getMapUIRereadtImg = (code?: string) => this.lookOf(code, 'reReadImg')
+  getMapUIBGM = (code?: string) => this.lookOf(code, 'exclusiveBGM')
+
+  private lookOf<K extends keyof MapLook>(code: string | undefined, part: K): MapLook[K] | null {
+    return this.getMapRenderDataByMapCode(code)?.[part] || null
+  }
+
+  /** Marks that the server keeps, such as that a film was seen. */
+  getMarkFlag = (name: string, subject: string) => this.marks.getMarkFlag(name, subject)
+  setMarkFlag = (name: string, value: unknown, subject: string) => this.marks.setMarkFlag(name, value, subject)
 
   // The chapters
 
@@ -191,6 +212,27 @@ export class CCLASS_INFO extends Exercise<ClassMap, ClassLevel> {
         ...(again && { logId: again.logId, ...again.fields }),
       }),
     })
+  }
+
+  /** Hands the screen to a page of the host, for a play that was granted; `more` wins over what bears the same name. */
+  open_class_exercise_park(
+    page: string,
+    playId: number,
+    testId: number,
+    testSort: number,
+    gameUrl: string | undefined,
+    testName: string | undefined,
+    courseConfig: unknown,
+    wrongIndex: readonly number[],
+    tId: number | undefined,
+    cId: number,
+    logId: ExerciseLog,
+    chapterId: number | undefined,
+    courseKey: number | undefined,
+    more?: object,
+  ) {
+    const play = { playId, testId, testSort, logId, gameUrl, testName, wrongIndex, courseConfig, courseKey }
+    return this.openHost(page, { ...play, tId, cId, chapterId, ...more })
   }
 
   /** Has the host explain a question of a play, from 0. */

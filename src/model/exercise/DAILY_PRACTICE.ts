@@ -54,6 +54,9 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
     return this.askMap({ step })
   }
 
+  /** Puts another map in its place, such as the one that the host kept. */
+  setMapProgress = (map: DailyMap | null) => this.setMapData(map)
+
   /** Tells the server that the child has left the map. */
   reqLeaveMAP(step: number | undefined) {
     ask.park('/app/DailyWork/leaveStep', { step }).catch(() => {})
@@ -122,6 +125,28 @@ export class DAILY_PRACTICE extends Exercise<DailyMap, DailyLevel> {
         ...this.fieldsFor(of.level, chapterId ?? this.questionsOf(of.level)),
       }),
     })
+  }
+
+  /** Hands the screen to a page of the host, for a play that was granted; `more` wins over what bears the same name. */
+  open_daily_exercise_park(
+    step: number | undefined,
+    page: string,
+    playId: number,
+    testId: number | null | undefined,
+    testSort: number,
+    gameUrl: string | undefined,
+    testName: string | undefined,
+    courseConfig: unknown,
+    wrongIndex: readonly number[],
+    tId: number | null | undefined,
+    cId: number | null | undefined,
+    preLogId: ExerciseLog,
+    chapterId: number | undefined,
+    courseKey: number | undefined,
+    more?: object,
+  ) {
+    const play = { playId, testId, testSort, logId: null, preLogId, gameUrl, testName, wrongIndex, courseConfig }
+    return this.openHost(page, { ...play, courseKey, tId, cId, chapterId, step, ...more })
   }
 
   /** Has the host explain a question of a play, from 0. */

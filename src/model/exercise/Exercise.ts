@@ -195,7 +195,6 @@ export abstract class Exercise<M extends object, L extends Level> {
       gameUrl,
       courseConfig,
       courseKey,
-      courseType: this.places.courseType,
       ...more(play),
     })
     return true
@@ -205,7 +204,9 @@ export abstract class Exercise<M extends object, L extends Level> {
   protected explain(answers: Partial<Answers>, index: number, more: object) {
     const { detail, testSort, testSortName, chapterId, gameUrl, courseConfig, courseResourceId } = answers
     return this.openHost(this.places.pages.DETIL, {
-      topicArray: listOf(detail).flatMap(({ questionList }) => questionList ?? []),
+      topicArray: listOf(detail)
+        .map(({ questionList }) => questionList)
+        .filter(Boolean),
       index,
       totalCount: QUESTIONS,
       gameUrl,
@@ -213,7 +214,6 @@ export abstract class Exercise<M extends object, L extends Level> {
       level: testSort,
       courseConfig,
       courseKey: courseResourceId,
-      courseType: this.places.courseType,
       // Spelt so by the host.
       chaptetId: chapterId,
       ...more,
@@ -221,9 +221,9 @@ export abstract class Exercise<M extends object, L extends Level> {
   }
 
   /** Hands the screen to a page of the host. The map is kept there meanwhile, and its music stops. */
-  private async openHost(page: string, params: object) {
+  protected async openHost(page: string, params: object) {
     this.backup.save(this.currentMapData)
-    const isOpen = await openHostPage(page, params)
+    const isOpen = await openHostPage(page, { courseType: this.places.courseType, ...params })
     if (!isOpen) return debug('打开原生-课后同步练习失败')
     log('打开原生-课后同步练习成功')
     await stopMusic()

@@ -206,6 +206,17 @@ test('a daily play names the one before as such, and says how hard it is', async
   expect(pages()[0].param?.difficulty).toBe('挑战')
 })
 
+test('the host explains a question by its place, however many parts each has', async () => {
+  host.views.class_exercise_analysis_park = { returnCode: 0, type: 'native' }
+  const detail = [['a', 'b'], undefined, { id: 3 }].map((questionList, i) => ({
+    answer: 1,
+    questionIndex: i,
+    questionList,
+  }))
+  await classes().explainTo({ detail, testSort: 1 }, 1, { grade: 'S1', topic: '1', stage: '1' })
+  expect(pages()[0].param).toMatchObject({ topicArray: [['a', 'b'], { id: 3 }], index: 1, courseType: 15 })
+})
+
 test('the next child does not find the map that the host kept', async () => {
   classes().saveBackUpData(map())
   expect((await classes().loadBackUpData()).mapCode).toBe('infant_1')

@@ -43,7 +43,7 @@ export class CGameInfo extends Wallet {
   readonly pk = new CPK(this, this.task, this.achievement)
   readonly getQlInfo = new qlInfo()
   readonly viClass = new CReviewClass((stars) => this.updateStarCount(stars))
-  readonly classInfo = new CCLASS_INFO(this.redDocInfo)
+  readonly classInfo = new CCLASS_INFO(this.redDocInfo, this.pk)
   readonly dailyInfo = new DAILY_PRACTICE()
   readonly getNewSoduInfo = new CSudoInfo()
   readonly getSudoKingProto = new sudo_kinginfo(this.getNewSoduInfo)

@@ -60,6 +60,9 @@ export class CSudoInfo {
     return this.loadedFrom[bank] === address || this.loadConfig(address, bank, isWanted)
   }
 
+  /** The same for the bank of all plain kinds. */
+  loadOldConfig = () => this.bring(OLDSUDO)
+
   getConfigUrl = (bank: string) => sudoConfigUrlObj[bank]
 
   /** A puzzle of any bank by its number in the tournament. */

@@ -1,4 +1,4 @@
-import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
+import { E_NEW_SUDOKU_TYPE } from '../../common/playground/sudoku'
 
 /** A cell of a puzzle, with the marks that its kind has. */
 export interface PuzzleCell {
@@ -76,6 +76,3 @@ export function toClassicPuzzle({ id, question, answer }: BankRecord): ClassicPu
   const digits = (text: string) => text.split(',').map(Number)
   return { id, rightArr: digits(answer), sudoNodeAry: digits(question).map((value) => ({ value })) }
 }
-
-/** The plain bank's number of a kind; −1 for the others. */
-export const getNumByStr = (kind: string) => CLASSIC_KINDS.indexOf(kind as E_NEW_SUDOKU_TYPE) + 1 || -1

@@ -1,18 +1,25 @@
 import { toBoolean } from '../../common/convert'
 import { gzSdCode, KING_CODE, reqLimit, SUDO_KING_PLAY_PROTO } from '../../common/playground/tournament'
 import { hadArrived } from '../../core/request/failures'
+import { ofDevice } from '../../core/session/of_device'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { isRefused, listOf, mustTell, orTell, tellFailed } from '../answers'
 import { ask } from '../ask'
 import { tellUnpaid } from '../pay'
 import { Report } from '../Report'
-import type { CSudoInfo } from '../sudoku/CSudoInfo'
+import { type CSudoInfo, sudoConfigUrlObj } from '../sudoku/CSudoInfo'
 import type { KingPuzzle } from '../sudoku/puzzle'
-import { boardOf } from './boards'
+import { bankOf, boardOf } from './boards'
 import type { KingActivity, KingPlay, KingRanking, KingResult, KingScore } from './records'
+
+/** The plain kinds' bank, by the first digits of its puzzles' numbers. */
+const PLAIN = 101
 
 /** The sudoku tournament: what the server knows of it, and the puzzles of its plays. */
 export class sudo_kinginfo {
+  /** Where each bank lies: the same places as for other games. */
+  static readonly sudoKingConfigUrl = sudoConfigUrlObj
+
   /** Whether the child has signed up, as far as is known. */
   mSoduKingIsSign = false
   private mActivityData: KingActivity | undefined
@@ -81,15 +88,27 @@ export class sudo_kinginfo {
     if (await report?.sendLater()) return pointsOf(await report!.send())
   }
 
-  /** Brings the banks of all kinds, as far as they can be had. */
+  /** Brings the banks of all kinds, as far as they can be had, and notes for others which are here. */
   async checkIsLoadConfig() {
-    await Promise.all(Object.values(SUDO_KING_PLAY_PROTO).map((bank) => this.store.bring(bank)))
+    const { [PLAIN]: plain, ...others } = SUDO_KING_PLAY_PROTO
+    const bring = async (banks: readonly string[], note: string) => {
+      const here = await Promise.all(banks.map((bank) => this.store.bring(bank)))
+      if (here.every(Boolean)) ofDevice.run.write(note, true)
+    }
+    await Promise.all([bring(Object.values(others), 'rankingnew'), bring([plain], 'rankingold')])
+  }
+
+  /** Puzzles by their banks and numbers, without those that are unknown. */
+  getConfigListByUid(banks: readonly (string | undefined)[], uids: readonly (number | string)[]): KingPuzzle[] {
+    const known = uids.filter((uid, i) => banks[i] && bankOf(uid) === banks[i])
+    return known.flatMap((uid) => this.store.getByUid(Number(uid)) ?? [])
   }
 
   /** The puzzles of a play. None at all if one of them is unknown or has no board: a play can't go without it. */
-  getConfigListByUid(questions: KingPlay['questions']): KingPuzzle[] | undefined {
-    const found = listOf(questions).map((uid) => this.store.getByUid(Number(uid)))
-    return found.length && found.every((puzzle) => puzzle && boardOf(puzzle)) ? (found as KingPuzzle[]) : undefined
+  puzzlesOf(questions: KingPlay['questions']): KingPuzzle[] | undefined {
+    const uids = listOf(questions)
+    const found = this.getConfigListByUid(uids.map(bankOf), uids)
+    return found.length && found.length === uids.length && found.every(boardOf) ? found : undefined
   }
 }
 

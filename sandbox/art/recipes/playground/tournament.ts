@@ -103,7 +103,7 @@ export default {
   [main('img28')]: play('orange'),
   [main('img25')]: play('orange'),
   [main('img36')]: picture(330, 134, worded('还没开始', 'grey')),
-  [main('img35')]: picture(330, 134, worded('已结束', 'white')),
+  [main('img35')]: picture(330, 134, worded('已结束', 'grey')),
   [main('img_yellow')]: picture(
     392,
     510,

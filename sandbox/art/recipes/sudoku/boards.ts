@@ -113,9 +113,10 @@ export default {
   'new_sudoku/config_6/shudu_pic6_dikuangshang1.png': friend('fox'),
 
   'new_sudoku/config_1/sd1_pic_title.png': picture(115, 90, sheet('orange')),
-  'new_sudoku/config_2/sd2_pic_title.png': picture(360, 104, sheet('blue')),
+  // Its words are as pale as ice.
+  'new_sudoku/config_2/sd2_pic_title.png': picture(360, 104, within(50, board('blue', '#1F5A99'))),
   'new_sudoku/config_3/sd3_pic_bt.png': picture(102, 103, sheet('green')),
-  'new_sudoku/config_share/55.png': picture(360, 116, sheet('orange')),
+  'new_sudoku/config_share/55.png': picture(360, 116, within(56, board('orange'))),
   'new_sudoku/config_4/sd4_pic_title.png': picture(360, 116, sheet('pink')),
   'new_sudoku/config_5/shudu_pic4_zi_dikaung.png': picture(360, 116, sheet('purple')),
   'new_sudoku/config_6/shudu_pic6_zi_dikaung.png': picture(360, 116, sheet('green')),
@@ -164,4 +165,6 @@ export default {
   'new_sudoku/config_share/sd1_button_01.png': picture(270, 110, worded('完成啦')),
   'new_sudoku/config_share/sd1_button_02.png': picture(136, 92, worded('重来', 'blue')),
   'new_sudoku/config_share/back1.png': picture(136, 92, worded('撤回', 'yellow')),
+  'new_sudoku/config_share/sd1_button_022.png': picture(136, 92, worded('重来', 'blue')),
+  'new_sudoku/config_share/back111.png': picture(136, 92, worded('撤回', 'yellow')),
 } satisfies Recipes

@@ -39,6 +39,7 @@ const star = pictogram('star')
 export default {
   [main('bj').replace('png', 'jpg')]: picture(2048, 1536, scene({ ground: 330 })),
   [main('f444')]: picture(100, 100, area('#FFFFFF', 40), at(10, 10, 80, 80, area('#D3EDFD', 32))),
+  [main('fgdt')]: picture(20, 60, area('#8FCBEF', 10)),
   [main('title')]: picture(420, 130, words('数独乐园', { fill: '#fff', outline: paints.orange.edge })),
   [main('back')]: picture(150, 158, disc(arrow(180), 'blue')),
   [main('help')]: picture(150, 158, disc(share(0.1, 0.02, 0.8, 0.96, words('?', { fill: '#fff' })), 'blue')),

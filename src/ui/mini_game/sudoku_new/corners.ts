@@ -1,4 +1,4 @@
-import { FONT } from '../../../component/look/words'
+import { FONT, wordsOn } from '../../../component/look/words'
 import { image, label } from '../../../core/layout/makers'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 
@@ -8,6 +8,8 @@ export const share = (name: string) => `new_sudoku/config_share/${name}.png`
 export const cornerButtons = [
   image({ var: 'btnAllBack', runtime: ImageRunTime, skin: share('btn_back'), x: 118, y: 114 }),
   image({ var: 'btnPlaySound', runtime: ImageRunTime, skin: share('btn_sound'), x: 118, y: 282 }),
+  // The name of a board that has no room for it above.
+  label({ var: 'labKind', ...wordsOn('blue', 60), x: 118, y: 400, anchorX: 0.5, align: 'center', visible: false }),
 ] as const
 
 export const digits = { font: FONT, fontSize: 54 }

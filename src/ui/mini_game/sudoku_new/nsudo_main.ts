@@ -2,7 +2,7 @@ import { stretched } from '../../../component/look/controls'
 import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, fontClip, image, label, list, view } from '../../../core/layout/makers'
-import { boxRunTime } from '../../../runtime/boxRunTime'
+import { boxRunTime, boxRunTimeStyle } from '../../../runtime/boxRunTime'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { QoSkeleton } from '../../../runtime/QoSkeleton'
 
@@ -142,7 +142,15 @@ export const nsudo_main = layout((v) => {
     ),
     image({ var: 'btnClose', runtime: ImageRunTime, skin: art('back'), x: 118, y: 114 }),
     box(
-      { var: 'boxClickBuy', right: 30, top: 36, width: 270, height: 110, mouseThrough: false },
+      {
+        var: 'boxClickBuy',
+        runtime: boxRunTimeStyle,
+        right: 30,
+        top: 36,
+        width: 270,
+        height: 110,
+        mouseThrough: false,
+      },
       image({ skin: art('tickets'), ...full }),
       fontClip({
         var: 'fontQosNum',

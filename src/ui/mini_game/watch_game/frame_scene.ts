@@ -32,7 +32,7 @@ export const frameScene = (isRowAbove: boolean) => {
       game(
         'gc12_pic_bj.png',
         // With the frame's arrows, which may touch the screen's edge.
-        [140, 485, 1460, 665],
+        [114, 485, 1618, 665],
         ...PLACES.map((x) => image({ ...card, x, y: 488 + other })),
         box(
           { var: 'answerBox', width: 2048, height: 1536 },

@@ -3,6 +3,7 @@ import { CLASSIC_KINDS, E_NEW_SUDOKU_TYPE } from '../../../common/playground/sud
 import { EventNotice } from '../../../core/event/EventNotice'
 import { getIsOther } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
+import type { Label } from '../../../engine/nodes/label'
 import { taps } from '../../../engine/pointer/taps'
 import { sound } from '../../../engine/sound/sound'
 import { closeIfOpen } from '../../../model/open_page'
@@ -42,9 +43,13 @@ export class PuzzleBoard {
   node: ReturnType<typeof createBoard> | undefined
   private rules: sudo_default | undefined
 
-  constructor(private readonly map: Node) {}
+  constructor(
+    private readonly map: Node,
+    /** Shows the board's name where it has no room itself. */
+    private readonly labKind: Label,
+  ) {}
 
-  lay({ kind, size, rank, world, scene }: Puzzle): Node {
+  lay({ kind, size, rank, world, scene }: Puzzle) {
     const board = createBoard(kind, size, world)
     this.node = board
     if (!CLASSIC_KINDS.includes(kind)) board.zOrder = scene
@@ -54,6 +59,7 @@ export class PuzzleBoard {
     taps.replaced()
     const { scenery, imgMu, labMu, btnSkip } = board
     const isNamed = imgMu.visible
+    this.labKind.text = upright(labMu.text)
     const own = kind === NINE ? plainNine() : size === 9 ? LARGE : SMALL
     const right = own.right + (getIsOther() && btnSkip.visible ? SKIPS : 0)
     const hidesName = () => kind !== NINE && isLow()
@@ -61,6 +67,7 @@ export class PuzzleBoard {
     fitPuzzle(board, extent, () => {
       fitAgain(scenery)
       imgMu.visible = labMu.visible = isNamed && !hidesName()
+      this.labKind.visible = isNamed && hidesName()
       if (btnSkip.visible) placeSkips(btnSkip)
     })
     return board
@@ -71,6 +78,7 @@ export class PuzzleBoard {
     this.rules = undefined
     this.node?.destroy()
     this.node = undefined
+    this.labKind.visible = false
   }
 
   /** The game's page closes, and with it all that was opened over it. */
@@ -83,3 +91,6 @@ export class PuzzleBoard {
     sudokuGame.mIsAdmin = false
   }
 }
+
+/** Each Chinese sign in a line of its own. */
+const upright = (name: string) => name.replace(/(?!^)[^\w]/g, '\n$&')

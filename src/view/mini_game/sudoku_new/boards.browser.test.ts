@@ -9,6 +9,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { setVariant } from '../../../core/layout/page'
 import { updateIsOther } from '../../../core/tools/device'
 import { Node } from '../../../engine/node'
+import { Label } from '../../../engine/nodes/label'
 import { finger } from '../../../engine/pointer/finger'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
@@ -16,7 +17,7 @@ import { cellsOf, digitOf, OPEN, piecesOf } from '../../../model/sudoku/board'
 import type { Puzzle } from '../../../model/sudoku/puzzle'
 import { createRules } from '../../../model/sudoku/rules'
 import { kingGame } from '../../../model/sudoku/running_game'
-import { sceneOf } from '../../../model/sudoku/scenes'
+import { sceneConfig } from '../../../model/sudoku/scenes'
 import type { sudo_default } from '../../../model/sudoku/sudo_default'
 import { fillRegistry } from '../../../start/registry'
 import { terrok } from '../../../terrok/terrok'
@@ -24,7 +25,7 @@ import { createBoard } from '../../../ui/mini_game/sudoku_new/boards'
 import { overlap } from '../../testing'
 import { PuzzleBoard } from './PuzzleBoard'
 
-const { OLDSUDO, JUCHI, SHASHOU, DUIJIAOXIAN } = E_NEW_SUDOKU_TYPE
+const { OLDSUDO, JUCHI, SHASHOU, DUIJIAOXIAN, SIX, NINE } = E_NEW_SUDOKU_TYPE
 const bankOf = (kind: E_NEW_SUDOKU_TYPE) => (CLASSIC_KINDS.includes(kind) ? OLDSUDO : kind) as Bank
 
 const answers = new Map<string, number[]>()
@@ -61,7 +62,7 @@ afterEach(() => {
 
 function lay(kind: E_NEW_SUDOKU_TYPE, size: number, rank: number, puzzle = 1) {
   const board = createBoard(kind, size, puzzle)
-  if (!CLASSIC_KINDS.includes(kind)) board.zOrder = sceneOf(kind, puzzle)
+  if (!CLASSIC_KINDS.includes(kind)) board.zOrder = sceneConfig[kind][size][puzzle]
   rules = createRules(kind, board, size, rank)
   return { board, rules }
 }
@@ -208,15 +209,19 @@ test.each([
     kingGame.mIsKingSud = false
   })
   const map = stage.addChild(new Node())
+  const name = new Label()
   for (const isKing of [false, true])
     for (const { kind, entries } of SUDOKU_KINDS)
       for (const { size, rank } of entries)
         for (const world of [1, 2, 3]) {
           kingGame.mIsKingSud = isKing
-          const puzzle = new PuzzleBoard(map)
-          const board = puzzle.lay({ kind, size, rank, world, scene: sceneOf(kind, world) }) as ReturnType<
+          const puzzle = new PuzzleBoard(map, name)
+          const board = puzzle.lay({ kind, size, rank, world, scene: sceneConfig[kind][size][world] }) as ReturnType<
             typeof createBoard
           >
+          // Large plain boards have none.
+          const names = [board.labMu, name].filter(({ visible }) => visible).length
+          expect([kind, size, world, names]).toEqual([kind, size, world, kind === SIX || kind === NINE ? names : 1])
           const cells = cellsOf(board)
           const skips = isKing ? [board.btnSkip, ...board.btnSkip.children] : []
           const outside = [...cells, ...piecesOf(board), ...skips].filter((node) => {

@@ -5,7 +5,7 @@ export class new_sudohelp extends Page(layout) {
   override readonly ready = 'never'
 
   override setPageData() {
-    this.pan.scroll.elasticDistance = 200
+    Object.assign(this.pan.scroll, { elasticDistance: 200, elasticTime: 300 })
     this.closeBtn.on('click', this, () => this.close())
   }
 }

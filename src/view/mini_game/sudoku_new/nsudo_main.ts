@@ -18,8 +18,9 @@ import { openTickets } from '../../../model/game/openers/arena'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { GameStart } from '../../../model/sudoku/GameStart'
-import { kingGame } from '../../../model/sudoku/running_game'
+import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
 import { nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
+import { lending } from './lending'
 import { MenuHint } from './MenuHint'
 import { MenuToys } from './MenuToys'
 import { firstOpened, grouped, isShut, menuRows, nextToTry, type Place, type Progress } from './menu_rows'
@@ -39,7 +40,7 @@ const BEYOND = 43
 const first = new Ahead({ levels: () => CGameInfo.instance().pk.reqNewPkSudokuSelect() })
 
 /** The menu of all sudokus: a tap on a difficulty pays a ticket and starts a game. */
-export class nsudo_main extends Page(layout) {
+export class nsudo_main extends lending(Page(layout), sudokuGame, 'newSudoType') {
   private progress: Progress[][] = []
   /** Something is about to open. */
   private isBusy = false
@@ -58,7 +59,9 @@ export class nsudo_main extends Page(layout) {
     // The tournament has its own puzzles.
     kingGame.mIsKingSud = false
     const { mList } = this
-    mList.scroll.elasticDistance = 200
+    Object.assign(mList.scroll, { elasticDistance: 200, elasticTime: 200 })
+    Object.assign(mList.bar.thumb, { skin: 'new_sudoku/main_page/fgdt.png', sizeGrid: '16,0,19,0' })
+    mList.bar.thumbLength = 240
     mList.scroll.on('start', this, this.scrolled).on('rest', this, this.rested)
     mList.onRender((cell, row) => {
       cell.listAll.onPointer(({ type }, entry) => {

@@ -61,6 +61,6 @@ function report(isRight: boolean, configId: Verdict['configId']) {
     gameQuestId: configId,
     gameQuestAn: isRight,
     tournament: mIsKingSud ? KING_NAME : '否',
-    userId: CPlayerInfo.instance().getUserId(),
+    userId: CPlayerInfo.instance().getPlayerInfo().id,
   })
 }

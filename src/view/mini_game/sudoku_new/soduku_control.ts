@@ -20,14 +20,16 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
+import { showQosAniEnd } from '../../../model/sudoku/burst'
 import { kingGame, sudokuGame } from '../../../model/sudoku/running_game'
-import { sceneOf, timeBoxArr, voiceOf } from '../../../model/sudoku/scenes'
+import { sceneConfig, soundUrlArr, timeBoxArr } from '../../../model/sudoku/scenes'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
 import { showBackground } from './background'
 import { cupGoal, lightCup } from './cups'
 import { GameClock } from './GameClock'
+import { lending } from './lending'
 import { PuzzleBoard } from './PuzzleBoard'
 import { placeClock } from './place_clock'
 
@@ -36,16 +38,20 @@ const PUZZLES = 3
 type Game = Given<'soduku_control'>
 
 /** A sudoku game: three puzzles of one kind under a clock, then the result. */
-export class soduku_control extends Page(layout) {
+export class soduku_control extends lending(Page(layout), sudokuGame, 'customs', 'mIsAdmin', 'mNewSudoRankEnum') {
   override readonly ready = 'later'
+  static readonly showQosAniEnd = showQosAniEnd
+
   private mParam!: ParamRespOpenUI
   private game!: Game
-  private readonly board = new PuzzleBoard(this.map)
+  private readonly board = new PuzzleBoard(this.map, this.labKind)
   /** Ms for each solved puzzle. */
   private readonly timeArray: number[] = []
   private readonly time = new GameClock(this)
   /** The puzzles can't be had: there is nothing to play, and nothing to lose. */
   private isEmpty = false
+  /** The server is asked for the result: nothing more counts. */
+  private isEnding = false
 
   private readonly notices = {
     [EVENT_START_GAME]: this.loadRes,
@@ -90,7 +96,8 @@ export class soduku_control extends Page(layout) {
   // A puzzle
 
   private get scene() {
-    return sceneOf(this.game.SudokuNewTypeEnumStr, sudokuGame.customs)
+    const { SudokuNewTypeEnumStr: kind, OpenUiPageNum: size } = this.game
+    return sceneConfig[kind][size][sudokuGame.customs]
   }
 
   /** Builds the present puzzle once its art is here, or can't be had. */
@@ -116,11 +123,14 @@ export class soduku_control extends Page(layout) {
   // It is solved
 
   private exeClearFun() {
+    // The verdict was on its way when the child left.
+    if (this.isEnding) return
     this.timeArray.push(this.time.stop())
     openPage('jiang_qos', { pos: cupGoal(this) })
   }
 
   private crossAddFun() {
+    if (this.isEnding) return
     const isLast = sudokuGame.customs >= PUZZLES
     // Its rules go first: they would still hear a reset.
     this.board.clear()
@@ -133,6 +143,10 @@ export class soduku_control extends Page(layout) {
   // The end
 
   private openSelFun(hasLeft = false) {
+    if (this.isEnding) return
+    this.isEnding = true
+    // Who has left after a solved puzzle still sees the next one.
+    this.map.mouseEnabled = false
     const finished = this.timeArray.length === PUZZLES
     // It tells by events what came of it.
     CGameInfo.instance()
@@ -164,6 +178,7 @@ export class soduku_control extends Page(layout) {
   // Leaving
 
   private exitGameFun() {
+    if (this.isEnding) return
     playPkBtnSound()
     if (this.isEmpty) this.closeGame2()
     else openPage('exit_game')
@@ -186,6 +201,6 @@ export class soduku_control extends Page(layout) {
   private playNowSoundTip() {
     const { SudokuNewTypeEnumStr: kind, OpenUiPageNum: size } = this.game
     sound.stopEffects()
-    if (!this.isEmpty) sound.play(voiceOf(kind, size, sudokuGame.customs))
+    if (!this.isEmpty) sound.play(soundUrlArr[kind][size][sudokuGame.customs - 1])
   }
 }

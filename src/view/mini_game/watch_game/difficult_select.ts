@@ -25,7 +25,7 @@ import { fitInto } from '../../../runtime/fit'
 import { difficult_select as layout } from '../../../ui/mini_game/watch_game/difficult_select'
 import { showCount } from '../show_count'
 
-const { LOCK } = E_WATCHGGAME_PROGRESS_STATUS
+const { LOCK, UN_PASS } = E_WATCHGGAME_PROGRESS_STATUS
 
 const main = (name: string) => `watch_game/main/${name}.png`
 /** For a level that is open, and for one that isn't yet. */
@@ -111,10 +111,14 @@ export class difficult_select extends Page(layout) {
     this.initLevelList()
   }
 
-  /** The last level that is open shines; if all are, the one that was played. */
+  /** The last level that is open shines; if all are, one that isn't passed, or else the one that was played. */
   private calculateIndex() {
-    const locked = this.currentData.findIndex(({ status }) => status === LOCK)
+    const { currentData: levels } = this
+    const locked = levels.findIndex(({ status }) => status === LOCK)
+    const left = levels.findIndex(({ status }) => status === UN_PASS)
     if (locked >= 0) this.currentIndex = locked - 1
+    else if (left >= 0) this.currentIndex = left
+    else this.currentIndex ??= levels.length - 1
   }
 
   private initLevelList() {

@@ -32,7 +32,10 @@ function enlarge(all: Node, work: Node, btnJudge: Node | undefined) {
   const rows = stage.height / all.scaleY
   if (rows < ROWS) return shrink(all, work, btnJudge, rows / ROWS)
   const top = -all.y / all.scaleY + CORNERS
-  const width = all.width - 2 * AIR
+  // A PC's window may be narrower than a game.
+  const columns = Math.min(all.width, Math.round(stage.width / all.scaleX))
+  const left = (all.width - columns) / 2 + AIR
+  const width = columns - 2 * AIR
   const height = rows - CORNERS - AIR
   const below = btnJudge ? btnJudge.height + AIR : 0
   const rooms = btnJudge
@@ -43,12 +46,13 @@ function enlarge(all: Node, work: Node, btnJudge: Node | undefined) {
     : [{ width, height }]
   const scales = rooms.map((room) => Math.min(room.width / work.width, room.height / work.height))
   const scale = Math.max(...scales)
-  if (scale < LEAST) return
+  if (scale < LEAST && columns === all.width) return
   const at = scales.indexOf(scale)
   const room = rooms[at]
   work.scale(scale)
-  work.pos(AIR + (room.width - work.width * scale) / 2, top + (room.height - work.height * scale) / 2)
+  work.pos(left + (room.width - work.width * scale) / 2, top + (room.height - work.height * scale) / 2)
   if (btnJudge && at) btnJudge.pos(all.width / 2, top + height - btnJudge.height / 2)
+  else if (btnJudge) btnJudge.x = Math.min(btnJudge.x, left + width - btnJudge.width / 2)
 }
 
 /** Nearer to the middle, of which all stages show something. */

@@ -7,6 +7,7 @@ import { tween } from '../../../engine/tween'
 import { topicVoice } from '../../../model/watch_game/topic_voice'
 import { topics } from '../../../model/watch_game/topics/game_1'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
+import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { game_1 as layout } from '../../../ui/mini_game/watch_game/game_1'
 import { WatchGame } from './WatchGame'
 
@@ -118,6 +119,11 @@ export class game_1 extends WatchGame(layout) {
   protected override gameEnd() {
     this.isComing = false
     super.gameEnd()
+  }
+
+  protected override stopFigures() {
+    const [onlooker] = this.topicAniBox.children as QoSkeleton[]
+    onlooker.stop()
   }
 
   // Dragging

@@ -47,8 +47,9 @@ let told: string[]
 
 const screen = document.createElement('div')
 /** Long phones show no more than the middle of what is laid out for pads. */
-function useDevice(device: 'pad' | 'tablet' | 'phone' | 'low window') {
-  screen.style.cssText = `width:1200px;height:${{ pad: 900, tablet: 750, phone: 540, 'low window': 450 }[device]}px`
+const HEIGHTS = { pad: 900, tablet: 750, phone: 540, 'low window': 450, 'narrow window': 1000 }
+function useDevice(device: keyof typeof HEIGHTS) {
+  screen.style.cssText = `width:1200px;height:${HEIGHTS[device]}px`
   updateIsOther(device !== 'pad')
   stage.fill()
 }
@@ -309,6 +310,23 @@ test.each([8, 15, 19])('a low window shows all of it, and it comes back: game %d
   }
   useDevice('phone')
   expect(places()).toEqual(before)
+})
+
+test.each([
+  ['narrow window', 3],
+  ['narrow window', 11],
+  ['narrow window', 12],
+  ['pad', 12],
+] as const)('on a %s nothing runs out at the side: game %d', async (device, number) => {
+  useDevice(device)
+  const { game } = await begin(number)
+  // The frame that is moved takes its arrows along.
+  if (number === 12) for (let i = 0; i < 3; i++) game.btnRight.event('click', undefined as never)
+  await pass(600)
+  for (const node of [game.work, game.btnJudge, ...(number === 12 ? [game.btnRight] : [])]) {
+    const [from, to] = [node.toStage(0, 0).x, node.toStage(node.width, 0).x].sort((a, b) => a - b)
+    expect([from >= 0, to <= stage.width]).toEqual([true, true])
+  }
 })
 
 test('each thought is nearest to the friend who has it', async () => {

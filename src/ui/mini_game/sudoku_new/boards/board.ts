@@ -25,6 +25,14 @@ const TITLES: Partial<Record<BoardKind, string>> = {
 const full = { left: 0, right: 0, top: 0, bottom: 0 }
 const share = (name: string) => `new_sudoku/config_share/${name}.png`
 
+const BUTTONS = { over: share('sd1_button_01'), reset: share('sd1_button_02'), undo: share('back1') }
+/** Of plain boards of nine. */
+const LARGE_BUTTONS = {
+  over: 'game_res/game_public/page/sudu_btn_queding.png',
+  reset: share('sd1_button_022'),
+  undo: share('back111'),
+}
+
 /** Kinds in whose boxes each digit stands once, where the size has boxes. */
 const hasBoxes = (kind: BoardKind, size: number) =>
   size === 9 || (size === 6 && kind !== 'necklace') || (size === 4 && (kind === 'four' || kind === 'inequality'))
@@ -59,19 +67,21 @@ function tree(kind: BoardKind, size: number, { theme, digits, ...row }: BoardRow
   const boxes = hasBoxes(kind, size)
   const of: Marked = { size, grid, theme }
   const dividers = boxes ? boxLines(look, grid, size) : []
+  const buttons = kind === 'nine' ? LARGE_BUTTONS : BUTTONS
+  const isOver = kind === 'inequality' || kind === 'killer'
   return view(
     { width: 2048, height: 1536, mouseThrough: true },
     box({ var: 'scenery', runtime: CoverBox, mouseThrough: true }, image({ skin: look.background, ...full })),
     frame({ size, look, grid, tray, below, trayTop, badge, grounds: groundsOf(kind, of) }),
-    image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: share('sd1_button_01'), ...at(row.over) }),
+    image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: buttons.over, ...at(row.over) }),
     title(kind, look),
-    image({ var: 'btnReset', runtime: ImageRunTime, skin: share('sd1_button_02'), ...at(row.reset) }),
-    image({ var: 'btnChe', name: 'btnChe', runtime: ImageSoundRunTime, skin: share('back1'), ...at(row.undo) }),
+    image({ var: 'btnReset', runtime: ImageRunTime, skin: buttons.reset, ...at(row.reset) }),
+    image({ var: 'btnChe', name: 'btnChe', runtime: ImageSoundRunTime, skin: buttons.undo, ...at(row.undo) }),
     box({ var: 'bgBox' }, ...(kind === 'inequality' ? plainGrounds(of) : [])),
-    // Signs lie on the lines, grounds beneath them.
-    box({}, ...(kind === 'inequality' ? dividers : [])),
+    // Signs and sums lie on the lines, other marks beneath them.
+    box({}, ...(isOver ? dividers : [])),
     box({ var: 'boxAreaImg' }, ...marksOf(kind, of)),
-    box({}, ...(kind === 'inequality' ? [] : dividers)),
+    box({}, ...(isOver ? [] : dividers)),
     play({ size, grid, tray, style: STYLES[digits], boxes }),
   )
 }
@@ -99,18 +109,21 @@ function title(kind: BoardKind, { title: { plate, x, y, fontSize, color, stroke 
   return box(
     // The plain board of nine reaches higher than the others.
     { y: kind === 'nine' ? -175 : 0 },
-    image({
-      var: 'imgMu',
-      skin,
-      sizeGrid,
-      visible,
-      x: plate?.x,
-      y: plate?.y,
-      width,
-      height,
-      scaleX: scale,
-      scaleY: scale,
-    }),
+    image(
+      {
+        var: 'imgMu',
+        skin,
+        sizeGrid,
+        visible,
+        x: plate?.x,
+        y: plate?.y,
+        width,
+        height,
+        scaleX: scale,
+        scaleY: scale,
+      },
+      ...endsOf(plate),
+    ),
     label({
       var: 'labMu',
       text: TITLES[kind],
@@ -122,8 +135,18 @@ function title(kind: BoardKind, { title: { plate, x, y, fontSize, color, stroke 
       font: 'HuaKang',
       fontSize,
       color,
-      stroke: 3,
+      stroke: stroke ? 3 : 0,
       strokeColor: stroke,
     }),
   )
+}
+
+/** What stands at both ends of the plate, and the rivets on it. */
+function endsOf(plate: Theme['title']['plate']) {
+  const { ends: [side, rivet] = [], width = 0, height = 0 } = plate ?? {}
+  const pair = (skin: string | undefined, out: number, size: number) =>
+    [-out, width + out].flatMap((x) =>
+      skin ? [image({ skin, x, y: height / 2 - 4, anchorX: 0.5, anchorY: 0.5, width: size, height: size })] : [],
+    )
+  return [...pair(side, 26, 56), ...pair(rivet, -30, 20)]
 }

@@ -3,6 +3,7 @@ import type { Tree } from '../../../../core/layout/tree'
 import { ImageSoundRunTime } from '../../../../runtime/ImageRunTime'
 import { boxBorders, type Grid, type Tray } from './geometry'
 import type { Art, Framing, Plate } from './themes'
+import { behind, type Edges, upon } from './trims'
 
 /** The frame's place on the page; what lies in it counts from there. */
 const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
@@ -28,12 +29,23 @@ export const frame = ({ badge, ...framed }: Framed & { badge: number }) =>
 export function framing({ size, look, grid, tray, below = 0, trayTop = 0, grounds = [] }: Framed): Tree[] {
   const [under, beside] = platesOf(look, size)
   const friendY = FRAME.y + beside[1] - 112
+  const low = cutTo(trayTop - FRAME.y, beside)
+  const trimmed = look.trims && {
+    trims: look.trims,
+    grid,
+    under: edgesOf(under, look.air),
+    beside: edgesOf(low),
+    rows: letters(look, size),
+    columns: heads(look, size),
+  }
   return [
     ...(look.friend && friendY >= below
       ? [image({ skin: look.friend, x: FRAME.x + beside[0] + (size === 9 ? 0 : 90), y: friendY })]
       : []),
+    ...(trimmed ? behind(trimmed) : []),
     plate(look.grid, under),
-    plate(look.tray, cutTo(trayTop - FRAME.y, beside)),
+    plate(look.tray, low),
+    ...(trimmed ? upon(trimmed) : []),
     ...tray.spots.map(([x, y]) => slot(look.slot, x, y, tray.slot)),
     ...grounds,
     ...numbers(look, grid, size),
@@ -54,14 +66,29 @@ const cutTo = (top: number, [x, y, width, height, scale = 1]: Plate): Plate => {
 const plate = ([skin, sizeGrid]: Art, [x, y, width, height, scale = 1]: Plate) =>
   image({ skin, sizeGrid, x: FRAME.x + x, y: FRAME.y + y, width, height, scaleX: scale, scaleY: scale })
 
+/** Its edges on the page, as they are drawn: some pictures have air round them. */
+const edgesOf = (
+  [x, y, width, height, scale = 1]: Plate,
+  [left, top, right, bottom]: readonly number[] = [0, 0, 0, 0],
+): Edges => ({
+  left: FRAME.x + x + left * scale,
+  right: FRAME.x + x + (width - right) * scale,
+  top: FRAME.y + y + top * scale,
+  bottom: FRAME.y + y + (height - bottom) * scale,
+})
+
 const slot = ([skin, sizeGrid]: Art, x: number, y: number, side: number) =>
   image({ skin, sizeGrid, x, y, anchorX: 0.5, anchorY: 0.5, width: side, height: side })
 
+/** Where they stand. */
+const letters = ({ rows }: Framing, size: number) => (size === 9 && rows?.xOfNine) || rows?.x || 0
+const heads = ({ columns }: Framing, size: number) => (size === 9 && columns?.yOfNine) || columns?.y || 0
+
 /** Letters beside the rows, numbers above the columns. */
-function numbers({ rows, columns }: Framing, { xs, ys }: Grid, size: number): Tree[] {
+function numbers(look: Framing, { xs, ys }: Grid, size: number): Tree[] {
+  const { rows, columns } = look
   if (!rows || !columns) return []
-  const left = (size === 9 && rows.xOfNine) || rows.x
-  const top = (size === 9 && columns.yOfNine) || columns.y
+  const [left, top] = [letters(look, size), heads(look, size)]
   const middle = { anchorX: 0.5, anchorY: 0.5 }
   return [
     ...ys.map((y, i) => fontClip({ skin: rows.skin, sheet: rows.sheet, value: rows.sheet[i], x: left, y, ...middle })),

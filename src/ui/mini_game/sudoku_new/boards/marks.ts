@@ -7,6 +7,8 @@ import type { Art, ThemeName } from './themes'
 interface Grounds {
   plain: Art
   crossed?: Art
+  /** The same on boards of five, if they have their own. */
+  five?: Art
   /** On boards of nine, where cells are small. */
   small?: readonly [plain: Art, crossed: Art]
 }
@@ -18,6 +20,7 @@ const GROUNDS: Record<ThemeName, Grounds> = {
   1: {
     plain: [config(1, 'sd1_pic_change_5'), '38,37,34,36'],
     crossed: [config(1, 'sd1_pic_hsk'), '36,40,38,35'],
+    five: [config(1, 'sd1_pic_change_1'), '30,35,37,36'],
     small: [
       [config(1, 'sd1_pic_borad_0222'), '16,19,19,15'],
       [config(1, 'sd1_pic_hsk2'), '19,23,22,22'],
@@ -70,8 +73,8 @@ export const alike = (of: Board, art: Art) => each(of, () => art)
 
 /** With both diagonals. */
 export const crossedGrounds = (of: Marked) => {
-  const { plain, crossed, small } = GROUNDS[of.theme]
-  const [free, marked] = of.size === 9 ? small! : [plain, crossed!]
+  const { plain, crossed, five, small } = GROUNDS[of.theme]
+  const [free, marked] = of.size === 9 ? small! : [plain, (of.size === 5 && five) || crossed!]
   return each(of, (_, cell) => (isCrossed(cell, of.size) ? marked : free))
 }
 
@@ -92,11 +95,12 @@ const isDark = (box: number, size: number) => {
 /** For regions, whose colours the rules choose. */
 export const regionGrounds = (of: Marked) => each(of, () => [config(1, 'sd1_pic_change_1'), '30,35,37,36'])
 
-/** Where the sums' digits are drawn, by theme. */
-const SUMS: Partial<Record<ThemeName, string>> = {
-  4: config(4, 'sd4_pic_xsz'),
-  5: config(5, 'shudu_pic_shahoushuzi'),
-  6: config('share', 'shudu_pic_shahoushuzi'),
+/** Where the sums' digits are drawn, by theme: on boards of four, and of six. */
+const [OWN, SHARED] = [config(5, 'shudu_pic_shahoushuzi'), config('share', 'shudu_pic_shahoushuzi')]
+const SUMS: Partial<Record<ThemeName, readonly [four: string, six: string]>> = {
+  4: [config(4, 'sd4_pic_xsz'), config(4, 'sd4_pic_xsz')],
+  5: [OWN, SHARED],
+  6: [SHARED, OWN],
 }
 
 /**
@@ -115,7 +119,7 @@ export const cageGrounds = ({ grid, theme, size }: Marked) => {
       image({ name: 'bgSsa', sizeGrid: '31,31,31,31', width: side, height: side }),
       fontClip({
         name: 'fontson',
-        skin: SUMS[theme],
+        skin: SUMS[theme]![size === 4 ? 0 : 1],
         sheet: '1234567890',
         value: '1',
         spaceX: -9,

@@ -1,3 +1,5 @@
+import type { Trims } from './trims'
+
 /** A picture, and its borders if it is stretched. */
 export type Art = readonly [skin: string, sizeGrid?: string]
 /** In the board's frame; drawn larger by `scale`. */
@@ -19,6 +21,10 @@ export interface Framing {
   columns?: { stroke?: string; back?: string; skin?: string; sheet?: string; y: number; yOfNine?: number }
   /** Between boxes. */
   line: Art
+  /** Small pictures round the plates. */
+  trims?: Trims
+  /** What the picture under the cells has round it: left, top, right, bottom. */
+  air?: readonly number[]
 }
 
 /** The world that a board stands in. Each of a game's three puzzles has another one. */
@@ -30,12 +36,22 @@ export interface Theme extends Framing {
 
 /** The board's name; on some it lies on a plate. */
 interface Title {
-  plate?: { art: Art; x: number; y: number; width?: number; height?: number; scale?: number }
+  plate?: {
+    art: Art
+    x: number
+    y: number
+    width?: number
+    height?: number
+    scale?: number
+    /** Beside the plate, and on its ends. */
+    ends?: readonly string[]
+  }
   x: number
   y: number
   fontSize: number
   color: string
-  stroke: string
+  /** Its outline, if it has one. */
+  stroke?: string
 }
 
 const config = (scene: number | 'share', name: string) => `new_sudoku/config_${scene}/${name}.png`
@@ -71,8 +87,30 @@ const orange: Theme = {
   rows: { skin: config(1, 'sd1_pic_abcde'), sheet: NINE, x: 422, xOfNine: 335 },
   columns: { stroke: '#eb396e', back: config(1, 'sd1_pic_borad_dk02'), y: 471, yOfNine: 452 },
   line: [config('share', 'g1'), '0,11,0,12'],
+  trims: {
+    foot: [
+      [config(1, 'sd1_pic_yy'), '0,150,0,133'],
+      [config(1, 'sd1_pic_d2'), '0,26,0,31'],
+      [config(1, 'sd1_pic_d1'), '0,27,0,28'],
+    ],
+    rail: [config(1, 'sd1_pic_qz'), '32,0,42,0'],
+    row: [config(1, 'sd1_pic_xx')],
+    column: [config(1, 'sd1_pic_cl888')],
+    side: [config(1, 'sd1_pic_borad_dky'), '76,0,81,0'],
+    joint: [config(1, 'sd1_pic_bk'), '0,30,0,31'],
+    rivet: [config(1, 'sd1_pic_dz1')],
+    top: [config(1, 'sd1_pic_cl2')],
+    corner: [config(1, 'sd1_pic_cl')],
+  },
   title: {
-    plate: { art: [config(1, 'sd1_pic_title'), '0,53,0,54'], x: 670, y: 313, width: 381, height: 90 },
+    plate: {
+      art: [config(1, 'sd1_pic_title'), '0,53,0,54'],
+      x: 670,
+      y: 313,
+      width: 381,
+      height: 90,
+      ends: [config(1, 'sd1_pic_cl6'), config(1, 'sd1_pic_dz2')],
+    },
     x: 861,
     y: 358,
     fontSize: 50,
@@ -112,13 +150,14 @@ const blue: Theme = {
   rows: { skin: config(2, 'sd2_pic_abcd'), sheet: NINE, x: 449, xOfNine: 366 },
   columns: { stroke: '#a5c2e9', back: config(2, 'sd2_pic_dk'), y: 476, yOfNine: 446 },
   line: [config('share', 'g2'), '0,11,0,12'],
+  trims: { corner: [config(2, 'sd2_pic_st')], top: [config(2, 'sd2_pic_st2')] },
   title: {
     plate: { art: [config(2, 'sd2_pic_title')], x: 622, y: 290, scale: 1.2 },
     x: 838,
     y: 352,
     fontSize: 50,
-    color: '#ffffff',
-    stroke: '#2e8fe0',
+    color: '#73ccf5',
+    stroke: '#dfeaff',
   },
 }
 
@@ -153,8 +192,23 @@ const sky: Theme = {
   rows: { skin: config(3, 'sd3_pic_abcd'), sheet: NINE, x: 411, xOfNine: 334 },
   columns: { stroke: '#1c95c8', back: config(3, 'sd3_pic_k'), y: 454, yOfNine: 452 },
   line: [config('share', 'g3'), '0,11,0,12'],
+  trims: {
+    foot: [[config(3, 'sd3_pic_jxb'), '0,30,0,30']],
+    rail: [config(3, 'sd3_pic_llt2222'), '46,0,42,0'],
+    joint: [config(3, 'sd3_pic_hg'), '0,20,0,18'],
+    rivet: [config(3, 'sd3_pic_d')],
+    top: [config(3, 'sd3_pic_zs1')],
+    corner: [config(3, 'sd3_pic_zs4')],
+  },
   title: {
-    plate: { art: [config(3, 'sd3_pic_bt'), '46,48,48,46'], x: 666, y: 306, width: 322, height: 103 },
+    plate: {
+      art: [config(3, 'sd3_pic_bt'), '46,48,48,46'],
+      x: 666,
+      y: 306,
+      width: 322,
+      height: 103,
+      ends: [config(3, 'sd3_pic_zs3')],
+    },
     x: 827,
     y: 356,
     fontSize: 50,
@@ -186,6 +240,13 @@ const pink: Theme = {
   rows: { skin: config(4, 'sd4_pic_abcd'), sheet: SIX, x: 432 },
   columns: { stroke: '#5fb6ca', back: config(4, 'sd4_pic_lx'), y: 468 },
   line: [config('share', 'g4'), '0,16,0,9'],
+  air: [56, 110, 60, 11],
+  trims: {
+    foot: [[config(4, 'sd4_pic_yy1'), '0,30,0,30']],
+    rail: [config(4, 'sd4_pic_zz'), '30,0,30,0'],
+    joint: [config(4, 'sd4_pic_y6'), '0,20,0,20'],
+    top: [config(4, 'sd4_pic_y5')],
+  },
   title: {
     plate: { art: [config(4, 'sd4_pic_title')], x: 668, y: 289 },
     x: 848,
@@ -215,6 +276,13 @@ const purple: Theme = {
   rows: { skin: config(5, 'shudu_pic4_zimu'), sheet: SIX, x: 460 },
   columns: { skin: config(5, 'shudu_pic4_shuzi'), sheet: SIX, y: 475 },
   line: [config('share', 'g5'), '0,11,0,12'],
+  trims: {
+    foot: [[config(5, 'shudu_pic4_guandizuo'), '0,30,0,30']],
+    rail: [config(5, 'shudu_pic4_zimudikuang'), '53,0,53,0'],
+    beam: [config(5, 'shudu_pic4_shuzidikuang'), '0,45,0,47'],
+    joint: [config(5, 'shudu_pic4_guan'), '0,20,0,20'],
+    corner: [config(5, 'shudu_pic4_bk_shang')],
+  },
   title: {
     plate: { art: [config(5, 'shudu_pic4_zi_dikaung')], x: 628, y: 300 },
     x: 808,
@@ -244,6 +312,15 @@ const green: Theme = {
   rows: { skin: config(6, 'shudu_pic_zimu'), sheet: NINE, x: 458 },
   columns: { skin: config(6, 'shudu_pic6_shuzi'), sheet: NINE, y: 480 },
   line: [config('share', 'g6'), '0,11,0,12'],
+  trims: {
+    rail: [config(6, 'shudu_pic6_zidikuang'), '35,0,35,0'],
+    beam: [config(6, 'shudu_pic6_shuzizimudikuang'), '0,49,0,49'],
+    joint: [config(6, 'shudu_pic6_guan'), '0,20,0,20'],
+    rivet: [config(6, 'shudu_pic6_you')],
+    top: [config(6, 'shudu_pic6_zhuangshi1')],
+    corner: [config(6, 'shudu_pic6_zhuangshi2')],
+    crossing: [config(6, 'shudu_pic6_dikuanggezi')],
+  },
   title: {
     plate: { art: [config(6, 'shudu_pic6_zi_dikaung')], x: 628, y: 300 },
     x: 808,
@@ -276,9 +353,8 @@ const plain: Theme = {
     plate: { art: [config('share', '55')], x: 681, y: 300 },
     x: 861,
     y: 354,
-    fontSize: 50,
-    color: '#ffffff',
-    stroke: '#ef713a',
+    fontSize: 60,
+    color: '#dc7a1d',
   },
 }
 

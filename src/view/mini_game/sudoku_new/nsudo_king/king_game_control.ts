@@ -29,10 +29,11 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { loading } from '../../../../model/loading'
 import { openPage } from '../../../../model/open_page'
 import type { Given } from '../../../../model/pages/all'
-import type { PlayEnd, PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
+import type { PlayEnd } from '../../../../model/pages/mini_game/sudoku_new'
+import { showQosAniEnd } from '../../../../model/sudoku/burst'
+import type { KingPuzzle } from '../../../../model/sudoku/puzzle'
 import { kingGame, sudokuGame } from '../../../../model/sudoku/running_game'
-import { timeBoxArr } from '../../../../model/sudoku/scenes'
-import { type KingScene, sceneFor } from '../../../../model/tournament/boards'
+import { type KingScene, kingSoundUrlArr, kingTimeBoxArr, sceneFor } from '../../../../model/tournament/boards'
 import type { KingResult } from '../../../../model/tournament/records'
 import { pointsOf } from '../../../../model/tournament/sudo_kinginfo'
 import { E_PARAM_PASS_TYPE } from '../../../../terrok/ui/open_request'
@@ -40,6 +41,7 @@ import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
 import { showBackground } from '../background'
 import { GameClock } from '../GameClock'
+import { lending } from '../lending'
 import { PuzzleBoard } from '../PuzzleBoard'
 import { placeClock } from '../place_clock'
 
@@ -50,14 +52,25 @@ const SECOND_TAP = 1000
 /** So often the service is asked to end a play that the child leaves; then it may go without its answer. */
 const TRIES = 3
 
+/** What to play, as the service named it. */
+export interface Play {
+  gamePlayId: unknown
+  gamePlayType: unknown
+  gameConfigList: readonly KingPuzzle[]
+}
+
+const KingPage = lending(Page(layout), kingGame, 'mIsKingSud', 'mKingConfigList', 'customs', 'mAllCrossNum')
+
 /** A play of the tournament: puzzles of changing kinds in a row, with one try each, then the result. */
-export class king_game_control extends Page(layout) {
-  private play!: PlayToBegin
+export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRankEnum') {
+  static readonly showQosAniEnd = showQosAniEnd
+
+  private play!: Play
   /** Drawn at the start, one for each puzzle. */
   private scenes: readonly KingScene[] = []
   /** What came of each puzzle so far; nothing for those that weren't solved. */
   private readonly mSubResult: (KingResult | null)[] = []
-  private readonly board = new PuzzleBoard(this.map)
+  private readonly board = new PuzzleBoard(this.map, this.labKind)
   private readonly time = new GameClock(this)
   /** When the present board came, on the clock's own time. */
   private came = 0
@@ -121,10 +134,10 @@ export class king_game_control extends Page(layout) {
     this.came = clock.time
     this.time.reset()
     this.dressClock()
-    this.beginTime(CLASSIC_KINDS.includes(this.scene.kind) ? showBackground(this) : (board.childAt(0) as Image))
+    this.beginTime(CLASSIC_KINDS.includes(this.scene.kind) ? showBackground(this) : (board.scenery.childAt(0) as Image))
     // A play has more pictures than stay unpacked: without this the next board would come in pieces.
     const next = this.scenes[kingGame.customs]
-    if (next) for (const atlas of timeBoxArr[next.scene]!.loadAtlas) loader.wake(atlas)
+    if (next) for (const atlas of kingTimeBoxArr[next.scene]!.loadAtlas) loader.wake(atlas)
   }
 
   /** The child's time counts from when it sees the puzzle's world; if that never comes, from now on. */
@@ -138,7 +151,7 @@ export class king_game_control extends Page(layout) {
   }
 
   private dressClock() {
-    const { clock: look } = this.scene
+    const look = kingTimeBoxArr[this.scene.scene]!
     this.time.dress(look)
     this.imgXie.skin = look.timgXie
     for (const label of [this.labX, this.labEnm, this.labDen]) label.color = look.fontColor
@@ -255,7 +268,8 @@ export class king_game_control extends Page(layout) {
 
   private playNowSoundTip() {
     sound.stopEffects()
-    sound.play(this.scene.voice)
+    const { kind, size, world } = this.scene
+    sound.play(kingSoundUrlArr[kind][size][world - 1])
   }
 }
 
@@ -265,6 +279,6 @@ function reportStart() {
     gameMold: '',
     gameStage: '',
     tournament: KING_NAME,
-    userId: CPlayerInfo.instance().getUserId(),
+    userId: CPlayerInfo.instance().getPlayerInfo().id,
   })
 }

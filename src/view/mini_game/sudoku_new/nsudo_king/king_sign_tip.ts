@@ -26,7 +26,7 @@ export class king_sign_tip extends Page(layout) {
 
   /** The menu of sudokus takes the place of everything about the tournament. */
   private async toEva(open: ParamRespOpenUI) {
-    if (!(await openPage('nsudo_main'))) return
+    if (!(await openPage('nsudo_main', undefined, { playTrans: true }))) return
     closeIfOpen('sudoku_king_main')
     closePage(open)
     EventNotice.instance().Emit(EVENT_CLOSE_RANK_KING)

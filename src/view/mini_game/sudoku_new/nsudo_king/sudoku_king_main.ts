@@ -44,6 +44,14 @@ const first = new Ahead({ tournament: () => CGameInfo.instance().getSudoKingProt
 
 /** The sudoku tournament: its stages, and the ways to its rankings, prizes and rules. */
 export class sudoku_king_main extends Page(layout) {
+  /** Whether the child has signed up, as far as is known. */
+  static get mSoduKingIsSign() {
+    return CGameInfo.instance().getSudoKingProto.mSoduKingIsSign
+  }
+  static set mSoduKingIsSign(isSigned) {
+    CGameInfo.instance().getSudoKingProto.mSoduKingIsSign = isSigned
+  }
+
   private mInitData: KingActivity | undefined
   private stages: readonly KingStage[] = []
 
@@ -121,23 +129,22 @@ export class sudoku_king_main extends Page(layout) {
     else openPage('king_sign_tip')
   }
 
-  /** The child has signed up: it plays what is open. */
+  /** The child has signed up: it plays what is open. Before the first stage, and between two, there is nothing to say. */
   private rankPlayGame() {
     const open = this.stages.find(({ status }) => status === OPEN)
-    if (!open) onShowTips('出问题了，稍后再试吧')
-    this.reqGameInfo(open && gzSdCode.indexOf(open.code) + 1)
+    if (open) this.reqGameInfo(gzSdCode.indexOf(open.code) + 1)
   }
 
-  /** Starts a play of a stage, counted from 1; without one the server knows which. Then nothing else may start. */
-  private readonly reqGameInfo = oneAtATime((stage?: number) => loading(this.startPlay(stage)).catch(log))
+  /** Starts a play of a stage, counted from 1. Then nothing else may start. */
+  private readonly reqGameInfo = oneAtATime((stage: number) => loading(this.startPlay(stage)).catch(log))
 
   /** Opens a play when all of its puzzles are here: without one of them it doesn't begin, and costs nothing. */
-  private async startPlay(stage?: number) {
+  private async startPlay(stage: number) {
     const isWanted = newWish(this)
     const { respData } = await this.king.reqKingPlay(stage)
     await this.king.checkIsLoadConfig()
     if (!isWanted()) return
-    const gameConfigList = this.king.getConfigListByUid(respData?.questions)
+    const gameConfigList = this.king.puzzlesOf(respData?.questions)
     if (!gameConfigList) return onShowTips('题目还没有准备好，稍后再试吧')
     const play: PlayToBegin = { gameConfigList, gamePlayId: respData.playId, gamePlayType: respData.gameType }
     if (!(await openPage('king_game_control', play))) return

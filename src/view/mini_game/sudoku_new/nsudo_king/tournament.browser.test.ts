@@ -16,7 +16,6 @@ import type { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
 import { stage } from '../../../../engine/stage'
 import { CGameInfo } from '../../../../model/game/CGameInfo'
-import { kingGame } from '../../../../model/sudoku/running_game'
 import { fillRegistry } from '../../../../start/registry'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../../../terrok/base/error'
 import { terrok } from '../../../../terrok/terrok'
@@ -159,11 +158,11 @@ test('a stage whose state comes as a text can be played, too', async () => {
 })
 
 test('the page may open over another game of sudoku, whose boards stay its own', async () => {
-  kingGame.mIsKingSud = false
+  king_game_control.mIsKingSud = false
   await openMain()
-  expect(kingGame.mIsKingSud).toBe(false)
+  expect(king_game_control.mIsKingSud).toBe(false)
   await startPlay()
-  expect(kingGame.mIsKingSud).toBe(true)
+  expect(king_game_control.mIsKingSud).toBe(true)
 })
 
 test('a play starts whatever puzzles it has and whichever are here, and takes the place of the page', async () => {
@@ -171,7 +170,7 @@ test('a play starts whatever puzzles it has and whichever are here, and takes th
   await choose(await openMain(), 2)
   await pass(100)
   expect(bodies('play')).toMatchObject([{ code: 'gz-pk-sdds-1-cs-2' }])
-  expect([kingGame.mKingConfigList.map(({ uid }) => Number(uid)), client.find('sudoku_king_main')]).toEqual([
+  expect([king_game_control.mKingConfigList.map(({ uid }) => Number(uid)), client.find('sudoku_king_main')]).toEqual([
     TEN,
     undefined,
   ])
@@ -206,6 +205,14 @@ test('who has not signed up is asked to, and then plays what is open', async () 
   ])
 })
 
+test('who signs up between two stages hears only that', async () => {
+  service.getActivityDetail = { applied: false, activityInfo: stages.filter(({ status }) => status !== 1) }
+  await openMain()
+  tap((await client.open<king_sign_tip>('king_sign_tip', TIPS)).btnSign)
+  await pass(100)
+  expect([opened('tips_view').length, tip(), bodies('play')]).toEqual([1, '报名成功', []])
+})
+
 test.each([
   ['who takes no lessons', 0, 0, '只有正式学员才能报名参赛，快让爸爸妈妈去联系班主任吧。', true],
   ['a bad network', 1, 0, '请检查您的网络!', false],
@@ -235,7 +242,7 @@ test('who is signed up although nobody answered hears that, and plays', async ()
 async function newPlay() {
   const king = CGameInfo.instance().getSudoKingProto
   await king.checkIsLoadConfig()
-  return { gameConfigList: king.getConfigListByUid(TEN), gamePlayId: 9, gamePlayType: 'x' }
+  return { gameConfigList: king.puzzlesOf(TEN), gamePlayId: 9, gamePlayType: 'x' }
 }
 const startPlay = async () => client.open<king_game_control>('king_game_control', LAYER_3, await newPlay())
 
@@ -257,23 +264,23 @@ test('a play counts what was solved, with the seconds, and shows its result', as
   solve()
   // The second tap was meant for the puzzle before.
   emit(EVENT_KING_SKIP_CROSS)
-  expect([kingGame.customs, page.labEnm.text]).toEqual([2, '1'])
+  expect([king_game_control.customs, page.labEnm.text]).toEqual([2, '1'])
   // Nor is a board left whose verdict is on its way.
   clock.advance(1100)
   const judged = page.map.childAt(0) as Node & { btnOver: Node; btnSkip: Node }
   tap(judged.btnOver)
   tap(judged.btnSkip)
   await pass()
-  expect(kingGame.customs).toBe(2)
+  expect(king_game_control.customs).toBe(2)
   for (let i = 0; i < 3; i++) {
     clock.advance(1100)
     emit(EVENT_KING_SKIP_CROSS)
   }
   const board = page.map.childAt(0) as Node & { btnSkip: Node; labSkipNum: { text: string } }
-  expect([kingGame.customs, board.labSkipNum.text]).toEqual([5, '0'])
+  expect([king_game_control.customs, board.labSkipNum.text]).toEqual([5, '0'])
   tap(board.btnSkip)
   await pass()
-  expect([tip(), kingGame.customs]).toEqual(['只有三次跳关机会哦', 5])
+  expect([tip(), king_game_control.customs]).toEqual(['只有三次跳关机会哦', 5])
   for (let i = 0; i < 5; i++) emit(EVENT_SUDO_CROSS, true)
   clock.advance(30_900)
   solve()
