@@ -24,6 +24,7 @@ import { dayAt, isDeviceStrong } from '../../model/game/scenes'
 import { ASK_AGAIN, askThings, countOf } from '../../model/pet/ask_pet'
 import { GROWN } from '../../model/pet/qlInfo'
 import { keepFitting } from '../../runtime/keep_fitting'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Buildings, onBuilding } from './park/Buildings'
 import { MapDrag } from './park/map_drag'
@@ -41,7 +42,10 @@ const PHONE_NAMES = 1.16
 /** No phone shows the map larger than so. Tablets of their shape do, and the purse would cover a name. */
 const PHONE_MAP = 0.72
 
-/** How the map is opened: by day or night, and whether the pet has just moved here. */
+/**
+ * How the map is opened: by day or night, and whether the pet has just moved here. It may come back with these hours later,
+ * so it looks at the clock itself.
+ */
 type Params = [day?: E_DAY, bPlay?: boolean, name?: string | null, unused?: unknown, isMigrated?: boolean]
 
 /** The map stays behind its clouds until the pet is known. */
@@ -68,22 +72,25 @@ export class property extends ParkNews {
     first.ask('things')
   }
 
-  override setPageData(open: ParamRespOpenUI, [day, , , , isMigrated]: Params) {
+  override setPageData(open: ParamRespOpenUI, [, , , , isMigrated]: Params) {
     this.open = open
     sound.stopEffects()
     keepFitting(this, () => this.fit())
-    this.drawMap(day === E_DAY.DAY)
+    this.drawMap(this.hour === E_DAY.DAY)
     clock.loop(1000, this, this.followHour)
     this.enlargeNames()
     this.bind()
     this.hub.updateEntryConfig()
-    tellOfMove(this.hub.getQlInfo, !!isMigrated).catch(debug)
+    // News only once, though the map comes back with the same parameters.
+    const isNews = !!isMigrated && open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER
+    tellOfMove(this.hub.getQlInfo, isNews).catch(debug)
     this.spiritTip.visible = !CPlayerInfo.instance().getSpriteHome()
     this.getRedDocState()
     this.enter()
     this.checkKingBtn()
     clock.once(SETTLED, this, this.allUnreadMessage)
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, this.openMapByresDownLoadEnd, this)
+    this.showKeptLevel()
     this.askForPet()
   }
 
@@ -207,6 +214,14 @@ export class property extends ParkNews {
       hub.getEnterType() as number
     ]
     if (entrance) SENSOR.RURIRE.游乐园_进入游乐园({ entrance, userId: CPlayerInfo.instance().getPlayerInfo().id })
+  }
+
+  /** That of the last visit, until the server tells today's. */
+  private async showKeptLevel() {
+    const level = await this.still(this.hub.getQlInfo.readKeptLevel())
+    if (!level || this.level.visible) return
+    this.level.value = level
+    this.lv.visible = this.level.visible = true
   }
 
   /** A grown pet has needs and tasks, a seedling hasn't. */
