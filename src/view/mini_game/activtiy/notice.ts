@@ -39,7 +39,6 @@ export class notice extends Page(layout) {
     this.btnSelectLeft.on('click', this, () => this.leaf(-1))
     this.btnSelectRight.on('click', this, () => this.leaf(1))
     darken(this.bg)
-    open.pagePrepared()
     this.ask()
   }
 

@@ -16,7 +16,6 @@ export class property_info extends Page(layout) {
     this.btnClose.on('click', this, async () => {
       if (await close()) EventNotice.instance().Emit(EVENT_CLOSE_TASK)
     })
-    open.pagePrepared()
     this.ask().catch(tellFailed)
   }
 
