@@ -90,6 +90,7 @@ export class new_pkmain extends Page(layout) {
   }
 
   override onPageUnfold() {
+    this.activities.draw()
     this.playMusic()
   }
 
@@ -192,6 +193,11 @@ export class new_pkmain extends Page(layout) {
   private openList(type: E_PK_GAME_TYPE = COUNT) {
     this.show.greet()
     openRankings(type)
+  }
+
+  /** How last week's matches of a game went. With `bool` others are told when the child has seen it. */
+  openWeekClearingWin(scores = 0, ranks = 0, bool?: boolean, gameType?: E_PK_GAME_TYPE) {
+    return openGamePage('week_clearing', { scores, ranks, bool, gameType })
   }
 
   // The page itself

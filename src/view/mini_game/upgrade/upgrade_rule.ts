@@ -6,8 +6,7 @@ import { closer, darken } from '../common_win/window'
 /** Takes the address of the picture. */
 export class upgrade_rule extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, url: unknown) {
-    const close = closer(open, this.board, this.bg)
-    for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
+    this.btnClose.on('click', this, closer(open, this.board, this.bg))
     darken(this.bg)
     // As wide as the panel, and as high as that makes it.
     const { resImg } = this

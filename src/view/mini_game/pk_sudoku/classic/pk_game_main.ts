@@ -26,7 +26,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { forgetRecord } from '../../../../model/game/matches/Matches'
 import { closeGamePages, openGamePage } from '../../../../model/game/openers/pages'
 import { closeIfOpen, openPage } from '../../../../model/open_page'
-import { clearBurst } from '../../../../model/sudoku/burst'
+import { clearBurst, showQosAniEnd } from '../../../../model/sudoku/burst'
 import { E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
@@ -56,6 +56,9 @@ const start = (path: string) => `game_res/start_pk/${path}`
  * the playground leads here.
  */
 export class pk_game_main extends Page(layout) {
+  /** A piece was placed. */
+  static readonly showQosAniEnd = showQosAniEnd
+
   private mParam!: ParamRespOpenUI
   private typeDif = TWO
   /** Ms for each solved board. */
