@@ -42,7 +42,8 @@ export class achievement_tip extends Page(layout) {
   private queue: AchievementMessage[] = []
   private currentIndex = 0
 
-  override setPageData(open: ParamRespOpenUI, { achievementData, boo }: Queue) {
+  override setPageData(open: ParamRespOpenUI, params: Queue) {
+    const { achievementData, boo } = params
     this.queue = achievementData ?? CGameInfo.instance().achievement.getmAchievementMessageData()
     const close = closer(open, this.board, this.bg)
     const leave = async () => {
@@ -57,6 +58,8 @@ export class achievement_tip extends Page(layout) {
     })
     this.hit.on('click', this, () => {
       this.currentIndex++
+      // After a restart only those come that the child hasn't seen.
+      params.achievementData = this.queue.slice(this.currentIndex)
       taps.replaced()
       this.show()
     })
