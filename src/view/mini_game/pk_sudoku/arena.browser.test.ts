@@ -476,7 +476,10 @@ test.each([
   heard = []
   tap(btnDraw)
   await settle()
-  expect([drawUpgradeReward.visible, asked('UpgradePrimarySchool/takeReward').length]).toEqual([false, isOffered ? 1 : 0])
+  expect([drawUpgradeReward.visible, asked('UpgradePrimarySchool/takeReward').length]).toEqual([
+    false,
+    isOffered ? 1 : 0,
+  ])
 })
 
 test('stars and tickets show at once; the light passes all gates, then rests', async () => {

@@ -5,7 +5,7 @@ import { boxBorders, type Grid, type Tray } from './geometry'
 import type { Art, Framing, Plate } from './themes'
 
 /** The frame's place on the page; what lies in it counts from there. */
-const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
+export const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
 
 interface Framed {
   size: number
@@ -40,7 +40,7 @@ export function framing({ size, look, grid, tray, below = 0, trayTop = 0, ground
   ]
 }
 
-function platesOf({ plates }: Framing, size: number) {
+export function platesOf({ plates }: Framing, size: number) {
   const next = Object.keys(plates).find((known) => Number(known) >= size)
   return plates[Number(next) || 6]!
 }
