@@ -8,7 +8,7 @@ import { pictogram } from '../../kit/pictograms.ts'
 import { glyphs, numbered, picture } from '../../kit/picture.ts'
 import { area } from '../../kit/shapes.ts'
 import { voice } from '../../kit/sound/sounds.ts'
-import { given, hollow, letter, line, marks, NINE, own, plate, ring, SIX, tiles } from '../../kit/things/sudoku.ts'
+import { given, hollow, line, marks, NINE, own, plate, ring, SIX, tiles } from '../../kit/things/sudoku.ts'
 
 // The boards of the old sudoku match: four worlds with a folder each, and a plain one for its last boards.
 
@@ -33,7 +33,7 @@ const world = (folder: string, { colour, body, place, cells, slot, line: between
     [path('mb_1')]: plate('95,95,95,95', colour, body),
     [path('mb_2')]: plate('95,95,95,95', colour, body),
     [path(slot[0])]: picture(120, 120, hollow(slot[1], slot[2] ?? 34)),
-    [path('zm')]: marks(NINE, face, letter),
+    [path('zm')]: marks(NINE, face),
     [path('sz')]: marks(NINE, face),
     [path('shuzi')]: marks(NINE, face),
     [path(between)]: line(edge),
@@ -125,12 +125,12 @@ export default {
   [start('startimg/shudu_pic_tangguo')]: tiles(SIX, given, 160),
   [start('startimg/shudu_pic_tangguo_fg')]: tiles(SIX, own, 160),
   [start('5x5/shudu_pic_guozhi')]: tiles('12345', given, 112),
-  [start('5x5/shudu_pic_miaobian')]: tiles('12345', () => ring, 112),
+  [start('5x5/shudu_pic_miaobian')]: tiles('1234567', () => ring, 112),
   [start('6x6/shudu_pic_bingqilin')]: tiles(SIX, given, 124),
   [start('6x6/shudu_pic_bingbang')]: tiles(SIX, given, 92),
-  [start('6x6/shudu_pic_wupin_fg')]: tiles(SIX, () => ring, 124),
+  [start('6x6/shudu_pic_wupin_fg')]: tiles('12', () => ring, 124),
   [start('4x4/shudu_pic_qiu')]: tiles(SIX, given, 104),
-  [start('4x4/shudu_pic_wupin_fg')]: tiles(SIX, () => ring, 104),
+  [start('4x4/shudu_pic_wupin_fg')]: tiles('12', () => ring, 104),
   [start('startimg/sudu_pic_shuzi_zise')]: tiles(NINE, own),
   [start('startimg/sudu_pic_nb_zise_3x3')]: tiles('12345', given, 180),
   [start('startimg/sudu_pic_nb_baise_3x3')]: tiles('12345', own, 180),

@@ -60,10 +60,10 @@ const UPRIGHT = '40,0,40,0'
 const LYING = '0,40,0,40'
 
 /** Pieces that lie in a cell have a ring, the same one for each digit. */
-const ringed = (cell: string, placed: string, sheet = '123456'): Style => ({
+const ringed = (cell: string, placed: string, ring = '1', rings = '12', sheet = '123456'): Style => ({
   cell: start(cell),
   placed: start(placed),
-  same: true,
+  same: [ring, rings],
   sheet,
 })
 
@@ -73,7 +73,7 @@ export const juice = world('5x5', {
   slot: 'fk_2',
   numbers: 'shuzi',
   light: 'fk_5x5',
-  digits: ringed('5x5/shudu_pic_guozhi', '5x5/shudu_pic_miaobian', '12345'),
+  digits: ringed('5x5/shudu_pic_guozhi', '5x5/shudu_pic_miaobian', '7', '1234567', '12345'),
   ornaments: (art) => ({
     rows: { art: [art('mb_3'), UPRIGHT], thick: 84 },
     columns: { art: [art('xc_4')], thick: 76, each: true },
@@ -119,7 +119,7 @@ const ice = world('6x6', {
   }),
 })
 export const iceCream = ice
-export const iceLollies = { ...ice, digits: ringed('6x6/shudu_pic_bingbang', '6x6/shudu_pic_wupin_fg') }
+export const iceLollies = { ...ice, digits: ringed('6x6/shudu_pic_bingbang', '6x6/shudu_pic_wupin_fg', '2') }
 
 export const balls = world('4x4', {
   under: [93, 78, 745, 734],
