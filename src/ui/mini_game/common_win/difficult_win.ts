@@ -14,8 +14,8 @@ const ROW = { width: 1000, height: 160 }
 export const difficult_win = layout({
   pad: () =>
     popUp(
-      { name: 'listBoard', width: 1560, height: 940, skin: '', onPads: 1.2 },
-      image({ skin: 'pages/main_ui/assets/img_icon_7.png', x: 1560, bottom: 40, width: 430, height: 483, scaleX: -1 }),
+      { name: 'listBoard', width: 1960, height: 940, skin: '', onPads: 1 },
+      image({ skin: 'pages/main_ui/assets/img_icon_7.png', x: 1780, bottom: 38, width: 580, height: 652, scaleX: -1 }),
       image(
         { skin: games('tanchuangkuang'), sizeGrid: gridOf('board'), x: 60, width: 1080, top: 0, bottom: 0 },
         label({ text: '选一关吧', x: 140, y: 35, width: 800, align: 'center', font: FONT, fontSize: 64, color: INK }),

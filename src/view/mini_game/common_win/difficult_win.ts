@@ -38,8 +38,8 @@ export class difficult_win extends Page(layout) {
 
   constructor() {
     super()
-    // Pads have room for more levels.
-    if (!getIsOther()) this.listBoard.height += 2 * this.list.pitch
+    // Pads have room for more levels. Larger ones would lie where the arena's door is.
+    if (!getIsOther()) this.listBoard.height += 3 * this.list.pitch
     Object.assign(this.list.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
     this.list.onPointer(({ type }, index) => {
       if (type === 'click') this.choose(index)
