@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
-import { EVENT_CLOSE_TASK, EVENT_STORE_GO } from '../../common/playground/game_events'
+import { EVENT_ACHIEVEMENT_BY_CLOSE, EVENT_CLOSE_TASK, EVENT_STORE_GO } from '../../common/playground/game_events'
 import { E_DAY } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { REG } from '../../core/layout/registry'
@@ -122,12 +122,12 @@ test('a seedling is found in its garden, although its data got lost on the way h
   expect(opened()).toEqual(['qlOne'])
 })
 
-test('stars that a board brought show when it has closed', async () => {
+test.each([EVENT_CLOSE_TASK, EVENT_ACHIEVEMENT_BY_CLOSE])('stars that were won show after %s', async (closed) => {
   const page = await enter()
   const purse = () => [page.labStars.text, page.labTickets.text]
   expect(purse()).toEqual(['40', '2'])
   client.host.service['sprite/info'] = { sprite: { level: 5, star: 90 }, bag: [{ rurireItemId: 1, count: 3 }] }
-  EventNotice.instance().Emit(EVENT_CLOSE_TASK)
+  EventNotice.instance().Emit(closed)
   await settle()
   expect(purse()).toEqual(['90', '3'])
 })

@@ -65,7 +65,7 @@ export class property extends ParkNews {
     [EVENT_STORE_GO]: this.useBought,
     [EVENT_CLOSE_TASK]: this.onBoardClose,
     [EVENT_INFORM_ACHIEVEMENT]: this.achievementHandler,
-    [EVENT_ACHIEVEMENT_BY_CLOSE]: this.updateAchievementRed,
+    [EVENT_ACHIEVEMENT_BY_CLOSE]: this.onHallClose,
   }
 
   static override askAhead() {
@@ -118,6 +118,16 @@ export class property extends ParkNews {
   /** A board where stars are won or spent has closed. */
   private onBoardClose() {
     this.onTaskClose()
+    this.askForPurse()
+  }
+
+  /** The child comes from its medals; a new level of them brings stars. */
+  private onHallClose() {
+    this.updateAchievementRed()
+    this.askForPurse()
+  }
+
+  private askForPurse() {
     const { hub } = this
     const show = () => this.showPurse(hub.stars, hub.tickets)
     hub.reqSpriteInfo().then(show, debug)

@@ -52,7 +52,5 @@ export class achievement_reward extends Page(layout) {
 
   override onPageClose() {
     sound.stopEffects()
-    // The stars were given when the child had read of them.
-    CGameInfo.instance().reqSpriteInfo(debug).catch(debug)
   }
 }
