@@ -15,7 +15,7 @@ export type Subject = keyof typeof subjects
 export interface Message {
   id: number
   subject: Subject
-  message: Record<string, unknown>
+  message: Record<string, unknown> & { items?: { itemValue: number; iconUrl?: string }[] }
 }
 
 /** Stars for last week's rankings, in the words of the arena. */
@@ -60,9 +60,11 @@ export function newsOf(child: Child, asked: Subject | Subject[]) {
   return Object.fromEntries(asked.map((subject) => [subjects[subject], about(subject)]))
 }
 
-/** The child has seen messages, by their numbers or all of a subject. */
+/** The child has seen messages, by their numbers or all of a subject. Stars that they tell of are its own now. */
 export function markRead(child: Child, ids: number[], subject?: Subject) {
   const isRead = (message: Message) => (ids.length ? ids.includes(message.id) : message.subject === subject)
-  const left = unread(child).filter((message) => !isRead(message))
-  unread(child).splice(0, Number.POSITIVE_INFINITY, ...left)
+  const all = unread(child).splice(0)
+  unread(child).push(...all.filter((message) => !isRead(message)))
+  for (const { message } of all.filter(isRead))
+    for (const { itemValue } of message.items ?? []) child.stars += itemValue
 }

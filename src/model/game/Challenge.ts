@@ -14,6 +14,9 @@ const DETAIL = '/api_index.php/student/young_challenge/getChallengeDetail'
 /** The challenge's map has so many places. */
 const LEVELS = 10
 
+/** For who comes after the challenge's last day. */
+export const CHALLENGE_OVER = '挑战赛活动已经结束啦!敬请期待下一次活动的开始吧'
+
 /** An activity of the arena; it runs between the two instants, in seconds. */
 export interface ArenaActivity {
   /** One of `activiytCode`. */

@@ -46,6 +46,8 @@ export class qlInfo extends PetNeeds {
 
   /** How far it has grown; not known before the server has answered. */
   getLevel = () => this.mLevel
+  /** Its level as this device saw it last, to show until the server has answered. */
+  readKeptLevel = () => ofChild.disk.read<number>(LEVEL)
   getSpriteInfo = () => this.mSpriteInfo
   getLevelLimit = () => this.mLevelLimit
   getPropertyRules = () => this.mPropertyRules

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
-import { EVENT_CLOSE_TASK, EVENT_STORE_GO } from '../../common/playground/game_events'
+import { EVENT_ACHIEVEMENT_BY_CLOSE, EVENT_CLOSE_TASK, EVENT_STORE_GO } from '../../common/playground/game_events'
+import { E_DAY } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { REG } from '../../core/layout/registry'
 import { textures } from '../../engine/loader/textures'
@@ -8,9 +9,10 @@ import { Drawing, Pie } from '../../engine/nodes/shapes'
 import { stage } from '../../engine/stage'
 import { CGameInfo } from '../../model/game/CGameInfo'
 import { E_ITEM_TYPE } from '../../model/game/CSTORE'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { terrok } from '../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { E_BUILD_TYPE } from '../../ui/mini_game/park_buildings'
-import { type Client, settle, startPages } from '../testing'
+import { CHILD, type Client, settle, startPages } from '../testing'
 import { property } from './property'
 
 REG('Pie', Pie)
@@ -120,12 +122,12 @@ test('a seedling is found in its garden, although its data got lost on the way h
   expect(opened()).toEqual(['qlOne'])
 })
 
-test('stars that a board brought show when it has closed', async () => {
+test.each([EVENT_CLOSE_TASK, EVENT_ACHIEVEMENT_BY_CLOSE])('stars that were won show after %s', async (closed) => {
   const page = await enter()
   const purse = () => [page.labStars.text, page.labTickets.text]
   expect(purse()).toEqual(['40', '2'])
   client.host.service['sprite/info'] = { sprite: { level: 5, star: 90 }, bag: [{ rurireItemId: 1, count: 3 }] }
-  EventNotice.instance().Emit(EVENT_CLOSE_TASK)
+  EventNotice.instance().Emit(closed)
   await settle()
   expect(purse()).toEqual(['90', '3'])
 })
@@ -142,6 +144,39 @@ test('twenty visits leave nothing behind', async () => {
   const before = left()
   for (let i = 0; i < 20; i++) await visit()
   expect([client.find('property'), left()]).toEqual([undefined, before])
+})
+
+test("the pet's level shows as this device has kept it, until the server tells", async () => {
+  client.host.disk.set(`${CHILD}_spirit_level`, 7)
+  const tell = late('sprite/info')
+  const page = await enter()
+  const shown = () => [page.lv.visible, page.level.visible && page.level.value]
+  expect(shown()).toEqual([true, '7'])
+  tell({ sprite: { level: 8 }, bag: [] })
+  await settle()
+  expect(shown()).toEqual([true, '8'])
+})
+
+test('a map that comes back after a restart shows the sky of this hour, and no old news', async () => {
+  client.host.service['trans/migrateLog'] = { star: 5 }
+  const open = async (paramsPassType?: E_PARAM_PASS_TYPE) => {
+    client.asked.length = 0
+    const params = [E_DAY.DAY, false, null, null, true]
+    await terrok.openUI({ model: 'mini_game', page: 'property', type: E_UI_TYPE.LAYER_1, params, paramsPassType })
+    await settle()
+    const page = client.find<property>('property')!
+    const sky = /day|night/.exec(page.imgBgLeft.skin)?.[0]
+    page.btnBack.event('click', finger)
+    await pass(1100)
+    return [sky, opened().includes('version_move')]
+  }
+  const skies = []
+  for (let half = 0; half < 2; half++) {
+    clock.leap(12 * 3_600_000)
+    skies.push((await open(E_PARAM_PASS_TYPE.RECOVER))[0])
+  }
+  expect(skies.sort()).toEqual(['day', 'night'])
+  expect([(await open(E_PARAM_PASS_TYPE.RECOVER))[1], (await open())[1]]).toEqual([false, true])
 })
 
 test('a map that is open over night shows the morning', async () => {

@@ -25,6 +25,7 @@ import type { Given } from '../../model/pages/all'
 import { ASK_AGAIN, askThings, countOf } from '../../model/pet/ask_pet'
 import { GROWN } from '../../model/pet/qlInfo'
 import { keepFitting } from '../../runtime/keep_fitting'
+import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { Buildings, onBuilding } from './park/Buildings'
 import { MapDrag } from './park/map_drag'
@@ -59,29 +60,32 @@ export class property extends ParkNews {
     [EVENT_STORE_GO]: this.useBought,
     [EVENT_CLOSE_TASK]: this.onBoardClose,
     [EVENT_INFORM_ACHIEVEMENT]: this.achievementHandler,
-    [EVENT_ACHIEVEMENT_BY_CLOSE]: this.updateAchievementRed,
+    [EVENT_ACHIEVEMENT_BY_CLOSE]: this.onHallClose,
   }
 
   static override askAhead() {
     first.ask('things')
   }
 
-  override setPageData(open: ParamRespOpenUI, [day, , , , isMigrated]: Given<'property'>) {
+  override setPageData(open: ParamRespOpenUI, [, , , , isMigrated]: Given<'property'>) {
     this.open = open
     sound.stopEffects()
     keepFitting(this, () => this.fit())
-    this.drawMap(day === E_DAY.DAY)
+    this.drawMap(this.hour === E_DAY.DAY)
     clock.loop(1000, this, this.followHour)
     this.enlargeNames()
     this.bind()
     this.hub.updateEntryConfig()
-    tellOfMove(this.hub.getQlInfo, !!isMigrated).catch(debug)
+    // News only once, though the map comes back with the same parameters.
+    const isNews = !!isMigrated && open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER
+    tellOfMove(this.hub.getQlInfo, isNews).catch(debug)
     this.spiritTip.visible = !CPlayerInfo.instance().getSpriteHome()
     this.getRedDocState()
     this.enter()
     this.checkKingBtn()
     clock.once(SETTLED, this, this.allUnreadMessage)
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, this.openMapByresDownLoadEnd, this)
+    this.showKeptLevel()
     this.askForPet()
   }
 
@@ -109,6 +113,16 @@ export class property extends ParkNews {
   /** A board where stars are won or spent has closed. */
   private onBoardClose() {
     this.onTaskClose()
+    this.askForPurse()
+  }
+
+  /** The child comes from its medals; a new level of them brings stars. */
+  private onHallClose() {
+    this.updateAchievementRed()
+    this.askForPurse()
+  }
+
+  private askForPurse() {
     const { hub } = this
     const show = () => this.showPurse(hub.stars, hub.tickets)
     hub.reqSpriteInfo().then(show, debug)
@@ -205,6 +219,14 @@ export class property extends ParkNews {
       hub.getEnterType() as number
     ]
     if (entrance) SENSOR.RURIRE.游乐园_进入游乐园({ entrance, userId: CPlayerInfo.instance().getPlayerInfo().id })
+  }
+
+  /** That of the last visit, until the server tells today's. */
+  private async showKeptLevel() {
+    const level = await this.still(this.hub.getQlInfo.readKeptLevel())
+    if (!level || this.level.visible) return
+    this.level.value = level
+    this.lv.visible = this.level.visible = true
   }
 
   /** A grown pet has needs and tasks, a seedling hasn't. */

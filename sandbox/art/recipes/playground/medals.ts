@@ -111,6 +111,11 @@ export default {
   [page('dots')]: picture(92, 24, (w, h) =>
     [0, 1, 2].map((i) => `<circle cx="${14 + i * ((w - 28) / 2)}" cy="${h / 2}" r="9" fill="#FFC95E"/>`).join(''),
   ),
+  [page('dots_end')]: picture(
+    28,
+    36,
+    () => '<path d="M6 6 L22 18 L6 30Z" fill="#FFC95E" stroke="#FFC95E" stroke-width="8" stroke-linejoin="round"/>',
+  ),
   [page('ac1')]: rule(
     '五种勋章',
     '探索、任务、思考、精灵、擂台，\n每一种都不一样。',
@@ -160,6 +165,7 @@ export default {
 
   // What is left of a stage of the course
   [page('img_jx')]: stretchingAs(board('orange')),
+  [page('img_xing23')]: picture(200, 180, at(0, 74, 76, 76, star), at(66, 20, 124, 124, star)),
   [page('img_fen2')]: picture(150, 150, disc('incoming-envelope', 'green')),
   'pictures/medals/trophy.png': picture(300, 300, pictogram('trophy')),
   'pictures/medals/class_photo.png': picture(

@@ -8,7 +8,7 @@ import { pictogram } from '../../kit/pictograms.ts'
 import { glyphs, numbered, picture } from '../../kit/picture.ts'
 import { area } from '../../kit/shapes.ts'
 import { voice } from '../../kit/sound/sounds.ts'
-import { given, hollow, letter, line, marks, NINE, own, plate, ring, SIX, tiles } from '../../kit/things/sudoku.ts'
+import { given, hollow, line, marks, NINE, own, plate, ring, SIX, tiles } from '../../kit/things/sudoku.ts'
 
 // The boards of the old sudoku match: four worlds with a folder each, and a plain one for its last boards.
 
@@ -33,7 +33,7 @@ const world = (folder: string, { colour, body, place, cells, slot, line: between
     [path('mb_1')]: plate('95,95,95,95', colour, body),
     [path('mb_2')]: plate('95,95,95,95', colour, body),
     [path(slot[0])]: picture(120, 120, hollow(slot[1], slot[2] ?? 34)),
-    [path('zm')]: marks(NINE, face, letter),
+    [path('zm')]: marks(NINE, face),
     [path('sz')]: marks(NINE, face),
     [path('shuzi')]: marks(NINE, face),
     [path(between)]: line(edge),
@@ -44,6 +44,16 @@ const world = (folder: string, { colour, body, place, cells, slot, line: between
     [path('chongzhi')]: picture(270, 110, worded('重来', 'blue')),
   }
 }
+
+/** Strips and tags under letters and numbers, and what boards stand on; longer ones are stretched in their middle. */
+const slab = (width: number, height: number, colour: Colour, radius = 26) =>
+  picture(
+    width,
+    height,
+    area(paints[colour].edge, radius),
+    at(0, 0, width, height - 8, area(paints[colour].pale, radius)),
+  )
+const sign = (name: string) => picture(120, 120, pictogram(name))
 
 const start = (path: string) => `game_res/start_pk/${path}.png`
 
@@ -82,6 +92,24 @@ export default {
     slot: ['fk_di', '#CDEFD5'],
     line: 'fengexian',
   }),
+  [start('startimg/shudu_pic_yd')]: slab(80, 80, 'pink', 40),
+  [start('startimg/shudu_pic_title_2')]: slab(120, 68, 'pink', 32),
+  [start('startimg/shudu_pic_lj')]: picture(54, 32, area(paints.pink.face, 8)),
+  [start('5x5/shudu_pic_mb_3')]: slab(84, 120, 'orange', 38),
+  [start('5x5/shudu_pic_xc_4')]: slab(76, 76, 'orange'),
+  [start('5x5/shudu_pic_xc_1')]: sign('watermelon'),
+  [start('5x5/shudu_pic_xc_2')]: sign('tropical-drink'),
+  [start('5x5/shudu_pic_xc_3')]: sign('lemon'),
+  [start('6x6/shudu_pic_sidai')]: slab(80, 120, 'yellow', 12),
+  [start('6x6/shudu_pic_dizuo')]: slab(120, 64, 'blue'),
+  [start('6x6/shudu_pic_caihong')]: sign('rainbow'),
+  [start('6x6/shudu_pic_bingkuai')]: sign('ice'),
+  [start('4x4/shudu_pic_mb_3')]: slab(84, 120, 'green', 38),
+  [start('4x4/shudu_pic_xc_4')]: slab(76, 76, 'yellow'),
+  [start('4x4/shudu_pic_jiao')]: sign('soccer-ball'),
+  [start('startimg/sudu_pic_dizuo')]: slab(120, 64, 'orange'),
+  [start('startimg/sudu_pic_line_01')]: slab(29, 120, 'orange', 14),
+  [start('startimg/sudu_pic_kong2')]: picture(32, 32, area(paints.orange.edge, 16), at(6, 5, 20, 20, area('#fff', 10))),
   ...numbered('game_res/start_pk/startimg/sudu_bg_00#.jpg', 1, 5, (n) =>
     picture(
       2048,
@@ -97,12 +125,12 @@ export default {
   [start('startimg/shudu_pic_tangguo')]: tiles(SIX, given, 160),
   [start('startimg/shudu_pic_tangguo_fg')]: tiles(SIX, own, 160),
   [start('5x5/shudu_pic_guozhi')]: tiles('12345', given, 112),
-  [start('5x5/shudu_pic_miaobian')]: tiles('12345', () => ring, 112),
+  [start('5x5/shudu_pic_miaobian')]: tiles('1234567', () => ring, 112),
   [start('6x6/shudu_pic_bingqilin')]: tiles(SIX, given, 124),
   [start('6x6/shudu_pic_bingbang')]: tiles(SIX, given, 92),
-  [start('6x6/shudu_pic_wupin_fg')]: tiles(SIX, () => ring, 124),
+  [start('6x6/shudu_pic_wupin_fg')]: tiles('12', () => ring, 124),
   [start('4x4/shudu_pic_qiu')]: tiles(SIX, given, 104),
-  [start('4x4/shudu_pic_wupin_fg')]: tiles(SIX, () => ring, 104),
+  [start('4x4/shudu_pic_wupin_fg')]: tiles('12', () => ring, 104),
   [start('startimg/sudu_pic_shuzi_zise')]: tiles(NINE, own),
   [start('startimg/sudu_pic_nb_zise_3x3')]: tiles('12345', given, 180),
   [start('startimg/sudu_pic_nb_baise_3x3')]: tiles('12345', own, 180),

@@ -1,22 +1,12 @@
 import { activiytArrayIndex, activiytCode } from '../../../../src/common/playground/arena'
 import { type Child, isNew, kept } from '../../family'
+import { period } from '../../playground/period'
 import { type Ask, ok, refuse, routes } from '../../route'
 
-const DAY = 24 * 60 * 60
 const FIRST_GRADE = 4
 
 /** The challenge is for those who will start school; the older ones have the tournament. */
 const isSmall = ({ record }: Child) => record.attendClass < FIRST_GRADE
-
-/** A time as the playground's server writes it, on the clocks of Peking. */
-const written = (seconds: number) => new Date((seconds + 8 * 3600) * 1000).toISOString().slice(0, 16).replace('T', ' ')
-
-/** Activities are always under way: they began three days ago and go on for ten. */
-function period() {
-  const now = Math.floor(Date.now() / 1000)
-  const [startAt, endAt] = [now - 3 * DAY, now + 10 * DAY]
-  return { startAt, endAt, playStartTime: written(startAt), playEndTime: written(endAt - 3 * DAY) }
-}
 
 /** What the last challenge has won; it waits until it is taken. */
 const prize = kept('prize', (child) => ({

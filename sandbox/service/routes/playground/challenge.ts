@@ -1,6 +1,7 @@
 import { E_RETURN_PICKET_TYPE } from '../../../../src/common/playground/tickets'
 import { type Child, isNew, kept } from '../../family'
 import { challengePlays, closeChallenge } from '../../playground/challenge_plays'
+import { period } from '../../playground/period'
 import { TICKET } from '../../playground/shop'
 import { countOf, give } from '../../playground/wallet'
 import { type Ask, ok, refuse, routes } from '../../route'
@@ -38,9 +39,6 @@ const credit = kept('challengeCredit', (child) => ({ sum: isNew(child) ? 0 : 240
 
 const testOf = (i: number) => ({ id: 700 + i, gameUrl: `challenge/${i + 1}`, testName: names[i] })
 
-/** On the clocks of Peking. */
-const written = (seconds: number) => new Date((seconds + 8 * 3600) * 1000).toISOString().slice(0, 16).replace('T', ' ')
-
 const rank = (child: Child) => {
   const others = ['果果', '小宇', '萌萌', '大壮壮壮壮壮', '朵朵'].map((name, i) => ({
     user: { name },
@@ -62,13 +60,9 @@ interface Play {
 
 export default routes({
   'app/UpgradePrimarySchool/getActivityDetail': ({ child }) => {
-    const now = Math.floor(Date.now() / 1000)
-    const [startAt, endAt] = [now - 3 * DAY, now + 10 * DAY]
+    const time = period()
     const activity = {
-      startAt,
-      endAt,
-      playStartTime: written(startAt),
-      playEndTime: written(endAt),
+      ...time,
       status: 1,
       studentClassCount: 12,
       url: '/pictures/challenge/about.png',
@@ -76,7 +70,7 @@ export default routes({
     }
     return ok({
       activity,
-      apply: { hasApplied: 1, activityTime: [startAt - DAY, endAt] },
+      apply: { hasApplied: 1, activityTime: [time.startAt - DAY, time.endAt] },
       classCount: isNew(child) ? 0 : 12,
     })
   },

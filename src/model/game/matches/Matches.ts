@@ -143,7 +143,11 @@ export class Matches {
     const body = { play_id: this.mNowPlayerId, result }
     // What came of it is told below: "try again" would be wrong, as nobody can.
     const report = new Report(() => ask.park<{ credit: number }>(path, body, { isQuiet: true }))
-    const ending = report.send()
+    const ending = report.send().catch((error) => {
+      // A whole level was played for it, so a server that refuses is asked once more.
+      if (game === E_PK_GAME_TYPE.COUNT && isRefused(error)) return report.send()
+      throw error
+    })
     if (hasLeft) return ending
     ending.catch((error) => {
       if (!isRefused(error)) report.sendLater()

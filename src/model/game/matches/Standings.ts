@@ -53,6 +53,8 @@ export class Standings extends Matches {
   /** What pages read, and what needn't be asked for again. */
   private readonly currentGameRankData = new Map<E_PK_GAME_TYPE, RankAnswer>()
   private saveGameRankData = new Map<E_PK_GAME_TYPE, RankAnswer>()
+  /** Rankings that are on their way. */
+  private coming = new Map<E_PK_GAME_TYPE, Promise<ParamRespProto<RankAnswer>>>()
   private reqRankGameType: E_PK_GAME_TYPE | undefined
   private readonly pkListPop: Record<string, OldRankList> = {}
   private readonly mGameBoxCode = new Map<number, unknown>()
@@ -101,15 +103,21 @@ export class Standings extends Matches {
       this.currentGameRankData.set(game, known)
       return known
     }
-    const path = RANK_PATHS[game]
-    if (!path) throw new Error(`没有${game}的排行榜`)
-    this.reqRankGameType = game
-    const answer = await ask.park<RankAnswer>(path, { game_id: game })
+    const { coming } = this
+    const asking = coming.get(game) ?? this.askRank(game)
+    coming.set(game, asking)
     // If all was forgotten meanwhile, this is no longer kept.
+    const answer = await asking.finally(() => coming.delete(game))
     kept.set(game, answer.respData)
     this.currentGameRankData.set(game, answer.respData)
     EventNotice.instance().Emit(EVENT_PEN_RANK_PK)
     return answer
+  }
+  private async askRank(game: E_PK_GAME_TYPE) {
+    const path = RANK_PATHS[game]
+    if (!path) throw new Error(`没有${game}的排行榜`)
+    this.reqRankGameType = game
+    return ask.park<RankAnswer>(path, { game_id: game })
   }
   getNewPKRank = (game: E_PK_GAME_TYPE) => this.currentGameRankData.get(game)
 
@@ -117,6 +125,7 @@ export class Standings extends Matches {
   setRankTypeNull() {
     this.reqRankGameType = undefined
     this.saveGameRankData = new Map()
+    this.coming = new Map()
   }
 
   // The older list, with faces

@@ -130,7 +130,8 @@ test('a result of which a busy server has not heard is sent again until it is ta
 const refusal = { code: 14301, msg: '这场挑战已经结束啦' }
 
 test.each<[string, unknown[], unknown[], number]>([
-  ['a refusal', [refusal], [PK_SELT_YES, false], 1],
+  ['a refusal, twice', [refusal, refusal], [PK_SELT_YES, false], 1],
+  ['a refusal, and is taken then', [refusal, { credit: 30 }], [EVENT_END_SUDO_PK, 30], 0],
   ['a refusal, as it had arrived before', [undefined, refusal, refusal], [EVENT_END_SUDO_PK], 0],
   ['no answer', [], [EVENT_END_SUDO_PK], 1],
   ['no answer yet', [new Promise(() => {})], [EVENT_END_SUDO_PK], 0],

@@ -25,7 +25,9 @@ export const achievement_win = layout({
         },
         view(
           { width: 307, height: 500 },
-          image({ name: 'point', skin: art('dots'), x: -46, y: 140, width: 92, height: 24, visible: false }),
+          // From the level before to this one.
+          image({ name: 'point', skin: art('dots'), x: -50, y: 131, width: 69, height: 18, visible: false }),
+          image({ name: 'zuo', skin: art('dots_end'), x: 24, y: 122, width: 28, height: 36, visible: false }),
           image({ name: 'icon', x: 53, y: 20, width: 200, height: 240 }),
           label({ name: 'lab', ...said(36), x: 23, y: 290, width: 261, height: 90, align: 'center', wordWrap: true }),
           image({ skin: art('exp'), x: 74, y: 396, width: 60, height: 60 }),

@@ -11,6 +11,10 @@ import { art, said } from './small'
 const memory = <const N extends string>(name: N, x: number, width: number) =>
   image({ var: name, runtime: ImageRunTime, x, y: 406, width, height: 520, visible: false })
 
+/** At an upper corner of the frame, seen from the side that `scaleX` tells. */
+const star = (x: number, scaleX: 1 | -1) =>
+  image({ skin: art('img_xing23'), x, y: -44, width: 200, height: 180, scaleX, mouseEnabled: false })
+
 /** What is left of a stage of the course: a photo and a letter. */
 export const grade_mail = layout({
   pad: () =>
@@ -25,6 +29,8 @@ export const grade_mail = layout({
           height: 771,
         },
         image({ skin: art('img_jx'), sizeGrid: gridOf('board'), width: 1443, height: 771 }),
+        star(-26, 1),
+        star(1443 + 26, -1),
         memory('imgPhhto', 494, 779),
         memory('imgLetter', 1143, 400),
         memory('imgOnlyOne', 722, 779),

@@ -1,7 +1,8 @@
 import { stretched } from '../../../component/look/controls'
 import { FULL } from '../../../component/look/page'
+import { FONT, INK } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
-import { box, fontClip, image, view } from '../../../core/layout/makers'
+import { box, fontClip, image, label, view } from '../../../core/layout/makers'
 import { CoverBox } from '../../../runtime/CoverBox'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { PAGE } from '../common_win/parts'
@@ -9,12 +10,13 @@ import { calculate as art, common, PAD } from './frame'
 
 const digits = { skin: art('match_digits.png'), sheet: '0123456789/:', y: 24, height: 60 } as const
 
-const counter = <const N extends string>(name: N, icon: string, x: number) =>
+const counter = <const N extends string>(name: N, icon: string, word: string, x: number) =>
   box(
-    { x, width: 380, height: 106 },
-    image({ ...stretched('board', 'white'), width: 380, height: 106 }),
-    image({ skin: art(icon), x: 26, y: 14, width: 72, height: 72 }),
-    fontClip({ var: name, ...digits, value: '0/15', x: 110, width: 240, align: 'center' }),
+    { x, width: 410, height: 106 },
+    image({ ...stretched('board', 'white'), width: 410, height: 106 }),
+    image({ skin: art(icon), x: 24, y: 18, width: 62, height: 62 }),
+    label({ text: word, x: 92, y: 30, font: FONT, fontSize: 46, color: INK }),
+    fontClip({ var: name, ...digits, value: '0/15', x: 190, width: 204, align: 'center' }),
   )
 
 /** A match: its scene, and above it the way back, the clock and what was answered. Questions come over it. */
@@ -59,15 +61,15 @@ export const calculate = layout({
             mouseThrough: true,
           },
           box(
-            { x: 20, width: 380, height: 106 },
-            image({ ...stretched('board', 'white'), width: 380, height: 106 }),
+            { x: 20, width: 340, height: 106 },
+            image({ ...stretched('board', 'white'), width: 340, height: 106 }),
             image({ skin: art('match_clock.png'), x: 26, y: 14, width: 72, height: 72 }),
-            fontClip({ var: 'minFc', ...digits, value: '00', x: 124 }),
-            fontClip({ ...digits, value: ':', x: 204 }),
-            fontClip({ var: 'secFc', ...digits, value: '00', x: 244 }),
+            fontClip({ var: 'minFc', ...digits, value: '00', x: 114 }),
+            fontClip({ ...digits, value: ':', x: 194 }),
+            fontClip({ var: 'secFc', ...digits, value: '00', x: 234 }),
           ),
-          counter('schedule', 'match_answered.png', 430),
-          counter('percents', 'match_right.png', 840),
+          counter('schedule', 'match_answered.png', '已答', 380),
+          counter('percents', 'match_right.png', '答对', 810),
         ),
       ),
     ),

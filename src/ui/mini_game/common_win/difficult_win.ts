@@ -5,7 +5,6 @@ import { layout } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { games, popUp, said } from './parts'
 
-const BOARD = { width: 1080, height: 940 }
 const ROW = { width: 1000, height: 160 }
 
 /**
@@ -15,18 +14,18 @@ const ROW = { width: 1000, height: 160 }
 export const difficult_win = layout({
   pad: () =>
     popUp(
-      { name: 'listBoard', width: 1960, height: BOARD.height, skin: '', onPads: 1 },
-      image({ skin: 'pages/main_ui/assets/img_icon_7.png', x: 1780, y: 250, width: 580, height: 652, scaleX: -1 }),
+      { name: 'listBoard', width: 1960, height: 940, skin: '', onPads: 1 },
+      image({ skin: 'pages/main_ui/assets/img_icon_7.png', x: 1780, bottom: 38, width: 580, height: 652, scaleX: -1 }),
       image(
-        { skin: games('tanchuangkuang'), sizeGrid: gridOf('board'), x: 60, ...BOARD },
-        said('title', '选一关吧', { width: 800, height: 90, fontSize: 64, centerY: -390 }),
+        { skin: games('tanchuangkuang'), sizeGrid: gridOf('board'), x: 60, width: 1080, top: 0, bottom: 0 },
+        label({ text: '选一关吧', x: 140, y: 35, width: 800, align: 'center', font: FONT, fontSize: 64, color: INK }),
         list(
           {
             var: 'list',
             x: 40,
-            y: 140,
+            top: 140,
+            bottom: 60,
             width: ROW.width,
-            height: 740,
             spaceY: 14,
             vScrollBarSkin: '',
             repeatX: 1,
@@ -58,7 +57,8 @@ export const difficult_win = layout({
           image({ skin: games('ts_pic_board'), sizeGrid: '84,84,94,84', left: 0, right: 0, top: 0, bottom: 0 }),
           said('tipText', '先完成前面的关卡吧', { width: 700, height: 120, fontSize: 60, centerY: -6 }),
         ),
-        cross('closeBtn', 1040, 40),
       ),
+      // Of the board itself, so that it has room above.
+      cross('closeBtn', 1100, 40),
     ),
 })

@@ -5,7 +5,8 @@ import { box, image, label, panel, view } from '../../../core/layout/makers'
 import type { All, Named, Tree } from '../../../core/layout/tree'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { FitBox } from '../../../runtime/FitBox'
-import type { win_runTime } from '../../../runtime/win_runTime'
+import { SoftPanel } from '../../../runtime/SoftPanel'
+import { win_runTime } from '../../../runtime/win_runTime'
 
 /** The stage of pads; on wide screens the page follows the stage, and its windows stay in the middle. */
 export const PAGE = { width: 2048, height: 1536, top: 0, bottom: 0, left: 0, right: 0 }
@@ -100,11 +101,15 @@ export const helpColumn = (width: number, pictures: readonly (readonly [skin: st
         centerX: 0,
         width: width + 180,
       },
-      panel(
-        { var: 'pan', direction: 'y', top: 0, bottom: 0, width },
-        onItsWay(width),
-        ...pictures.map(([skin, y]) => image({ skin, y, width })),
+      box(
+        // As high as the screen, so it springs open at its own size.
+        { runtime: win_runTime, mouseThrough: true, top: 0, bottom: 0, centerX: 0, width: width + 180 },
+        panel(
+          { var: 'pan', runtime: SoftPanel, direction: 'y', top: 0, bottom: 0, width },
+          onItsWay(width),
+          ...pictures.map(([skin, y]) => image({ skin, y, width })),
+        ),
+        cross('closeBtn', width + 100, 120),
       ),
-      cross('closeBtn', width + 100, 120),
     ),
   )

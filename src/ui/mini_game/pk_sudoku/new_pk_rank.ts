@@ -11,6 +11,7 @@ import { tab } from '../tabs'
 
 const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
+const BOARD = 906
 const ROW = { width: 1074, height: 76 }
 const COLUMN = { height: ROW.height, font: FONT, fontSize: 46, color: INK, align: 'center', valign: 'middle' } as const
 /** Above the columns; what stands in them matters more. */
@@ -41,7 +42,7 @@ export const new_pk_rank = layout({
           scaleY: 1.2,
           onPads: 1.2,
           width: 1366,
-          height: 906,
+          height: BOARD,
           centerX: -12,
           centerY: 10,
         },
@@ -65,19 +66,19 @@ export const new_pk_rank = layout({
           skin: art('vscroll'),
           sizeGrid: '8,8,8,8',
           x: 1322,
-          y: 168,
+          top: 168,
+          bottom: 140,
           width: 16,
-          height: 598,
           visible: false,
         }),
         list(
           {
             var: 'rankList',
             x: 240,
-            y: 162,
+            top: 162,
+            // Eight whole rows, and more on a higher board.
+            bottom: BOARD - 162 - ROW.height * 8,
             width: 1098,
-            // No row is cut off above the child's own.
-            height: ROW.height * 8,
             repeatX: 1,
             vScrollBarSkin: '',
             visible: false,

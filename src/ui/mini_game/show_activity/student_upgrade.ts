@@ -9,7 +9,8 @@ export const student_upgrade = layout({
   pad: () =>
     popUp(
       { width: 760, height: 820 },
-      said('labTitle', '你收到一份升阶礼物', { width: 680, height: 90, fontSize: 60, centerY: -320 }),
+      said('labHead', '提示', { width: 680, height: 90, fontSize: 64, centerY: -336 }),
+      said('labTitle', '你收到一份升阶礼物', { width: 680, height: 70, fontSize: 50, centerY: -246 }),
       box({
         var: 'sk',
         runtime: QoSkeleton,

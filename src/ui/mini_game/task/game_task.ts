@@ -258,7 +258,9 @@ export const game_task = layout({
         },
         image({ var: 'dragIcon', x: 34, y: 14, width: 114, height: 114 }),
         image({ skin: STAR, x: 26, y: 142, width: 50, height: 50 }),
-        label({ var: 'drag_fc', text: '', ...said(44), x: 88, y: 142 }),
+        label({ text: '×', ...said(34), x: 76, y: 150 }),
+        label({ var: 'drag_fc', text: '', ...said(44), x: 100, y: 142 }),
+        image({ var: 'dragReward', skin: task('renwu_pic_yuiwancheng'), x: 116, y: -14, width: 80, height: 80 }),
       ),
       image({ var: 'sumBg', ...veil, visible: false }),
       image(

@@ -37,7 +37,8 @@ export class achievement_tip extends Page(layout) {
   private queue: AchievementMessage[] = []
   private currentIndex = 0
 
-  override setPageData(_open: ParamRespOpenUI, { achievementData, boo }: Given<'achievement_tip'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'achievement_tip'>) {
+    const { achievementData, boo } = params
     this.queue = achievementData ?? CGameInfo.instance().achievement.getmAchievementMessageData()
     const close = closer(this, this.board, this.bg)
     const leave = async () => {
@@ -52,6 +53,8 @@ export class achievement_tip extends Page(layout) {
     })
     this.hit.on('click', this, () => {
       this.currentIndex++
+      // After a restart only those come that the child hasn't seen.
+      params.achievementData = this.queue.slice(this.currentIndex)
       taps.replaced()
       this.show()
     })

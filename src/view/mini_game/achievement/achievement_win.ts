@@ -35,6 +35,7 @@ export class achievement_win extends Page(layout) {
       lab: desc.length > ROOM ? `${desc.slice(0, SHORT)}...` : desc,
       lab2: `+${medalExper}`,
       point: { visible: i > 0 },
+      zuo: { visible: i > 0 },
     }))
     this.labTitle.text = levels[0]?.achievementName ?? ''
     this.title.text = levels[0]?.achievementDesc ?? ''

@@ -2,8 +2,10 @@ import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../../clock/clock'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
+import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { achievement_main } from './achievement_main'
+import { achievement_tip } from './achievement_tip'
 import { achievement_user } from './achievement_user'
 import { achievement_win } from './achievement_win'
 import { openTROPHY } from './openWall'
@@ -12,7 +14,7 @@ let client: Client
 
 beforeAll(() => stage.open({ width: 2048, height: 1536 }))
 beforeEach(async () => {
-  client = await startPages({ achievement_main, achievement_user, achievement_win })
+  client = await startPages({ achievement_main, achievement_tip, achievement_user, achievement_win })
   CGameInfo.destroy()
   Object.assign(client.host.service, {
     'achievement/index': [{ id: 11, name: '小船长', type: 1, iconUrl: 'a.png' }],
@@ -34,6 +36,21 @@ async function enter() {
   await pass()
   return client.find<achievement_main>('achievement_main')
 }
+
+test('new medals that were shown before a restart are not shown again', async () => {
+  const achievementData = ['小船长', '小画家', '小厨师'].map((achievementName, id) => ({
+    id,
+    message: { achievementName },
+  }))
+  // What the framework keeps is what the page was opened with.
+  const params = { achievementData }
+  const open = () => client.open<achievement_tip>('achievement_tip', E_UI_TYPE.TIPS, params)
+  const first = await open()
+  first.hit.event('click', undefined as never)
+  expect(first.names.text).toBe('小画家')
+  client = await startPages({ achievement_tip })
+  expect((await open()).names.text).toBe('小画家')
+})
 
 test('the hall opens, too, if nobody says which medals are new', async () => {
   client.host.service['message/unreadMessageList'] = 500

@@ -286,7 +286,7 @@ test('a match without a result page lets the child go', async () => {
 
 test.each([
   // After one that got lost the refusal would mean that it had arrived.
-  ['refused closes the match', 14301, [1, false]],
+  ['refused twice closes the match', 14301, [2, false]],
   ['lost is sent once more, and shown', undefined, [2, true]],
 ])('a result that is %s', async (_, answer, outcome) => {
   client.host.service[END] = answer

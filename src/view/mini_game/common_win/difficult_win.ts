@@ -1,8 +1,9 @@
 import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
 import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
-import { EVENT_BUYAFTER_OPGM, EVENT_RETURN_PICKET_YES } from '../../../common/playground/game_events'
+import { EVENT_BUYAFTER_OPGM, EVENT_PK_OP_EV, EVENT_RETURN_PICKET_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { getIsOther } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
 import { type Best, keptBest } from '../../../model/arena/best'
 import { LevelStart } from '../../../model/arena/LevelStart'
@@ -38,6 +39,8 @@ export class difficult_win extends Page(layout) {
 
   constructor() {
     super()
+    // Pads have room for more levels. Larger ones would lie where the arena's door is.
+    if (!getIsOther()) this.listBoard.height += 3 * this.list.pitch
     Object.assign(this.list.scroll, { elasticDistance: EELASTICDISTANCE, elasticTime: EELASTICBACKTIME })
     this.list.onPointer(({ type }, index) => {
       if (type === 'click') this.choose(index)
@@ -64,6 +67,7 @@ export class difficult_win extends Page(layout) {
     }
     this.still(keptBest()).then((best) => this.show(best))
     open.pagePrepared()
+    EventNotice.instance().Emit(EVENT_PK_OP_EV)
   }
 
   override onPageClose() {

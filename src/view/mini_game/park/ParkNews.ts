@@ -1,7 +1,9 @@
 import { activiytArrayIndex, activiytCode, E_MESSAGE } from '../../../common/playground/arena'
 import { debug, log } from '../../../core/tools/log'
+import { onShowTips } from '../../../core/tools/overlays'
 import type { AchievementMessage } from '../../../model/game/achievement'
 import { findActivity } from '../../../model/game/activities'
+import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import { ParkDoors } from './ParkDoors'
 
@@ -56,6 +58,21 @@ export abstract class ParkNews extends ParkDoors {
     }
     const isAnnounced = !!findActivity(pk.getmActivityList(), activiytCode[activiytArrayIndex.SODUKU_KING])
     this.btnKing.visible = this.labRedWrite.visible = isAnnounced && !!redDocInfo.getKingBtnVisible()
+  }
+
+  /** Shows the gift for a finished stage, still wrapped. */
+  async openStudentupgrade() {
+    if (await openPage('student_upgrade')) debug('打开升阶领取页成功')
+  }
+
+  /** Shows what is in that gift, if anything waits to be taken. */
+  async openStudentupgradeWin() {
+    const { pk } = this.hub
+    const isWanted = newWish()
+    await pk.studentUpgradeStatus()
+    if (this.isLeft || !isWanted()) return
+    if (!pk.getmStudentUpgradeGiftsStatus()) return onShowTips('奖励已领取')
+    if (await openPage('student_upgrade_draw')) debug('打开升阶领取页成功')
   }
 
   private achievementReach() {

@@ -17,7 +17,7 @@ import { listOf, tellFailed } from '../../../model/answers'
 import { claim } from '../../../model/claim'
 import { findActivity, isUnderWay } from '../../../model/game/activities'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { ArenaActivity } from '../../../model/game/Challenge'
+import { type ArenaActivity, CHALLENGE_OVER } from '../../../model/game/Challenge'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
@@ -88,7 +88,7 @@ export class ArenaActivities {
       // Without an entry the server decides.
       const end = findActivity(this.activityList, activiytCode[UPGRADE])?.playEndTime
       if (end && getNowTime() > new CTimeTool().getTimeFromLocalTime(end)) {
-        if (await openPublicTextPop('挑战赛活动已经结束啦!敬请期待下一次活动的开始吧')) log('打开默认弹窗成功')
+        if (await openPublicTextPop(CHALLENGE_OVER)) log('打开默认弹窗成功')
         return
       }
     }
@@ -120,17 +120,18 @@ export class ArenaActivities {
     if (this.hub.isLeft) return
     if (!list.length) btnUpGrade.visible = btnSudoKing.visible = false
     this.activityList = list.filter(({ code }) => activiytCode.includes(code))
-    for (const [place, { code }] of this.activityList.entries()) this.showActivityBtn(place, activiytCode.indexOf(code))
+    this.draw()
+    if (isUnderWay(this.activityList, activiytCode[SODUKU_KING])) this.kingBtnShow()
   }
 
-  private showActivityBtn(place: number, activity: activiytArrayIndex) {
-    const isOn = isUnderWay(this.activityList, activiytCode[activity])
-    if (activity === UPGRADE) {
+  /** Shows the activities as they are at this hour: the arena may have been open for days. */
+  draw() {
+    for (const [place, activity] of (this.activityList ?? []).entries()) {
+      const isOn = isUnderWay(this.activityList, activity.code)
+      if (activity.code === activiytCode[SODUKU_KING]) this.place(this.hub.btnSudoKing, place, isOn)
+      if (activity.code !== activiytCode[UPGRADE]) continue
       this.place(this.hub.btnUpGrade, place, isOn)
-      this.changeUpgradeBtnUI(findActivity(this.activityList, activiytCode[UPGRADE])!)
-    } else if (activity === SODUKU_KING) {
-      this.place(this.hub.btnSudoKing, place, isOn)
-      if (isOn) this.kingBtnShow()
+      this.changeUpgradeBtnUI(activity)
     }
   }
 
@@ -186,39 +187,50 @@ export class ArenaActivities {
     }
     const won = pk.getUpgradeCheckReward()
     if (this.hub.isLeft || won?.status !== 0) return
-    const { reward, rankIcon, drawUpgradeReward, inBox, btnDraw } = this.hub
+    const { reward, rankIcon } = this.hub
     reward.value = `${won.star}`
     const prize = rewardIconRes.find(([credit]) => won.credit >= credit)
     if (prize) rankIcon.text = prize[1]
-    drawUpgradeReward.visible = true
-    inBox.openSelf()
-    btnDraw.on('click', this, () => this.takeUpgradeReward(won.id))
+    this.offerUpgradeReward(won.id)
   }
 
-  /** Once. Whatever comes of it, the window closes: a prize that still waits is offered at the next visit. */
+  private offerUpgradeReward(id: number) {
+    const { drawUpgradeReward, inBox, btnDraw } = this.hub
+    drawUpgradeReward.visible = true
+    inBox.openSelf()
+    btnDraw.on('click', this, () => this.takeUpgradeReward(id))
+  }
+
+  /** The window closes, so that nobody has to wait; it comes back if the prize still waits. */
   private async takeUpgradeReward(id: number) {
     const { drawUpgradeReward, btnDraw } = this.hub
     btnDraw.offOwner(this)
     const claiming = this.take(id)
     await loading(atMost(LONGEST_CLAIM, claiming))
     drawUpgradeReward.visible = false
-    const failure = await claiming
+    const isTaken = await claiming
     if (this.hub.isLeft) return
-    if (failure && !this.isBusy) onShowTips(failure)
+    if (!isTaken && !this.isBusy) {
+      onShowTips(isTaken === false ? '领取失败' : '网络不太好，下次再来看看吧')
+      if (isTaken === false) this.offerUpgradeReward(id)
+    }
     CGameInfo.instance().reqSpriteInfo().catch(log)
   }
 
-  /** Gives the words for a child that didn't get its prize. */
-  private async take(id: number): Promise<string | undefined> {
+  /** Tells whether the child has its prize, if anybody knows. */
+  private async take(id: number): Promise<boolean | undefined> {
     const { pk } = CGameInfo.instance()
     try {
       await claim(
         () => pk.reqUpgradeRewardDraw(id),
         () => false,
       )
+      return true
     } catch {
-      const isWaiting = await pk.reqUpgradeCheckReward().then(({ respData }) => respData?.status === 0, log)
-      if (isWaiting !== false) return isWaiting ? '领取失败' : '网络不太好，下次再来看看吧'
+      return pk.reqUpgradeCheckReward().then(
+        ({ respData }) => respData?.status !== 0,
+        () => undefined,
+      )
     }
   }
 }

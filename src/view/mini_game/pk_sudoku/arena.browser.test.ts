@@ -206,6 +206,8 @@ test('stars for last week come one after the other, and count as read when they 
   tap(page.btnSure)
   await pass(300)
   expect(client.find('week_reward')).toBeUndefined()
+  // Whoever shows the child's stars shows these, too.
+  expect(heard.at(-1)).toBe('sprite/info')
 })
 
 test("a drum takes the first game's stars, and the next ones stay until the child has seen them", async () => {
@@ -328,6 +330,18 @@ test('a ranking that comes late does not show under another tab', async () => {
   expect(page.rankList.array).toMatchObject([{ name: '观察' }])
 })
 
+test('a tab that is tapped again while its ranking is on its way asks for it once', async () => {
+  const page = await openRankings()
+  for (let i = 0; i < 3; i++) page.btnCalculate.event('click', { stop() {} } as never)
+  await settle()
+  expect(asked('game/rank')).toHaveLength(1)
+})
+
+test("the old sudoku's ranking stands under the first tab", async () => {
+  const page = await openRankings(SUDOKU)
+  expect([asked('game/rank'), page.btnSodoku.isSelected]).toEqual([['game/rank 3'], true])
+})
+
 test('a ranking that is refused leaves the one before, and its tab', async () => {
   park['game/rank'] = 'busy'
   park['gameSudoku/rank'] = { top: [entry(1, '数独')] }
@@ -366,6 +380,19 @@ test.each<[string, number, number, string]>([
   tap(page.btnUpGrade)
   await settle()
   expect(asked('UpgradePrimarySchool/getActivityDetail')).toHaveLength(end > 0 ? 1 : 0)
+})
+
+test('an arena that is open for days counts them', async () => {
+  const window = { playStartTime: written(-DAY), playEndTime: written(3.5 * DAY), endAt: 4e9 }
+  park['notice/getPkGameActivityList'] = [activity(CHALLENGE, window)]
+  const page = await openHub()
+  const days = [page.labDay.text]
+  for (let day = 0; day < 2; day++) {
+    clock.leap(ONE_DAY_TICK)
+    page.onPageUnfold()
+    days.push(page.labDay.text)
+  }
+  expect(days).toEqual(['剩余:3天', '剩余:2天', '剩余:1天'])
 })
 
 test.each<[string, object, number | undefined, string | undefined]>([
@@ -431,10 +458,10 @@ test('levels that were chosen open when all prizes were taken, not over them', a
 })
 
 test.each([
-  ['still waits', { status: 0 }, '领取失败'],
-  ['has come all the same', { status: 1 }, undefined],
-  ['is unknown', 'busy', '网络不太好，下次再来看看吧'],
-])('a prize whose claim fails %s: its window closes', async (_, now, told) => {
+  ['still waits', { status: 0 }, '领取失败', true],
+  ['has come all the same', { status: 1 }, undefined, false],
+  ['is unknown', 'busy', '网络不太好，下次再来看看吧', false],
+])('a prize whose claim fails %s: only one that waits is offered again', async (_, now, told, isOffered) => {
   park['UpgradePrimarySchool/checkReward'] = { status: 0, star: 30, credit: 500, id: 7 }
   park['UpgradePrimarySchool/takeReward'] = 'busy'
   const { drawUpgradeReward, btnDraw } = await openHub()
@@ -444,7 +471,15 @@ test.each([
   const tips = client.asked
     .filter(({ page }) => page === 'tips_view')
     .map(({ params }) => (params as { str: string }).str)
-  expect([drawUpgradeReward.visible, tips]).toEqual([false, told ? [told] : []])
+  expect([drawUpgradeReward.visible, tips]).toEqual([isOffered, told ? [told] : []])
+  delete park['UpgradePrimarySchool/takeReward']
+  heard = []
+  tap(btnDraw)
+  await settle()
+  expect([drawUpgradeReward.visible, asked('UpgradePrimarySchool/takeReward').length]).toEqual([
+    false,
+    isOffered ? 1 : 0,
+  ])
 })
 
 test('stars and tickets show at once; the light passes all gates, then rests', async () => {

@@ -2,6 +2,7 @@ import { clock } from '../../../clock/clock'
 import { activiytArrayIndex, activiytCode, E_PK_GAME_TYPE, KING_NAME } from '../../../common/playground/arena'
 import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
+import { getIsOther } from '../../../core/tools/device'
 import { getNowTime } from '../../../core/tools/now'
 import { getRandom } from '../../../core/tools/random'
 import type { Node } from '../../../engine/node'
@@ -35,6 +36,12 @@ export class new_pk_rank extends Page(layout) {
   private shownGame: E_PK_GAME_TYPE | undefined
   private isForce = true
   private isTimeLoop = false
+
+  constructor() {
+    super()
+    // Pads have room for more places.
+    if (!getIsOther()) this.all.height += 2 * this.rankList.pitch
+  }
 
   override setPageData(_open: ParamRespOpenUI, { type }: Given<'new_pk_rank'>) {
     const { thumb } = this.rankList.bar
@@ -73,8 +80,9 @@ export class new_pk_rank extends Page(layout) {
     const tapped = this.currentGameType
     if (tapped && !(isKingOn && tapped === NEWSUDOKU)) return
     const game = isKingOn ? COUNT : type || NEWSUDOKU
-    const tab = this.tabs.find(([of]) => of === game)?.[1]
-    if (tab && game !== SUDOKU) tab.isSelected = true
+    // The old sudoku's own tab is gone.
+    const tab = this.tabs.find(([of]) => of === (game === SUDOKU ? NEWSUDOKU : game))?.[1]
+    if (tab) tab.isSelected = true
     this.updateUI(game, true)
   }
 

@@ -86,6 +86,7 @@ export class new_pkmain extends Page(layout) {
   }
 
   override onPageUnfold() {
+    this.activities.draw()
     this.playMusic()
   }
 
@@ -188,6 +189,11 @@ export class new_pkmain extends Page(layout) {
   private openList(type: E_PK_GAME_TYPE = COUNT) {
     this.show.greet()
     openRankings(type)
+  }
+
+  /** How last week's matches of a game went. With `bool` others are told when the child has seen it. */
+  openWeekClearingWin(scores = 0, ranks = 0, bool?: boolean, gameType?: E_PK_GAME_TYPE) {
+    return openPage('week_clearing', { scores, ranks, bool, gameType })
   }
 
   // The page itself

@@ -33,6 +33,8 @@ export class week_reward extends Page(layout) {
 
   override onPageClose() {
     EventNotice.instance().Emit(EVENT_WEEK_REWARD_TAKEN)
+    // The stars were given when the child had read of them.
+    CGameInfo.instance().reqSpriteInfo(debug).catch(debug)
   }
 
   private judge(close: () => void) {

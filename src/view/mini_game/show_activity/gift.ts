@@ -1,30 +1,13 @@
 import { EVENT_INFORM_ACHIEVEMENT } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { debug } from '../../../core/tools/log'
-import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openPage } from '../../../model/open_page'
-import { newWish } from '../../../model/while_here'
 import type { win_runTime } from '../../../runtime/win_runTime'
 import { closer } from '../common_win/window'
 
 // The gift for a finished stage: a wrapped box, what is in it, and where the parents find their part.
-
-/** Shows the box. */
-export async function openStudentupgrade() {
-  if (await openPage('student_upgrade')) debug('打开升阶领取页成功')
-}
-
-/** Shows what is in it, if anything waits to be taken. */
-export async function openStudentupgradeWin() {
-  const { pk } = CGameInfo.instance()
-  const isWanted = newWish()
-  await pk.studentUpgradeStatus()
-  if (!isWanted()) return
-  if (!pk.getmStudentUpgradeGiftsStatus()) return onShowTips('奖励已领取')
-  if (await openPage('student_upgrade_draw')) debug('打开升阶领取页成功')
-}
 
 /** Has some nodes close a page of the gift; the map then tells what else the child has reached. */
 export function closesGift(

@@ -48,14 +48,15 @@ export class PlanDrag {
   }
 
   private move(x: number, y: number) {
-    const { drag, dragIcon, drag_fc } = this.page
+    const { drag, dragIcon, drag_fc, dragReward } = this.page
     if (!this.isDrawn) {
       if (Math.abs(x - this.fromX) < stage.pointer.slip) return
       this.isDrawn = true
       stage.pointer.noClick()
-      const { fc, imgIcon } = planCard(this.task!)
+      const { fc, imgIcon, reward } = planCard(this.task!)
       dragIcon.skin = imgIcon
       drag_fc.text = fc
+      dragReward.visible = reward.visible
       drag.visible = true
     }
     const at = this.page.fromStage(x, y)

@@ -76,6 +76,14 @@ test('a planned task that is drawn to the others leaves the plan, unless the sys
   expect([sent(), board.drag.visible]).toEqual([1, false])
 })
 
+test('a board that was open over night shows the tasks of the morning', async () => {
+  const board = await openBoard()
+  tasks = [{ id: 9, state: 0 }]
+  board.onPageUnfold()
+  await pass(100)
+  expect(board.taskList.array).toMatchObject([{ taskDes: '9' }])
+})
+
 test.each([
   [0, '任务还没有完成哦!'],
   [2, '已经领取过了哦!'],

@@ -48,7 +48,7 @@ export class game_task extends Page(layout) {
     putBack: (task) => this.move(task, false),
     closed: () => this.showSpirit(),
   })
-  private readonly notices = { [EVENT_TASK_GO]: this.closeTask, [EVENT_UPDATE_TASK]: this.reload }
+  private readonly notices = { [EVENT_TASK_GO]: this.closeTask, [EVENT_UPDATE_TASK]: () => this.reload() }
 
   constructor() {
     super()
@@ -98,6 +98,11 @@ export class game_task extends Page(layout) {
     this.showFinger()
   }
 
+  /** After a night there are other tasks. Nobody waits for them. */
+  override onPageUnfold() {
+    this.reload(this.model.reqTaskData())
+  }
+
   override onPageClose() {
     CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
   }
@@ -129,9 +134,9 @@ export class game_task extends Page(layout) {
   }
 
   /** Asks for all tasks again; only the latest answer is shown, as the child may have moved on. */
-  private async reload() {
+  private async reload(asking = loading(this.model.reqTaskData())) {
     const asked = ++this.asked
-    const answer = await this.still(loading(this.model.reqTaskData())).catch(debug)
+    const answer = await this.still(asking).catch(debug)
     if (answer && asked === this.asked) this.take()
   }
 

@@ -1,3 +1,4 @@
+import { clock } from '../../../clock/clock'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { Page } from '../../../core/layout/page'
@@ -24,13 +25,18 @@ export class upgrade_apply extends Page(layout) {
         close()
       })
     const [start, end = Number.POSITIVE_INFINITY] = (apply?.activityTime ?? []) as number[]
-    const now = getNowTime().getTime() / 1000
-    const isOpen = start !== undefined && now > start && now < end
+    const isOpen = () => {
+      const now = getNowTime().getTime() / 1000
+      return start !== undefined && now > start && now < end
+    }
     if (start !== undefined) this.labApply.text = `(报名时间:${dateText(start)}开始报名)`
-    this.btnDetail.gray = !isOpen
+    // Families wait here for the hour.
+    const look = () => (this.btnDetail.gray = !isOpen())
+    clock.loop(1000, this, look)
+    look()
     this.btnDetail.on('click', this, () => {
       CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.COURSECONTENT })
-      if (isOpen) openPage('upgrade_url', { imgUrl: activity?.url })
+      if (isOpen()) openPage('upgrade_url', { imgUrl: activity?.url })
       else openPage('upgrade_showtip', tipState.END)
     })
     darken(this.bg)

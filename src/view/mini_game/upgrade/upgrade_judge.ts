@@ -5,7 +5,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
 import { dateText } from '../../../model/challenge/badges'
 import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { ChallengeInfo } from '../../../model/game/Challenge'
+import { CHALLENGE_OVER, type ChallengeInfo } from '../../../model/game/Challenge'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -54,11 +54,12 @@ export class upgrade_judge extends Page(layout) {
     const [now, time] = [getNowTime(), new CTimeTool()]
     if (!apply?.hasApplied) return this.signUp()
     if (now < time.getTimeFromLocalTime(playStartTime)) return onShowTips('活动未开始!')
+    if (now > time.getTimeFromLocalTime(playEndTime)) return void openPublicTextPop(CHALLENGE_OVER)
     if (studentClassCount > classCount) {
       openPublicTextPop(`需要完成${studentClassCount}节课程后,才可以进行挑战哦!`)
       return
     }
-    if (status === ADD && now < time.getTimeFromLocalTime(playEndTime)) this.openUpgradeGame()
+    if (status === ADD) this.openUpgradeGame()
     else this.signUp()
   }
 

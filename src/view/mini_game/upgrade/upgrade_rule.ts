@@ -9,8 +9,7 @@ export class upgrade_rule extends Page(layout) {
   override readonly ready = 'never'
 
   override setPageData(_open: ParamRespOpenUI, url: Given<'upgrade_rule'>) {
-    const close = closer(this, this.board, this.bg)
-    for (const node of [this.btnClose, this.bg]) node.on('click', this, close)
+    this.btnClose.on('click', this, closer(this, this.board, this.bg))
     darken(this.bg)
     // As wide as the panel, and as high as that makes it.
     const { resImg } = this

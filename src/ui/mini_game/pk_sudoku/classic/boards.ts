@@ -6,7 +6,9 @@ import { play } from '../../sudoku_new/boards/digits'
 import { boxLines, framing } from '../../sudoku_new/boards/frame'
 import { block, GRIDS, type Grid, grid, lin, points, TRAYS, type Tray, tray } from '../../sudoku_new/boards/geometry'
 import { alike, inBoxes } from '../../sudoku_new/boards/marks'
+import type { Art } from '../../sudoku_new/boards/themes'
 import { verdict } from '../../sudoku_new/verdict'
+import { behind, upon } from './ornaments'
 import { balls, iceCream, iceLollies, juice, large, plain, sweets, type World } from './worlds'
 
 type Point = readonly [x: number, y: number]
@@ -21,6 +23,8 @@ export interface BoardRow {
   pile: number
   /** The file of what is said when it opens. */
   voice: string
+  /** What testers read if no digit stands twice. */
+  clean?: string
   /** Height of its title on a PC; some go without. */
   title?: number
   reset: Point
@@ -52,6 +56,7 @@ export const BOARDS = {
     tray: TRAYS.three3,
     pile: 9,
     voice: 'sd3',
+    clean: '没有重复',
     title: 387,
     ...buttons(1412, 967, 1412, 1094),
     ...hint(1476, 757, 1163, 946),
@@ -63,6 +68,7 @@ export const BOARDS = {
     tray: TRAYS.three3,
     pile: 9,
     voice: 'sd3',
+    clean: '没有重复',
     title: 387,
     ...buttons(1412, 973, 1411, 1099),
     ...hint(1476, 757, 1163, 946),
@@ -74,6 +80,7 @@ export const BOARDS = {
     tray: TRAYS.three3,
     pile: 9,
     voice: 'one',
+    clean: '没有重复',
     title: 345,
     ...buttons(1412, 960, 1412, 1085),
     ...hint(1476, 757, 1163, 946),
@@ -85,6 +92,7 @@ export const BOARDS = {
     tray: fourPieces,
     pile: 13,
     voice: 'sd4',
+    clean: '题目没有重复的',
     title: 395,
     ...buttons(1414, 960, 1415, 1084),
     ...hint(1478, 763, 1198, 905),
@@ -197,6 +205,8 @@ export const hasBoxes = (size: number) => size === 4 || size === 6 || size === 9
 const PAD = { width: 2048, height: 1536, mouseThrough: true } as const
 const full = { left: 0, right: 0, top: 0, bottom: 0 }
 const at = ([x, y]: Point) => ({ x, y })
+const under = ([skin, sizeGrid]: Art, place: Point) =>
+  image({ skin, sizeGrid, ...at(place), anchorX: 0.5, anchorY: 0.5, width: 296, height: 122 })
 const finger = <const N extends string>(name: N, skin: string, from: Point) =>
   image({
     var: name,
@@ -212,12 +222,19 @@ export const board = (name: BoardName) => layout({ pad: () => tree(BOARDS[name])
 function tree({ size, world, grid, tray, pile, reset, over, from }: BoardRow) {
   const boxes = hasBoxes(size)
   const cells = { size, grid }
+  const adorned = { ...cells, look: world }
   const grounds = boxes ? inBoxes(cells, world.light, world.dark) : alike(cells, world.light)
   return view(
     { ...full, mouseThrough: true },
     box(
       { var: 'all', ...PAD },
-      box({}, ...framing({ ...cells, look: world, tray, grounds }), ...(boxes ? boxLines(world, grid, size) : [])),
+      box(
+        {},
+        ...behind(adorned),
+        ...framing({ ...adorned, tray, grounds: [...upon(adorned), ...grounds] }),
+        ...(boxes ? boxLines(world, grid, size) : []),
+        ...(world.button ? [reset, over].map((place) => under(world.button!, place)) : []),
+      ),
       image({ var: 'btnOver', final: true, runtime: ImageRunTime, skin: world.over, ...at(over) }),
       image({ var: 'btnMu', skin: world.title, x: 1032, y: 123, anchorX: 0.5, anchorY: 0.5 }),
       image({ var: 'btnReset', final: true, runtime: ImageRunTime, skin: world.reset, ...at(reset) }),

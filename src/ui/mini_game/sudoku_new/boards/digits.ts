@@ -12,8 +12,8 @@ export interface Style {
   sheet: string
   /** Laid over a piece that was chosen or placed; it glows without one. */
   placed?: string
-  /** The one picture of `placed` serves all digits. */
-  same?: true
+  /** Which picture of `placed` serves all digits, and what others it has. */
+  same?: readonly [value: string, sheet: string]
   /** Pieces that never look chosen. */
   plain?: true
 }
@@ -30,7 +30,7 @@ const shared = {
 
 export const STYLES = {
   orange: { cell: config(1, 'sd1_pic_xzdj'), sheet: SIX, placed: config(1, 'sd1_pic_zxtxdj') },
-  blue: { cell: config(2, 'sd2_pic_ys'), sheet: SIX, placed: config(2, 'sd2_pic_zx'), same: true },
+  blue: { cell: config(2, 'sd2_pic_ys'), sheet: SIX, placed: config(2, 'sd2_pic_zx'), same: ['1', SIX] },
   sky: { cell: config(3, 'sd4_pic_szd'), sheet: TEN, placed: config(3, 'sd4_pic_xzsz') },
   shared,
   quiet: { ...shared, plain: true },
@@ -57,6 +57,7 @@ const middle = { centerX: 0, centerY: 0 }
 /** The cells, and the pieces that are dragged into them. */
 export const play = ({ size, grid, tray, style, boxes, pile = 2 }: Play) => {
   const { cell, piece = cell, sheet, placed, same, plain } = style
+  const [ring, rings] = same ?? [undefined, sheet]
   const clip = { sheet, scaleX: grid.digit, scaleY: grid.digit, ...middle }
   const { aside = 0 } = grid
   const cells = places(grid).map(({ x, y }, i) =>
@@ -97,7 +98,7 @@ export const play = ({ size, grid, tray, style, boxes, pile = 2 }: Play) => {
         filterBlur: 6,
       },
       fontClip({ ...clip, skin: piece, value: `${digit}` }),
-      ...(placed ? [fontClip({ ...clip, name: 'bg', skin: placed, value: same ? '1' : `${digit}` })] : []),
+      ...(placed ? [fontClip({ ...clip, sheet: rings, name: 'bg', skin: placed, value: ring ?? `${digit}` })] : []),
     )
   })
   return box(

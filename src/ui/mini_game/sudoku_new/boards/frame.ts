@@ -6,7 +6,7 @@ import type { Art, Framing, Plate } from './themes'
 import { behind, type Edges, upon } from './trims'
 
 /** The frame's place on the page; what lies in it counts from there. */
-const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
+export const FRAME = { x: 375, y: 408, width: 1358, height: 804 }
 
 interface Framed {
   size: number
@@ -52,7 +52,7 @@ export function framing({ size, look, grid, tray, below = 0, trayTop = 0, ground
   ]
 }
 
-function platesOf({ plates }: Framing, size: number) {
+export function platesOf({ plates }: Framing, size: number) {
   const next = Object.keys(plates).find((known) => Number(known) >= size)
   return plates[Number(next) || 6]!
 }

@@ -13,7 +13,7 @@ import { EventNotice } from '../../../../core/event/EventNotice'
 import { closePage } from '../../../../core/layout/close_page'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
-import { getIsSmall } from '../../../../core/tools/device'
+import { getIsOther, getIsSmall } from '../../../../core/tools/device'
 import { onShowTips } from '../../../../core/tools/overlays'
 import type { FontClip } from '../../../../engine/nodes/font_clip'
 import { sound } from '../../../../engine/sound/sound'
@@ -41,6 +41,8 @@ const SIZES: Record<number, E_PK_TYPE> = { 3: ONE, 4: TWO, 5: THREE, 6: FOUR, 9:
 const LAST = 3
 /** Where something lies on a board; its title is above it. */
 const SMALL = { left: 390, right: 1640, top: 300, bottom: 1222 }
+/** Pads have room for what it stands on, too. */
+const STANDING = { ...SMALL, bottom: 1262 }
 /** The finger that shows how to play is lifted for so long, and slides for so long. */
 const [LIFTED, SLIDES] = [300, 1300]
 
@@ -64,7 +66,7 @@ export const boardPage = (name: BoardName) => {
 
     constructor() {
       super()
-      fitPuzzle(this.all, () => (row.size === 9 ? plainNine() : SMALL))
+      fitPuzzle(this.all, () => (row.size === 9 ? plainNine() : getIsOther() ? SMALL : STANDING))
       this.btnOver.on('click', this, this.endYesFun)
       this.btnReset.on('click', this, this.beginAnew)
       this.viewDrag.on(EVENT_TYPE.DRAG_SUCCESS, this, showQosAniEnd)
@@ -203,7 +205,10 @@ export const boardPage = (name: BoardName) => {
     }
 
     private async sudoElFun() {
-      const said = await openPage('common_win', this.hasNoRepeat() ? '没有重复的' : '题目某宫或者某行列有重复的')
+      const said = await openPage(
+        'common_win',
+        this.hasNoRepeat() ? (row.clean ?? '没有重复的') : '题目某宫或者某行列有重复的',
+      )
       if (!said) return
       sound.stopEffects()
       sound.play('game_res/game_public/music/no_build.wav')

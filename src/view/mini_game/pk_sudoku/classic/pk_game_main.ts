@@ -27,7 +27,7 @@ import { CGameInfo } from '../../../../model/game/CGameInfo'
 import { forgetRecord } from '../../../../model/game/matches/Matches'
 import { closeIfOpen, openPage, openRequest } from '../../../../model/open_page'
 import { classicBoard } from '../../../../model/pages/mini_game/pk_sudoku'
-import { clearBurst } from '../../../../model/sudoku/burst'
+import { clearBurst, showQosAniEnd } from '../../../../model/sudoku/burst'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { BOARDS, type BoardName, type BoardRow } from '../../../../ui/mini_game/pk_sudoku/classic/boards'
 import { pk_game_main as layout } from '../../../../ui/mini_game/pk_sudoku/classic/pk_game_main'
@@ -55,6 +55,9 @@ const start = (path: string) => `game_res/start_pk/${path}`
  * the playground leads here.
  */
 export class pk_game_main extends Page(layout) {
+  /** A piece was placed. */
+  static readonly showQosAniEnd = showQosAniEnd
+
   private typeDif = TWO
   /** Ms for each solved board. */
   private readonly timeArray: number[] = []
