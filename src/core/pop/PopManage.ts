@@ -28,6 +28,7 @@ export class PopManage {
   private readonly mPopList: PopUp[] = []
   /** The home page stands. */
   private isReady = false
+  private isStopped = false
   /** Nothing is popping up: the next one begins after a delay. */
   private isFirst = true
   private isDelayPop = false
@@ -59,8 +60,14 @@ export class PopManage {
     if (this.isReady) this.begin()
   }
 
+  /** Nothing pops up any more: it would cover what the family must do first. */
+  stop() {
+    this.isStopped = true
+  }
+
   /** The home page stands, and the host's own pop-ups are done. */
   ready() {
+    if (this.isStopped) return
     this.isReady = true
     if (this.mPopList.length) this.begin()
   }

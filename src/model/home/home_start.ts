@@ -3,6 +3,7 @@ import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatisti
 import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
+import { PopManage } from '../../core/pop/PopManage'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
@@ -43,7 +44,7 @@ export async function loadHome(view: HomeView) {
   } catch (error) {
     initAppConfigError(error as Error | undefined, from)
   }
-  CPlayerInfo.instance().isNeedUpdate()
+  if (CPlayerInfo.instance().isNeedUpdate()) PopManage.instance().stop()
   loadUser(view)
   CGameInfo.instance().updateEntryConfig()
 }

@@ -59,8 +59,9 @@ export class PhoneForm {
   private readonly codeSize: number
   /** Somebody has said which dial code it is. */
   private isChosen = false
-  /** Where the host keeps the form. */
+  /** Where the host keeps the form, and whether it has said what it kept. */
   private key = ''
+  private isKnown = false
 
   constructor(
     private readonly page: PhoneNodes,
@@ -111,8 +112,9 @@ export class PhoneForm {
 
   /** To be told when the page closes, and how. */
   close(how?: { shutdownUI?: boolean }) {
-    if (how?.shutdownUI) this.keep()
-    else ofDevice.run.forget(this.key)
+    if (!how?.shutdownUI) ofDevice.run.forget(this.key)
+    // Ended again before that, it has nothing better to keep.
+    else if (this.isKnown) this.keep()
   }
 
   /** What was typed, without the dial code that address books put before it. */
@@ -196,8 +198,9 @@ export class PhoneForm {
   private async find() {
     const { page, request } = this
     const kept = await page.still(ofDevice.run.read<Kept>(this.key))
+    this.isKnown = true
     // Who was quicker than the host has begun anew.
-    if (!kept || page.txtNumber.text || request.smsCodeNum !== undefined) return
+    if (!kept || this.isChosen || page.txtNumber.text || request.smsCodeNum !== undefined) return
     page.txtNumber.text = kept.mobile
     page.txtAuthCode.text = kept.smsCode
     this.isChosen = kept.isChosen
