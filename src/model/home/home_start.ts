@@ -26,6 +26,8 @@ export interface HomeView {
   /** The child is in, or its information can't be had. */
   onEnterHomePage(): void
   refreshPurchaseNotice(): void
+  /** Hears how many ms it took to learn who the child is; with a reason, nobody could tell. */
+  reportUser?(ms: string, reason?: string): void
   /** It was closed. */
   readonly destroyed?: boolean
 }
@@ -52,7 +54,7 @@ export async function loadUser(view: HomeView) {
   HomeModel.instance().reqModules()
   const from = getNowTime()
   try {
-    const user = await HomeModel.instance().reqUserInfo(true)
+    const user = await askForChild(view)
     HomeData.instance().isLogin = true
     checkYunFanWuDirection()
     if (!view.destroyed) view.updateUserInfoUI(user)
@@ -65,6 +67,19 @@ export async function loadUser(view: HomeView) {
   view.onEnterHomePage()
   reportAbility()
   view.refreshPurchaseNotice()
+}
+
+/** Asks who the child is, past what is kept. */
+export async function askForChild(view: HomeView): Promise<User> {
+  const from = getNowTime()
+  try {
+    const user = await HomeModel.instance().reqUserInfo(true)
+    view.reportUser?.(since(from))
+    return user
+  } catch (error) {
+    view.reportUser?.(since(from), (error as Error | undefined)?.message || '请求myinfo接口失败')
+    throw error
+  }
 }
 
 /** Finds the linked product: upright if there is such a page, else lying. */

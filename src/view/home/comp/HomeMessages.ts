@@ -41,7 +41,7 @@ import { movePet, openAsAsked, openTarget } from './play_targets'
 /** The home page, as far as messages reach it. */
 interface Home extends HomeView {
   boxEnterComp: BoxEnterComp
-  onFlushTabData(): void
+  onFlushTabData(isForceRequest?: unknown): void
   /** Its own way to the English area. */
   goToEnglish?(): void
   /** Unread messages were counted. */
@@ -73,7 +73,7 @@ export class HomeMessages {
   /** Messages of the host and of the framework. */
   private readonly heard = {
     [E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END]: openTarget,
-    [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: () => this.home.onFlushTabData(),
+    [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: (isForceRequest: unknown) => this.home.onFlushTabData(isForceRequest),
     [message.EVENT_NETWORK_ERROR]: () => HomeData.instance().isLogin || isBesidesLessons() || this.signOut.giveUp(),
     [E_MESSAGE_KEY.EVENT_SEND_TIME_OFF]: () => HomeControl.instance().checkClassRemind(),
     [E_MESSAGE_KEY.EVENT_HOME_PAGE_USERINFO_SUCCESS]: () => HomeControl.instance().updateUserInfo(this.home),
