@@ -68,6 +68,8 @@ export class GameMain {
     const login = await reading
     if (!login?.qolo_ol_home_uid) return
     this.player.setMyCookie(login)
+    // A home that was quicker couldn't count the child's messages.
+    EventNotice.instance().Emit('updateNumMessage')
     // The host shut the client down just after the sign-in, before the child was at home.
     if (!getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')) return
     // What stands over the login page was for signing in, too.

@@ -9,7 +9,7 @@ import type { User } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { CGameInfo } from '../game/CGameInfo'
-import { reportAbility } from './class_reminder'
+import { upLoadAbility } from './class_reminder'
 import { HomeData } from './HomeData'
 import { HomeModel, linkTitle } from './HomeModel'
 import { HomeTools } from './HomeTools'
@@ -38,7 +38,7 @@ export interface HomeView {
  */
 export async function loadHome(view: HomeView) {
   const from = getNowTime()
-  HomeModel.instance().askAhead('config', 'user', 'modules', 'link')
+  HomeModel.instance().askAhead('config', 'user', 'modules', 'link', 'lyingLink')
   try {
     const config = await HomeModel.instance().reqAppConfig(true)
     if (!view.destroyed) view.updateAppConfigUI(config)
@@ -56,7 +56,7 @@ export async function loadUser(view: HomeView) {
   try {
     const user = await askForChild(view)
     HomeData.instance().isLogin = true
-    checkYunFanWuDirection()
+    HomeData.instance().yunfanwuKnown = checkYunFanWuDirection()
     if (!view.destroyed) view.updateUserInfoUI(user)
     initUserInfoSuccess(from)
   } catch (error) {
@@ -65,7 +65,7 @@ export async function loadUser(view: HomeView) {
   // The child went on to another page meanwhile.
   if (view.destroyed) return
   view.onEnterHomePage()
-  reportAbility()
+  upLoadAbility()
   view.refreshPurchaseNotice()
 }
 

@@ -1,6 +1,6 @@
 import { E_CARD_TYPE } from '../../common/lessons/cards'
 import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
-import { REQ_TASK } from '../../common/request_paths'
+import { REQ_ACTIVITY_AD, REQ_TASK } from '../../common/request_paths'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { E_STUDENT_TYPE } from '../../common/student'
 import { PopManage } from '../../core/pop/PopManage'
@@ -110,9 +110,8 @@ async function addActivities(strip: Strip, mayBeKept: boolean) {
   const closed = await ofChild.run.read<{ bool?: boolean }>(E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE)
   log(`close_activity_once:${closed?.bool}`)
   if (closed?.bool) return
-  const path = 'route_student/activity/current_activity'
-  const asking = ask.lessons<{ course?: { list?: unknown[] } } | null>(path, { type: IN_STRIP }, { mayBeKept })
-  const { respData } = await asking
+  type Activities = { course?: { list?: unknown[] } } | null
+  const { respData } = await ask.lessons<Activities>(REQ_ACTIVITY_AD, { type: IN_STRIP }, { mayBeKept })
   if (!respData) throw new Error('没有活动数据')
   if (listOf(respData.course?.list).length) strip.addCard(CARD.ACTIVITY_AD, respData.course!)
 }

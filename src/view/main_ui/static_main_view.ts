@@ -2,7 +2,6 @@ import { clock } from '../../clock/clock'
 import { E_ABTEST_MODULE } from '../../common/app'
 import { toBoolean } from '../../common/convert'
 import {
-  E_NEW_EVENT,
   EVENT_DOWNLOAD_END_BYCARD,
   EVENT_EFFSHOW,
   EVENT_FLUSH_MAIN_PAGE_CARDS,
@@ -37,7 +36,6 @@ import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
 import { HomeStudy } from '../../model/home/HomeStudy'
-import type { ActivityPop } from '../../model/home/home_records'
 import { ASK_AGAIN, askForChild, type HomeView } from '../../model/home/home_start'
 import { fillStrip, type Strip } from '../../model/home/home_strip'
 import { openBigLive } from '../../model/home/openers/big_live'
@@ -222,6 +220,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   private lookForNews() {
     if (!this.mIsFinishLogin) return
     HomeControl.instance().setDayType()
+    this.messages.checkActivity()
     this.onFlushCards(true, false, true)
   }
 
@@ -340,8 +339,6 @@ export class static_main_view extends Page(layout) implements HomeView {
     [EVENT_DOWNLOAD_END_BYCARD]: () => HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.WISDOM_CASTLE),
     [POP_EVENT.Explore]: (camp: object) => COpenPage.openExplorePop(camp),
     [POP_EVENT.UpgradeGift]: () => this.gifts.showGift(),
-    [E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON]: (activity: ActivityPop | undefined) =>
-      this.gifts.showActivity(activity?.indexIconPath ?? ''),
   }
 
   private onOpenMyCourse() {
