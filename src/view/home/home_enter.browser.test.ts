@@ -111,6 +111,14 @@ test('a pet moves once, however often its family agrees', async () => {
   expect(client.host.requests.filter(({ path }) => path === '/app/trans/migrate').length).toBe(1)
 })
 
+test('who has an account for English now is on its way there before it has read so', async () => {
+  await openHome()
+  const goes = vi.spyOn(HomeControl.instance(), 'onReadyOpenEnglish').mockReturnValue()
+  EventNotice.instance().Emit('receive_english_lesson', '领取成功')
+  expect(goes).toHaveBeenCalledOnce()
+  goes.mockRestore()
+})
+
 test('an activity that is over loses its icon', async () => {
   const home = await openHome({ tabId: STUDY })
   const icons = () => home.box_enter.children.map(({ name }) => name)
