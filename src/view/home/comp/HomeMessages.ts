@@ -160,11 +160,11 @@ export class HomeMessages {
   }
 }
 
-/** A moment of the server: as a text, or in seconds or ms. */
+/** A moment of the server: as a text, or in seconds or ms. What can't be read never comes. */
 function isOver(moment: number | string): boolean {
   const ms = Number(moment)
   const end = Number.isNaN(ms) ? CTimeTool.createTimeFromLocalTime(`${moment}`).getDate().getTime() : toMs(ms)
-  return end <= getNowTime().getTime()
+  return end > 0 && end <= getNowTime().getTime()
 }
 
 const toMs = (moment: number) => (moment < 1e11 ? moment * 1000 : moment)
