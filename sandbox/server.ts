@@ -93,7 +93,7 @@ const LICENSES = [
 
 /** The client's files are all that has one of these endings and isn't the sandbox's own. */
 const isArt = (path: string) =>
-  /\.(png|jpe?g|webp|svg|mp3|wav|ogg|ttf|otf|woff2?|atlas|sk|json)$/.test(path) &&
+  /\.(png|cur|jpe?g|webp|svg|mp3|wav|ogg|ttf|otf|woff2?|atlas|sk|json)$/.test(path) &&
   !/^\/(@|src\/|sandbox\/|node_modules\/)/.test(path)
 
 /** Answers with a file, or with the part that was asked for: browsers jump within music only if they get parts. */

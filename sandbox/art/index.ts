@@ -72,6 +72,7 @@ const makers: Partial<Record<string, Maker>> = {
   png,
   // Browsers look into a file, not at its name: one format of pictures does for all, and one of sounds.
   jpg: png,
+  cur: png,
   wav: sound('audio/wav'),
   mp3: sound('audio/mpeg'),
   atlas: async (path) => json(atlasOf(path).file),

@@ -34,6 +34,7 @@ export const EVENT_DEST_UN_MAIN = 'destroyUnMain'
 export const EVENT_REFRESH_MISSEDLESSON = 'refresh_missedlesson'
 /** The family has read what became of the booking of such a lesson. */
 export const EVENT_BOOKING_TOLD = 'booking_told'
+/** The old home's strip was moved from outside: the task card plays its highlight again. */
 export const EVENT_MOVE_HOMEPAGE_ITEM = 'homepageItemMove'
 /** A finger on the old home's card strip, and its release after a drag. */
 export const EVENT_MOUSE_DOWN = 'kapian_mouse_down'
@@ -84,6 +85,11 @@ export const E_NEW_EVENT = {
   EVENT_POP_CLOSE: 'popwin_close',
   /** The guide of the grade's evaluation closed. */
   EVENT_EVAL_TYPEGUIDE_CLOSE: 'event_eval_typeguide_close',
+} as const
+
+export const E_CHRISTMAS_EVENT = {
+  /** The tasks of the activity at the year's end. */
+  TASK_LIST: 'taskList',
 } as const
 
 // Evaluations and reviews

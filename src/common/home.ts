@@ -33,6 +33,17 @@ export enum E_ACTIVITY_RUN_TYPE {
   MINI_APP = 4,
 }
 
+/** How the old home's strip is moved from outside. */
+export enum E_HOMEPAGE_MOVE {
+  LEFT = 0,
+  RIGHT = 1,
+  SHOW = 2,
+  REFRESH = 3,
+  HIDE = 4,
+  LIMIT = 5,
+  REFRESHDATA = 6,
+}
+
 /** Icons of the entry bar. */
 export enum E_ENTER_TYPE {
   TOOLS = 0,

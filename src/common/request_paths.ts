@@ -51,6 +51,10 @@ export const REQ_NEW_COURSE_LIST = 'api_index.php/index/my/newcourselist'
 export const REQ_TASK = 'api_index.php/index/my/task'
 export const REQ_COURSE_CENTER = 'api_index.php/index/my/courseCenter'
 export const REQ_GET_COURSE_DETAIL = 'api_index.php/index/my/getCourseDetail'
+/** Activities: what there is, that one was announced, and that the card for them is to stay away. */
+export const REQ_ACTIVITY_AD = 'route_student/activity/current_activity'
+export const REQ_UPDATE_ACT_USER_LOG = 'route_student/activity/pop_show_record'
+export const REQ_CLOSE_AD = 'route_student/activity/user_activity_close'
 /** The newest version of the client; the playground's server knows it. */
 export const REQ_VERSION = 'app/version/h5'
 

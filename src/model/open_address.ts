@@ -7,7 +7,7 @@ import { openHostPage } from './lesson/host_page'
 
 const { PAYMENT_NOTICE } = E_NATIVE_VERSION
 
-type Address = string | null | undefined
+export type Address = string | null | undefined
 
 interface Look {
   /** 1 upright, 0 lying. */

@@ -75,6 +75,8 @@ export class GameMain {
     const login = await reading
     if (!login?.qolo_ol_home_uid) return
     this.player.setMyCookie(login)
+    // A home that was quicker couldn't count the child's messages.
+    EventNotice.instance().Emit('updateNumMessage')
     // The host shut the client down just after the sign-in, before the child was at home.
     if (standsAtDoor()) this.enter()
   }

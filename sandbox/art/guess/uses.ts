@@ -108,7 +108,7 @@ interface Found {
   ends: Map<string, Gap>
 }
 
-const FILE = /^\w[\w ./-]*\/[\w -]+\.(png|jpg|atlas|sk|wav|mp3|ttf|woff2)$/
+const FILE = /^\w[\w ./-]*\/[\w -]+\.(png|cur|jpg|atlas|sk|wav|mp3|ttf|woff2)$/
 
 /** Where several nodes show one picture, the first that gives a size tells it. */
 function note({ uses, gaps, ends }: Found, text: string, file: string, use: Use = {}) {
@@ -148,7 +148,7 @@ function isPath(node: Node): boolean {
 }
 
 const isEnd = (node: Node) => node.type === 'Literal' && ENDING.test(String(node.value))
-const ENDING = /\.(png|jpe?g|webp|gif|svg|atlas|sk|wav|mp3|ogg|ttf|otf|woff2?)$/i
+const ENDING = /\.(png|cur|jpe?g|webp|gif|svg|atlas|sk|wav|mp3|ogg|ttf|otf|woff2?)$/i
 /** `go.png`, but not `_2.png`, which is added to a name. */
 const NAME = new RegExp(`^[^._].*[^/]${ENDING.source}`, 'i')
 

@@ -19,12 +19,12 @@ import { newWish } from '../while_here'
 const { DAILY, TOWER } = E_FLAG_SUBJECT
 const { EVENT_ENTER_GAME, INTO_TOWER } = E_DAILY_EVENT
 
-/** What children are told once, by the grade of their evaluation. */
-type Note = 'select_evaluation' | 'low_evaluation'
-const NOTES: Record<string, { page: Note; flag: string }> = {
-  null: { page: 'select_evaluation', flag: E_FLAG.EVA_WIN_SHOW },
-  1: { page: 'low_evaluation', flag: E_FLAG.LOW_LEVEL },
-}
+/** What children are told once. */
+const FLAGS = { select_evaluation: E_FLAG.EVA_WIN_SHOW, low_evaluation: E_FLAG.LOW_LEVEL }
+type Note = keyof typeof FLAGS
+
+/** Which of it, by the grade of their evaluation. */
+const NOTES: Record<string, Note | undefined> = { null: 'select_evaluation', 1: 'low_evaluation' }
 
 /** Who let the child in last: a window at the gate may tell later that the child wants to go on. */
 const gate = {
@@ -42,9 +42,11 @@ export async function goDailyWorkJudge(enter: () => unknown) {
     return void openPage('common_win', '每日一练还没开启，先去预约课程吧。')
   try {
     const isWanted = newWish()
-    const page = await loading(newNote())
+    const { dailyInfo } = CGameInfo.instance()
+    await loading(dailyInfo.reqUserEva())
     if (!isWanted()) return
-    if (page) tell(page, enter)
+    const note = NOTES[`${dailyInfo.getUserEvaStep()!.grade}`]
+    if (note) await tellOnce(note, enter)
     else await enter()
   } catch (error) {
     debug(error)
@@ -52,26 +54,24 @@ export async function goDailyWorkJudge(enter: () => unknown) {
   }
 }
 
-/** What this child should be told, if it wasn't yet. */
-async function newNote(): Promise<Note | undefined> {
-  const { dailyInfo } = CGameInfo.instance()
-  await dailyInfo.reqUserEva()
-  const { grade } = dailyInfo.getUserEvaStep()!
-  const note = NOTES[`${grade}`]
-  return note && !(await isMarked(note.flag, DAILY)) ? note.page : undefined
-}
-
-function tell(page: Note, enter: () => unknown) {
+/** Tells the child something, and lets it in when it wants to go on; at once if it knows that already. */
+export async function tellOnce(page: Note, enter: () => unknown) {
+  const isWanted = newWish()
+  const isKnown = await loading(isMarked(FLAGS[page], DAILY))
+  if (!isWanted()) return
+  if (isKnown) return void (await enter())
   gate.enter = enter
   EventNotice.instance().AddOnceNotice(EVENT_ENTER_GAME, gate, gate.pass)
   openPage(page)
 }
 
-/** Opens the map as `open` does it. `closeSelf`: the way back out of the tower leads to the page beneath it. */
-export async function openDailyMap(open: (map: PageRequest) => Promise<boolean>, closeSelf = false) {
+/**
+ * Opens the map as `open` does it. `closeSelf`: the way back out of the tower leads to the page beneath it. `isFirst` says
+ * whether the child has yet to see the beginning, if the caller knows.
+ */
+export async function openDailyMap(open: (map: PageRequest) => Promise<boolean>, closeSelf = false, isFirst?: boolean) {
   const isWanted = newWish()
-  // If nobody knows, the child has seen the beginning.
-  const isPlay = !(await loading(isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true)))
+  const isPlay = isFirst ?? (await loading(isNewThere()))
   if (!isWanted()) return
   const isFit = CPlayerInfo.instance().getUpdateCheck(E_NATIVE_VERSION.DAILY_EXERCISE)
   if (!isFit || !(await open(pageRequest('daily_map', { isPlay })))) return
@@ -79,3 +79,6 @@ export async function openDailyMap(open: (map: PageRequest) => Promise<boolean>,
   mark(E_FLAG.DAILY_GUIDE, TOWER)
   SENSOR.RURIRE.游乐园_每日一练_进入地图({ entrance: '智慧城堡', park_time: `${clock.now()}` })
 }
+
+/** If nobody knows, the child has seen the beginning. */
+const isNewThere = async () => !(await isMarked(`${E_FLAG.SUBJECT_VIDEO_START_}daily_map`, DAILY, true))

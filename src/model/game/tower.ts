@@ -17,7 +17,7 @@ async function isTowerNew(): Promise<boolean> {
 }
 
 /** The film for the child's grade; without a host there is none to play it. Nothing if the server doesn't tell. */
-async function towerFilm(): Promise<string | null | undefined> {
+export async function towerFilm(): Promise<string | null | undefined> {
   const player = CPlayerInfo.instance()
   if (player.getIsH5()) return ''
   const { classInfo } = CGameInfo.instance()

@@ -2,21 +2,20 @@ import { E_NEW_EVENT } from '../../common/events'
 import { E_ACTIVITY_RUN_TYPE } from '../../common/home'
 import { E_PAGE_TYPE } from '../../common/page_types'
 import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
+import { REQ_ACTIVITY_AD } from '../../common/request_paths'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { EventNotice } from '../../core/event/EventNotice'
 import { PopManage } from '../../core/pop/PopManage'
 import { ofChild } from '../../core/session/of_child'
 import { ofDevice } from '../../core/session/of_device'
-import { log, warn } from '../../core/tools/log'
+import { warn } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import { ask } from '../ask'
+import { NewMainModel } from '../lesson/NewMainModel'
 import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import type { ActivityPop } from './home_records'
 import { COpenPage } from './openers/COpenPage'
-
-const ACTIVITY_OF_PAGE = 'route_student/activity/current_activity'
-const WAS_SHOWN = 'route_student/activity/pop_show_record'
 
 /**
  * Some pages announce an activity when they open. Each asks once in a run of the host app, the home each time, and no
@@ -48,7 +47,7 @@ export class CPopTool {
     const isWanted = newWish()
     try {
       const body = { pageKey: Number(page), type: 1 }
-      const { respData } = await ask.lessons<{ pop?: ActivityPop | null }>(ACTIVITY_OF_PAGE, body)
+      const { respData } = await ask.lessons<{ pop?: ActivityPop | null }>(REQ_ACTIVITY_AD, body)
       // The page asks again when it opens the next time.
       if (!isHome && !isWanted()) return
       if (!isHome) ofChild.run.write(asked, true)
@@ -86,7 +85,7 @@ export class CPopTool {
     const isNew = !this.activityIDArr.includes(pop.id)
     // Kept at once: the next page may ask before this one stands.
     if (isNew) this.keepShown([...this.activityIDArr, pop.id])
-    if (isNew && (await COpenPage.openActivityPop(pop, page))) return reportShown(pop)
+    if (isNew && (await COpenPage.openActivityPop(pop, page))) return NewMainModel.getInstance().popShowRecord(pop)
     if (isNew) this.keepShown(this.activityIDArr.filter((id) => id !== pop.id))
     // Nothing stands that could close, and others may wait for that.
     EventNotice.instance().Emit(E_NEW_EVENT.EVENT_POP_CLOSE)
@@ -106,8 +105,4 @@ async function readShown(): Promise<ActivityPop['id'][]> {
   } catch {
     return []
   }
-}
-
-function reportShown({ actId, endTime }: ActivityPop) {
-  ask.lessons(WAS_SHOWN, { actId, endTime }).then(() => log('活动弹窗展示上报成功'), warn)
 }

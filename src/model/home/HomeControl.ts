@@ -14,13 +14,15 @@ import { getUIByName } from '../../core/tools/windows'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { PageView, ParamRespOpenUI } from '../../terrok/ui/page_contract'
+import { CGameInfo } from '../game/CGameInfo'
 import { dayAt } from '../game/scenes'
 import { closeIfOpen } from '../open_page'
 import { pageRequest } from '../pages/all'
-import { remindOfClass } from './class_reminder'
+import { remindOfClass, sendOffTime, upLoadAbility } from './class_reminder'
 import { HomeData } from './HomeData'
 import { HomeStudy } from './HomeStudy'
 import { HOME, homePage } from './home_page'
+import type { LiveTask } from './home_records'
 import { type HomeView, loadHome, loadUser } from './home_start'
 import { HomeOpeners } from './openers/home_openers'
 
@@ -115,6 +117,21 @@ export class HomeControl extends HomeOpeners {
   /** Has the host remind of the next live lesson, if there is one soon. */
   checkClassRemind() {
     remindOfClass(HomeData.instance().taskProto)
+  }
+
+  /** Has the host remind of a lesson in so many ms, if the device is made for it. */
+  sendOffTime(ms: number, task: LiveTask): Promise<void> {
+    return sendOffTime(ms, task)
+  }
+
+  /** Tells the service what the device can do in live lessons. */
+  upLoadAbility(): Promise<unknown> {
+    return upLoadAbility()
+  }
+
+  /** Asks which doors of the playground are open, and what is new there. */
+  initGameNetData(): Promise<void> {
+    return CGameInfo.instance().updateEntryConfig()
   }
 
   // The English area

@@ -42,6 +42,8 @@ export class HomeData extends OfChild {
   /** Where the linked product is found, and whether it wants to stand upright. */
   yunfanwuLink = ''
   isPortraitYFW = true
+  /** Ends when that is known: what leads there waits for it. */
+  yunfanwuKnown: Promise<unknown> = Promise.resolve()
   /** The user's information arrived once in this run. Until then a lost network leads back to the login page. */
   isLogin = false
   /** The service's switches by key; none before the home has them. */

@@ -79,7 +79,7 @@ export class HomeMethod {
     const { openType, openUrl, openValue, appletAppid, appletPath, appletType, horizonalShow } = activity
     switch (Number(openType)) {
       case E_ACTIVITY_RUN_TYPE.LINK:
-        return void openAddress(openUrl, { isPortrait: horizonalShow ? 0 : 1 })
+        return this.openUrlLink(openUrl, horizonalShow ? 0 : 1)
       case E_ACTIVITY_RUN_TYPE.H5:
         return this.openH5View(openValue)
       case E_ACTIVITY_RUN_TYPE.MINI_APP:
@@ -87,6 +87,11 @@ export class HomeMethod {
       default:
         COpenPage.openActivityPop(activity, E_PAGE_TYPE.HOME_PAGE)
     }
+  }
+
+  /** A page of the web, upright (1) or lying (0). */
+  openUrlLink(link: string | null | undefined, isPortrait: 0 | 1 = 1) {
+    openAddress(link, { isPortrait })
   }
 
   /** A mini-program, which the host opens. */

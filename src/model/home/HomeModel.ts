@@ -50,6 +50,7 @@ export class HomeModel extends HomeNews {
     user: () => askForUser(true),
     modules: () => CPlayerInfo.instance().getUserModuleGrayData(),
     link: () => contentOf(linkTitle('竖屏')),
+    lyingLink: () => contentOf(linkTitle('横屏')),
     tab: () => ask.gateway<{ tabType?: E_HOME_TAB_ITEM } | null>(HomeModelConst.REQ_TAB_POSITIONTAB),
     cards: () => ask.gateway<HomeCards>(HomeModelConst.REQ_CARD_LIST_INFO, { subject: undefined }),
   })
@@ -110,7 +111,7 @@ export class HomeModel extends HomeNews {
   async reqYunFanWuLink(title: string): Promise<string> {
     const home = HomeData.instance()
     try {
-      const link = await (title === linkTitle('竖屏') ? this.first.take('link') : contentOf(title))
+      const link = await this.askLink(title)
       if (link) home.yunfanwuLink = link
       return link
     } catch (error) {
@@ -118,6 +119,11 @@ export class HomeModel extends HomeNews {
       this.failed('reqYunFanWuLink', error)
       return ''
     }
+  }
+
+  private askLink(title: string): Promise<string> {
+    if (title === linkTitle('竖屏')) return this.first.take('link')
+    return title === linkTitle('横屏') ? this.first.take('lyingLink') : contentOf(title)
   }
 
   // The tabs

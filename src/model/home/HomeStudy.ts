@@ -8,6 +8,7 @@ import { getIsAndroid, getIsIos } from '../../core/tools/device'
 import { error } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { isNewVersion } from '../../core/tools/versions'
+import { keepWish, keptWish } from '../kept_wish'
 import { openHostPage } from '../lesson/host_page'
 import { newWish, whileHere } from '../while_here'
 import { ParkEntrances } from './openers/ParkEntrances'
@@ -34,6 +35,8 @@ export class HomeStudy extends ParkEntrances {
   private static one: HomeStudy | undefined
   private target: GamePage | undefined
   private isWanted = () => true
+  /** The child has asked for something since the client began. */
+  private hasAsked = false
 
   static instance(): HomeStudy {
     return (HomeStudy.one ??= new HomeStudy())
@@ -49,6 +52,14 @@ export class HomeStudy extends ParkEntrances {
   setPageName(target?: GamePage) {
     this.target = target
     this.isWanted = newWish()
+    this.hasAsked = true
+  }
+
+  /** What the child was waiting for when the host ended the client; once. */
+  async takeOldWish(): Promise<string | undefined> {
+    if (this.hasAsked) return undefined
+    this.hasAsked = true
+    return keptWish()
   }
 
   /** Has a room opened as soon as its packages are here. */
@@ -76,6 +87,7 @@ export class HomeStudy extends ParkEntrances {
       openHostPage('downloadNotNecessaryResource', { res_list: packages })
       // There the child waits on.
       this.setPageName(this.target)
+      if (this.target) keepWish(this.target)
     }
   }
 

@@ -2,6 +2,8 @@ import { warn } from '../../core/tools/log'
 import { backInOut, backOut } from '../../engine/ease'
 import type { Node } from '../../engine/node'
 import { chain, stopTweens } from '../../engine/tween'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { leadToHost, tellRefusal } from '../lesson/host_page'
 
 /** One half of the shake, in ms. */
 const SHAKE = 500
@@ -11,6 +13,11 @@ export class HomeTools {
   /** Notes what went wrong in a method of the class `owner`; by name, as a release shortens the names of classes. */
   static errWarn(owner: string, label: string, error?: unknown) {
     warn(`模块:${owner}-方法${label}-:${describe(error)}`)
+  }
+
+  /** Opens a page of the host; the child hears of it if the host refuses. */
+  static openNativeUI(page: string, type = E_UI_TYPE.STATIC_TOP, params?: object) {
+    leadToHost({ page, type, ...(params && { params }) }).catch(tellRefusal)
   }
 
   /** Makes a node nod, to catch the child's eye. */

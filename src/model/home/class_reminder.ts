@@ -19,7 +19,7 @@ export async function remindOfClass(tasks: TaskAnswer | undefined) {
 }
 
 /** Tells the service what the device can do in live lessons, if the host doesn't know it itself. */
-export async function reportAbility() {
+export async function upLoadAbility() {
   if (!(await loadAbility()).isAssumed) return log('原生已有音视频能力集')
   await ask.lessons('/api_index.php/student/live_video/reportUserCpb', { cpb: 1 }).catch((error) => {
     warn(error)
@@ -35,7 +35,7 @@ const getOffTime = ({ startTime }: LiveTask) =>
  * The host can't take the child into a lesson that the device isn't made for, so it isn't told of those. Nobody waits for
  * it: no ring shows.
  */
-async function sendOffTime(ms: number, task: LiveTask) {
+export async function sendOffTime(ms: number, task: LiveTask) {
   try {
     const [ability, needed] = await Promise.all([loadAbility(), reqLiveVideoType(task.liveId)])
     if (getAbilityBycamp(needed, ability)) UIHelper.sendNativeLiveTask(ms, task)

@@ -10,7 +10,7 @@ import type { User } from '../../core/session/records'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { CGameInfo } from '../game/CGameInfo'
-import { reportAbility } from './class_reminder'
+import { upLoadAbility } from './class_reminder'
 import { HomeData } from './HomeData'
 import { HomeModel, linkTitle } from './HomeModel'
 import { HomeTools } from './HomeTools'
@@ -27,6 +27,8 @@ export interface HomeView {
   /** The child is in, or its information can't be had. */
   onEnterHomePage(): void
   refreshPurchaseNotice(): void
+  /** Hears how many ms it took to learn who the child is; with a reason, nobody could tell. */
+  reportUser?(ms: string, reason?: string): void
   /** It was closed. */
   readonly destroyed?: boolean
 }
@@ -37,7 +39,7 @@ export interface HomeView {
  */
 export async function loadHome(view: HomeView) {
   const from = getNowTime()
-  HomeModel.instance().askAhead('config', 'user', 'modules', 'link')
+  HomeModel.instance().askAhead('config', 'user', 'modules', 'link', 'lyingLink')
   try {
     const config = await HomeModel.instance().reqAppConfig(true)
     if (!view.destroyed) view.updateAppConfigUI(config)
@@ -54,9 +56,9 @@ export async function loadUser(view: HomeView) {
   HomeModel.instance().reqModules()
   const from = getNowTime()
   try {
-    const user = await HomeModel.instance().reqUserInfo(true)
+    const user = await askForChild(view)
     HomeData.instance().isLogin = true
-    checkYunFanWuDirection()
+    HomeData.instance().yunfanwuKnown = checkYunFanWuDirection()
     if (!view.destroyed) view.updateUserInfoUI(user)
     initUserInfoSuccess(from)
   } catch (error) {
@@ -65,8 +67,21 @@ export async function loadUser(view: HomeView) {
   // The child went on to another page meanwhile.
   if (view.destroyed) return
   view.onEnterHomePage()
-  reportAbility()
+  upLoadAbility()
   view.refreshPurchaseNotice()
+}
+
+/** Asks who the child is, past what is kept. */
+export async function askForChild(view: HomeView): Promise<User> {
+  const from = getNowTime()
+  try {
+    const user = await HomeModel.instance().reqUserInfo(true)
+    view.reportUser?.(since(from))
+    return user
+  } catch (error) {
+    view.reportUser?.(since(from), (error as Error | undefined)?.message || '请求myinfo接口失败')
+    throw error
+  }
 }
 
 /** Finds the linked product: upright if there is such a page, else lying. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { E_CARD_TYPE } from '../../common/lessons/cards'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { FakeHost } from '../../terrok/testing/fake_host'
-import { start } from '../../terrok/testing/start'
+import { settle, start } from '../../terrok/testing/start'
 import { fillStrip } from './home_strip'
 
 const LIST = '/api_index.php/student/live/courseList'
@@ -58,4 +58,17 @@ test.for<[name: string, type: number | undefined, answers: Record<string, unknow
   ['nobody knows whether it pays', undefined, { [FREE]: { grade: {} } }, ['EVALUATION']],
 ])('%s', async ([, type, answers, cards]) => {
   expect(await cardsOf(type, answers)).toEqual(cards)
+})
+
+test('on a slow evening nothing waits for another answer, and all comes in its order', async () => {
+  CPlayerInfo.instance().setPlayerInfo({ id: 7, studentType: 1 } as never)
+  Object.assign(host.service, { [ADS]: { course: { list: [{}] } }, [DEVICE]: { isShowCard: 1 }, [LIST]: { grade: {} } })
+  host.holds.add('requestData')
+  const cards: string[] = []
+  const filling = fillStrip({ addCard: (type) => cards.push(E_CARD_TYPE[type]) }, false)
+  await settle()
+  expect(host.heard('requestData').length).toBe(4)
+  host.answerHeld()
+  expect(await filling).toBe(true)
+  expect(cards).toEqual(['ACTIVITY_AD', 'DEVICE_WARN', 'EVALUATION', 'TASK'])
 })

@@ -1,13 +1,13 @@
 import { E_CARD_TYPE } from '../../common/lessons/cards'
 import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
-import { REQ_TASK } from '../../common/request_paths'
+import { REQ_ACTIVITY_AD, REQ_TASK } from '../../common/request_paths'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { E_STUDENT_TYPE } from '../../common/student'
 import { PopManage } from '../../core/pop/PopManage'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from '../../core/session/records'
-import { log, warn } from '../../core/tools/log'
+import { debug, log, warn } from '../../core/tools/log'
 import { listOf } from '../answers'
 import { ask } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
@@ -20,6 +20,8 @@ const CARD = E_CARD_TYPE
 export interface Strip {
   addCard(type: E_CARD_TYPE, info: object): void
 }
+
+type Card = Parameters<Strip['addCard']>
 
 interface Lesson {
   courseType?: number
@@ -69,24 +71,38 @@ const NO_TASKS = {
 }
 
 /**
- * Offers all cards that the old home has for the child. What can't be had is left out; nothing fails, but it tells whether
- * the lessons are among them.
+ * Offers all cards that the old home has for the child. All of it is asked for at once, and offered in its order. What
+ * can't be had is left out; nothing fails, but it tells whether the lessons are among them.
  */
 export async function fillStrip(strip: Strip, mayBeKept: boolean): Promise<boolean> {
   log('初始化卡片信息')
-  // Without the first the second isn't asked for.
-  await addActivities(strip, mayBeKept)
-    .then(() => addDeviceWarning(strip, mayBeKept))
-    .catch(warn)
   const { studentType } = CPlayerInfo.instance().getPlayerInfo() ?? {}
-  const lessons = studentType === E_STUDENT_TYPE.VIP ? addPaying(strip, mayBeKept) : addFree(strip)
-  return lessons.then(
-    () => true,
-    (error) => {
-      warn(error)
-      return false
-    },
-  )
+  const news: Card[] = []
+  const lessons: Card[] = []
+  const addLessons = studentType === E_STUDENT_TYPE.VIP ? addPaying(into(lessons), mayBeKept) : addFree(into(lessons))
+  const [, hasLessons] = await Promise.all([
+    addNews(into(news), mayBeKept).catch(warn),
+    addLessons.then(
+      () => true,
+      (error) => {
+        warn(error)
+        return false
+      },
+    ),
+  ])
+  for (const card of [...news, ...lessons]) strip.addCard(...card)
+  return hasLessons
+}
+
+const into = (cards: Card[]): Strip => ({ addCard: (...card) => cards.push(card) })
+
+/** Without the activities the device's warning isn't offered either. */
+async function addNews(strip: Strip, mayBeKept: boolean) {
+  const warning = askDeviceWarning(mayBeKept)
+  warning.catch(debug)
+  await addActivities(strip, mayBeKept)
+  const { respData } = await warning
+  if (respData?.isShowCard && CPlayerInfo.instance().getXceptionCardSwitch()) strip.addCard(CARD.DEVICE_WARN, respData)
 }
 
 async function addActivities(strip: Strip, mayBeKept: boolean) {
@@ -94,27 +110,21 @@ async function addActivities(strip: Strip, mayBeKept: boolean) {
   const closed = await ofChild.run.read<{ bool?: boolean }>(E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE)
   log(`close_activity_once:${closed?.bool}`)
   if (closed?.bool) return
-  const path = 'route_student/activity/current_activity'
-  const asking = ask.lessons<{ course?: { list?: unknown[] } } | null>(path, { type: IN_STRIP }, { mayBeKept })
-  const { respData } = await asking
+  type Activities = { course?: { list?: unknown[] } } | null
+  const { respData } = await ask.lessons<Activities>(REQ_ACTIVITY_AD, { type: IN_STRIP }, { mayBeKept })
   if (!respData) throw new Error('没有活动数据')
   if (listOf(respData.course?.list).length) strip.addCard(CARD.ACTIVITY_AD, respData.course!)
 }
 
-async function addDeviceWarning(strip: Strip, mayBeKept: boolean) {
-  const asking = ask.lessons<{ isShowCard?: unknown } | null>(
-    'api_index.php/index/check_device/checkHomeCard',
-    {},
-    { mayBeKept },
-  )
-  const { respData } = await asking
-  if (respData?.isShowCard && CPlayerInfo.instance().getXceptionCardSwitch()) strip.addCard(CARD.DEVICE_WARN, respData)
-}
+const askDeviceWarning = (mayBeKept: boolean) =>
+  ask.lessons<{ isShowCard?: unknown } | null>('api_index.php/index/check_device/checkHomeCard', {}, { mayBeKept })
 
 async function addPaying(strip: Strip, mayBeKept: boolean) {
+  const session = CPlayerInfo.instance()
+  const asking = session.getIsGovermentAccount() ? undefined : ask.lessons(REQ_TASK, {}, { mayBeKept })
+  asking?.catch(debug)
   const { respData, time } = await ask.lessons<PayingList | null>('/api_index.php/student/live/courseList')
   const list = respData ?? {}
-  const session = CPlayerInfo.instance()
   DataPoolEx.set(DataPoolEx.HOME_KEY, list)
   session.setCourseListData(list)
   keepSetup(list.publicConfig, time)
@@ -143,9 +153,9 @@ async function addPaying(strip: Strip, mayBeKept: boolean) {
   for (const each of listOf(list.chineseSubject)) add(CARD.CHINESE_EVALUATION, each)
   for (const each of listOf(list.stage)) add(CARD.STAGE_EVALUATION, each)
   for (const each of listOf(list.liveList)) add(kindOf(each), each)
-  if (session.getIsGovermentAccount()) return
+  if (!asking) return
   if (!hasFound) return strip.addCard(CARD.TASK, NO_TASKS)
-  const tasks = (await ask.lessons(REQ_TASK, {}, { mayBeKept })).protoData as TaskAnswer
+  const tasks = (await asking).protoData as TaskAnswer
   if (!tasks.data) return log('任务获取失败:')
   HomeData.instance().taskProto = tasks
   strip.addCard(CARD.TASK, tasks.data)

@@ -123,3 +123,17 @@ test.each([
   await settle()
   expect(pages()).toEqual(doors)
 })
+
+test('where the child waited to go is known after the host has begun the client anew', async () => {
+  CPlayerInfo.instance().setUserId(7)
+  study.loadPlayGameRes(NIBOS_MALL)
+  await settle()
+  const again = new (HomeStudy as unknown as new () => HomeStudy)()
+  expect([again.getPageName(), await again.takeOldWish(), await again.takeOldWish()]).toEqual([
+    undefined,
+    NIBOS_MALL,
+    undefined,
+  ])
+  // Whoever has chosen something else meanwhile is asked for nothing old.
+  expect(await study.takeOldWish()).toBeUndefined()
+})

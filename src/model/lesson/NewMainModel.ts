@@ -1,7 +1,8 @@
 import { isEmptyObject } from '../../common/convert'
-import { reqMap } from '../../common/request_paths'
+import { REQ_UPDATE_ACT_USER_LOG, reqMap } from '../../common/request_paths'
 import { log, warn } from '../../core/tools/log'
 import { ask } from '../ask'
+import type { ActivityPop } from '../home/home_records'
 import type { LessonDetail } from './detail_record'
 import type { LessonCard } from './study_info'
 
@@ -36,6 +37,14 @@ export class NewMainModel {
     ask.lessons(reqMap.setChildrenSong, { liveId }).then(
       () => log('儿歌已观看'),
       () => {},
+    )
+  }
+
+  /** An activity was announced. */
+  popShowRecord({ actId, endTime }: Pick<ActivityPop, 'actId' | 'endTime'>) {
+    ask.lessons(REQ_UPDATE_ACT_USER_LOG, { actId, endTime }).then(
+      () => log(`通知后台打开活动弹窗，活动ID:${actId}`),
+      () => warn(`通知后台打开活动弹窗失败，活动ID:${actId}`),
     )
   }
 }

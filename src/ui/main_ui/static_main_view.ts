@@ -128,7 +128,14 @@ export const static_main_view = layout((v) => {
       box(
         { x: u(18), y: u(16), width: u(110), height: u(110), mouseEnabled: false },
         circle({ renderType: 'mask', x: u(55), y: u(55), radius: u(55), fillColor: '#FFFFFF' }),
-        image({ var: 'imgHead', skin: 'pages/home/icon_head.png', width: u(110), height: u(110) }),
+        image({
+          var: 'imgHead',
+          skin: 'pages/home/icon_head.png',
+          width: u(110),
+          height: u(110),
+          centerX: 0,
+          centerY: 0,
+        }),
       ),
       box({ var: 'btnHead', x: u(10), y: u(6), width: u(330), height: u(130), mouseEnabled: true }),
       label({ var: 'labelUserName', text: '', font: FONT, fontSize: u(40), color: INK, x: u(148), y: u(46) }),

@@ -1,7 +1,9 @@
+import { isEmptyObject } from '../../common/convert'
 import { HomeConst } from '../../common/home'
 import { GRADEVA_STATUS } from '../../common/lessons/home_cards'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
+import { debug } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
@@ -34,8 +36,9 @@ export class class_prepare_tip extends Page(layout) {
 
   /** What is done already decides what the buttons do: a tap before that is known asks once more, if need be. */
   private readonly load = oneAtATime(async () => {
-    const state = await this.still(HomeModel.instance().reqClassPrepareInfo()).catch(() => undefined)
-    if (state) this.show(state)
+    const state = await this.still(HomeModel.instance().reqClassPrepareInfo()).catch(debug)
+    // An empty record says nothing of the device.
+    if (state && !isEmptyObject(state)) this.show(state)
   })
 
   private show(state: ClassPrepare) {

@@ -3,9 +3,11 @@ import { clock } from '../../clock/clock'
 import { E_OPEN_TYPE } from '../../common/app'
 import { E_HOME_TAB_ITEM } from '../../common/home'
 import { E_HOME_CARD_TYPE } from '../../common/lessons/home_cards'
+import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
+import { outdateAnswers } from '../../model/ahead'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
@@ -37,6 +39,7 @@ beforeAll(async () => {
 let client: Client
 let answers: Record<string, object>
 beforeEach(async () => {
+  outdateAnswers()
   client = await startPages({ home_enter })
   client.host.app.set('appSupportModule', ['multi_domain'])
   await CPlayerInfo.instance().getModuleAbility()
@@ -93,6 +96,39 @@ test.each([
   const home = await openHome(params, more)
   expect(shown(home).marked).toBe(tab)
   expect(asked(FIRST_TAB)).toBe(0)
+})
+
+test('a tab that the service names as a text is that tab', async () => {
+  answers[FIRST_TAB] = ok({ tabType: `${STUDY}` })
+  expect(shown(await openHome()).marked).toBe(STUDY)
+})
+
+test('a pet moves once, however often its family agrees', async () => {
+  await openHome()
+  client.host.service['/app/trans/migrate'] = new Promise(() => {})
+  for (let i = 0; i < 2; i++) EventNotice.instance().Emit('close_jg_pop', true)
+  await settle()
+  expect(client.host.requests.filter(({ path }) => path === '/app/trans/migrate').length).toBe(1)
+})
+
+test('who has an account for English now is on its way there before it has read so', async () => {
+  await openHome()
+  const goes = vi.spyOn(HomeControl.instance(), 'onReadyOpenEnglish').mockReturnValue()
+  EventNotice.instance().Emit('receive_english_lesson', '领取成功')
+  expect(goes).toHaveBeenCalledOnce()
+  goes.mockRestore()
+})
+
+test('an activity that is over loses its icon', async () => {
+  const home = await openHome({ tabId: STUDY })
+  const icons = () => home.box_enter.children.map(({ name }) => name)
+  const endTime = (clock.now() + 60_000) / 1000
+  EventNotice.instance().Emit('show_activity_icon', { id: 1, actId: 1, indexIconPath: 'a.png', endTime })
+  expect(icons()).toContain('icon_activity')
+  clock.leap(3_600_000)
+  clock.advance(2000)
+  await settle()
+  expect(icons()).not.toContain('icon_activity')
 })
 
 test('a tab is tapped once; a second tap within 800 ms is refused', async () => {

@@ -2,6 +2,7 @@ import { clock } from '../../clock/clock'
 import { isEmptyObject } from '../../common/convert'
 import { EVENT_SPRITE_STATUS } from '../../common/events'
 import { E_ENTER_TYPE, E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
+import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { PopManage } from '../../core/pop/PopManage'
@@ -59,7 +60,7 @@ export class home_enter extends Page(layout) implements HomeView {
   /** Most children begin with their classes, so the cards come along unless it will be another tab. */
   static override askAhead({ tabId }: HomeParams) {
     const model = HomeModel.instance()
-    model.askAhead('config', 'user', 'lessons', 'reviewer', 'modules', 'link')
+    model.askAhead('config', 'user', 'lessons', 'reviewer', 'modules', 'link', 'lyingLink')
     if (!tabId) model.askAhead('tab')
     if (!tabId || tabId === CLASS) model.askAhead('cards')
   }
@@ -78,6 +79,7 @@ export class home_enter extends Page(layout) implements HomeView {
 
   override onPageFold() {
     this.tabs.keepPlace()
+    CFpsTool.instance().stopToMonitorFps()
   }
 
   override onPageUnfold() {
@@ -91,6 +93,7 @@ export class home_enter extends Page(layout) implements HomeView {
     ofChild.disk.write(KEY_HOME_SAVE_TAB_ID, this.tabs.current)
     this.messages.release()
     this.tabs.release()
+    CFpsTool.instance().stopToMonitorFps()
     HomeControl.instance().setmParamUI(undefined)
   }
 
@@ -171,6 +174,7 @@ export class home_enter extends Page(layout) implements HomeView {
   private lookForNews() {
     if (!HomeData.instance().isLogin) return
     HomeControl.instance().setDayType()
+    this.messages.checkActivity()
     this.tabs.lookForNews()
     this.refreshHead()
   }
@@ -226,7 +230,7 @@ export class home_enter extends Page(layout) implements HomeView {
   private async chooseFristTab() {
     await this.still(Promise.resolve(this.known))
     if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
-    const asked = this.mSelectTabId ?? (await this.still(HomeModel.instance().reqTabId()).catch(warn))
-    this.switchPage(asked && E_HOME_TAB_ITEM[asked] ? asked : CLASS)
+    const asked = Number(this.mSelectTabId ?? (await this.still(HomeModel.instance().reqTabId()).catch(warn)))
+    this.switchPage(E_HOME_TAB_ITEM[asked] ? asked : CLASS)
   }
 }

@@ -36,6 +36,14 @@ async function prepare(state: object | undefined) {
   return page
 }
 
+test('an empty answer says nothing of the device: it can still be checked', async () => {
+  const page = await prepare({})
+  expect(page.labelDevice.text).toBe('去检测')
+  finger.tap(page.btnDevice)
+  await settle()
+  expect(client.host.requests.filter(({ path }) => path === PREPARE).length).toBe(2)
+})
+
 test.each([
   // device checked, evaluation: the buttons, and where the second leads
   [0, 0, ['去检测', '去自评'], 'type_guide'],

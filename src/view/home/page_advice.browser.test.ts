@@ -43,6 +43,12 @@ const reported = (event: string) =>
     .filter(({ eventKey }) => eventKey === `resource_recommend_${event}`)
     .map(({ param }) => `${param.screen_number} ${param.resource_name}`)
 
+test('a place or a screen that the service has left empty costs no other', () => {
+  show(null as never, screen(1, null as never, item(), item()))
+  clock.advance(1000)
+  expect(tab.view_content.children.map(({ numChildren }) => numChildren)).toEqual([2])
+})
+
 test('screens stand in their order, and the second one comes into view', () => {
   show(screen(3, item()), screen(1, item({ contentName: 'a' })), screen(2, item({ contentName: 'b' }), item()))
   const strip = tab.view_content

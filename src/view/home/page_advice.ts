@@ -6,6 +6,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { Node } from '../../engine/node'
+import { listOf } from '../../model/answers'
 import type { AdviceList, AdviceScreen } from '../../model/home/advice_records'
 import { HomeData } from '../../model/home/HomeData'
 import { page_advice as layout } from '../../ui/home/page_advice'
@@ -123,14 +124,15 @@ export class page_advice extends Page(layout) {
   /** Reports what is on a screen when it is first seen. */
   private sendSensors(index: number) {
     const { moduleList, pageName, pagePosition } = this.screens[index] ?? {}
-    if (!moduleList?.length || this.seen.has(index)) return
+    const places = listOf(moduleList)
+    if (!places.length || this.seen.has(index)) return
     this.seen.add(index)
     // An empty place is reported under the names of the one before it.
     let names: { resource_name?: string | null; strategy_resource?: string | null } = {
       resource_name: '',
       strategy_resource: '',
     }
-    for (const { contentList } of moduleList) {
+    for (const { contentList } of places) {
       const content = contentList?.[0]
       if (content) names = { resource_name: content.contentName, strategy_resource: content.strategyName }
       SENSOR.HOME['资源位-推荐页-曝光']({ resource_page: pageName, screen_number: pagePosition, ...names })
@@ -142,5 +144,5 @@ function chooseDataByDevice(list: AdviceList): AdviceScreen[] {
   if (Array.isArray(list)) return []
   const { isPadByNative, isPcByNative, isPhoneByNative } = HomeData.instance()
   const kind = (isPadByNative && 'pad') || (isPcByNative && 'pc') || (isPhoneByNative && 'phone')
-  return (kind && list[kind]) || []
+  return kind ? listOf(list[kind]) : []
 }

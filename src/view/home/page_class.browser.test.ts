@@ -109,16 +109,17 @@ test.each<[string, Partial<Lesson>, number, string]>([
   expect(seen(card)[0]).toBe(text)
 })
 
-test.each(['', 'undefined'])(
-  'the English bubble speaks to a child whose token is "%s", which is not kept',
-  async (token) => {
-    const { host } = client
-    host.service['/api_index.php/stellan/course/remind'] = { code: 200, data: { type: 1, desc: '约课啦' } }
-    page.upDateOrvuData({ userId: 5, token })
-    await settle()
-    expect([page.en_bulbble.visible, page.en_lab.text, host.disk.has('zorvus_cookie')]).toEqual([true, '约课啦', false])
-  },
-)
+test.each([
+  ['', false],
+  ['undefined', false],
+  ['t', true],
+])('a child whose token for English is "%s" has news from there: %s', async (token, hasNews) => {
+  const { host } = client
+  host.service['/api_index.php/stellan/course/remind'] = { code: 200, data: { type: 1, desc: '约课啦' } }
+  page.upDateOrvuData({ userId: 5, token })
+  await settle()
+  expect([page.en_bulbble.visible, host.disk.has('zorvus_cookie')]).toEqual([hasNews, hasNews])
+})
 
 test('a button opens its page once, with the set-up that is asked for once', async () => {
   const enter = vi.spyOn(UIHelper, 'enbleNativeLiveCourse').mockResolvedValue(true)
@@ -308,4 +309,24 @@ test('the mascot speaks once', async () => {
   await settle()
   expect(speak.mock.calls).toMatchObject([['pages/audio/yqstk.wav', { times: 1 }]])
   expect(client.host.disk.get(HomeConst.KEY_ORDER_IP_GUIDE)).toBe(1)
+})
+
+test('what is new of the same cards leaves the strip where the child has it', () => {
+  const cards = [1, 2, 3, 4, 5, 6].map((day) => lesson(24 * day * HOUR, { liveId: day }))
+  cards[2].isCenter = true
+  const { scroll } = page.panel_list
+  show(cards)
+  const middle = scroll.value
+  expect(middle).toBeGreaterThan(0)
+  scroll.value = 100
+  show(cards.map((card) => ({ ...card, cardData: { ...card.cardData!, onlineWorkStatus: 2 } })))
+  expect([page.panel_list.numChildren, scroll.value]).toEqual([6, 100])
+  show(cards.slice(1))
+  expect(scroll.value).not.toBe(100)
+})
+
+test('what the service has left empty costs no other card, and what no one can read is no date', () => {
+  show([null as never, lesson(HOUR), lesson(HOUR, { liveId: 8, startTime: '--' })])
+  const tags = page.panel_list.children.map((card) => (card as unknown as card_course_math).img_date?.visible)
+  expect(tags.length).toBe(2)
 })

@@ -43,7 +43,7 @@ export class page_class extends Page(layout) {
   private readonly cards = this.panel_list.addComponent(new CardsPanelComp())
   private readonly entries = new LessonEntries(this, this)
   /** What must be known before the subjects are shown. */
-  private readonly waitsFor = new Set(['subjects', 'english', 'programming'])
+  private readonly waitsFor = new Set(['subjects', 'english', 'programming', 'link'])
   /** The latest answer about all subjects. */
   private latest: HomeCards | undefined
   private isShown = true
@@ -53,6 +53,10 @@ export class page_class extends Page(layout) {
 
   constructor() {
     super()
+    this.still(HomeData.instance().yunfanwuKnown).then(() => {
+      this.findLink()
+      this.known('link')
+    }, warn)
     fillHome(this.panel_list, HomeData.instance().isIpad ? CARD.pad : CARD.wide)
     const bus = EventNotice.instance()
     const reload = () => this.isShown && this.updateCardList()
@@ -79,7 +83,7 @@ export class page_class extends Page(layout) {
       const tab = (subject % SECOND) + 1
       if (tab !== TAB.CHINESE || HomeSwitch.instance().getSpeakerEntranceSwitch()) home.setSubjectList(tab)
     }
-    if (home.yunfanwuLink) home.setSubjectList(TAB.CLOUD_SAIL)
+    this.findLink()
     this.subjects.isInitTab = false
     this.known('subjects')
     this.cards.initData(answer.cardList)
@@ -112,6 +116,11 @@ export class page_class extends Page(layout) {
 
   get hasCards(): boolean {
     return this.cards.hasCards
+  }
+
+  /** The linked product is among the subjects, if there is one. */
+  private findLink() {
+    if (HomeData.instance().yunfanwuLink) HomeData.instance().setSubjectList(TAB.CLOUD_SAIL)
   }
 
   private known(what: string) {

@@ -1,11 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
-import { E_NEW_EVENT, EVENT_DOWNLOAD_RESOURCE_END } from '../../common/events'
+import { E_NEW_EVENT, EVENT_OPEN_RURIRE } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
-import { HomeStudy } from '../../model/home/HomeStudy'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
 import { pop_yly } from './pop_yly'
@@ -14,12 +12,12 @@ beforeAll(() => stage.open({ width: 1920, height: 1000 }))
 
 let client: Client
 const next = vi.fn()
-const arrived = vi.fn()
+const asked = vi.fn()
 beforeEach(async () => {
   client = await startPages({ pop_yly })
-  for (const listener of [next, arrived]) listener.mockClear()
+  for (const listener of [next, asked]) listener.mockClear()
   EventNotice.instance().AddNotice(E_NEW_EVENT.EVENT_POP_CLOSE, next, next)
-  EventNotice.instance().AddNotice(EVENT_DOWNLOAD_RESOURCE_END, arrived, arrived)
+  EventNotice.instance().AddNotice(EVENT_OPEN_RURIRE, asked, asked)
 })
 
 const open = (prizes: object) => client.open<pop_yly>('pop_yly', E_UI_TYPE.TIPS, prizes)
@@ -47,12 +45,10 @@ test('a tap beside the board closes it once it stands, and the next pop-up has i
   expect([page.destroyed, next.mock.calls.length]).toEqual([true, 1])
 })
 
-test('the playground opens at once', async () => {
-  CPlayerInfo.instance().setAppConfig({ code: 200, data: { res_list: [] } })
+test('the way into the playground is for nobody else, so the next pop-up waits', async () => {
   const page = await open({ ticket: 1 })
   clock.advance(600)
   finger.tap(page.btnInto)
   await settle()
-  expect([page.destroyed, next.mock.calls.length, arrived.mock.calls.length]).toEqual([true, 1, 1])
-  expect(HomeStudy.instance().getPageName()).toBe('onOpenPlayGround')
+  expect([page.destroyed, next.mock.calls.length, asked.mock.calls.length]).toEqual([true, 0, 1])
 })

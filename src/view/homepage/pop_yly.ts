@@ -1,10 +1,9 @@
 import { ENUMBER } from '../../common/app'
 import { E_NEW_EVENT } from '../../common/events'
-import { E_GAME_PAGE } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import type { LessonPrizes } from '../../model/game/CPK'
-import { HomeStudy } from '../../model/home/HomeStudy'
+import { openPlayGround } from '../../model/game/openers/park'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_yly as layout } from '../../ui/homepage/pop_yly'
@@ -37,11 +36,12 @@ export class pop_yly extends Page(layout) {
     flyOut(this.box_board, this.img_bg, () => this.leave())
   }
 
+  /** The next pop-up waits until the home is seen again. */
   private async openPlayGround() {
     if (this.leaving) return
     this.leaving = true
-    await this.leave()
-    HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.GAME_MAINCITY)
+    await this.close()
+    openPlayGround()
   }
 
   private async leave() {

@@ -6,6 +6,7 @@ import { debug } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../../model/ask'
+import { HomeData } from '../../model/home/HomeData'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import { newWish } from '../../model/while_here'
@@ -73,6 +74,7 @@ export class card_audition extends Card(layout) {
       EventNotice.instance().Emit(EVENT_FLUSH_MAIN_PAGE_CARDS)
       return onShowTips('请求失败，请重试')
     }
+    HomeData.instance().hasRevicehAudition = true
     if (isWanted()) openPage('dialog_audition', offer.dialogStr ?? '')
     if (offer === this.offer) this.showButton(false, '已领取', '课程顾问将尽快与您联系')
     // Other cards offer the same lesson.

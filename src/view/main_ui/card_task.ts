@@ -1,6 +1,6 @@
 import { clock } from '../../clock/clock'
 import { toBoolean } from '../../common/convert'
-import { EVENT_EFFSHOW, EVENT_FLUSH_CARD, EVENT_REFRESH_CARD_TIME } from '../../common/events'
+import { EVENT_EFFSHOW, EVENT_FLUSH_CARD, EVENT_MOVE_HOMEPAGE_ITEM, EVENT_REFRESH_CARD_TIME } from '../../common/events'
 import { EENTRANCE_TYPE, ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lessons/states'
 import { E_GAME_PAGE } from '../../common/playground/playground'
@@ -114,7 +114,8 @@ export class card_task extends Card(layout) {
     this.btnGoDaily.on('click', this, this.goTower)
     this.listPlan.onPointer((event, index) => event.type === 'click' && this.onTask(this.tasks[index]))
     this.dailyList.onPointer((event, index) => event.type === 'click' && this.onLevel(this.levels[index]))
-    EventNotice.instance().AddNotice(EVENT_EFFSHOW, this, this.point)
+    for (const event of [EVENT_EFFSHOW, EVENT_MOVE_HOMEPAGE_ITEM])
+      EventNotice.instance().AddNotice(event, this, () => this.point())
     EventNotice.instance().AddNotice(EVENT_REFRESH_CARD_TIME, this, this.followDay)
   }
 

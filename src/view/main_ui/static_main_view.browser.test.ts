@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
+import { E_HOMEPAGE_MOVE } from '../../common/home'
 import { PopManage } from '../../core/pop/PopManage'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
@@ -29,7 +30,9 @@ beforeEach(async () => {
   const startTime = new Date(clock.now() + 9 * HOUR).toISOString().slice(0, 16).replace('T', ' ')
   const lesson = { liveId: 5, startTime, status: 0, checkStatus: 0 }
   answers = {
-    [CONFIG]: ok({ module_config: { amusement_park: { value: 1 }, playground_vivo: { value: 0 } } }),
+    [CONFIG]: ok({
+      module_config: { amusement_park: { value: 1 }, playground_vivo: { value: 0 }, direc_seeding_new: { value: 1 } },
+    }),
     '/api_index.php/index/my/info': ok({ id: 7, name: '小树', score: 12, studentType: 1, payStatus: 1 }),
     '/api_index.php/index/my/task': ok({ liveTask: lesson }),
     '/api_index.php/student/live_video/getCpbUse': ok({ cpbUse: 1 }),
@@ -84,4 +87,58 @@ test('an app of the channel 16103 shows the playground by a switch of its own', 
   await terrok.closeUI({ model: 'main_ui', page: 'static_main_view', type: E_UI_TYPE.STATIC_BACK })
   expect((await openHome()).btnPlayGround.visible).toBe(false)
   channel.mockRestore()
+})
+
+test('the old home asks once for a gift, and tells the host that maths is back', async () => {
+  await openHome()
+  expect(asked('giftPack')).toBe(1)
+  expect(client.host.heard('switch_main_view')).toEqual([{ curPageName: 0 }])
+})
+
+test('who pays meanwhile can sign up for the large lesson at once', async () => {
+  const user = { id: 7, name: '小树', studentType: 0, payStatus: 0 }
+  answers['/api_index.php/index/my/info'] = ok(user)
+  answers['/api_index.php/student/active/bigLiveStatus'] = ok({ isShow: 1 })
+  const home = await openHome()
+  expect(home.btnBigLive.visible).toBe(false)
+  answers['/api_index.php/index/my/info'] = ok({ ...user, studentType: 1, payStatus: 1 })
+  client.host.say('app_inPurchasingSuccess')
+  await seconds(3)
+  expect(home.btnBigLive.visible).toBe(true)
+})
+
+test.for([
+  [undefined, 0],
+  [true, 1],
+])('told to refresh with %s, it asks anew for what may be kept: %i', async ([data, times]) => {
+  terrok.activeProtoCache()
+  answers['/api_index.php/index/check_device/checkHomeCard'] = { ...ok({}), time: clock.now() }
+  await openHome()
+  const before = asked('checkHomeCard')
+  client.host.say('event_static_main_view_flash', data)
+  await seconds(3)
+  expect([asked(LESSONS), asked('checkHomeCard') - before]).toEqual([2, times])
+})
+
+test('the strip can be turned from outside', async () => {
+  const { liveList } = (answers[LESSONS] as { data: { liveList: object[] } }).data
+  const [lesson] = liveList
+  answers[LESSONS] = ok({ liveList: Array.from({ length: 12 }, (_, liveId) => ({ ...lesson, liveId })) })
+  const home = await openHome()
+  const { startIndex } = home.boxCards
+  home.onItemMove(E_HOMEPAGE_MOVE.LEFT)
+  await seconds(1)
+  expect([home.boxCards.startIndex > startIndex, home.btnFlush.disabled]).toEqual([true, true])
+  home.onItemMove(E_HOMEPAGE_MOVE.RIGHT)
+  home.onItemMove(E_HOMEPAGE_MOVE.SHOW)
+  await seconds(1)
+  expect([home.boxCards.startIndex, home.btnFlush.disabled]).toEqual([startIndex, false])
+})
+
+test('a faulty app on an iPhone is told to update', async () => {
+  const version = vi.spyOn(CPlayerInfo.instance(), 'getNativeVersion').mockReturnValue('2.8.2')
+  client.host.nativeInfo = { ...client.host.nativeInfo, platform: 'iOS' } as never
+  await openHome()
+  expect(client.asked).toContainEqual({ page: 'update_tips', params: expect.objectContaining({ warntip: true }) })
+  version.mockRestore()
 })

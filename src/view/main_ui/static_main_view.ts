@@ -1,21 +1,23 @@
 import { clock } from '../../clock/clock'
-import { E_ABTEST_MODULE, E_NEW_CHANNEL_ID } from '../../common/app'
+import { E_ABTEST_MODULE } from '../../common/app'
 import { toBoolean } from '../../common/convert'
 import {
-  E_NEW_EVENT,
   EVENT_DOWNLOAD_END_BYCARD,
   EVENT_EFFSHOW,
   EVENT_FLUSH_MAIN_PAGE_CARDS,
   EVENT_REFRESH_CARD_TIME,
   EVENT_SPRITE_STATUS,
 } from '../../common/events'
+import { E_HOMEPAGE_MOVE } from '../../common/home'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_CARD_WHERE } from '../../common/lessons/states'
 import { E_GAME_PAGE } from '../../common/playground/playground'
 import { POP_EVENT } from '../../common/pop_ups'
 import { MISSED_NOTE_CLOSED } from '../../common/storage_keys'
 import { E_PAY_STATUS, E_STUDENT_TYPE } from '../../common/student'
+import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { CFpsTool } from '../../core/analytics/CFpsTool'
+import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -23,7 +25,6 @@ import { PopManage } from '../../core/pop/PopManage'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
-import { getIsIos, getIsOther } from '../../core/tools/device'
 import { debug, log, warn } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
@@ -35,16 +36,15 @@ import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
 import { HomeStudy } from '../../model/home/HomeStudy'
-import type { ActivityPop } from '../../model/home/home_records'
-import { ASK_AGAIN, type HomeView } from '../../model/home/home_start'
+import { ASK_AGAIN, askForChild, type HomeView } from '../../model/home/home_start'
 import { fillStrip, type Strip } from '../../model/home/home_strip'
 import { openBigLive } from '../../model/home/openers/big_live'
 import { COpenPage } from '../../model/home/openers/COpenPage'
 import { openHostPage } from '../../model/lesson/host_page'
 import { loading } from '../../model/loading'
-import { MyClassControl } from '../../model/my_class/MyClassControl'
 import { openPage } from '../../model/open_page'
-import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE } from '../../terrok/ui/open_request'
+import { terrok } from '../../terrok/terrok'
+import { E_PARAM_PASS_TYPE, E_RESOLUTION_TYPE, E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { static_main_view as layout } from '../../ui/main_ui/static_main_view'
 import { Freshness } from '../freshness'
@@ -52,12 +52,16 @@ import { HomeEntry } from '../home/comp/HomeEntry'
 import { HomeMessages } from '../home/comp/HomeMessages'
 import { suggestions } from '../new_main/suggestions'
 import { showBadge } from './old_home/badge'
+import { ChildHead } from './old_home/ChildHead'
 import { CTouchTool } from './old_home/CTouchTool'
+import { warnOfApp } from './old_home/faulty_apps'
 import { Gifts } from './old_home/Gifts'
 import { guideToBooking } from './old_home/guide'
 import { Lights } from './old_home/Lights'
 import { OldEnglish } from './old_home/OldEnglish'
 import { askPetHours } from './old_home/pet_hours'
+import { reportOpening, reportUser } from './old_home/reports'
+import { applySwitches } from './old_home/switches'
 import { ToolBar } from './old_home/ToolBar'
 import { CCardContainer } from './strip/CCardContainer'
 
@@ -65,7 +69,6 @@ import { CCardContainer } from './strip/CCardContainer'
 const saved = new SavedState<{ aimCardTag: string }>('static_main_view_savedata', '主页')
 /** Nobody waits longer before closed clouds. */
 const PATIENCE = 15_000
-const LONGEST_NAME = 5
 
 /** The older home: one strip with all that there is to do. The debug console opens it, and a host that had it open. */
 export class static_main_view extends Page(layout) implements HomeView {
@@ -75,8 +78,10 @@ export class static_main_view extends Page(layout) implements HomeView {
   readonly boxEnterComp = { addIconItem: (_kind: unknown, address = '') => this.gifts.showActivity(address) }
   private readonly tools = new ToolBar(this)
   private readonly lights = new Lights(this.boxEffect)
+  private readonly head = new ChildHead(this)
   private readonly gifts = new Gifts(this)
-  private readonly entry = new HomeEntry()
+  private readonly entry = new HomeEntry(() => this.gifts.check())
+  readonly reportUser = reportUser
   private readonly fresh = new Freshness(this, () => this.lookForNews())
   private readonly english = new OldEnglish(this, this.englishNodes(), () => this.goToEnglish())
   private mOpenParam!: ParamRespOpenUI
@@ -85,7 +90,8 @@ export class static_main_view extends Page(layout) implements HomeView {
   private mIsFlushingCards = false
   private mIsFinishLogin = false
   private mAimCardTag = ''
-  private mLastUserInfoHash: number | undefined
+  /** The service offers lessons for very many children; who hasn't paid doesn't see them. */
+  private hasBigLive = this.btnBigLive.visible
 
   override setPageData(open: ParamRespOpenUI) {
     this.mOpenParam = open
@@ -102,6 +108,10 @@ export class static_main_view extends Page(layout) implements HomeView {
     EventNotice.instance().AddNotices(this, this.told)
     storage.remove(MISSED_NOTE_CLOSED)
     this.bind()
+    reportOpening(open.paramsPassType)
+    // The English home has told it of the other subject.
+    terrok.sendMessageSyn({ messageName: 'switch_main_view', data: { curPageName: E_SUBJECT_TYPE.MATHEMATICS } })
+    warnOfApp()
     clock.once(PATIENCE, this, () => open.pagePrepared())
     loading(this.start(open), this).catch(warn)
   }
@@ -146,35 +156,9 @@ export class static_main_view extends Page(layout) implements HomeView {
   /** Shows what the service's switches allow. */
   updateAppConfigUI(config: AppConfig) {
     const modules = config.data?.module_config ?? {}
-    const session = CPlayerInfo.instance()
-    const isReviewer = session.getIsGovermentAccount()
-    const show = (isOn: boolean, ...nodes: { visible: boolean }[]) => {
-      for (const node of nodes) node.visible = isOn
-    }
-    const follow = (key: string, ...nodes: { visible: boolean }[]) => {
-      if (modules[key]) show(toBoolean(modules[key].value), ...nodes)
-      else HomeStudy.instance().errorLog(key)
-    }
-    follow('evaluation_centre', this.btnEvaluation, this.labelTest)
-    follow('record_centre', this.btnRecord, this.labelRecord)
-    follow('my_course_centre', this.btnCourse, this.labelCourse)
-    follow('app_message_push', this.img_message_notice)
-    show(session.getAmusementParkSwitch(), this.btnPlayGround, this.labelPlayGround)
-    if (`${session.getChannelID()}` === E_NEW_CHANNEL_ID.APP_VIVO)
-      follow('playground_vivo', this.btnPlayGround, this.labelPlayGround)
-    if (getIsIos()) follow('apple_order', this.imgCharge)
-    follow('direc_seeding_new', this.btnBigLive)
+    applySwitches(this, modules)
+    this.hasBigLive = this.btnBigLive.visible
     if (!toBoolean(modules.filing_publicity?.value)) this.tools.closePublicity()
-    if (isReviewer)
-      show(
-        false,
-        this.btnEvaluation,
-        this.labelTest,
-        this.btnRecord,
-        this.labelRecord,
-        this.btnPlayGround,
-        this.labelPlayGround,
-      )
     EventNotice.instance().Emit(EVENT_SPRITE_STATUS)
     this.askForModules()
   }
@@ -182,10 +166,8 @@ export class static_main_view extends Page(layout) implements HomeView {
   /** Shows whose home it is. */
   updateUserInfoUI(user: User) {
     this.mCardContainer.vip = user.payStatus === E_PAY_STATUS.PAYED
-    const { dhash } = CPlayerInfo.instance().getUserInfo() ?? {}
-    if (dhash === undefined || dhash !== this.mLastUserInfoHash) this.showUser(user)
-    this.mLastUserInfoHash = dhash
-    if (this.btnBigLive.visible) this.askForLive(user)
+    this.head.show(user)
+    if (this.hasBigLive) this.askForLive(user)
     EventNotice.instance().Emit('updateNumMessage')
   }
 
@@ -198,7 +180,6 @@ export class static_main_view extends Page(layout) implements HomeView {
     PopManage.instance().ready()
     // The host has told of a purchase, or of another name: the cards may be others, too.
     if (this.mIsFinishLogin) return void this.onFlushCards(true)
-    this.gifts.check()
     suggestions.instance().show(this, 'homePage')
     this.onFlushCards(false, true)
   }
@@ -207,19 +188,6 @@ export class static_main_view extends Page(layout) implements HomeView {
     await this.still(HomeModel.instance().updatePurchaseNotice())
     this.gifts.showPayment()
     showBadge(this)
-  }
-
-  private showUser({ name, score }: User) {
-    const text = name ?? ''
-    this.labelUserName.text = text.length > LONGEST_NAME ? `${text.slice(0, LONGEST_NAME - 1)}...` : text
-    this.labelUserStar.text = `${score ?? ''}`
-    const { avatar } = CPlayerInfo.instance().getPlayerInfo()
-    if (avatar) this.imgHead.skin = avatar
-    // The icons move up where there are fewer of them.
-    if (this.img_message_notice.visible && this.imgCharge.visible) return
-    if (!this.img_message_notice.visible) this.imgCharge.x = this.img_message_notice.x
-    this.imgPlayerPanel.width = getIsOther() ? 610 : 670
-    this.boxIcon.x = -130
   }
 
   private async askForModules() {
@@ -251,6 +219,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   private lookForNews() {
     if (!this.mIsFinishLogin) return
     HomeControl.instance().setDayType()
+    this.messages.checkActivity()
     this.onFlushCards(true, false, true)
   }
 
@@ -296,14 +265,14 @@ export class static_main_view extends Page(layout) implements HomeView {
   /** The child may have won stars, or paid, since it was here. */
   private readonly refreshUser = async () => {
     this.english.refreshEnglishBubble()
-    const user = await this.still(HomeModel.instance().reqUserInfo(true)).catch(debug)
+    const user = await this.still(askForChild(this)).catch(debug)
     if (user) this.updateUserInfoUI(user)
     else clock.once(ASK_AGAIN, this, this.refreshUser)
   }
 
-  /** What the host and others ask for. */
-  onFlushTabData() {
-    this.onFlushCards(true)
+  /** What the host and others ask for. Without `isForceRequest` answers that are kept will do. */
+  onFlushTabData(isForceRequest?: unknown) {
+    this.onFlushCards(!!isForceRequest)
   }
 
   private setCardFlushState(isOn: boolean) {
@@ -325,6 +294,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     const on = (button: Node, tapped: () => unknown) => button.on('click', this, () => void tapped())
     on(this.btnFlush, () => {
       SENSOR.STUDENT.学生端_首页_刷新({})
+      CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.RENOVATE_TAP })
       this.onFlushCards(true, true)
       askPetHours()
       this.refreshPurchaseNotice()
@@ -353,11 +323,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     })
     on(this.btnPublicity, () => openPage('filing_publicity'))
     on(this.btnEvaluation, () => home.openEvaluationCenter())
-    on(this.btnCourse, () => {
-      this.imgTip.visible = false
-      SENSOR.STUDENT.学生端_首页_我的课程({})
-      MyClassControl.ins().enableMyClassMainView(true)
-    })
+    on(this.btnCourse, () => this.onOpenMyCourse())
     on(this.btnRecord, () => home.openRecordCourse())
     on(this.btnPlayGround, () => study.loadPlayGameRes(E_GAME_PAGE.GAME_MAINCITY))
     on(this.btnMall, () => study.loadPlayGameRes(E_GAME_PAGE.NIBOS_MALL))
@@ -370,8 +336,23 @@ export class static_main_view extends Page(layout) implements HomeView {
     [EVENT_DOWNLOAD_END_BYCARD]: () => HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.WISDOM_CASTLE),
     [POP_EVENT.Explore]: (camp: object) => COpenPage.openExplorePop(camp),
     [POP_EVENT.UpgradeGift]: () => this.gifts.showGift(),
-    [E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON]: (activity: ActivityPop | undefined) =>
-      this.gifts.showActivity(activity?.indexIconPath ?? ''),
+  }
+
+  private onOpenMyCourse() {
+    this.imgTip.visible = false
+    SENSOR.STUDENT.学生端_首页_我的课程({})
+    HomeControl.instance().openMycourseView()
+  }
+
+  /** Turns the strip from outside. It can be filled anew only while it stands where it began. */
+  onItemMove(action: E_HOMEPAGE_MOVE) {
+    const { LEFT, RIGHT, SHOW, HIDE, LIMIT, REFRESHDATA } = E_HOMEPAGE_MOVE
+    if (action === LEFT) this.mCardContainer.rollLeft()
+    if (action === RIGHT) this.mCardContainer.rollRight()
+    if (action === HIDE || action === LIMIT) this.onOpenMyCourse()
+    if (action === REFRESHDATA) this.onPageUnfold()
+    if (action === SHOW) this.btnFlush.disabled = false
+    else if ([LEFT, RIGHT, LIMIT].includes(action)) this.btnFlush.disabled = true
   }
 
   /** From here the way to English needs no packages. */

@@ -144,6 +144,7 @@ export default {
     ['magnifying-glass-tilted-left', '推理', '找线索，想办法'],
   ),
   'pages/cpm_preview_course/cpmson/play.png': picture(150, 150, disc('play-button', 'orange')),
+  'pages/cpm_preview_course/cpmson/gb2.cur': picture(32, 32, pictogram('backhand-index-pointing-up')),
   'pages/cpm_preview_course/cpmson/arrow.png': picture(40, 40, arrow(0)),
 
   // The old home, and its large live lessons

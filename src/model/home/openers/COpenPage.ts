@@ -2,6 +2,7 @@ import { E_NEW_EVENT } from '../../../common/events'
 import type { E_PAGE_TYPE } from '../../../common/page_types'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { LessonPrizes } from '../../game/CPK'
+import { type Address, openAddress, openBill } from '../../open_address'
 import { openPage } from '../../open_page'
 import type { GivenTo, PageName } from '../../pages/all'
 import type { OpenedUnit } from '../../pages/common_module'
@@ -11,8 +12,31 @@ import type { Memento, StageBook, UpgradeGift } from '../memento'
 /** What a child shares of a finished stage: its letter, photo and trophy, or some of them. */
 export type ShareMode = 'letter' | 'noTrophy' | 'noPhoto' | 'noLetter' | 'allShare'
 
-/** Pop-ups that many screens open. */
+/** What many screens open: pages of the web, and pop-ups. */
 export class COpenPage {
+  /** A page of the web, upright (1) or lying (0). */
+  static async openLinkView(link: Address, isPortrait: 0 | 1) {
+    await openAddress(link, { isPortrait })
+  }
+
+  /** The same, always on the host's plain page, which is told of the kind of link, such as "chEvaReport". */
+  static async openLinkObjParams({
+    link,
+    isPortrait,
+    type = '',
+  }: {
+    link: Address
+    isPortrait?: 0 | 1
+    type?: string
+  }) {
+    await openAddress(link, { isPortrait, type })
+  }
+
+  /** A bill. */
+  static async openPaymentView(paylink: Address) {
+    await openBill(paylink)
+  }
+
   /** A review lesson has opened. */
   static async openExplorePop(cardInfo: OpenedUnit) {
     await openOrGiveWay('explore_open', cardInfo)
@@ -53,6 +77,9 @@ export class COpenPage {
     openPage('upgrade_share', { data, mode })
   }
 }
+
+/** What the last lesson won, over whatever page: `_parent` doesn't matter. */
+export const openYlyTop = (_parent: unknown, prizes: object) => COpenPage.openTicketPop(prizes)
 
 /** One that waited in the home's queue. If it doesn't open nothing stands that could close, and others wait for that. */
 async function openOrGiveWay<N extends PageName>(page: N, ...given: GivenTo<N>) {

@@ -8,13 +8,14 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsAndroid, getIsIos } from '../../../core/tools/device'
 import { debug } from '../../../core/tools/log'
 import { isNewVersion } from '../../../core/tools/versions'
-import { goDailyWorkJudge, openDailyMap } from '../../exercise/daily_gate'
+import { goDailyWorkJudge, openDailyMap, tellOnce } from '../../exercise/daily_gate'
 import { CGameInfo } from '../../game/CGameInfo'
 import { mark } from '../../game/marks'
+import { openPublicTextPop } from '../../game/openers/park'
 import { isDeviceStrong, sceneImages } from '../../game/scenes'
-import { askForTower } from '../../game/tower'
+import { askForTower, towerFilm } from '../../game/tower'
 import { loading } from '../../loading'
-import { openPage, openRequest } from '../../open_page'
+import { askFor, openPage, openRequest } from '../../open_page'
 import { openSpriteWnd } from '../../pet/openers'
 import { E_STATUS } from '../../pet/records'
 import { newWish } from '../../while_here'
@@ -76,7 +77,17 @@ export abstract class ParkEntrances {
   async judgeTowerWorldAni() {
     const isWanted = newWish()
     const params = await askForTower()
-    if (!params || !isWanted()) return
+    if (params && isWanted()) this.showTower(params)
+  }
+
+  /** `isPlay`: the child has yet to see its film. */
+  async openTower(isPlay: boolean) {
+    const isWanted = newWish()
+    const videoUrl = await askFor('tower', towerFilm())
+    if (videoUrl !== undefined && isWanted()) this.showTower({ isPlay, videoUrl })
+  }
+
+  private showTower(params: { isPlay: boolean; videoUrl: string | null }) {
     const closeSelf = !CPlayerInfo.instance().getIsH5()
     openPage('tower', { ...params, ...(closeSelf && { closeSelf }) })
   }
@@ -90,6 +101,31 @@ export abstract class ParkEntrances {
   /** Past the gate. */
   async enterGame() {
     mark(E_FLAG.EVA_ENTERGAME, E_FLAG_SUBJECT.DAILY)
-    await openDailyMap(openRequest)
+    await this.judgeSubjectVideoToDaily()
+  }
+
+  /** Who has no evaluation yet is told so, once; all others are past the gate. */
+  openSelectEva(): Promise<void> {
+    return tellOnce('select_evaluation', () => this.enterGame())
+  }
+
+  /** The same for a low one. */
+  openLowLevelWin(): Promise<void> {
+    return tellOnce('low_evaluation', () => this.enterGame())
+  }
+
+  /** Opens its map; who hasn't been there sees the beginning. */
+  judgeSubjectVideoToDaily(): Promise<void> {
+    return openDailyMap(openRequest)
+  }
+
+  /** `isPlay`: the child has yet to see the beginning. */
+  openDailyMap(isPlay: boolean): Promise<void> {
+    return openDailyMap(openRequest, false, isPlay)
+  }
+
+  /** The message box of all games. */
+  openDeafaulWin(text: string) {
+    openPublicTextPop(text)
   }
 }

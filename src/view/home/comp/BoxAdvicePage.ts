@@ -1,20 +1,22 @@
 import { Component } from '../../../engine/component'
-import type { AdviceScreen } from '../../../model/home/advice_records'
+import { listOf } from '../../../model/answers'
+import type { AdvicePlace, AdviceScreen } from '../../../model/home/advice_records'
 import { ItemImage } from './ItemImage'
 
 /** Fills a screen of the recommend tab, one item a tick, so that the tab moves smoothly meanwhile. */
 export class BoxAdvicePage extends Component {
-  private next = 0
+  private readonly places: AdvicePlace[]
 
   constructor(
     private readonly screen: AdviceScreen,
     private readonly scale: number,
   ) {
     super()
+    this.places = listOf(screen.moduleList)
   }
 
   protected override update() {
-    const place = this.screen.moduleList?.[this.next++]
+    const place = this.places.shift()
     if (!place) return this.destroy()
     const { abscissa = 0, ordinate = 0, widthSize = 0, heightSize = 0, contentList } = place
     const item = new ItemImage(widthSize * this.scale, heightSize * this.scale)

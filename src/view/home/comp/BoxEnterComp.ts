@@ -21,11 +21,15 @@ export class BoxEnterComp extends Component {
     super()
   }
 
-  /** Puts a button to the left of the others. An activity brings its own picture, and takes the last one's place. */
+  /**
+   * Puts a button to the left of the others. An activity brings its own picture, and takes the last one's place; without a
+   * picture there is none.
+   */
   addIconItem(kind: E_ENTER_TYPE, address = '') {
     const row = this.owner
     const isActivity = kind === E_ENTER_TYPE.ACTIVITY
     if (isActivity) row.childByName(ACTIVITY)?.destroy()
+    if (isActivity && !address) return
     const [size, gap] = HomeData.instance().isIpad ? [120, 30] : [98, 36]
     const icon = new ImageRunTime()
     icon.skin = isActivity ? address : ICONS[kind]

@@ -2,17 +2,12 @@ import type { NodesOf } from '../../../core/layout/layout'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import type { User } from '../../../core/session/records'
 import { getIsIos } from '../../../core/tools/device'
-import { warn } from '../../../core/tools/log'
 import { omission } from '../../../core/tools/texts'
 import { Component } from '../../../engine/component'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { openHostPage } from '../../../model/lesson/host_page'
-import { terrok } from '../../../terrok/terrok'
 import type { home_enter } from '../../../ui/home/home_enter'
-import { fillFrame } from '../../fill_frame'
-
-/** Until there is a picture of the child. */
-const NOBODY = 'pages/home/icon_head.png'
+import { showAvatar } from '../../avatar'
 
 /** Room for the name: four Chinese characters. */
 const NAME_WIDTH = 8
@@ -55,25 +50,12 @@ export class BoxHeadComp extends Component {
     for (const node of [img_head, icon_star, lab_score, icon_pay]) node.offOwner(this)
   }
 
-  /** The old picture stays until the new one is here. */
   private async showAvatar(address: string) {
     this.avatar = address
-    const image = await terrok.loadImage(address).catch(() => undefined)
-    if (!this.destroyed && address === this.avatar) {
-      this.cover(image ? address : '')
-      this.nodes.icon_pay.visible = getIsIos() && HomeSwitch.instance().appleOrderSwitch()
-    }
-    image?.dispose()
-  }
-
-  /** Fills the round frame with the picture, as it is and not squeezed. */
-  private cover(address: string) {
-    const { img_head, head_frame } = this.nodes
-    if (address) img_head.skin = address
-    if (address && fillFrame(img_head, head_frame)) return
-    warn(address ? '头像加载出错, 使用默认头像' : '头像路径为空, 使用默认头像')
-    img_head.skin = NOBODY
-    img_head.size(head_frame.width, head_frame.height)
+    const { img_head, head_frame, icon_pay } = this.nodes
+    const isWanted = () => !this.destroyed && address === this.avatar
+    await showAvatar(img_head, head_frame, address, isWanted)
+    if (isWanted()) icon_pay.visible = getIsIos() && HomeSwitch.instance().appleOrderSwitch()
   }
 
   private openUserInfo() {

@@ -39,20 +39,28 @@ export class CardsPanelComp extends Component {
   private readonly cards: Node[] = []
   private centerCard: Node | undefined
   private emptyCard: Node | undefined
+  /** Where the child had the strip, while the same cards are built anew. */
+  private place: { value: number; max: number } | undefined
 
   /** Whether it has cards. */
   get hasCards(): boolean {
     return this.entries.length > 0
   }
 
-  /** Shows a list of cards. The same list again leaves everything where the child has it. */
+  /**
+   * Shows a list of cards. The same list again leaves everything where the child has it, and so does one that says
+   * something new of the same cards.
+   */
   initData(list?: readonly HomeCard[] | null) {
     if (!list?.length) return this.showNothing('网络获取卡片列表为空！')
     const entries = filterCards(list)
     if (!entries.length) return this.showNothing('筛选卡片列表后为空！')
     const told = JSON.stringify(entries)
     if (told === this.told && this.hasCards) return this.tellDone()
+    const { value, max } = this.owner.scroll
+    const place = namesOf(entries) === namesOf(this.entries) ? (this.place ?? { value, max }) : undefined
     this.clearCardList()
+    this.place = place
     this.entries = entries
     this.told = told
     this.gap = this.chooseGap()
@@ -69,7 +77,7 @@ export class CardsPanelComp extends Component {
   clearCardList() {
     clock.clearAll(this)
     this.emptyCard?.destroy()
-    this.emptyCard = this.centerCard = undefined
+    this.emptyCard = this.centerCard = this.place = undefined
     this.entries = []
     this.cards.length = this.next = 0
     this.owner.scroll.stop()
@@ -137,8 +145,8 @@ export class CardsPanelComp extends Component {
   /** However long the strip is, only the cards in view are drawn. */
   private hideUnseen() {
     const { scroll, width } = this.owner
-    for (const card of this.cards)
-      card.visible = card.x < scroll.value + width + NEAR && card.x + card.width > scroll.value - NEAR
+    const { value } = this.place ?? scroll
+    for (const card of this.cards) card.visible = card.x < value + width + NEAR && card.x + card.width > value - NEAR
   }
 
   /** The window has changed its shape: the card in the strip's middle stays there. */
@@ -152,12 +160,19 @@ export class CardsPanelComp extends Component {
   /** The mascot wants to be seen first, at the strip's beginning. */
   private bringToMiddle() {
     const { scroll, width } = this.owner
+    const { place } = this
+    this.place = undefined
     const last = this.cards.at(-1)
     if (!last) return
     // The last card keeps its distance from the edge, too.
     scroll.max = Math.max(0, last.x + last.width + this.gap - width)
     if (isLed(this.entries)) {
       EventNotice.instance().Emit(HomeConst.EVENT_HOME_PANEL_MOVE_STOP)
+      return
+    }
+    if (place) {
+      scroll.max = Math.max(scroll.max, place.max)
+      scroll.value = place.value
       return
     }
     const { centerCard } = this
@@ -177,6 +192,15 @@ export class CardsPanelComp extends Component {
 /** Whether the mascot leads the child, from the strip's beginning on. */
 const isLed = (entries: readonly HomeCard[]) =>
   entries.some(({ cardType }) => cardType === GUID || cardType === GUID_PRE)
+
+/** Which cards these are, in their order, and which of them matters now; whatever else is said of them. */
+const namesOf = (entries: readonly HomeCard[]) =>
+  JSON.stringify(
+    entries.map(({ cardType, cardData, isCenter }) => {
+      const { liveId, id } = (cardData ?? {}) as { liveId?: unknown; id?: unknown }
+      return [cardType, liveId ?? id, !!isCenter]
+    }),
+  )
 
 /** The usual gap. */
 const spacing = () => (HomeData.instance().isIpad ? 104 : 88)

@@ -6,6 +6,7 @@ import { ofDevice } from '../../../core/session/of_device'
 import { atMost } from '../../../core/tools/at_most'
 import { getIsAndroid } from '../../../core/tools/device'
 import type { Node } from '../../../engine/node'
+import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CPopTool } from '../../../model/home/CPopTool'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { askGift, isUnpacking } from '../../../model/home/memento'
@@ -24,14 +25,18 @@ export class HomeEntry {
   /** The host hasn't heard of this home yet. */
   private mEnterHomepage = true
 
+  /** The older home shows the gift itself, and looks for it in its own way. */
+  constructor(private readonly lookForGift: () => Promise<void> = checkUpgradeGift) {}
+
   /** The child's information stands on the page. */
   enter(home: Node) {
-    if (this.mEnterHomepage) this.queuePrizes(this.tellHost(home), this.checkUpgradeGift())
+    if (this.mEnterHomepage) this.queuePrizes(this.tellHost(home), this.lookForGift())
     HomeControl.instance().checkClassRemind()
   }
 
   /** The older home asks anew whenever it is seen again. */
   comeBack(home: Node) {
+    CGameInfo.instance().updateEntryConfig()
     this.queuePrizes(CPopTool.reqActivityPop(E_PAGE_TYPE.HOME_PAGE, home))
   }
 
@@ -51,14 +56,14 @@ export class HomeEntry {
     await whileHere(atMost(LONGEST_LOOK, Promise.all(others)))
     PopManage.instance().push(POP_EVENT.Ticket, POP_PRIORITY.Ticket)
   }
+}
 
-  /** A child who finished a stage of the course finds a gift, until it has seen what is in it. */
-  private async checkUpgradeGift() {
-    const gift = await askGift().catch(() => undefined)
-    if (!gift || !isNumeric(gift.upgradeRecordId) || !isNumeric(gift.rewardId)) return
-    if (gift.status || (await whileHere(isUnpacking(gift))))
-      PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
-  }
+/** A child who finished a stage of the course finds a gift, until it has seen what is in it. */
+async function checkUpgradeGift() {
+  const gift = await askGift().catch(() => undefined)
+  if (!gift || !isNumeric(gift.upgradeRecordId) || !isNumeric(gift.rewardId)) return
+  if (gift.status || (await whileHere(isUnpacking(gift))))
+    PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
 }
 
 const isNumeric = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value))

@@ -15,7 +15,9 @@ import { isBesidesLessons } from '../../../core/request/failures'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { EnglishCookie } from '../../../core/session/records'
 import type { SpriteHomeRule } from '../../../core/session/sprite_home'
+import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { debug, warn } from '../../../core/tools/log'
+import { getNowTime } from '../../../core/tools/now'
 import { onShowTips } from '../../../core/tools/overlays'
 import { getUIByName } from '../../../core/tools/windows'
 import { listOf } from '../../../model/answers'
@@ -41,7 +43,7 @@ import { movePet, openAsAsked, openTarget } from './play_targets'
 /** The home page, as far as messages reach it. */
 interface Home extends HomeView {
   boxEnterComp: BoxEnterComp
-  onFlushTabData(): void
+  onFlushTabData(isForceRequest?: unknown): void
   /** Its own way to the English area. */
   goToEnglish?(): void
   /** Unread messages were counted. */
@@ -70,10 +72,16 @@ export class HomeMessages {
     this.destroyed = true
   }
 
+  /** An activity that is over loses its icon. */
+  checkActivity() {
+    const { endTime } = HomeData.instance().popInfo ?? {}
+    if (endTime && isOver(endTime)) EventNotice.instance().Emit(E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON)
+  }
+
   /** Messages of the host and of the framework. */
   private readonly heard = {
     [E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END]: openTarget,
-    [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: () => this.home.onFlushTabData(),
+    [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: (isForceRequest: unknown) => this.home.onFlushTabData(isForceRequest),
     [message.EVENT_NETWORK_ERROR]: () => HomeData.instance().isLogin || isBesidesLessons() || this.signOut.giveUp(),
     [E_MESSAGE_KEY.EVENT_SEND_TIME_OFF]: () => HomeControl.instance().checkClassRemind(),
     [E_MESSAGE_KEY.EVENT_HOME_PAGE_USERINFO_SUCCESS]: () => HomeControl.instance().updateUserInfo(this.home),
@@ -115,9 +123,8 @@ export class HomeMessages {
     [EVENT_CLOSE_JG_POP]: (agreed: boolean) => movePet(agreed).catch(warn),
     [E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON]: (activity: ActivityPop | undefined) => {
       HomeData.instance().popInfo = activity
-      if (!activity?.indexIconPath) return
-      SENSOR.STUDENT['活动中心-icon触达率']({})
-      this.home.boxEnterComp.addIconItem(E_ENTER_TYPE.ACTIVITY, activity.indexIconPath)
+      if (activity?.indexIconPath) SENSOR.STUDENT['活动中心-icon触达率']({})
+      this.home.boxEnterComp.addIconItem(E_ENTER_TYPE.ACTIVITY, activity?.indexIconPath)
     },
     [E_NEW_EVENT.EVENT_RECEIVE_ENGLISH_LESSON]: (news: string) => this.welcomeToEnglish(news),
     [POP_EVENT.Ticket]: () => CGameInfo.instance().pk.reqTicketsStatus(),
@@ -129,14 +136,14 @@ export class HomeMessages {
     [EVENT_UPDATE_TICKETS]: (prizes: object) => COpenPage.openTicketPop(prizes),
   }
 
-  /** The child has an account of the English course now, and is told that it is on its way there. */
+  /**
+   * The child has an account of the English course now, and is told that it is on its way there. It goes first: the host
+   * may end the client while the text shows.
+   */
   private welcomeToEnglish(news: string) {
-    const isWanted = newWish()
-    onShowTips(news, true, () => {
-      if (this.destroyed || !isWanted()) return
-      if (this.home.goToEnglish) this.home.goToEnglish()
-      else HomeControl.instance().onReadyOpenEnglish()
-    })
+    if (this.home.goToEnglish) this.home.goToEnglish()
+    else HomeControl.instance().onReadyOpenEnglish()
+    onShowTips(news, true)
   }
 
   /** The daily practice of the host ended: shows what the child has answered, unless its map does. */
@@ -152,6 +159,15 @@ export class HomeMessages {
     }
   }
 }
+
+/** A moment of the server: as a text, or in seconds or ms. What can't be read never comes. */
+function isOver(moment: number | string): boolean {
+  const ms = Number(moment)
+  const end = Number.isNaN(ms) ? CTimeTool.createTimeFromLocalTime(`${moment}`).getDate().getTime() : toMs(ms)
+  return end > 0 && end <= getNowTime().getTime()
+}
+
+const toMs = (moment: number) => (moment < 1e11 ? moment * 1000 : moment)
 
 interface PushMessage {
   type?: string

@@ -25,6 +25,9 @@ type Entrances = 'box_english' | 'btn_code' | 'en_bulbble' | 'en_lab' | 'bubble'
 
 /** The ways to English and to programming, each with a bubble for what it has to say. */
 export class LessonEntries {
+  /** The English course has signed the child in; else it has nothing to say here. */
+  protected canHearEnglish = false
+
   constructor(
     private readonly page: Node,
     protected readonly nodes: Pick<NodesOf<typeof page_class>, Entrances>,
@@ -54,13 +57,12 @@ export class LessonEntries {
     const isShown = isRegistered && CPlayerInfo.instance().getEnIslandSwitch()
     this.nodes.box_english.visible = isShown
     if (user && !isRegistered) SENSOR.ENGLISH.英语入口隐藏({ message: '未注册用户' })
-    if (isRegistered) {
-      if (user?.token && user.token !== 'undefined') {
-        CPlayerInfo.instance().setZOrvusCookie(user)
-        HomeControl.instance().noticeZOrvuTokenToApp()
-      }
-      HomeModel.instance().reqBubbleData((bubble) => this.showEnglishBubble(bubble))
+    if (isRegistered && user?.token && user.token !== 'undefined') {
+      CPlayerInfo.instance().setZOrvusCookie(user)
+      HomeControl.instance().noticeZOrvuTokenToApp()
+      this.canHearEnglish = true
     }
+    if (isRegistered) this.askForEnglish()
     if (!isShown) return
     home.setSubjectList(E_HOME_COURSE_TAB.ENGHISH)
     SENSOR.ENGLISH.英语入口展示({ message: '' })
@@ -76,7 +78,7 @@ export class LessonEntries {
   }
 
   refreshEnglishBubble() {
-    if (this.nodes.box_english.visible) HomeModel.instance().reqBubbleData((news) => this.showEnglishBubble(news))
+    if (this.nodes.box_english.visible) this.askForEnglish()
   }
 
   refreshProgramBubble() {
@@ -87,6 +89,10 @@ export class LessonEntries {
       bubble.visible = !!news?.requireRemind
       if (news?.requireRemind) setBubbleText(bubble, lab, news.remindContent ?? '')
     })
+  }
+
+  private askForEnglish() {
+    if (this.canHearEnglish) HomeModel.instance().reqBubbleData((news) => this.showEnglishBubble(news))
   }
 
   /** A lesson that is near can be entered by the bubble, which breathes. */

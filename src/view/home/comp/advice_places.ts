@@ -1,3 +1,4 @@
+import { listOf } from '../../../model/answers'
 import type { AdviceScreen } from '../../../model/home/advice_records'
 
 /** Where a screen stands in the strip, and how much larger than its own pixels it is drawn. */
@@ -26,7 +27,7 @@ export function placeInRow(screens: readonly AdviceScreen[], height: number): Sc
   let x = GAP
   return screens.map(({ heightSize, moduleList }, i) => {
     const scale = height / heightSize
-    const ends = (moduleList ?? []).map(
+    const ends = listOf(moduleList).map(
       ({ abscissa, widthSize }) => (abscissa ?? Number.NaN) + (widthSize ?? Number.NaN),
     )
     const reach = Math.max(0, ...ends.filter(Number.isFinite))

@@ -3,6 +3,7 @@ import { E_COURSE_STATUS, E_DAILY_TIME } from '../../../common/lessons/states'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeSwitch } from '../../../core/session/HomeSwitch'
 import { log } from '../../../core/tools/log'
+import { listOf } from '../../../model/answers'
 import { HomeData } from '../../../model/home/HomeData'
 import type { HomeCard, Lesson } from '../../../model/home/home_records'
 
@@ -11,7 +12,7 @@ const { AUDITION, GUID_AUDITION, ENTER_TASK, ENTER_TRAIN, COURSE } = E_HOME_CARD
 /** The cards that this child sees. */
 export function filterCards(list: readonly HomeCard[]): HomeCard[] {
   const hidden = hiddenKinds()
-  return list.filter((card) => !hidden.has(card.cardType) && !(card.cardType === COURSE && isCancelled(card)))
+  return listOf(list).filter((card) => !hidden.has(card.cardType) && !(card.cardType === COURSE && isCancelled(card)))
 }
 
 /** A cancelled lesson goes, unless the child was on leave anyway: then something may make up for it. */

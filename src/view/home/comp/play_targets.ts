@@ -1,9 +1,12 @@
 import { E_GAME_PAGE } from '../../../common/playground/playground'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug } from '../../../core/tools/log'
+import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeStudy } from '../../../model/home/HomeStudy'
+import { forgetWish } from '../../../model/kept_wish'
+import { loading } from '../../../model/loading'
 import { NibosMallControl } from '../../../model/mall/NibosMallControl'
 import { askFor } from '../../../model/open_page'
 import { E_STATUS } from '../../../model/pet/records'
@@ -18,7 +21,7 @@ const OPEN: Record<string, () => unknown> = {
   [E_GAME_PAGE.NIBOS_MALL]: openMall,
   [E_GAME_PAGE.PK_SUDO_MAIN]: () => HomeControl.instance().openPkSudoKing(),
   [E_GAME_PAGE.ORVUS_ENGLISH]: () => HomeControl.instance().openEnglishMainView(),
-  [E_GAME_PAGE.PLAY_CANIE]: () => opener?.(),
+  [E_GAME_PAGE.PLAY_CANIE]: () => (opener ?? openPlayground)(),
 }
 
 /** How another page wants the playground to open. */
@@ -30,21 +33,22 @@ export function openAsAsked(open: () => unknown) {
   HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.PLAY_CANIE)
 }
 
-/** The child has closed the notice about the pet's move. If it agreed the pet moves, and the playground opens. */
-export async function movePet(agreed: boolean) {
+/** The child has closed the notice about the pet's move. If it agreed the pet moves, once, and the playground opens. */
+export const movePet = oneAtATime(async (agreed: boolean) => {
   if (!agreed) return
   const isWanted = newWish()
-  await CGameInfo.instance().getQlInfo.migrate()
+  await loading(CGameInfo.instance().getQlInfo.migrate())
   if (isWanted()) HomeStudy.instance().onOpenPlayGround(true)
-}
+})
 
 /** Opens the room that the child asked for, if there is one. */
-export function openTarget() {
+export async function openTarget() {
   const study = HomeStudy.instance()
-  const target = study.getPageName()
+  const target = study.getPageName() ?? (await study.takeOldWish())
   if (!target) return
   // First: the room may at once ask for the next.
   study.setPageName()
+  forgetWish()
   OPEN[target]?.()
 }
 

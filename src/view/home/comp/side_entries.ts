@@ -29,7 +29,10 @@ export const SIDE_ENTRIES: readonly SideEntry[] = [
     name: () => '云帆屋',
     icon: 'pages/home/icon_yunfanwu.png',
     motion: true,
-    isOpen: () => !!HomeData.instance().yunfanwuLink,
+    isOpen: async () => {
+      await HomeData.instance().yunfanwuKnown
+      return !!HomeData.instance().yunfanwuLink
+    },
     shown: SENSOR.HOME['云帆屋入口-学习页-曝光'],
     tap: 'onOpenYunfanwu',
   },

@@ -1,5 +1,6 @@
 import { EVENT_CLOSE_ACTIVITY_CARD } from '../../../common/events'
 import { E_MESSAGE_KEY } from '../../../common/host_messages'
+import { REQ_CLOSE_AD } from '../../../common/request_paths'
 import { E_LOCAL_DATA } from '../../../common/storage_keys'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
@@ -35,7 +36,7 @@ export class pop_closecard extends Page(layout) {
   private onBtnNeverClick(open: ParamRespOpenUI) {
     if (!this.leave(open)) return
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.NEVER_SHOW })
-    ask.lessons('route_student/activity/user_activity_close', CLOSED).then(closeActivityCard, debug)
+    ask.lessons(REQ_CLOSE_AD, CLOSED).then(closeActivityCard, debug)
   }
 
   private async onBtnOnceClick(open: ParamRespOpenUI) {

@@ -46,7 +46,7 @@ export class sudoku_apply extends Page(layout) {
     this.btnBack.on('click', this, () => this.close())
     this.btnPlayVedio.on('click', this, this.playVedio)
     this.btnSave.visible = canSave()
-    this.btnSave.on('click', this, () => CGameInfo.instance().activityInfo.saveImg(CODE))
+    this.btnSave.on('click', this, () => CGameInfo.instance().activityInfo.saveImg(savedCode()))
     this.btnApply.on('click', this, () => this.next?.())
     this.changeBtnApply()
     open.onMessage(PACKAGES_HERE, () => this.goGame())
@@ -125,6 +125,9 @@ export class sudoku_apply extends Page(layout) {
     playVideo({ ...film, videoFullScreen: 1 })
   }
 }
+
+/** Only Android's host finds the client's own pictures. */
+const savedCode = () => (getIsAndroid() ? CODE : CPlayerInfo.instance().getLocalRes('img_code.png'))
 
 const isLost = (code: number | undefined) => code === undefined || LOST.includes(code)
 

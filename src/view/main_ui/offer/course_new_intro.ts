@@ -14,6 +14,7 @@ import { isRefused, listOf, tellFailed } from '../../../model/answers'
 import { ask } from '../../../model/ask'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
+import { HomeData } from '../../../model/home/HomeData'
 import { loading } from '../../../model/loading'
 import { MyClassControl } from '../../../model/my_class/MyClassControl'
 import { openPage } from '../../../model/open_page'
@@ -134,6 +135,7 @@ export class course_new_intro extends Page(layout) {
     const isWanted = newWish(this)
     try {
       await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
+      HomeData.instance().hasRevicehAudition = true
       this.showClaim(false)
       if (isWanted()) this.showCode()
     } catch (failure) {

@@ -18,6 +18,7 @@ import { cpm_preview_course as layout, TAB } from '../../../ui/main_ui/offer/cpm
 import { showTall } from './tall_picture'
 
 const SLIDE = 170
+const CURSOR = 'pages/cpm_preview_course/cpmson/gb2.cur'
 const BOUNCE = { elasticDistance: 200, elasticTime: 500 }
 
 /** Where the drawer stands when it is shut and when it is open, and how its arrow points. */
@@ -45,6 +46,7 @@ export class cpm_preview_course extends Page(layout) {
     this._btnPlay.on('click', this, this.nextFun1)
     this._btnClose.on('click', this, this.closeThisView)
     this._btnQrCode.on('click', this, this.qrCodeFun)
+    this._btnQrCode.cursor = CURSOR
     for (const [i, label] of this._titltNumBox.children.entries()) label.on('click', this, () => this.labClickFun(i))
     for (const panel of this.panels) Object.assign(panel.scroll, BOUNCE)
     this.tweenFunOne()

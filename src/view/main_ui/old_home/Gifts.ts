@@ -44,17 +44,18 @@ export class Gifts {
   }
 
   /** Looks whether a stage was finished. */
-  check() {
-    askGift().then((gift) => {
-      if (!gift || !isNumber(gift.upgradeRecordId) || !isNumber(gift.rewardId)) {
-        this.nodes.img_gift.visible = false
-        return
-      }
-      this.gift = gift
-      // Its icon comes with the wrapped one.
-      if (gift.status) PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
-      else this.showGift()
-    }, debug)
+  async check() {
+    const { img_gift } = this.nodes
+    const gift = await img_gift.still(askGift()).catch(debug)
+    if (gift === undefined) return
+    if (!gift || !isNumber(gift.upgradeRecordId) || !isNumber(gift.rewardId)) {
+      img_gift.visible = false
+      return
+    }
+    this.gift = gift
+    // Its icon comes with the wrapped one.
+    if (gift.status) PopManage.instance().push(POP_EVENT.UpgradeGift, POP_PRIORITY.UpgradeGift, 1, gift)
+    else this.showGift()
   }
 
   /** Shows what the child can unpack again. */

@@ -16,6 +16,8 @@ const VERIFY = { moduleName: 'english_entrnce', openType: 3 }
 /** The old home's way to English: a child without an account may ask its parents for one. */
 export class OldEnglish extends LessonEntries {
   private news: EnglishBubble | null = null
+  /** Here it speaks to all who have an account. */
+  protected override canHearEnglish = true
 
   /** `enter` puts the English area in the home's place. */
   constructor(

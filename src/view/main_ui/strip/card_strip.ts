@@ -1,5 +1,6 @@
 import { EELASTICBACKTIME, EELASTICDISTANCE } from '../../../common/motion'
 import { builtIn } from '../../../core/layout/legible'
+import { getIsOther } from '../../../core/tools/device'
 import type { List } from '../../../engine/nodes/list'
 import type { Places } from '../../../model/cards/order'
 import { keepFitting } from '../../../runtime/keep_fitting'
@@ -89,6 +90,11 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     return how
   }
 
+  private roll(direction: number) {
+    const { startIndex, width, pitch } = this.mList
+    this.setItemScrollToView(true, startIndex + direction * (getIsOther() ? Math.floor(width / pitch) : 1))
+  }
+
   private async lay() {
     this.places = this.place(this.isLong)
     const { slots } = this.places
@@ -147,6 +153,16 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     mList.tweenTo(target, GLIDE)
     // A finger would stop it half-way.
     mList.pause(GLIDE)
+  }
+
+  /** Turns on: on pads by one place, on other screens by all that are in view. */
+  rollLeft() {
+    this.roll(1)
+  }
+
+  /** Turns back by as much. */
+  rollRight() {
+    this.roll(-1)
   }
 
   /** Turns to the card with that tag, if there is one. */

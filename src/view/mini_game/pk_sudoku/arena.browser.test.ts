@@ -15,7 +15,7 @@ import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/game/CGameInfo'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../../terrok/base/error'
 import { terrok } from '../../../terrok/terrok'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { CHILD, type Client, settle, startPages } from '../../testing'
 import { exit_game } from './exit_game'
 import { jiang_qos } from './jiang_qos'
@@ -524,5 +524,15 @@ test('a gate that is tapped twice opens once', async () => {
   tap(page.btnObserve)
   tap(page.btnObserve)
   await settle()
+  expect(asked('gameObserve/progress')).toHaveLength(1)
+})
+
+test('the watch games open when their pictures are here, although the host has begun the client anew meanwhile', async () => {
+  client.host.app.set(`${CHILD}_fetch_wish`, { what: 'watch_game_h5_res', at: clock.now() })
+  const hub = { model: 'mini_game.pk_sudoku', page: 'new_pkmain', type: LAYER_2 }
+  await terrok.openUI({ ...hub, paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
+  await pass(200)
+  client.host.say('downloadNotNecessaryResourceEnd')
+  await pass(200)
   expect(asked('gameObserve/progress')).toHaveLength(1)
 })

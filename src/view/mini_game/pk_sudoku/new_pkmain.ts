@@ -25,6 +25,7 @@ import { CGameInfo } from '../../../model/game/CGameInfo'
 import { openRankings } from '../../../model/game/openers/arena'
 import { openPublicTextPop } from '../../../model/game/openers/park'
 import { sceneImages } from '../../../model/game/scenes'
+import { forgetWish, keepWish, keptWish } from '../../../model/kept_wish'
 import { openHostPage } from '../../../model/lesson/host_page'
 import { askFor, openPage, switchPage } from '../../../model/open_page'
 import { type Given, type PageName, pageRequest } from '../../../model/pages/all'
@@ -83,6 +84,7 @@ export class new_pkmain extends Page(layout) {
     const userId = CPlayerInfo.instance().getPlayerInfo().id
     SENSOR.RURIRE.游乐园_进入PK竞技场({ enterArena: '游乐园主页', userId })
     if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) this.playMusic()
+    else this.waitOn()
   }
 
   override onPageUnfold() {
@@ -171,12 +173,21 @@ export class new_pkmain extends Page(layout) {
     const messageName = E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END
     if (session.getIsH5()) return terrok.sendMessageSyn({ messageName, data: { res_list } })
     openHostPage('downloadNotNecessaryResource', { res_list })
+    keepWish(WATCH_PACKAGE)
+  }
+
+  /** The host has ended the client while it fetched them. */
+  private async waitOn() {
+    if ((await this.still(keptWish())) !== WATCH_PACKAGE || this.watch !== 'closed') return
+    this.watch = 'fetching'
+    this.isWatchWanted = newWish(this)
   }
 
   /** The pictures are here. Somebody else may have fetched some, too. */
   private async openWatchGame() {
     if (this.watch !== 'fetching') return
     this.watch = 'opening'
+    forgetWish()
     const isHere = await areHere('difficult_select', CGameInfo.instance().pk.reqWatchGameProgress())
     await this.until(() => !this.hasPrize)
     if (isHere && this.isWatchWanted() && !this.isLeft) {

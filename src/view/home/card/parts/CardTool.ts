@@ -1,4 +1,4 @@
-import { btnStatus, CardConst } from '../../../../common/lessons/home_cards'
+import { btnStatus, CardConst, type STUDEY_STATUS } from '../../../../common/lessons/home_cards'
 import {
   E_COMPLETE_STATUS,
   E_COURSE_STATUS,
@@ -8,7 +8,9 @@ import {
 import { E_SUBJECT_NAME, E_SUBJECT_TYPE } from '../../../../common/lessons/subjects'
 import { CTimeTool } from '../../../../core/tools/CTimeTool'
 import { getNowTime } from '../../../../core/tools/now'
+import type { Node } from '../../../../engine/node'
 import type { Lesson } from '../../../../model/home/home_records'
+import { joint, Step } from './Step'
 import { TimeUtil } from './TimeUtil'
 
 const { WAITTING, COURSING, OVER, CANCEL } = E_COURSE_STATUS
@@ -111,6 +113,22 @@ export class CardTool {
     if (previewStatus !== COMPLETED) return undefined
     return isOnLeave ? btnStatus.ASK_FOR_LEAVE : btnStatus.READY_CLASS
   }
+
+  /** One of a lesson's steps. */
+  static createLearnStateIconView(
+    icon: string,
+    mark: string,
+    text: string,
+    hasMark: boolean,
+    position: number,
+    status: STUDEY_STATUS,
+    color: string,
+  ): Step {
+    return new Step({ icon, text, color, ...(hasMark && { mark }) }, position, status)
+  }
+
+  /** What joins it to the step before. */
+  static createLearnStateIconPonit = (skin: string, position: number): Node => joint(skin, position)
 
   /** What reports say about the lesson. */
   static getSensorParam(lesson: Lesson) {

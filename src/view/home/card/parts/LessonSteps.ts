@@ -2,18 +2,13 @@ import { CardConst, STUDEY_STATUS } from '../../../../common/lessons/home_cards'
 import { E_COMPLETE_STATUS } from '../../../../common/lessons/states'
 import { legible, scaleIn } from '../../../../core/layout/legible'
 import type { Node } from '../../../../engine/node'
-import { Label } from '../../../../engine/nodes/label'
 import type { Lesson } from '../../../../model/home/home_records'
-import { CZinnyBox } from '../../../../runtime/CZinnyBox'
-import { CZinnyImage } from '../../../../runtime/CZinnyImage'
 import { CardTool } from './CardTool'
+import type { Step, StepLook } from './Step'
 
 const { PREVIEW, CLASS, LINE_WORK, LITTLE_TEACHER } = STUDEY_STATUS
 const { No_DISPLAY, NOT_COMPLETE, COMPLETED } = E_COMPLETE_STATUS
 const { COLOR_LIGHT, COLOR_GRAY, IMG_POINT_LIGHT, IMG_POINT_GRAY, IMG_ICON_FINISH } = CardConst
-
-/** From one step to the next. */
-const PITCH = 241
 
 /** The steps around the class: where the record has them, and how they look. */
 const AROUND = {
@@ -22,12 +17,7 @@ const AROUND = {
   [LITTLE_TEACHER]: { field: 'littleTeacherStatus', icon: 'pages/card/icon_12.png', text: '小老师' },
 } as const
 
-interface StepLook {
-  icon: string
-  text: string
-  color: string
-  /** The small sign at a step that is over. */
-  mark?: string
+interface Look extends StepLook {
   /** Joins it to the step before. */
   point: string
 }
@@ -47,8 +37,10 @@ export class LessonSteps {
     const fontSize = legible(42, scaleIn(row))
     steps.forEach((step, i) => {
       const look = lookOf(lesson, step)
-      if (i) row.addChild(point(look.point, i))
-      const box = row.addChild(new Step(look, i, fontSize))
+      if (i) row.addChild(CardTool.createLearnStateIconPonit(look.point, i))
+      const { icon, mark = '', text, color } = look
+      const box = row.addChild(CardTool.createLearnStateIconView(icon, mark, text, !!mark, i, step, color))
+      box.fontSize = fontSize
       box.on('click', row, () => tapped(step))
       if (step === CLASS) this.classBox = box
     })
@@ -60,44 +52,10 @@ export class LessonSteps {
   }
 }
 
-class Step extends CZinnyBox {
-  private readonly icon = this.addChild(Object.assign(new CZinnyImage(), { x: 13, y: 12 }))
-  private readonly label = this.addChild(
-    Object.assign(new Label(), {
-      x: -37,
-      y: 116,
-      width: 200,
-      height: 50,
-      align: 'center',
-      valign: 'middle',
-      font: 'HuaKangw9',
-    }),
-  )
-  private readonly mark = this.addChild(Object.assign(new CZinnyImage(), { x: 88, y: 8 }))
-
-  constructor(look: StepLook, position: number, fontSize: number) {
-    super()
-    this.label.fontSize = fontSize
-    this.size(127, 156)
-    this.x = PITCH * position
-    this.show(look)
-  }
-
-  show({ icon, text, color, mark = '' }: StepLook) {
-    this.icon.skin = icon
-    this.label.text = text
-    this.label.color = color
-    this.mark.skin = mark
-  }
-}
-
-const point = (skin: string, position: number) =>
-  Object.assign(new CZinnyImage(), { skin, x: PITCH * position - 87, y: 57 })
-
 const isOffered = (lesson: Lesson, step: STUDEY_STATUS) =>
   step === CLASS || (lesson[AROUND[step].field] ?? No_DISPLAY) !== No_DISPLAY
 
-function lookOf(lesson: Lesson, step: STUDEY_STATUS): StepLook {
+function lookOf(lesson: Lesson, step: STUDEY_STATUS): Look {
   const isOver = CardTool.getIsClassEnd(lesson)
   if (step === CLASS) {
     const { txt, course_skin, title_color, finish_skin, point_color } = CardTool.getClassProgressStatus(lesson)
