@@ -1,4 +1,5 @@
 import { REQ_COURSE_CENTER } from '../../common/request_paths'
+import { studentApi } from '../../common/student_api'
 import { EventNotice } from '../../core/event/EventNotice'
 import { DataPool } from './DataPool'
 
@@ -25,7 +26,7 @@ interface CentreAnswer {
   subjectList?: TopicRecord[] | null
 }
 
-const HOME_KEY = '/api_index.php/student/live/courseList'
+const HOME_KEY = studentApi.courseList
 
 /** Lists of lessons that several pages read. Listen to `HOME` or `MY_COURSE` on the event bus to hear of newer ones. */
 export class DataPoolEx {

@@ -7,6 +7,7 @@ import { error, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { urlIsImage } from '../../core/tools/texts'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
+import { CRequestData } from '../course/CRequestData'
 import { lessonVideo, playVideo } from '../game/play_video'
 import { openKnown } from '../home/openers/pages'
 import { closeIfOpen, openPage } from '../open_page'
@@ -14,7 +15,6 @@ import { DetailStates, E_DETAIL_TEXT } from './DetailStates'
 import type { LessonDetail, TeachingTool } from './detail_record'
 import { openHostPage } from './host_page'
 import { NewMainModel } from './NewMainModel'
-import { summaryRead } from './read_summary'
 import { setUpOf } from './set_up'
 import type { LessonCard } from './study_info'
 import { UIHelper } from './UIHelper'
@@ -158,7 +158,7 @@ export class NewMainControl extends DetailStates {
       ? openPage({ ...VIEWER, page: 'image_view', params: { url } })
       : playVideo(lessonVideo(url, false))
     if (!(await isOpen)) return
-    if (card.liveId) summaryRead(card.liveId)
+    if (card.liveId) CRequestData.setReadSummary(card.liveId)
     detail.summary!.userSummaryStatus = 1
     this.refreshView()
   }

@@ -6,8 +6,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
 import { getNowTime } from '../../core/tools/now'
+import { ProtoRequest } from '../../model/course/ProtoRequest'
 import {
-  CENTER,
   EVALUATED,
   type Evaluation,
   evaluationsIn,
@@ -47,7 +47,7 @@ export class stage_assess extends Page(layout) {
 
   override onPageUnfold() {
     this.loads.load<Evaluation[] | null>(
-      [`${CENTER}/getStageEvaluationList`],
+      ProtoRequest.question.stageEvaluationList,
       (items) => this.cards.show(evaluationsIn(items ?? [])),
       (error) => this.cards.fail(error),
     )

@@ -1,4 +1,5 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -6,7 +7,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
-import { ask } from '../../model/ask'
+import { fetchProto } from '../../model/fetchProto'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import { newWish } from '../../model/while_here'
@@ -69,7 +70,7 @@ export class card_audition extends Page(layout) {
     const isWanted = newWish(this)
     try {
       const source = AreaConfig.instance().auditionChannelId
-      await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
+      await loading(fetchProto[studentApi.reserveOnIndex]({ source }, { force: true }))
     } catch (error) {
       debug(`报错:${(error as Error).stack}`)
       // It may have been claimed all the same: the cards tell.

@@ -1,4 +1,5 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../../common/events'
+import { studentApi } from '../../../common/student_api'
 import type { NoCourseImg } from '../../../component/look/NoCourseImg'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
@@ -11,8 +12,8 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { omission } from '../../../core/tools/texts'
 import type { Image } from '../../../engine/nodes/image'
 import { isRefused, listOf, tellFailed } from '../../../model/answers'
-import { ask } from '../../../model/ask'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
+import { fetchProto } from '../../../model/fetchProto'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { loading } from '../../../model/loading'
 import { MyClassControl } from '../../../model/my_class/MyClassControl'
@@ -150,7 +151,7 @@ export class course_new_intro extends Page(layout) {
     const source = AreaConfig.instance().auditionChannelId
     const isWanted = newWish(this)
     try {
-      await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
+      await loading(fetchProto[studentApi.reserveOnIndex]({ source }, { force: true }))
       this.showClaim(false)
       if (isWanted()) this.showCode()
     } catch (failure) {
