@@ -67,3 +67,23 @@ test('what can be said is asked for again if it did not come', async () => {
   finger.tap(page.boxPerfor.children[4])
   expect([page.btnAgain.visible, page.boxTagOne.children.length]).toEqual([false, 2])
 })
+
+test('a rating that is half filled in when the host ends the client is there again', async () => {
+  const { page } = await rate({ evaSubmit: 500 })
+  page.inputText.text = '很好'
+  finger.tap(page.boxNet.children[2])
+  const { params } = page.mParamRespOpenUI!
+  const { host, open } = await startPages({ en_appraise })
+  host.service[path('evaOption')] = { code: 200, data: opinions, msg: '' }
+  const again = await open<en_appraise>('en_appraise', E_UI_TYPE.TIPS, JSON.parse(JSON.stringify(params)))
+  await settle()
+  clock.advance(1000)
+  finger.tap(again.btnSubmit)
+  await settle()
+  expect(host.requests.find((one) => one.path === path('evaSubmit'))?.body).toMatchObject({
+    teacherScore: 5,
+    teacherTags: ['很有趣'],
+    teacherComment: '很好',
+    networkScore: 3,
+  })
+})
