@@ -62,9 +62,10 @@ export class CEnOpenPage {
     openHost('en_open_lookCourse', { data })
   }
 
-  /** What comes before a lesson, or after it. On computers the host needs its outline, which is asked for first. */
-  static async openPreReviewCourse(data: EnglishLesson) {
+  /** What comes before a lesson, or after it. On computers the host needs its outline: without one it is asked for first. */
+  static async openPreReviewCourse(data: EnglishLesson, preViewData?: object | null) {
     if (!getIsPc()) return void openHost('en_open_preReview', { data })
+    if (preViewData) return void openHost('en_open_preReview', { data, preViewData })
     const isWanted = newWish()
     const outline = await loading(askOutline(data)).catch(() => warn('英语预习大纲请求失败'))
     if (!isWanted()) return
