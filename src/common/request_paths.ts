@@ -45,6 +45,10 @@ export const reqAbroadMap = {
   changePassword: 'api/aic-student/client-api/user/changePassword',
 } as const
 
+/** Whether a card warns of the device. */
+export const REQ_HOME_DEVICE = 'api_index.php/index/check_device/checkHomeCard'
+/** Whether English lessons are to be booked. */
+export const REQ_EN_BUBBLE_REMIND = 'api_index.php/stellan/course/remind'
 export const REQ_APP_CONFIG = 'api_index.php/index/publics/app_config'
 export const REQ_GET_STUDENT_CONTENT = 'api_index.php/index/publics/getStudentContent'
 export const REQ_NEW_COURSE_LIST = 'api_index.php/index/my/newcourselist'
@@ -55,6 +59,8 @@ export const REQ_GET_COURSE_DETAIL = 'api_index.php/index/my/getCourseDetail'
 export const REQ_ACTIVITY_AD = 'route_student/activity/current_activity'
 export const REQ_UPDATE_ACT_USER_LOG = 'route_student/activity/pop_show_record'
 export const REQ_CLOSE_AD = 'route_student/activity/user_activity_close'
+/** What the last lesson won. */
+export const REQ_ITEMS_AFTER_CLASS = 'app/message/checkItemsAfterClass'
 /** The newest version of the client; the playground's server knows it. */
 export const REQ_VERSION = 'app/version/h5'
 

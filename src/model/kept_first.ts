@@ -36,8 +36,10 @@ export class KeptFirst {
       this.shown = asked
       end()
     }
-    const trouble = await showBoth(question, counts, show)
-    if (trouble && counts()) {
+    const same = () => log('数据无变动, 不刷新UI')
+    const { trouble, isShown } = await askTwice(question, { counts, show, same })
+    // What the client keeps shows already: the child needn't hear that there may be something newer.
+    if (trouble && !isShown && counts()) {
       this.shown = ''
       failed(trouble)
     }
@@ -45,8 +47,17 @@ export class KeptFirst {
   }
 }
 
-/** Gives what went wrong, unless something shows all the same. */
-async function showBoth<T>([path, body]: Question, counts: () => boolean, show: (answer: ParamRespProto<T>) => void) {
+interface Asker<T> {
+  /** Whether anybody still waits. */
+  counts(): boolean
+  /** Gets what the client keeps, if there is something, and then only what is new. */
+  show(answer: ParamRespProto<T>): void
+  /** The service has nothing newer than what the client keeps. */
+  same(): void
+}
+
+/** Asks for what the client keeps, then the service. Gives what went wrong, and whether something shows all the same. */
+export async function askTwice<T>([path, body]: Question, { counts, show, same }: Asker<T>) {
   let trouble: Error | undefined
   let isShown = false
   try {
@@ -64,15 +75,15 @@ async function showBoth<T>([path, body]: Question, counts: () => boolean, show: 
       log('数据为缓存, 强制刷新数据')
       const fresh = await ask.lessons<T>(path, body)
       // Something newer may have come meanwhile for another page, and be kept by now.
-      if (fresh.isCache && toHash(fresh.respData) === known) log('数据无变动, 不刷新UI')
+      if (fresh.isCache && toHash(fresh.respData) === known) same()
       else {
-        show(fresh)
+        show({ ...fresh, isCache: false })
         trouble = undefined
+        isShown = true
       }
     }
   } catch (error) {
-    // What the client keeps shows already.
-    if (!isShown) trouble = error as Error
+    trouble = error as Error
   }
-  return trouble
+  return { trouble, isShown }
 }

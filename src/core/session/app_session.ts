@@ -8,6 +8,7 @@ import { marvoly } from '../../terrok/config/marvoly'
 import { terrok } from '../../terrok/terrok'
 import { error, log } from '../tools/log'
 import { onShowTips, showLoadingFor } from '../tools/overlays'
+import { wholeAddress } from '../tools/whole_address'
 import { above } from './above'
 import { type AppConfig, isOn } from './app_config'
 import { HomeSwitch } from './HomeSwitch'
@@ -94,7 +95,7 @@ export abstract class AppSession extends LoginSession {
 
   /** The address of one of the client's videos. */
   getLocalRes(name: string): string {
-    return `${this.appConfig?.data?.cdn_host || servers.videos}/app/h5/student/video/${name}`
+    return wholeAddress(`${this.appConfig?.data?.cdn_host || servers.videos}/app/h5/student/video/${name}`)
   }
 
   // Switches: off until the service turns them on. `HomeSwitch` has the others.

@@ -1,5 +1,7 @@
 import { REQ_COURSE_CENTER } from '../../common/request_paths'
+import { studentApi } from '../../common/student_api'
 import { EventNotice } from '../../core/event/EventNotice'
+import { listOf } from '../answers'
 import { DataPool } from './DataPool'
 
 /** The service sends some ids as numbers and others as their text. */
@@ -13,19 +15,25 @@ export interface LiveRecord {
 /** A topic that can be evaluated, with the lessons that must be over before. */
 export interface TopicRecord {
   evaId: Id
-  courseList?: unknown[] | null
+  courseList?: readonly unknown[] | null
+}
+
+/** What follows a unit, on its card of the new home. Some of them have their evaluation's id only there. */
+interface UnitRecord extends Partial<TopicRecord> {
+  evaluation?: Partial<TopicRecord> | null
 }
 
 interface HomeAnswer {
   liveList?: LiveRecord[] | null
   subject?: TopicRecord[] | null
+  cardList?: ({ cardData?: UnitRecord | null } | null)[] | null
 }
 
 interface CentreAnswer {
   subjectList?: TopicRecord[] | null
 }
 
-const HOME_KEY = '/api_index.php/student/live/courseList'
+const HOME_KEY = studentApi.courseList
 
 /** Lists of lessons that several pages read. Listen to `HOME` or `MY_COURSE` on the event bus to hear of newer ones. */
 export class DataPoolEx {
@@ -52,7 +60,7 @@ export class DataPoolEx {
     return DataPool.instance().get<T>(key)
   }
 
-  // The home's lessons. The new home and the old one both store theirs, and only the old one's have these lists.
+  // The home's lessons. The new home and the old one both store theirs: the new one has cards, only the old one lists.
 
   static getCourseListData(): HomeAnswer | null {
     return DataPoolEx.get<HomeAnswer>(HOME_KEY)
@@ -70,8 +78,11 @@ export class DataPoolEx {
     return DataPoolEx.getCourseListData()?.subject ?? null
   }
 
-  static getProEvaluateDataByEvaId(evaId: Id): TopicRecord | null {
-    return DataPoolEx.getProEvaluateDataArray()?.find((topic) => isSame(topic.evaId, evaId)) ?? null
+  /** On either home. */
+  static getProEvaluateDataByEvaId(evaId: Id): Partial<TopicRecord> | null {
+    const { subject, cardList } = DataPoolEx.getCourseListData() ?? {}
+    const topics = [...listOf(subject), ...listOf(cardList).map((card) => card?.cardData ?? {})]
+    return topics.find((topic) => isSame(idOfTopic(topic), evaId)) ?? null
   }
 
   // The course centre's lessons
@@ -89,4 +100,7 @@ export class DataPoolEx {
   }
 }
 
-const isSame = (a: Id, b: Id) => `${a}` === `${b}`
+/** By which a topic is found again. */
+export const idOfTopic = ({ evaId, evaluation }: UnitRecord): Id | undefined => evaId ?? evaluation?.evaId
+
+const isSame = (a: Id | undefined, b: Id) => `${a}` === `${b}`

@@ -1,11 +1,12 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc, getIsPhone } from '../../core/tools/device'
 import { log, warn } from '../../core/tools/log'
 import { getStartupInfoSyn } from '../../terrok/config/startup_info'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
-import { ask } from '../ask'
+import { fetchProto } from '../fetchProto'
 import { openHostPage } from '../lesson/host_page'
 import { loading } from '../loading'
 import { mustBeWeb } from '../open_address'
@@ -62,9 +63,10 @@ export class CEnOpenPage {
     openHost('en_open_lookCourse', { data })
   }
 
-  /** What comes before a lesson, or after it. On computers the host needs its outline, which is asked for first. */
-  static async openPreReviewCourse(data: EnglishLesson) {
+  /** What comes before a lesson, or after it. On computers the host needs its outline: without one it is asked for first. */
+  static async openPreReviewCourse(data: EnglishLesson, preViewData?: object | null) {
     if (!getIsPc()) return void openHost('en_open_preReview', { data })
+    if (preViewData) return void openHost('en_open_preReview', { data, preViewData })
     const isWanted = newWish()
     const outline = await loading(askOutline(data)).catch(() => warn('英语预习大纲请求失败'))
     if (!isWanted()) return
@@ -177,7 +179,7 @@ async function openSaid<N extends PageName>(name: string, page: N, ...given: Giv
 async function askOutline({ level, unit, lesson, courseType, startTime }: EnglishLesson): Promise<object | null> {
   const device = getStartupInfoSyn().platform === 'win' ? 'windows' : 'mac'
   const body = { level, unit, lesson, courseType, classStartTime: startTime, device }
-  return (await ask.lessons<object | null>('/api_index.php/stellan/preview/info', body)).respData ?? null
+  return (await fetchProto[studentApi.enPreview]<object | null>(body, { force: true })).data ?? null
 }
 
 /** Tells whether there was something to play, and still somebody to see it. */

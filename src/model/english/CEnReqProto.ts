@@ -1,6 +1,8 @@
+import { studentApi } from '../../common/student_api'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../ask'
+import { fetchProto } from '../fetchProto'
 import type { EnglishBubble } from '../home/home_records'
 import { loading } from '../loading'
 import { kept } from './kept'
@@ -19,26 +21,26 @@ export enum VIDEO_TYPE {
 export class CEnReqProto {
   /** The cards of the English home. `isNews`: nobody waits for them. */
   static reqCard(isNews = false): Promise<CardAnswer> {
-    const asking = read<CardAnswer>('/api_index.php/stellan/course/cardList')
+    const asking = read<CardAnswer>('enCardList')
     return orElse({}, isNews ? asking : loading(asking))
   }
 
   /** Whether a maths lesson is near. */
   static reqBubbleData(isNews = false): Promise<EnglishBubble> {
-    const asking = read<EnglishBubble>('/api_index.php/student/course/remind')
+    const asking = read<EnglishBubble>('courseRemind')
     return orElse({}, isNews ? asking : loading(asking))
   }
 
   /** The video about how a lesson goes; nothing if it didn't come. */
   static async reqGuideVideo(): Promise<GuideVideo | undefined> {
-    const video = await orElse(undefined, read<GuideVideo>('/api_index.php/stellan/course/guide'))
+    const video = await orElse(undefined, read<GuideVideo>('enGuide'))
     if (video) kept.guide = video
     return video
   }
 
   /** What the child has left, and its level; nothing if it didn't come. Without `force` a kept answer will do. */
   static async reqCourseRemain(force = true): Promise<CourseRemain | undefined> {
-    const answer = read<CourseRemain>('/api_index.php/stellan/user/courseRemain', undefined, force)
+    const answer = read<CourseRemain>('enCourseRemain', {}, force)
     const remain = await orElse(undefined, loading(answer))
     if (remain) kept.remain = remain
     return remain
@@ -46,7 +48,7 @@ export class CEnReqProto {
 
   /** A page of the child's lessons. */
   static reqCourseList(filter: LessonFilter): Promise<LessonPage> {
-    return orElse({}, loading(read<LessonPage>('/api_index.php/stellan/course/courseList', filter)))
+    return orElse({}, loading(read<LessonPage>('enCourseList', filter)))
   }
 
   /** A page of a topic's lessons. */
@@ -63,16 +65,16 @@ export class CEnReqProto {
 
   /** Reports a video as seen; tells whether the server knows it now. */
   static reqGuideVideoCallBack(type: VIDEO_TYPE): Promise<boolean> {
-    return ask.lessons('/api_index.php/stellan/course/guidePlayed', { type }).then(
+    return fetchProto[studentApi.enGuidePlayed]({ type }, { force: true }).then(
       () => true,
       () => false,
     )
   }
 }
 
-async function read<T>(path: string, body?: object, force = true): Promise<T> {
-  const { respData } = await ask.lessons<T>(path, body, { mayBeKept: !force })
-  return respData ?? ({} as T)
+async function read<T>(what: keyof typeof studentApi, body = {}, force = true): Promise<T> {
+  const { data } = await fetchProto[studentApi[what]]<T>(body, { force })
+  return data ?? ({} as T)
 }
 
 const orElse = <T, E>(nothing: E, answer: Promise<T>): Promise<T | E> => answer.catch(() => nothing)

@@ -1,7 +1,8 @@
+import { studentApi } from '../../common/student_api'
 import { listOf } from '../answers'
-import { ask } from '../ask'
 import { recordsIn } from '../cards/course_centre'
 import { orSeen } from '../claim'
+import { fetchProto } from '../fetchProto'
 import { CEnReqProto } from './CEnReqProto'
 import type { EnglishLesson } from './records'
 
@@ -35,14 +36,13 @@ export const saysTooLittle = ({ teacherScore, teacherComment }: Opinion) =>
   teacherScore < 4 && (teacherComment.length < 10 || !teacherComment.trim())
 
 export async function askOpinions({ startTime }: EnglishLesson): Promise<Opinions> {
-  const path = '/api_index.php/stellan/course/evaOption'
-  return (await ask.lessons<Opinions>(path, { courseTime: `${startTime}` }, { mayBeKept: true })).respData ?? {}
+  return (await fetchProto[studentApi.enEvaOption]<Opinions>({ courseTime: `${startTime}` })).data ?? {}
 }
 
 /** Tells whether the server has it. Only the answer may have got lost: then the child's list of lessons tells. */
 export const sendOpinion = (lesson: EnglishLesson, opinion: Opinion): Promise<boolean> => {
   const body = { courseTime: lesson.startTime, courseType: lesson.courseType, ...opinion }
-  const sending = ask.lessons('/api_index.php/stellan/course/evaSubmit', body)
+  const sending = fetchProto[studentApi.enEvaSubmit](body, { force: true })
   return orSeen(sending, () => isRated(lesson))
 }
 

@@ -1,5 +1,6 @@
 import type { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { ask } from '../ask'
+import { ProtoRequest } from '../course/ProtoRequest'
 import { openHostPage } from '../lesson/host_page'
 import { type EvaluationItem, UIHelper } from '../lesson/UIHelper'
 
@@ -54,7 +55,7 @@ export const openReportOf = (item: Evaluation, categoryId: KIND): Promise<boolea
 
 /** The evaluations of stages, as they are now. */
 export const askStages = async (): Promise<Evaluation[] | null> =>
-  (await ask.lessons<Evaluation[] | null>(`${CENTER}/getStageEvaluationList`)).respData
+  (await ask.lessons<Evaluation[] | null>(...ProtoRequest.question.stageEvaluationList)).respData
 
 /** Whether a category can be chosen now; without an answer it can't. */
 export async function isCategoryOn(what: 'checkGradeEvaType' | 'checkSubjectEvaType', type: ECLASS_TYPE) {

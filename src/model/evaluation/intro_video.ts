@@ -1,3 +1,4 @@
+import { REQ_GET_STUDENT_CONTENT } from '../../common/request_paths'
 import { ofDevice } from '../../core/session/of_device'
 import { ask } from '../ask'
 import { playVideo } from '../game/play_video'
@@ -12,7 +13,7 @@ interface Asker {
 }
 
 async function askAddress(): Promise<string> {
-  const path = 'api_index.php/index/publics/getStudentContent'
+  const path = REQ_GET_STUDENT_CONTENT
   const { respData } = await ask.lessons<{ fileUrl?: string } | null>(path, { title: '数独' })
   if (!respData?.fileUrl) throw new Error('没有视频地址')
   return respData.fileUrl

@@ -1,6 +1,7 @@
 import { E_NEW_EVENT, EVENT_UPDATE_TICKETS } from '../../common/events'
 import { type E_PK_TYPE, E_STUDENT_UPGRADE_GIFTS, type MessageSubject } from '../../common/playground/arena'
 import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
+import { REQ_ITEMS_AFTER_CLASS } from '../../common/request_paths'
 import { EventNotice } from '../../core/event/EventNotice'
 import { PopManage } from '../../core/pop/PopManage'
 import { log } from '../../core/tools/log'
@@ -129,7 +130,7 @@ export class CPK extends Challenge {
   /** Asks what the last lesson won: the home announces it, or the next pop-up has its turn. */
   async reqTicketsStatus() {
     const isWanted = newWish()
-    const asking = ask.park<LessonPrizes | null>('app/message/checkItemsAfterClass', {})
+    const asking = ask.park<LessonPrizes | null>(REQ_ITEMS_AFTER_CLASS, {})
     const prizes = this.untold ?? (await asking.catch(() => undefined))?.respData
     this.untold = undefined
     const bus = EventNotice.instance()

@@ -3,6 +3,7 @@ import { isEmptyObject, loadProto } from '../../common/convert'
 import type { E_HOME_TAB_ITEM, E_ONCE_TYPE } from '../../common/home'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { REQ_TASK } from '../../common/request_paths'
+import { studentApi } from '../../common/student_api'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import type { AppConfig } from '../../core/session/app_config'
@@ -16,6 +17,7 @@ import { Ahead } from '../ahead'
 import { ask } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
 import type { Evaluation } from '../evaluation/evaluations'
+import { fetchProto } from '../fetchProto'
 import { CGameInfo } from '../game/CGameInfo'
 import { loading } from '../loading'
 import { askForUser, reqUserInfo } from '../login/user_info'
@@ -220,8 +222,8 @@ export class HomeModel extends HomeNews {
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.EVALUATE_ENTER)
     const isWanted = newWish()
     try {
-      const asking = ask.lessons<GradeEvaluation | null>('/api_index.php/student/evaluate/getUserGradeEvaInfo')
-      const { respData: data } = await loading(asking)
+      const asking = fetchProto[studentApi.getUserGradeEvaInfo]<GradeEvaluation | null>({}, { force: true })
+      const { data } = await loading(asking)
       if (!isWanted()) return
       if (data?.evaInfo) return this.openGradeEvalGuide(data)
       log('请求首页定测信为空')

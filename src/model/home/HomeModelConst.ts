@@ -1,8 +1,10 @@
+import { REQ_EN_BUBBLE_REMIND } from '../../common/request_paths'
+
 /** Paths that the home asks. */
 export const HomeModelConst = {
   REQ_CARD_LIST_INFO: '/api-class/aic-student-course/course/homeCardList',
   REQ_HOME_PAGE_ADVICE: '/api-class/aic-student-course/homePage/recommendPage',
-  REQ_EN_BUBBLE_REMIND: 'api_index.php/stellan/course/remind',
+  REQ_EN_BUBBLE_REMIND,
   REQ_TAB_POSITIONTAB: '/api-class/aic-student-course/homePage/positionTab',
   REQ_SHOW_ONLY_ONCE: '/api-class/aic-student-course/course/saveIpGuideRecord',
   REQ_CLASS_PREPARE_INFO: '/api-class/aic-student-course/course/classPrepareInfo',

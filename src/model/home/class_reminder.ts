@@ -1,10 +1,11 @@
 import { ECHECK_STATUS, ELIVE_STATU } from '../../common/lessons/lessons'
+import { studentApi } from '../../common/student_api'
 import { ONE_DAY_TICK } from '../../common/time'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { log, warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
-import { ask } from '../ask'
+import { fetchProto } from '../fetchProto'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from '../lesson/ability'
 import { UIHelper } from '../lesson/UIHelper'
 import type { LiveTask, TaskAnswer } from './home_records'
@@ -21,7 +22,7 @@ export async function remindOfClass(tasks: TaskAnswer | undefined) {
 /** Tells the service what the device can do in live lessons, if the host doesn't know it itself. */
 export async function upLoadAbility() {
   if (!(await loadAbility()).isAssumed) return log('原生已有音视频能力集')
-  await ask.lessons('/api_index.php/student/live_video/reportUserCpb', { cpb: 1 }).catch((error) => {
+  await fetchProto[studentApi.reportUserCpb]({ cpb: 1 }, { force: true }).catch((error) => {
     warn(error)
     onShowTips('音视频类型上报失败')
   })

@@ -33,7 +33,10 @@ test('whoever listens hears of every new list, and reads it by ids of either kin
   for (const _ of [1, 2]) DataPoolEx.set(DataPoolEx.HOME_KEY, { liveList: [live], subject: [topic] })
   expect(heard.mock.results.map(({ value }) => value)).toEqual([live, live])
   expect([DataPoolEx.getProEvaluateDataByEvaId('7'), DataPoolEx.getProEvaluateDataByEvaId(8)]).toEqual([topic, null])
-  // The new home's answer has no such lists.
+  // The new home's answer has cards in the place of such lists. Some name their topic only where they lead to it.
+  const unit = { evaluation: { evaId: 9 }, courseList: [] }
+  DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [null, { cardType: 1 }, { cardData: unit }] })
+  expect([DataPoolEx.getProEvaluateDataByEvaId(9), DataPoolEx.getProEvaluateDataByEvaId(7)]).toEqual([unit, null])
   DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [] })
   expect([DataPoolEx.getLiveDataArray(), DataPoolEx.getProEvaluateDataArray()]).toEqual([null, null])
   expect(DataPoolEx.MY_COURSE).toBe('DP_api_index.php/index/my/courseCenter')

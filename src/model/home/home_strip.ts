@@ -1,8 +1,9 @@
 import { E_CARD_TYPE } from '../../common/lessons/cards'
 import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
-import { REQ_ACTIVITY_AD, REQ_TASK } from '../../common/request_paths'
+import { REQ_ACTIVITY_AD, REQ_HOME_DEVICE, REQ_TASK } from '../../common/request_paths'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { E_STUDENT_TYPE } from '../../common/student'
+import { studentApi } from '../../common/student_api'
 import { PopManage } from '../../core/pop/PopManage'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
@@ -11,6 +12,7 @@ import { debug, log, warn } from '../../core/tools/log'
 import { listOf } from '../answers'
 import { ask } from '../ask'
 import { DataPoolEx } from '../cards/DataPoolEx'
+import { fetchProto } from '../fetchProto'
 import { HomeData } from './HomeData'
 import type { TaskAnswer } from './home_records'
 
@@ -117,14 +119,14 @@ async function addActivities(strip: Strip, mayBeKept: boolean) {
 }
 
 const askDeviceWarning = (mayBeKept: boolean) =>
-  ask.lessons<{ isShowCard?: unknown } | null>('api_index.php/index/check_device/checkHomeCard', {}, { mayBeKept })
+  ask.lessons<{ isShowCard?: unknown } | null>(REQ_HOME_DEVICE, {}, { mayBeKept })
 
 async function addPaying(strip: Strip, mayBeKept: boolean) {
   const session = CPlayerInfo.instance()
   const asking = session.getIsGovermentAccount() ? undefined : ask.lessons(REQ_TASK, {}, { mayBeKept })
   asking?.catch(debug)
-  const { respData, time } = await ask.lessons<PayingList | null>('/api_index.php/student/live/courseList')
-  const list = respData ?? {}
+  const { data, time } = await fetchProto[studentApi.courseList]<PayingList | null>({}, { force: true })
+  const list = data ?? {}
   DataPoolEx.set(DataPoolEx.HOME_KEY, list)
   session.setCourseListData(list)
   keepSetup(list.publicConfig, time)
@@ -162,9 +164,9 @@ async function addPaying(strip: Strip, mayBeKept: boolean) {
 }
 
 async function addFree(strip: Strip) {
-  const { respData, time } = await ask.lessons<FreeList | null>('/api_index.php/student/live/contentList')
-  if (!respData) return
-  const { grade, courseContent, demoList, reserveCard, publicConfig } = respData
+  const { data, time } = await fetchProto[studentApi.contentList]<FreeList | null>({}, { force: true })
+  if (!data) return
+  const { grade, courseContent, demoList, reserveCard, publicConfig } = data
   keepSetup(publicConfig, time)
   if (grade) strip.addCard(CARD.EVALUATION, grade)
   for (const each of listOf(courseContent)) {

@@ -1,20 +1,14 @@
 import { ofChild } from '../../core/session/of_child'
 import { ask } from '../ask'
-
-/** The present for a finished stage. */
-export interface UpgradeGift {
-  upgradeRecordId?: number
-  rewardId?: number
-  status?: number
-}
+import { ProtoRequest, type UpgradeGift } from '../course/ProtoRequest'
 
 /** The present that waits for the child, if there is one. */
 export const askGift = async (): Promise<UpgradeGift | null> =>
-  (await ask.lessons<UpgradeGift | null>('route_student/upgrade/giftPack')).respData
+  (await ask.lessons<UpgradeGift | null>(...ProtoRequest.question.upgradeGift)).respData
 
 /** Unpacks it, or shows again what was in it. */
-export const askBook = async ({ rewardId, upgradeRecordId }: UpgradeGift): Promise<StageBook | null> =>
-  (await ask.lessons<StageBook | null>('route_student/upgrade/unpack', { rewardId, upgradeRecordId })).respData
+export const askBook = async (gift: UpgradeGift): Promise<StageBook | null> =>
+  (await ask.lessons<StageBook | null>(...ProtoRequest.question.upgradeUnpackGift(gift))).respData
 
 /** The book for a finished stage, as the service sends it. Any part may be missing. */
 export interface StageBook {

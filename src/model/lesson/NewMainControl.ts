@@ -6,13 +6,13 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { error, warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { urlIsImage } from '../../core/tools/texts'
+import { CRequestData } from '../course/CRequestData'
 import { lessonVideo, playVideo } from '../game/play_video'
 import { closeIfOpen, openPage } from '../open_page'
 import { DetailStates, E_DETAIL_TEXT } from './DetailStates'
 import type { LessonDetail, TeachingTool } from './detail_record'
 import { openHostPage } from './host_page'
 import { NewMainModel } from './NewMainModel'
-import { summaryRead } from './read_summary'
 import { setUpOf } from './set_up'
 import type { LessonCard } from './study_info'
 import { UIHelper } from './UIHelper'
@@ -147,7 +147,7 @@ export class NewMainControl extends DetailStates {
     if (!url) return UIHelper.openNativeSummaryCourse(card)
     const isOpen = urlIsImage(url) ? openPage('image_view', { url }) : playVideo(lessonVideo(url, false))
     if (!(await isOpen)) return
-    if (card.liveId) summaryRead(card.liveId)
+    if (card.liveId) CRequestData.setReadSummary(card.liveId)
     detail.summary!.userSummaryStatus = 1
     this.refreshView()
   }

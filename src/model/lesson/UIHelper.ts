@@ -11,11 +11,12 @@ import type { CourseConfig } from '../../core/session/records'
 import { log, warn } from '../../core/tools/log'
 import { terrok } from '../../terrok/terrok'
 import { ask } from '../ask'
+import { CRequestData } from '../course/CRequestData'
+import { ProtoRequest } from '../course/ProtoRequest'
 import { loading } from '../loading'
 import { newWish } from '../while_here'
 import { openHostPage, sayClosed } from './host_page'
 import { openLiveCourse } from './live_course'
-import { summaryRead } from './read_summary'
 import { type LessonCard, lectureOf, STAGE, type StudyInfo, studyInfo } from './study_info'
 
 /** A report to send with the tap; none if it is empty. */
@@ -77,8 +78,7 @@ export class UIHelper {
 
   /** Into the recorded lesson that makes up for a missed one. Those that a machine made need a host that knows them. */
   static async enableLearnAICourse(card: LessonCard, event?: Event, where?: E_CARD_WHERE): Promise<boolean> {
-    const { liveId, remedialTeachChapterId } = card
-    const asking = ask.lessons<MakeUp>('api_index.php/index/missed_lesson/liveInfo', { liveId, remedialTeachChapterId })
+    const asking = ask.lessons<MakeUp>(...ProtoRequest.question.liveInfo(card))
     const isWanted = newWish()
     try {
       const { respData } = await loading(asking)
@@ -148,7 +148,7 @@ export class UIHelper {
     const publicConfig = session().getPublicConfig()
     const params = { data: card, publicConfig, studyInfoData: studyInfo(lectureOf(card)) }
     const isOpen = await open('course_summary', 'openNativeSummaryCourse 课后总结', params)
-    if (isOpen && card.liveId) summaryRead(card.liveId)
+    if (isOpen && card.liveId) CRequestData.setReadSummary(card.liveId)
     const after = isOpen ? opened : failed
     after?.()
     return isOpen

@@ -6,6 +6,7 @@ import { ask } from '../ask'
 import { recordsIn } from '../cards/course_centre'
 import type { CourseRecord } from '../cards/lesson'
 import { orSeen } from '../claim'
+import { ProtoRequest } from '../course/ProtoRequest'
 
 const PATH = 'api_index.php/index/missed_lesson'
 
@@ -61,8 +62,8 @@ export async function askMissedOptions(): Promise<MissedOptions | undefined> {
 }
 
 /** Fails with the service's words if there is nothing that makes up for the lesson. */
-export async function askMakeUp({ liveId, remedialTeachChapterId }: Partial<MissedLesson>): Promise<MakeUpInfo> {
-  return (await ask.lessons<MakeUpInfo>(`${PATH}/liveInfo`, { liveId, remedialTeachChapterId })).respData
+export async function askMakeUp(lesson: Partial<MissedLesson>): Promise<MakeUpInfo> {
+  return (await ask.lessons<MakeUpInfo>(...ProtoRequest.question.liveInfo(lesson))).respData
 }
 
 /** Fails with the service's words if it can't be booked, and gives `false` as long as nobody knows whether it is. */

@@ -1,6 +1,7 @@
 import { EVENT_PASSWORD_TOLD } from '../../common/events'
 import { E_MODULE_CHARS } from '../../common/host_abilities'
 import { type BINDING_TYPE, E_AGREEN_TYPE } from '../../common/login'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { answerOf } from '../../core/event/answer_of'
 import { AreaConfig } from '../../core/session/AreaConfig'
@@ -8,15 +9,13 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { ask } from '../ask'
+import { fetchProto } from '../fetchProto'
 import { leadToHost, openHostPage, tellHost, tellRefusal } from '../lesson/host_page'
 import { loading } from '../loading'
 import { openPage } from '../open_page'
 import type { GivenTo, PageName } from '../pages/all'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
-
-const REGION = '/api_index.php/index/publics/getRegion'
 
 type Terms = '用户协议' | '隐私协议' | '儿童隐私协议政策'
 
@@ -79,8 +78,8 @@ export class LoginControl {
   /** Whether the child is in China; abroad, and while nobody can tell, it isn't. */
   async getIsChina(): Promise<boolean> {
     if (AreaConfig.instance().isAbroad) return false
-    const asking = ask.public<{ isChina?: boolean } | null>(REGION, {}, { mayBeKept: true })
-    return !!(await loading(asking).catch(() => undefined))?.respData?.isChina
+    const asking = fetchProto[studentApi.getRegion]<{ isChina?: boolean } | null>()
+    return !!(await loading(asking).catch(() => undefined))?.data?.isChina
   }
 
   // Pages of the client

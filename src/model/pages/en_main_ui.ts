@@ -1,6 +1,7 @@
 import type { E_EN_COURSE_TYPE } from '../../common/lessons/english'
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import type { Opinion } from '../english/opinion'
 import type { EnglishLesson } from '../english/records'
 
 const { STATIC_BACK, LAYER_1, LAYER_2, LAYER_3, TIPS } = E_UI_TYPE
@@ -51,7 +52,8 @@ export const en_main_ui = {
   en_course_list: opens<E_EN_COURSE_TYPE>(lessons),
   /** Those of a topic course, over the list that they were chosen from. */
   en_topic_detail_list: opens<{ level: number; unit: number }>({ ...lessons, type: LAYER_2 }),
-  en_appraise: opens<{ data: EnglishLesson }>(appraise),
+  /** With what was said so far: the host may end the client meanwhile, and keeps it with the page. */
+  en_appraise: opens<{ data: EnglishLesson; opinion?: Opinion }>(appraise),
   en_teacher_info: opens<{ teacherId?: number | string }>(appraise),
   /** To choose between the computer's teacher and what was shown in the lesson. */
   en_ai_change: opens<{ data: EnglishLesson }>({ model, type: TIPS, atlas: [PUBLIC, art('en_cards.atlas')] }),

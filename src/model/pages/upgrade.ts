@@ -1,6 +1,7 @@
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { Memento, StageBook, UpgradeGift } from '../home/memento'
+import type { UpgradeGift } from '../course/ProtoRequest'
+import type { Memento, StageBook } from '../home/memento'
 import type { ShareMode } from '../home/openers/COpenPage'
 
 const BOOK = ['pages/upgrade.atlas']

@@ -2,7 +2,6 @@ import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { E_FORMAT_DATE_TYPE } from '../../common/time'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { formatDate } from '../../core/tools/dates'
-import type { Question } from '../kept_first'
 import { openPage } from '../open_page'
 
 /** A course of recorded lessons, as the lists of one entrance have it. */
@@ -21,12 +20,6 @@ export interface Camp {
   chapterCount?: number
   description?: string | null
 }
-
-/** Asks for the camps of one kind of recorded lessons. */
-export const campsOf = (entranceType: EENTRANCE_TYPE): Question => [
-  'api_index.php/index/record/newCateList',
-  { entranceType },
-]
 
 /** What the list pages are given: a list or null, whether it is an answer of the service, and whose list it is. */
 export type ListParams = [list: Camp[] | null, isAnswer: boolean, entrance: EENTRANCE_TYPE]

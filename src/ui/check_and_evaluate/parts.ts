@@ -15,12 +15,15 @@ export const art = (name: string) => `pages/check_and_evaluate/sonimg/${name}.pn
 
 type CardNodes<P extends string, T extends string> = Named<P, CZinnyImage> & Named<T, Label>
 
-export const CARD = { width: 560, height: 850 }
+export const CARD = { width: 560, height: 720 }
 /** Cards fit between the heading and the bar below them, on phones too. */
 export const cardSized = (v: Pick) => sized(v, 0.7)
 
 /** Where a card's name stands, which may take two lines. */
-const NAME = { y: 466, height: 148 }
+const NAME = { y: 336, height: 148 }
+
+/** The shape of the service's pictures. */
+const WIDE = 9 / 16
 
 /** A card of a list: its picture, its name, and the buttons that the page shows by its state. */
 export const card = <const P extends string, const T extends string, const C extends readonly Tree[]>(
@@ -35,7 +38,7 @@ export const card = <const P extends string, const T extends string, const C ext
   return box(
     { width: u(CARD.width), height: u(CARD.height) },
     image({ ...stretched('board', 'white'), ...FULL }),
-    cover(picture, { x: u(edge), y: u(edge), width: u(width), height: u(width * 0.85) }),
+    cover(picture, { x: u(edge), y: u(edge), width: u(width), height: u(width * WIDE) }),
     label({
       var: title,
       x: u(34),
@@ -68,7 +71,7 @@ export const choice = <const N extends string, const L extends string = never>(
   return pressable(name, text, {
     colour,
     x: u(x),
-    y: u(708),
+    y: u(578),
     width: u(width),
     height: u(height),
     visible: false,
@@ -76,8 +79,8 @@ export const choice = <const N extends string, const L extends string = never>(
   })
 }
 
-/** Under the strip lies a bar with categories, or only the arrows for a mouse, which phones don't have. */
-const BELOW = { bar: { wide: 126, pad: 350, phone: 126 }, arrows: { wide: 126, pad: 90, phone: 40 } }
+/** Under the strip lies a bar with categories, or only the arrows, which iPhones have, too. */
+const BELOW = { bar: { wide: 126, pad: 350 }, arrows: { wide: 126, pad: 90 } }
 
 /** The strip of cards, as wide as the stage. */
 export const strip = <const N extends string, F>(
@@ -87,12 +90,12 @@ export const strip = <const N extends string, F>(
   under: keyof typeof BELOW = 'bar',
 ) => {
   const u = cardSized(v)
-  const { wide, pad, phone } = BELOW[under]
+  const { wide, pad } = BELOW[under]
   return box(
     {
       runtime: FitBox,
       // Three of them stand there whole, and of a fourth one the edge can be seen.
-      room: { above: v(154, 200), below: v(wide, pad, phone), rows: u(CARD.height), columns: u(CARD.width * 3 + 280) },
+      room: { above: v(154, 200), below: v(wide, pad), rows: u(CARD.height), columns: u(CARD.width * 3 + 280) },
     },
     list({ var: name, ...FULL, repeatY: 1, spaceX: u(60), hScrollBarSkin: '', visible: false }, cell),
   )

@@ -7,9 +7,9 @@ import { layout } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { art } from './parts'
 
-/** The options in their order, and how wide each is. */
+/** The options in their order, and how wide each is: beside all five there is room for the arrows. */
 export const OPTIONS = ['青栗益智', '运算专题', '数独专题', '素质进阶', '活动课程'] as const
-export const WIDTH = { wide: 315, pad: 376 }
+export const WIDTH = { wide: 270, pad: 376 }
 
 /** A bar of categories at the foot of a list. */
 export const screen_type = layout((v) => {

@@ -33,11 +33,11 @@ export const topic_assessment_fold = layout((v) => {
       card(
         v,
         // The lessons that it is about follow, also in two lines.
-        { picture: '_gameImg', title: '_lableName', y: 456, height: 76 },
+        { picture: '_gameImg', title: '_lableName', y: 326, height: 76 },
         label({
           var: '_lableSelf',
           x: c(40),
-          y: c(536),
+          y: c(406),
           width: c(CARD.width - 80),
           height: c(90),
           font: FONT,

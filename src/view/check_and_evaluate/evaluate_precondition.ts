@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import {
   EVENT_FLUSH_CARD,
   EVENT_FLUSH_CARD_NOW,
@@ -12,10 +13,9 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { formatDate } from '../../core/tools/dates'
-import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
-import { DataPoolEx } from '../../model/cards/DataPoolEx'
+import { DataPoolEx, idOfTopic } from '../../model/cards/DataPoolEx'
 import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import { askMakeUp } from '../../model/lesson/make_up'
@@ -108,7 +108,9 @@ export class evaluate_precondition extends Page(layout) {
 
   /** The lists behind have newer data: the lessons as they are now, or nothing to show any more. */
   private updateView() {
-    const evaId = this.topic.evaId ?? ''
+    const evaId = idOfTopic(this.topic)
+    // A unit without an evaluation can't be found again.
+    if (evaId === undefined) return
     const isHome = this.where === E_CARD_WHERE.HOME
     const found = isHome ? DataPoolEx.getProEvaluateDataByEvaId(evaId) : DataPoolEx.getMyProEvaluateDataByEvaId(evaId)
     if (!found?.courseList) return this.closeMyView()
@@ -160,7 +162,7 @@ export class evaluate_precondition extends Page(layout) {
       button_name: `专题测评详情弹窗-${button}`,
       page_name: this.where === E_CARD_WHERE.HOME ? '首页查看专题测评卡' : '我的课程查看专题测评卡',
       evaName: this.topic.name,
-      test_time: formatDate(getNowTime()),
+      test_time: formatDate(new Date(clock.now())),
     })
   }
 }

@@ -5,6 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { updateIsOther } from '../../core/tools/device'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
+import { DataPoolEx } from '../../model/cards/DataPoolEx'
 import type { Evaluation } from '../../model/evaluation/evaluations'
 import { CGameInfo } from '../../model/game/CGameInfo'
 import { terrok } from '../../terrok/terrok'
@@ -15,6 +16,7 @@ import { tips_view } from '../new_main/tips_view'
 import { type Client, settle, startPages } from '../testing'
 import { assess_mathe_finish } from './assess_mathe_finish'
 import { assessment_center } from './assessment_center'
+import { evaluate_precondition } from './evaluate_precondition'
 import { sudoku_score_assess } from './sudoku_score_assess'
 import { type_guide } from './type_guide'
 
@@ -32,6 +34,7 @@ beforeEach(async () => {
     sudoku_score_assess,
     assess_mathe_finish,
     assessment_center,
+    evaluate_precondition,
     type_guide,
     explore_mian,
     first_end,
@@ -199,4 +202,17 @@ test('the reminder of stages comes once, not with each restart', async () => {
     expect(reminders()).toBe(1)
     await terrok.closeUI(center)
   }
+})
+
+test('what a topic still needs stays while the new home asks for news, and goes with its card', async () => {
+  const card = (checkStatus: number) => ({ evaluation: { evaId: 91 }, courseList: [{ chapterName: 'a', checkStatus }] })
+  const page = await client.open<evaluate_precondition>('evaluate_precondition', E_UI_TYPE.TIPS, { cardInfo: card(0) })
+  const attended = () => page.list.getCell(0)!.img_state.visible
+  expect(attended()).toBe(false)
+  DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [{ cardType: 9, cardData: card(1) }] })
+  await settle()
+  expect([page.destroyed, attended()]).toEqual([false, true])
+  DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [] })
+  await settle()
+  expect(page.destroyed).toBe(true)
 })

@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
@@ -5,9 +6,8 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
-import { getNowTime } from '../../core/tools/now'
+import { ProtoRequest } from '../../model/course/ProtoRequest'
 import {
-  CENTER,
   EVALUATED,
   type Evaluation,
   evaluationsIn,
@@ -44,7 +44,7 @@ export class stage_assess extends Page(layout) {
 
   override onPageUnfold() {
     this.loads.load<Evaluation[] | null>(
-      [`${CENTER}/getStageEvaluationList`],
+      ProtoRequest.question.stageEvaluationList,
       (items) => this.cards.show(evaluationsIn(items ?? [])),
       (error) => this.cards.fail(error),
     )
@@ -62,7 +62,7 @@ export class stage_assess extends Page(layout) {
       page_name: '测评中心-阶段测评页面',
       evaName: item.name,
       evaStep: `S${item.step}`,
-      test_time: formatDate(getNowTime()),
+      test_time: formatDate(new Date(clock.now())),
     })
     startEvaluationOf(item, KIND.STAGE)
   }

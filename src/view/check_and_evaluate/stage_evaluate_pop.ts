@@ -4,7 +4,6 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { ofChild } from '../../core/session/of_child'
 import { formatDate } from '../../core/tools/dates'
-import { getNowTime } from '../../core/tools/now'
 import { askStages, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import type { Given } from '../../model/pages/all'
@@ -98,7 +97,7 @@ export class stage_evaluate_pop extends Page(layout) {
       page_name: '测评中心-提醒阶段测评弹窗',
       evaName: item.name,
       evaStep: `S${item.step}`,
-      test_time: formatDate(getNowTime()),
+      test_time: formatDate(new Date(clock.now())),
     })
     openHostPage('evaluation_lesson', { ...item, categoryId: KIND.STAGE })
   }

@@ -6,13 +6,13 @@ import {
 } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { ask } from '../../model/ask'
 import { Again } from '../../model/evaluation/again'
 import {
   CENTER,
@@ -25,6 +25,7 @@ import {
   startEvaluationOf,
 } from '../../model/evaluation/evaluations'
 import { playIntro, playIntroOnce } from '../../model/evaluation/intro_video'
+import { fetchProto } from '../../model/fetchProto'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { GradeEvaluation } from '../../model/home/home_records'
 import { KeptFirst } from '../../model/kept_first'
@@ -155,10 +156,8 @@ export class sudoku_score_assess extends Page(layout) {
   /** What the parents' guide has to know. */
   private async askRecord(): Promise<GradeEvaluation | undefined> {
     try {
-      const { respData } = await ask.lessons<GradeEvaluation | null>(
-        '/api_index.php/student/evaluate/getUserGradeEvaInfo',
-      )
-      return (this.record = respData ?? undefined)
+      const asking = fetchProto[studentApi.getUserGradeEvaInfo]<GradeEvaluation | null>({}, { force: true })
+      return (this.record = (await asking).data ?? undefined)
     } catch (error) {
       warn(`获取失败:${error}`)
     }

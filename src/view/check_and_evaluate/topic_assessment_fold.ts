@@ -1,10 +1,10 @@
+import { clock } from '../../clock/clock'
 import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI, EVENT_TOPIC_BIG_LIST } from '../../common/events'
 import { E_SUBJECT_TYPE, ECLASS_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
-import { getNowTime } from '../../core/tools/now'
 import { omission } from '../../core/tools/texts'
 import { Again } from '../../model/evaluation/again'
 import { openChineseResult } from '../../model/evaluation/chinese_result'
@@ -190,7 +190,7 @@ export class topic_assessment_fold extends Page(layout) {
       button_name: '开始专题测评-测评课件卡片',
       page_name: '测评中心-专题测评页面',
       evaName: item.name,
-      test_time: formatDate(getNowTime()),
+      test_time: formatDate(new Date(clock.now())),
     })
     startEvaluationOf(item, KIND.TOPIC)
   }

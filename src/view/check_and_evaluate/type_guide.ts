@@ -2,6 +2,7 @@ import { clock } from '../../clock/clock'
 import { isEmptyObject, toBoolean } from '../../common/convert'
 import { E_NEW_EVENT } from '../../common/events'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -10,9 +11,9 @@ import { atMost } from '../../core/tools/at_most'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
 import { mustTell, tellFailed } from '../../model/answers'
-import { ask } from '../../model/ask'
 import { LONGEST_WAIT } from '../../model/claim'
 import { type Evaluation, KIND, startEvaluationOf } from '../../model/evaluation/evaluations'
+import { fetchProto } from '../../model/fetchProto'
 import type { GradeEvaluation } from '../../model/home/home_records'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
@@ -162,10 +163,10 @@ export class type_guide extends Page(layout) {
     const isWanted = () =>
       !this.destroyed && this.mNumStep === STEP.GRADE && grade === this.mSelectItemTypeKeys[this.mSelIndex]
     const body = { grade, catePid: this.mLessonData?.catePid }
-    const asking = ask.lessons<Answer | null>('/api_index.php/student/evaluate/setUserGrade', body)
+    const asking = fetchProto[studentApi.setUserGrade]<Answer | null>(body, { force: true })
     let data: Answer
     try {
-      data = mustTell((await loading(atMost(LONGEST_WAIT, asking), isWanted))?.respData, 'evaInfo', 'isFinished')
+      data = mustTell((await loading(atMost(LONGEST_WAIT, asking), isWanted))?.data, 'evaInfo', 'isFinished')
     } catch (error) {
       if (!isWanted()) return
       tellFailed(error)

@@ -1,5 +1,5 @@
 import { isEmptyObject } from '../../common/convert'
-import { EVENT_EXPLORE_DETAIL } from '../../common/events'
+import { EVENT_CLOSE_PLORE, EVENT_EXPLORE_DETAIL } from '../../common/events'
 import { HIGH } from '../../component/look/page'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -25,6 +25,9 @@ import { explore_mian as layout } from '../../ui/common_module/explore_mian'
 interface Unit extends ReviewUnit {
   courseCategory?: number | string
   subjectName?: string
+  /** Units of the review camp have these in their place. */
+  UnitName?: string
+  UnitID?: number | string
 }
 
 const art = (name: string) => `common_module/explore/${name}.png`
@@ -55,6 +58,10 @@ export class explore_mian extends Page(layout) {
   override onPageUnfold() {
     debug('----------onPageUnfold----------------')
     this.getSubIdFun()
+  }
+
+  override onPageClose() {
+    EventNotice.instance().Emit(EVENT_CLOSE_PLORE)
   }
 
   private async getSubIdFun() {
@@ -112,12 +119,12 @@ export class explore_mian extends Page(layout) {
   }
 
   private about() {
-    const { courseCategory, subjectName, subjectId } = this.unit ?? {}
+    const { courseCategory, subjectName, subjectId, UnitName = subjectName, UnitID = subjectId } = this.unit ?? {}
     return {
       Channel: '复习课结束页',
       courseCategory: `${courseCategory ?? ''}`,
-      UnitName: `${subjectName ?? ''}`,
-      UnitID: `${subjectId ?? ''}`,
+      UnitName: `${UnitName ?? ''}`,
+      UnitID: `${UnitID ?? ''}`,
     }
   }
 }

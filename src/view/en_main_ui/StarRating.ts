@@ -25,17 +25,19 @@ export class StarRating {
     private readonly grid: Node,
   ) {}
 
-  /** From now on the stars can be tapped. `rated` is told of each change. */
-  open(tagsFor: (stars: number) => string[], rated: (before: number) => void) {
+  /** From now on the stars can be tapped; some may have been before, with their tags. `rated` is told of each change. */
+  open(tagsFor: (stars: number) => string[], rated: (before: number) => void, count = 0, chosen: string[] = []) {
+    const rate = (stars: number) => {
+      const before = this.count
+      if (stars === before) return
+      this.show(stars)
+      this.fill(tagsFor(stars))
+      rated(before)
+    }
     this.stars.mouseEnabled = true
-    for (const [i, star] of this.stars.children.entries())
-      star.on('click', this, () => {
-        const before = this.count
-        if (i + 1 === before) return
-        this.show(i + 1)
-        this.fill(tagsFor(this.count))
-        rated(before)
-      })
+    for (const [i, star] of this.stars.children.entries()) star.on('click', this, () => rate(i + 1))
+    rate(count)
+    for (const tag of this.tags) if (chosen.includes(tag.text)) tag.choose(true)
   }
 
   get chosen(): string[] {

@@ -1,4 +1,5 @@
 import { Page } from '../../core/layout/page'
+import { showHand } from '../../runtime/hand'
 import { box_aprise as layout, TAG, TAG_SKIN } from '../../ui/en_main_ui/box_aprise'
 
 /** So many letters fit; each further one makes it as much wider. */
@@ -8,6 +9,7 @@ const FITS = 5
 export class box_aprise extends Page(layout) {
   constructor() {
     super()
+    showHand(this)
     this.on('click', this, () => this.choose(!this.isChosen))
   }
 
@@ -24,7 +26,7 @@ export class box_aprise extends Page(layout) {
     this.ImgBg.width = this.width = TAG.width + this.labNameType.fontSize * Math.max(0, text.length - FITS)
   }
 
-  private choose(isChosen: boolean) {
+  choose(isChosen: boolean) {
     this.ImgBg.skin = isChosen ? TAG_SKIN.chosen : TAG_SKIN.open
     this.labNameType.color = isChosen ? '#E45C26' : '#3C505A'
   }

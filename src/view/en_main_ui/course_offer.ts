@@ -5,6 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { closePage } from '../../core/layout/close_page'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
+import { wholeAddress } from '../../core/tools/whole_address'
 import type { Node } from '../../engine/node'
 import { tellFailed } from '../../model/answers'
 import { claimEnglishLesson, NOT_CLAIMED } from '../../model/english/claim'
@@ -50,7 +51,7 @@ export function offerCourse(
   btnBack.on('click', page, () => closePage(open))
   btnVideo.on('click', page, () => {
     playVideo({
-      videoUrl: settings.englishVideo,
+      videoUrl: wholeAddress(settings.englishVideo),
       videoFullScreen: 0,
       needCloseButton: 1,
       needSkipButton: 0,

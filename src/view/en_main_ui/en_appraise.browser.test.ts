@@ -17,7 +17,8 @@ async function rate(answers: { evaSubmit: unknown; courseList?: unknown }) {
   host.service[path('evaOption')] = { code: 200, data: opinions, msg: '' }
   host.service[path('evaSubmit')] = answers.evaSubmit
   host.service[path('courseList')] = { code: 200, data: { list: answers.courseList ?? [] }, msg: '' }
-  const page = await open<en_appraise>('en_appraise', E_UI_TYPE.TIPS, { data: { ...data } })
+  const params = { data: { ...data } }
+  const page = await open<en_appraise>('en_appraise', E_UI_TYPE.TIPS, params)
   await settle()
   clock.advance(1000)
   finger.tap(page.boxPerfor.children[4])
@@ -25,7 +26,7 @@ async function rate(answers: { evaSubmit: unknown; courseList?: unknown }) {
   finger.tap(page.boxTagOne.children[1])
   clock.advance(1000)
   const sent = () => host.requests.filter((one) => one.path === path('evaSubmit'))
-  return { host, page, sent }
+  return { host, page, params, sent }
 }
 
 test('a drumming finger sends one rating, also while its answer is late', async () => {
@@ -66,4 +67,23 @@ test('what can be said is asked for again if it did not come', async () => {
   clock.advance(1000)
   finger.tap(page.boxPerfor.children[4])
   expect([page.btnAgain.visible, page.boxTagOne.children.length]).toEqual([false, 2])
+})
+
+test('a rating that is half filled in when the host ends the client is there again', async () => {
+  const { page, params } = await rate({ evaSubmit: 500 })
+  page.inputText.text = '很好'
+  finger.tap(page.boxNet.children[2])
+  const { host, open } = await startPages({ en_appraise })
+  host.service[path('evaOption')] = { code: 200, data: opinions, msg: '' }
+  const again = await open<en_appraise>('en_appraise', E_UI_TYPE.TIPS, JSON.parse(JSON.stringify(params)))
+  await settle()
+  clock.advance(1000)
+  finger.tap(again.btnSubmit)
+  await settle()
+  expect(host.requests.find((one) => one.path === path('evaSubmit'))?.body).toMatchObject({
+    teacherScore: 5,
+    teacherTags: ['很有趣'],
+    teacherComment: '很好',
+    networkScore: 3,
+  })
 })

@@ -20,9 +20,12 @@ const FAILED = '提交失败，请重试'
 /** From so many stars on there are tags for the teacher, and the words may be left out. */
 const GOOD = 4
 
+type Params = Given<'en_appraise'>
+
 /** How was the lesson? Parents rate the teacher and the network. */
 export class en_appraise extends Page(layout) {
   private mParam!: EnglishLesson
+  private params!: Params
   private readonly teacher = new StarRating(this.boxPerfor, this.labTeacherAppraise, this.boxTagOne)
   private readonly network = new StarRating(this.boxNet, this.labNetAppraise, this.boxTagTwo)
 
@@ -36,8 +39,12 @@ export class en_appraise extends Page(layout) {
     this.inputText.prompt = PRAISE
   }
 
-  override setPageData(_open: ParamRespOpenUI, { data }: Given<'en_appraise'>) {
-    this.mParam = data
+  override setPageData(_open: ParamRespOpenUI, params: Given<'en_appraise'>) {
+    this.params = params
+    this.mParam = params.data
+    this.inputText.text = params.opinion?.teacherComment ?? ''
+    this.on('click', this, this.note)
+    this.inputText.on('input', this, this.note)
     this.ask()
   }
 
@@ -46,8 +53,9 @@ export class en_appraise extends Page(layout) {
     this.showAgain(false)
     try {
       const { teacher, network } = await this.still(loading(askOpinions(this.mParam), this))
-      this.teacher.open((stars) => tagsFor(teacher, stars), this.rateTeacher)
-      this.network.open((stars) => tagsFor(network, stars), this.rateNetwork)
+      const { teacherScore, teacherTags, networkScore, networkTags } = this.params.opinion ?? {}
+      this.teacher.open((stars) => tagsFor(teacher, stars), this.rateTeacher, teacherScore, teacherTags)
+      this.network.open((stars) => tagsFor(network, stars), this.rateNetwork, networkScore, networkTags)
     } catch (error) {
       warn((error as Error).stack)
       this.showAgain(true)
@@ -81,14 +89,23 @@ export class en_appraise extends Page(layout) {
     taps.replaced()
   }
 
-  private readonly submitAppraise = oneAtATime(async () => {
-    const opinion: Opinion = {
+  /** Not before the stars stand as they were. */
+  private note() {
+    if (this.boxPerfor.mouseEnabled) this.params.opinion = this.opinion
+  }
+
+  private get opinion(): Opinion {
+    return {
       teacherScore: this.teacher.count,
       networkScore: this.network.count,
       teacherComment: this.inputText.text,
       teacherTags: this.teacher.chosen,
       networkTags: this.network.chosen,
     }
+  }
+
+  private readonly submitAppraise = oneAtATime(async () => {
+    const { opinion } = this
     if (saysTooLittle(opinion)) return onShowTips('评价不能少于10个字哟～')
     try {
       if (!(await loading(sendOpinion(this.mParam, opinion)))) return onShowTips(FAILED)

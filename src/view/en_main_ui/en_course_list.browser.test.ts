@@ -74,3 +74,21 @@ test('a lesson at the edge of what is asked for again no longer asks to be rated
   boxCards.scrollTo(5)
   expect(rates()).toBe(false)
 })
+
+test('a lesson that was booked early can be prepared for as soon as the list looks again', async () => {
+  const { host, open } = await startPages({ en_course_list })
+  const startTime = clock.now() + 36 * 3_600_000
+  const has = (courseStatus: CourseStatus) => {
+    const list = [{ courseId: 1, startTime, endTime: startTime + 1, courseStatus, courseStatusDesc: '', courseType: 0 }]
+    host.service[path('courseList')] = { code: 200, data: { list, page: 1, pageSize: 8, pageTotal: 1 }, msg: '' }
+  }
+  has(CourseStatus.ONE)
+  const page = await open<en_course_list>('en_course_list', E_UI_TYPE.LAYER_1)
+  await settle()
+  const button = () => (page.boxCards.getCell(0)!.children[0] as en_card_course).labelMid.text
+  expect(button()).toBe('已预约')
+  has(CourseStatus.TWO)
+  page.onPageUnfold()
+  await settle()
+  expect(button()).toBe('去预习')
+})

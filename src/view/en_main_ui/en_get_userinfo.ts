@@ -1,4 +1,5 @@
 import { EN_EVENT } from '../../common/lessons/english'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
@@ -6,9 +7,9 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log, warn } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
-import { ask } from '../../model/ask'
 import { CEnOpenPage } from '../../model/english/CEnOpenPage'
 import { CEnPlayerInfo } from '../../model/english/CEnPlayerInfo'
+import { fetchProto } from '../../model/fetchProto'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
@@ -86,7 +87,7 @@ export class en_get_userinfo extends Page(layout) {
     const birthday = CPlayerInfo.instance().getUserInfo()?.data?.birthday
     const body = { nickName, proficiencyType: this.mSelIndex + 1, birthDate: Date.parse(birthday ?? '') || undefined }
     try {
-      await loading(ask.lessons('/api_index.php/stellan/user/edit', body))
+      await loading(fetchProto[studentApi.enUserEdit](body, { force: true }))
     } catch (error) {
       log((error as Error).stack)
       return onShowTips('提交失败，请重试')

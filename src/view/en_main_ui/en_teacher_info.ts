@@ -1,8 +1,9 @@
+import { studentApi } from '../../common/student_api'
 import { Page } from '../../core/layout/page'
 import { getIsSmall } from '../../core/tools/device'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { ask } from '../../model/ask'
+import { fetchProto } from '../../model/fetchProto'
 import { loading } from '../../model/loading'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -33,9 +34,9 @@ export class en_teacher_info extends Page(layout) {
   }
 
   private async load(open: ParamRespOpenUI, teacherId: number | string | undefined) {
-    const asking = ask.lessons<Certificate | null>('/api_index.php/stellan/index/teacherCertificate', { teacherId })
+    const asking = fetchProto[studentApi.enTeacherCertificate]<Certificate | null>({ teacherId }, { force: true })
     try {
-      const { respData: data } = await this.still(loading(asking))
+      const { data } = await this.still(loading(asking))
       this.labTeacherName.text = data?.name ?? ''
       if (data?.certificateUrl) this.showPicture(open.loadURLImage(data.certificateUrl))
     } catch (failure) {

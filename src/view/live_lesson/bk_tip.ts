@@ -1,7 +1,7 @@
-import { REQ_GET_STUDENT_CONTENT } from '../../common/request_paths'
 import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
+import { CRequestData } from '../../model/course/CRequestData'
 import { KeptFirst } from '../../model/kept_first'
 import { bk_tip as layout } from '../../ui/live_lesson/bk_tip'
 
@@ -20,9 +20,7 @@ export class bk_tip extends Page(layout) {
   override setPageData() {
     this.btnOk.on('click', this, () => this.close())
     this.sm.on('click', this, this.slide)
-    new KeptFirst(this).load<Terms | null>([REQ_GET_STUDENT_CONTENT, { title: '补课条款' }], (terms) =>
-      this.show(terms),
-    )
+    new KeptFirst(this).load<Terms | null>(CRequestData.question.studentContent(), (terms) => this.show(terms))
   }
 
   private show(terms: Terms | null) {

@@ -1,11 +1,12 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../common/events'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { debug } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
-import { ask } from '../../model/ask'
+import { fetchProto } from '../../model/fetchProto'
 import { HomeData } from '../../model/home/HomeData'
 import { loading } from '../../model/loading'
 import { openPage } from '../../model/open_page'
@@ -67,7 +68,7 @@ export class card_audition extends Card(layout) {
     const isWanted = newWish(this)
     try {
       const source = AreaConfig.instance().auditionChannelId
-      await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
+      await loading(fetchProto[studentApi.reserveOnIndex]({ source }, { force: true }))
     } catch (error) {
       debug(`报错:${(error as Error).stack}`)
       // It may have been claimed all the same: the cards tell.

@@ -1,20 +1,19 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../../common/storage_keys'
+import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofDevice } from '../../core/session/of_device'
 import { log, warn } from '../../core/tools/log'
-import { ask } from '../../model/ask'
+import { fetchProto } from '../../model/fetchProto'
 import { openHostPage } from '../../model/lesson/host_page'
 import { loading } from '../../model/loading'
 import { terrok } from '../../terrok/terrok'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_user_agreement as layout } from '../../ui/new_login/login_user_agreement'
-
-const REGION = '/api_index.php/index/publics/getRegion'
 
 /** The terms stand higher where a line below them leads to the other region's. */
 const TERMS_Y = { withOther: 61, alone: 100 }
@@ -67,8 +66,8 @@ export class login_user_agreement extends Page(layout) {
       return this.report('')
     }
     try {
-      const asking = ask.public<{ isChina?: boolean } | null>(REGION)
-      this.mIsInChina = !!(await loading(asking, this)).respData?.isChina
+      const asking = fetchProto[studentApi.getRegion]<{ isChina?: boolean } | null>({}, { force: true })
+      this.mIsInChina = !!(await loading(asking, this)).data?.isChina
       this.switchProto()
     } catch {
       // The terms at home stand already.

@@ -4,10 +4,11 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { listOf } from '../../model/answers'
+import { CRequestData } from '../../model/course/CRequestData'
 import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
-import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
+import { arrowAt, type Camp, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { ai_view as layout } from '../../ui/record/camps'
 import { NoCards } from '../main_ui/strip/NoCards'
@@ -66,7 +67,7 @@ export class ai_view extends Page(layout) {
 
   private readonly load = () =>
     this.loads.load<Camp[] | null>(
-      campsOf(this.entrance),
+      CRequestData.question.newCateList(this.entrance),
       (list) => this.refreshWnd(list ?? []),
       () => this.refreshWnd(null),
     )

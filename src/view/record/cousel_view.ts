@@ -3,11 +3,10 @@ import { EVENT_PLAY_STAR_ANI, EVENT_RECORD_END_FEN } from '../../common/host_mes
 import { E_EVALUATE_TYPE, EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
-import { ask } from '../../model/ask'
+import { CRequestData } from '../../model/course/CRequestData'
 import { KeptFirst } from '../../model/kept_first'
 import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
@@ -33,8 +32,6 @@ import { type StarNews, StarReward } from './camp/StarReward'
 /** The first two were an answer that its opener had; nobody brings one. */
 type CampParams = [answer: unknown, isFinal: boolean, camp: Camp, entrance: EENTRANCE_TYPE, isExpired?: boolean]
 
-const CHAPTERS = 'api_index.php/index/record/chapterList'
-const CHALLENGE = 'api_index.php/index/evaluation_center/getEvaInfo'
 const { ASSESS, DETAIL, NULLYE, DA } = RECORD_RELETYPE
 
 /** So many Chinese letters fit the short plate. */
@@ -131,7 +128,7 @@ export class cousel_view extends Page(layout) {
       this.show(answer, keyword)
     }
     await this.still(
-      this.chapters.load([CHAPTERS, query], draw, () => this.missed(keyword)),
+      this.chapters.load(CRequestData.question.chapterList(query), draw, () => this.missed(keyword)),
       'chapters',
     )
     this.hasChapters = true
@@ -139,9 +136,8 @@ export class cousel_view extends Page(layout) {
   }
 
   private async askChallenge(evaId: number) {
-    const question = [CHALLENGE, { userId: CPlayerInfo.instance().getPlayerInfo().id, evaId }] as const
     const draw = (challenge: CampEvaluation | null) => (this.summary.mEvaData = challenge ?? undefined)
-    await this.still(this.challenge.load(question, draw), 'challenge')
+    await this.still(this.challenge.load(CRequestData.question.evaInfo(evaId), draw), 'challenge')
     this.hasChallenge = true
     this.checkRequestFin()
   }
@@ -256,9 +252,7 @@ export class cousel_view extends Page(layout) {
   // Its beginning and its end
 
   private async askWhetherRated() {
-    const path = 'api_index.php/student/evaluate_dimension/checkEvaluateDimension'
-    const asking = ask.lessons<{ status?: number } | null>(path, { type: E_EVALUATE_TYPE.PARENTS })
-    const status = (await asking.catch(() => undefined))?.respData?.status
+    const status = await CRequestData.checkEvaluateDimension(E_EVALUATE_TYPE.PARENTS).catch(() => undefined)
     if (status !== undefined) this.camp.mIsEvaluateDimension = status
   }
 

@@ -3,9 +3,10 @@ import { EENTRANCE_TYPE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { listOf } from '../../model/answers'
+import { CRequestData } from '../../model/course/CRequestData'
 import { KeptFirst } from '../../model/kept_first'
 import type { Given } from '../../model/pages/all'
-import { arrowAt, type Camp, campsOf, type ListParams, openCamp, signsOf } from '../../model/record/camps'
+import { arrowAt, type Camp, type ListParams, openCamp, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { expired_course as layout } from '../../ui/record/camps'
 import { suggestions } from '../new_main/suggestions'
@@ -50,7 +51,7 @@ export class expired_course extends Page(layout) {
 
   private load() {
     const show = (list: Camp[] | null) => this.refreshWnd(list)
-    this.loads.load(campsOf(this.mEntranceType), show, () => show(null))
+    this.loads.load(CRequestData.question.newCateList(this.mEntranceType), show, () => show(null))
   }
 
   /** Shows the service's list; null if there was no answer. */

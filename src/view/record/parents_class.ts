@@ -4,9 +4,10 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { listOf } from '../../model/answers'
+import { CRequestData } from '../../model/course/CRequestData'
 import { KeptFirst } from '../../model/kept_first'
 import type { Given } from '../../model/pages/all'
-import { arrowAt, type Camp, campsOf, type ListParams, openCamp, openDay } from '../../model/record/camps'
+import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { parents_class as layout } from '../../ui/record/camps'
 import { NoCards } from '../main_ui/strip/NoCards'
@@ -32,7 +33,7 @@ export class parents_class extends Page(layout) {
     })
     const load = () =>
       this.loads.load<Camp[] | null>(
-        campsOf(entrance),
+        CRequestData.question.newCateList(entrance),
         (list) => this.refreshWnd(list ?? []),
         () => this.refreshWnd(null),
       )

@@ -29,12 +29,12 @@ const stamp = (text: string, colour: 'green' | 'orange' | 'red' | 'grey' | 'blue
 
 /** A note on a card's picture of a topic: the album that fills up. */
 const album = (colour: 'blue' | 'orange', left: string, middle: string, right: string) =>
-  picture(460, 390, (w, h) =>
+  picture(480, 270, (w, h) =>
     layers(
       (w, h) => `<rect width="${w}" height="${h}" rx="44" fill="${paints[colour].pale}"/>`,
-      at(w * 0.06, h * 0.42, 110, 110, pictogram(left)),
-      at(w * 0.3, h * 0.2, 190, 190, pictogram(middle)),
-      at(w * 0.7, h * 0.42, 110, 110, pictogram(right)),
+      at(w * 0.08, h * 0.34, 110, 110, pictogram(left)),
+      at(w * 0.31, h * 0.14, 190, 190, pictogram(middle)),
+      at(w * 0.7, h * 0.34, 110, 110, pictogram(right)),
     )(w, h),
   )
 

@@ -1,11 +1,12 @@
 import { clock } from '../../../clock/clock'
+import { studentApi } from '../../../common/student_api'
 import { ONE_DAY_TICK, ONE_HOUR_TICK, ONE_MINITE_TICK } from '../../../common/time'
 import { CTimeTool } from '../../../core/tools/CTimeTool'
 import { warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { ServerReply } from '../../../terrok/request/envelope'
-import { ask } from '../../ask'
 import { orSeen } from '../../claim'
+import { fetchProto } from '../../fetchProto'
 import { loading } from '../../loading'
 import { openPage } from '../../open_page'
 import { newWish } from '../../while_here'
@@ -62,22 +63,22 @@ export const openBigLiveTips = (kind: E_BIG_LIVE_SIGN_POPUP_TYPE, data?: string)
   openPage('big_live_tixing_tips', [kind, data])
 
 /** The lesson that is offered now, for a grade or for the child's own. */
-export async function reqBigLive(gradeIndex?: number): Promise<ServerReply<BigLive | null>> {
+export function reqBigLive(gradeIndex?: number): Promise<ServerReply<BigLive | null>> {
   const body = gradeIndex === undefined ? {} : { gradeIndex: `${gradeIndex}` }
-  return (await ask.lessons<BigLive | null>('/api_index.php/student/active/pullBigLiveDetail', body)).protoData
+  return fetchProto[studentApi.pullBigLiveDetail](body, { force: true })
 }
 
 /** Fails with the service's words if the time can't be had, and gives `false` as long as nobody knows. */
 export function signUp(dateId: number, activeId: number | string | undefined): Promise<boolean> {
   const body = { dateId: `${dateId}`, activeId: `${activeId}` }
-  const asking = ask.lessons('/api_index.php/student/active/submit', body)
+  const asking = fetchProto[studentApi.submitBigLive](body, { force: true })
   return orSeen(asking, async () => (await reqBigLive()).data?.submitStatus === E_BIG_LIVE_SIGN_TYPE.IS_SIGN)
 }
 
 /** Gives the time up again; fails and answers as `signUp` does. */
 export function cancelSignUp(startTime: number, activeId: number | string): Promise<boolean> {
   const body = { startTime: `${startTime}`, activeId: `${activeId}` }
-  const asking = ask.lessons('/api_index.php/student/active/cancelBigLive', body)
+  const asking = fetchProto[studentApi.cancelBigLive](body, { force: true })
   return orSeen(asking, async () => {
     const { data } = await reqBigLive()
     if (!data) throw new Error('没有直播课信息')

@@ -1,5 +1,6 @@
+import { studentApi } from '../../../common/student_api'
 import { debug } from '../../../core/tools/log'
-import { ask } from '../../ask'
+import { fetchProto } from '../../fetchProto'
 import { loading } from '../../loading'
 import { openAddress } from '../../open_address'
 import { newWish } from '../../while_here'
@@ -9,13 +10,11 @@ import { newWish } from '../../while_here'
  * that neither of them stands in any log. `arrived` runs once it is here. If nobody waits for it any more, all is well.
  */
 export async function openBooking(address?: string, arrived?: () => void): Promise<boolean> {
-  const path = '/api_index.php/student/info/getTempToken'
   const isWanted = newWish()
-  const answer = address
-    ? await loading(ask.lessons<{ tempToken?: string } | null>(path)).catch(() => undefined)
-    : undefined
+  const asking = () => fetchProto[studentApi.getTempToken]<{ tempToken?: string } | null>({}, { force: true })
+  const answer = address ? await loading(asking()).catch(() => undefined) : undefined
   if (!isWanted()) return true
-  const token = answer?.respData?.tempToken
+  const token = answer?.data?.tempToken
   if (!token) {
     debug(address ? '获取临时令牌失败' : '没有约课地址')
     return false

@@ -117,3 +117,12 @@ test('a lesson goes from its countdown through the open door to its end by itsel
   EventNotice.instance().RemoveNotice(EN_CARD.FLUSH_MAIN_VIEW, card, told)
   expect([...looks(), news, card.btnOpinion.visible]).toEqual(['已完课', '去练习', '查看课件', 1, true])
 })
+
+test('a lesson that the server still takes for running is over with the next frame', async () => {
+  const card = stage.addChild(new en_card_course())
+  const running = { courseStatus: 5, courseStatusDesc: '上课中' }
+  await card.setData(E_EN_CARD_WHERE.HOME, { data: lesson(-HOUR, running) } as never)
+  clock.advance(1000 / clock.rate)
+  expect(card.labelCourseState.text).toBe('已完课')
+  card.destroy()
+})

@@ -84,7 +84,7 @@ export class en_card_course extends Card(layout) {
   }
 
   private endClocks() {
-    for (const run of [this.updateCountdown, this.judgeTimeEndCourse]) clock.clear(this, run)
+    for (const run of [this.updateCountdown, this.judgeTimeEndCourse, this.lookAtOnce]) clock.clear(this, run)
     this.mTimeChange = false
     swing(this.imgCourseState, false)
     for (const place of PLACES) this.row[place].button.motion = false
@@ -194,7 +194,11 @@ export class en_card_course extends Card(layout) {
     if (this.mTimeChange) return
     this.mTimeChange = true
     clock.loop(ONE_SECOND_TICK, this, this.judgeTimeEndCourse)
+    // It may be over already, and the server not know yet.
+    clock.once(0, this, this.lookAtOnce)
   }
+
+  private readonly lookAtOnce = () => this.judgeTimeEndCourse()
 
   private get isOver() {
     return getNowTime().getTime() >= this.lesson.endTime

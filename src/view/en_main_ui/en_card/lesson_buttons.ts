@@ -19,7 +19,10 @@ interface Face {
   said?: string
 }
 
-const prepare: Face = { text: '去预习', colour: 'yellow', act: CEnOpenPage.openPreReviewCourse, said: '去预习' }
+/** Its outline is asked for. */
+const openOutline = (lesson: EnglishLesson) => CEnOpenPage.openPreReviewCourse(lesson)
+
+const prepare: Face = { text: '去预习', colour: 'yellow', act: openOutline, said: '去预习' }
 const enter: Face = {
   text: '进入教室',
   colour: 'orange',
@@ -27,7 +30,7 @@ const enter: Face = {
   act: CEnOpenPage.goEnglishClass,
   said: '进入课堂',
 }
-const practise: Face = { text: '去练习', colour: 'yellow', act: CEnOpenPage.openPreReviewCourse, said: '去练习' }
+const practise: Face = { text: '去练习', colour: 'yellow', act: openOutline, said: '去练习' }
 const look: Face = { text: '查看课件', colour: 'orange', act: goToCourse, said: '查看课件' }
 
 const BUTTONS: Partial<Record<CourseStatus, Partial<Record<Place, Face>>>> = {

@@ -1,4 +1,5 @@
 import { EN_CARD } from '../../../common/lessons/english'
+import { studentApi } from '../../../common/student_api'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { closePage } from '../../../core/layout/close_page'
@@ -7,13 +8,13 @@ import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { listOf } from '../../../model/answers'
-import { ask } from '../../../model/ask'
+import { fetchProto } from '../../../model/fetchProto'
 import { loading } from '../../../model/loading'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { en_month_list } from '../../../ui/en_main_ui/en_merge_pc/lists'
 
 interface Source<T> {
-  path: '/api_index.php/stellan/evaluation/monthTestList' | '/api_index.php/stellan/evaluation/stageTestList'
+  what: 'enMonthTestList' | 'enStageTestList'
   /** For reports. */
   name: string
   boxOf(test: T): Node
@@ -48,8 +49,10 @@ export class TestStrip<T> {
     const number = ++this.asked
     EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
     try {
-      const asking = loading(ask.lessons<{ list?: T[] | null } | null>(this.source.path))
-      const list = listOf((await this.page.still(asking)).respData?.list)
+      const asking = loading(
+        fetchProto[studentApi[this.source.what]]<{ list?: T[] | null } | null>({}, { force: true }),
+      )
+      const list = listOf((await this.page.still(asking)).data?.list)
       // Its page may wait for this one until it opens, so it must end.
       if (number !== this.asked) return
       if (JSON.stringify(list) === JSON.stringify(this.mAllArray)) return log('两次的数据一样，不刷新页面')

@@ -1,10 +1,11 @@
 import { EN_CARD } from '../../../common/lessons/english'
+import { studentApi } from '../../../common/student_api'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { warn } from '../../../core/tools/log'
-import { ask } from '../../../model/ask'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { fetchProto } from '../../../model/fetchProto'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { en_assessment_center as layout } from '../../../ui/en_main_ui/en_merge_pc/en_assessment_center'
@@ -38,9 +39,9 @@ export class en_assessment_center extends Page(layout) {
   }
 
   private async reqTaskDetail() {
-    const asking = ask.lessons<Due | null>('/api_index.php/stellan/evaluation/monthTestPrompt')
+    const asking = fetchProto[studentApi.enMonthTestPrompt]<Due | null>({}, { force: true })
     try {
-      this.mReqParam = (await this.still(loading(asking))).respData ?? {}
+      this.mReqParam = (await this.still(loading(asking))).data ?? {}
       this.applyTask()
     } catch (failure) {
       warn(failure)

@@ -9,8 +9,7 @@ export class en_month_list extends Page(layout) {
   private strip!: TestStrip<MonthTest>
 
   override setPageData(open: ParamRespOpenUI) {
-    const path = '/api_index.php/stellan/evaluation/monthTestList'
-    this.strip = new TestStrip(this, this, open, { path, name: '月度测评页', boxOf: monthBox })
+    this.strip = new TestStrip(this, this, open, { what: 'enMonthTestList', name: '月度测评页', boxOf: monthBox })
     this.strip.refreshView(true)
   }
 

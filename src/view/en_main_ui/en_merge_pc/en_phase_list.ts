@@ -9,8 +9,7 @@ export class en_phase_list extends Page(layout) {
   private strip!: TestStrip<StageTest>
 
   override async setPageData(open: ParamRespOpenUI) {
-    const path = '/api_index.php/stellan/evaluation/stageTestList'
-    this.strip = new TestStrip(this, this, open, { path, name: '阶段测评页', boxOf: stageBox })
+    this.strip = new TestStrip(this, this, open, { what: 'enStageTestList', name: '阶段测评页', boxOf: stageBox })
     await this.strip.refreshView(true)
   }
 

@@ -2,6 +2,7 @@ import { Page } from '../../../core/layout/page'
 import type { Image } from '../../../engine/nodes/image'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import * as layouts from '../../../ui/en_main_ui/en_merge_pc/boxes'
+import { inMacFont } from './mac_font'
 import { reportTest } from './report_test'
 
 export interface MonthTest {
@@ -25,6 +26,7 @@ class box_unlock extends Page(layouts.box_unlock, 'wide') {
     super()
     const isTaken = test.status === 2
     this.labTime.text = nameOf(test)
+    inMacFont(this.labTime)
     this.btnEvalation.visible = !isTaken
     for (const node of [this.btnLookReport, this.imgLight1, this.imgLight2]) node.visible = isTaken
     for (const button of [this.btnEvalation, this.btnLookReport])
@@ -44,6 +46,7 @@ class box_lock extends Page(layouts.box_lock, 'wide') {
     const isReady = !hasNone && done >= NEEDED
     const isWaiting = !hasNone && !isReady
     this.labTime.text = nameOf(test)
+    inMacFont(this.labTime, this.labDetail)
     this.labTime.visible = !hasNone
     this.imgLevel7.visible = hasNone
     for (const node of [this.labDetail, this.imgSuccess, this.imgLight1, this.imgLight2]) node.visible = isReady

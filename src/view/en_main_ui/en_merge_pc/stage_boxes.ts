@@ -1,6 +1,7 @@
 import { Page } from '../../../core/layout/page'
 import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
 import * as layouts from '../../../ui/en_main_ui/en_merge_pc/boxes'
+import { inMacFont } from './mac_font'
 import { reportTest } from './report_test'
 
 export interface StageTest {
@@ -29,6 +30,7 @@ export function stageBox({ id, name, type, state, url }: StageTest) {
   const skins = SKINS[isUpgrade ? 'upgrade' : 'common'][isTaken ? 'taken' : 'open']
   const [board, button] = skins.map((file) => `en_student_res/en_merge_pc/phase/${file}.png`)
   box.labName.text = name
+  inMacFont(box.labName)
   box.bgImg.skin = board
   box.btnGo.skin = button
   box.light1.visible = box.light2.visible = isTaken

@@ -1,11 +1,11 @@
+import { studentApi } from '../../../common/student_api'
 import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { error, log } from '../../../core/tools/log'
 import { oneAtATime } from '../../../core/tools/one_at_a_time'
 import { onShowTips } from '../../../core/tools/overlays'
 import { sound } from '../../../engine/sound/sound'
-import { ask } from '../../../model/ask'
-import type { GradeEvaluation } from '../../../model/home/home_records'
+import { fetchProto } from '../../../model/fetchProto'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
@@ -27,9 +27,9 @@ export class evalution_force extends Page(layout) {
 
   private readonly goToEva = oneAtATime(async (open: ParamRespOpenUI) => {
     const isWanted = newWish(this)
-    const path = '/api_index.php/student/evaluate/getUserGradeEvaInfo'
     try {
-      const { respData: data } = await loading(ask.lessons<GradeEvaluation | null>(path))
+      const asking = fetchProto[studentApi.getUserGradeEvaInfo]<{ evaInfo?: object } | null>({}, { force: true })
+      const { data } = await loading(asking)
       if (!isWanted()) return
       if (data?.evaInfo) {
         await closePage(open)

@@ -1,9 +1,10 @@
 import { EVENT_BIG_LIVE_SEL_STEP_CROSS } from '../../../common/events'
+import { studentApi } from '../../../common/student_api'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { listOf } from '../../../model/answers'
-import { ask } from '../../../model/ask'
+import { fetchProto } from '../../../model/fetchProto'
 import { loading } from '../../../model/loading'
 import { select_step as layout } from '../../../ui/main_ui/live/sign_up'
 import { drawChoice } from './choices'
@@ -37,10 +38,10 @@ export class select_step extends Page(layout) {
   }
 
   private async ask() {
-    const asking = ask.lessons<Grade[] | null>('/api_index.php/student/active/pullGradeList')
+    const asking = fetchProto[studentApi.pullGradeList]<Grade[] | null>({}, { force: true })
     const answer = await this.still(loading(asking)).catch(debug)
     if (!answer) return
-    this.mData = listOf(answer.respData)
+    this.mData = listOf(answer.data)
     this.mListTime.array = this.mData.map(({ label, status = 0 }) => ({
       labDate: label,
       imgTui: { visible: status > 0 },

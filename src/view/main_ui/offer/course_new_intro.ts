@@ -1,4 +1,5 @@
 import { EVENT_FLUSH_MAIN_PAGE_CARDS } from '../../../common/events'
+import { studentApi } from '../../../common/student_api'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
@@ -11,8 +12,8 @@ import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import type { Image } from '../../../engine/nodes/image'
 import { isRefused, listOf, tellFailed } from '../../../model/answers'
-import { ask } from '../../../model/ask'
 import { askCourseContent, type CourseContent } from '../../../model/course/course_content'
+import { fetchProto } from '../../../model/fetchProto'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { HomeData } from '../../../model/home/HomeData'
 import { loading } from '../../../model/loading'
@@ -134,7 +135,7 @@ export class course_new_intro extends Page(layout) {
     const source = AreaConfig.instance().auditionChannelId
     const isWanted = newWish(this)
     try {
-      await loading(ask.lessons('/api_index.php/index/my/reserveOnIndex', { source }))
+      await loading(fetchProto[studentApi.reserveOnIndex]({ source }, { force: true }))
       HomeData.instance().hasRevicehAudition = true
       this.showClaim(false)
       if (isWanted()) this.showCode()

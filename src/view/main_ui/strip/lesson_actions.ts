@@ -4,9 +4,9 @@ import { type E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../../common/lessons/st
 import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { CourseRecord, LessonButton } from '../../../model/cards/lesson'
+import { CRequestData } from '../../../model/course/CRequestData'
 import { lessonVideo, playVideo } from '../../../model/game/play_video'
 import { NewMainControl } from '../../../model/lesson/NewMainControl'
-import { summaryRead } from '../../../model/lesson/read_summary'
 import { E_HOMEWORK, UIHelper } from '../../../model/lesson/UIHelper'
 import { openPage } from '../../../model/open_page'
 
@@ -90,5 +90,6 @@ function explain(lesson: CourseRecord) {
 async function sumUp(lesson: CourseRecord, where: E_CARD_WHERE) {
   SENSOR.STUDENT['课堂总结按钮（课程卡片）'](reportOf(lesson, where))
   if (!lesson.summaryUrl) return UIHelper.openNativeSummaryCourse(lesson)
-  if ((await playVideo(lessonVideo(lesson.summaryUrl, false))) && lesson.liveId) summaryRead(lesson.liveId)
+  if ((await playVideo(lessonVideo(lesson.summaryUrl, false))) && lesson.liveId)
+    CRequestData.setReadSummary(lesson.liveId)
 }

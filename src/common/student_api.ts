@@ -1,0 +1,47 @@
+import { REQ_EN_BUBBLE_REMIND, REQ_HOME_DEVICE, reqMap } from './request_paths'
+
+/**
+ * Paths of the operations that the service describes itself, for `fetchProto`. Without the first "/" they name the same,
+ * but what the client keeps of their answers is kept apart.
+ */
+export const studentApi = {
+  stuAct: '/api_index.php/index/publics/stuAct',
+  getRegion: '/api_index.php/index/publics/getRegion',
+  checkHomeCard: `/${REQ_HOME_DEVICE}`,
+  reserveOnIndex: '/api_index.php/index/my/reserveOnIndex',
+  myInfo: `/${reqMap.myInfo}`,
+  videoPlayed: '/api_index.php/index/upgrade/videoPlayed',
+  courseList: '/api_index.php/student/live/courseList',
+  contentList: '/api_index.php/student/live/contentList',
+  cancelBigLive: '/api_index.php/student/active/cancelBigLive',
+  pullGradeList: '/api_index.php/student/active/pullGradeList',
+  submitBigLive: '/api_index.php/student/active/submit',
+  pullBigLiveStatus: '/api_index.php/student/active/pullBigLiveStatus',
+  pullBigLiveDetail: '/api_index.php/student/active/pullBigLiveDetail',
+  getTempToken: '/api_index.php/student/info/getTempToken',
+  setUserGrade: '/api_index.php/student/evaluate/setUserGrade',
+  getUserGradeEvaInfo: '/api_index.php/student/evaluate/getUserGradeEvaInfo',
+  reportUserCpb: '/api_index.php/student/live_video/reportUserCpb',
+  courseRemind: '/api_index.php/student/course/remind',
+  // The English course
+  enPreview: '/api_index.php/stellan/preview/info',
+  enTeacherCertificate: '/api_index.php/stellan/index/teacherCertificate',
+  enHost: '/api_index.php/stellan/index/host',
+  enCourseList: '/api_index.php/stellan/course/courseList',
+  enCardList: '/api_index.php/stellan/course/cardList',
+  enLevelStage: '/api_index.php/stellan/course/levelStage',
+  enCourseRemind: `/${REQ_EN_BUBBLE_REMIND}`,
+  enGuide: '/api_index.php/stellan/course/guide',
+  enGuidePlayed: '/api_index.php/stellan/course/guidePlayed',
+  enEvaOption: '/api_index.php/stellan/course/evaOption',
+  enEvaSubmit: '/api_index.php/stellan/course/evaSubmit',
+  enMonthTestList: '/api_index.php/stellan/evaluation/monthTestList',
+  enMonthTestPrompt: '/api_index.php/stellan/evaluation/monthTestPrompt',
+  enStageTestList: '/api_index.php/stellan/evaluation/stageTestList',
+  enUserToken: `/${reqMap.userToken}`,
+  enCourseRemain: '/api_index.php/stellan/user/courseRemain',
+  enUserEdit: '/api_index.php/stellan/user/edit',
+  enNicknameList: '/api_index.php/stellan/user/nicknameList',
+  enAbilityLevel: '/api_index.php/stellan/user/abilityLevel',
+  enUserInfo: '/api_index.php/stellan/user/info',
+} as const
