@@ -75,6 +75,7 @@ export class qlInfo extends PetNeeds {
       await pay({
         name: `use_${itemId}`,
         order: itemId,
+        price: undefined,
         shown: rest(),
         look: () => read(askThings()),
         send: () => read(whole(ask.park<PetInfo>('/app/item/useItem', { item_id: itemId }))),
