@@ -29,7 +29,7 @@ test('a payment is under way until somebody knows what became of it, or its chil
   await start()
   let answer = () => {}
   const send = () => new Promise<void>((resolve) => (answer = resolve))
-  const order = { name: 'hat', order: 1, look: async () => 0, send }
+  const order = { name: 'hat', order: 1, look: async () => 0, price: undefined, send }
   const paying = pay(order)
   await settle()
   expect(childIsBusy()).toBe(true)

@@ -4,8 +4,8 @@ import { goodsIn } from '../../sandbox/service/playground/mall'
 import { TICKET } from '../../sandbox/service/playground/shop'
 import { countOf, give } from '../../sandbox/service/playground/wallet'
 import mall from '../../sandbox/service/routes/playground/mall'
-import park from '../../sandbox/service/routes/playground/park'
 import pet from '../../sandbox/service/routes/playground/pet'
+import shop from '../../sandbox/service/routes/playground/store'
 import { clock } from '../clock/clock'
 import { EVENT_CHILD_LEFT } from '../common/events'
 import { EventNotice } from '../core/event/EventNotice'
@@ -35,7 +35,7 @@ beforeEach(async () => {
   child = family.children[0]
   trouble = undefined
   isCut = false
-  for (const [path, route] of Object.entries({ ...park, ...pet, ...mall }))
+  for (const [path, route] of Object.entries({ ...shop, ...pet, ...mall }))
     host.service[path] = (body: never) => {
       const now = /itemFromStar|useItem|usingProp|placeOrder/.test(path) ? trouble : undefined
       const answer = () => route({ child, family, body })

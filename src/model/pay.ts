@@ -20,13 +20,25 @@ export interface Payment<Order> {
   shown?: number
   /** The same as `look` for later, when the child does something else: it isn't told of a failure. */
   lookQuietly?(): Promise<unknown>
-  /** Fails if the child can't pay, or doesn't know the price; `look` has been answered by then. */
-  check?(): void | Promise<void>
+  /** If that has risen, nothing is sent, and `CostsMore` has the new one. Only what costs no coins has none. */
+  price: Price | undefined
+  /** Fails if the child can't pay that. */
+  check?(): void
   send(order: Order): Promise<unknown>
   /** So little that the child needn't wait until it is known what became of an earlier order. */
   isSmall?: true
   /** Whether the server takes the order and an earlier one for the same, however often it is sent. */
   isSame?(earlier: Order): boolean
+}
+
+/** What one costs. */
+export interface Price {
+  /** As the child has seen it. */
+  seen: number
+  /** As the server says now, or nothing if it doesn't. Without `shown`, `look` has been answered by then. */
+  now(): number | undefined | Promise<number | undefined>
+  /** How the child calls them: stars, if nothing else is said. */
+  coins?: string
 }
 
 /**
@@ -41,12 +53,19 @@ export async function pay<Order>(payment: Payment<Order>): Promise<Order> {
     const earlier = await till.findUnconfirmed()
     if (earlier && (await till.hasArrived(earlier))) return till.settle(earlier)
     const before = await till.count()
-    await payment.check?.()
+    await checkPrice(payment.price)
+    payment.check?.()
     await till.send(before)
     return payment.order
   } finally {
     payers.delete(isHere)
   }
+}
+
+async function checkPrice(price: Price | undefined) {
+  if (!price) return
+  const now = Number((await price.now()) ?? price.seen)
+  if (now > price.seen) throw new CostsMore(now, price.coins ?? '颗星星')
 }
 
 /** For each payment that is under way, whether its child is still here: it never ends for one that has left. */

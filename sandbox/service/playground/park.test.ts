@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest'
 import { newFamily } from '../family'
-import park from '../routes/playground/park'
 import pet from '../routes/playground/pet'
+import store from '../routes/playground/store'
+import tasks from '../routes/playground/tasks'
 import { markRead, newsOf, tell } from './messages'
 
 const [girl] = newFamily().children
 const ask = (path: string, body: object = {}) =>
-  ({ ...park, ...pet })[path]({ child: girl, family: newFamily(), body } as never)
+  ({ ...store, ...tasks, ...pet })[path]({ child: girl, family: newFamily(), body } as never)
 
 test('stars become tickets and things as long as there are enough', () => {
   girl.stars = 25

@@ -1,12 +1,11 @@
 import { E_COURSE_TYPE } from '../../../src/common/lessons/cards'
 import { E_COURSE_STATUS } from '../../../src/common/lessons/states'
-import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import type { Lesson } from '../../../src/model/home/home_records'
 import type { Child } from '../family'
-import { isMadeUp, missedOf, recordOf } from '../lessons/course_records'
+import { recordOf } from '../lessons/course_records'
 import { evaluationState } from '../lessons/evaluations'
-import { allLessonsOf, planOf } from '../lessons/school'
-import { type Ask, ok, refuse, routes } from '../route'
+import { allLessonsOf } from '../lessons/school'
+import { type Ask, ok, routes } from '../route'
 
 /** Lessons that one answer has. */
 const PAGE = 50
@@ -114,18 +113,6 @@ function centreOf(child: Child, { catePid, page = 1, grade, year, month, keyword
   }
 }
 
-/** Kinds of courses, as the list of missed lessons is filtered by them. */
-const CATEGORIES = [
-  ['数理思维', 36],
-  ['数独专题', 183],
-  ['运算专题', 206],
-  ['素质进阶', 462],
-  ['活动专题', 1],
-] as const
-const all = { name: '不限', value: -1 }
-
-const liveInfo = (child: Child, liveId: number) => allLessonsOf(child).find((each) => each.liveId === liveId)
-
 export default routes({
   'api_index.php/index/my/courseCenter': ({ child, body }: Ask<Filter>) => ok(centreOf(child, body)),
   /** Trial lessons with those for parents, or activities. */
@@ -139,42 +126,4 @@ export default routes({
       englishStatus: allLessonsOf(child).some(({ courseType }) => courseType === ENGLISH) ? 1 : 0,
       chineseStatus: 0,
     }),
-
-  // What makes up for missed lessons
-  'api_index.php/index/missed_lesson/getConfigOptions': () =>
-    ok({
-      courseCateType: [
-        { ...all, subjectType: [all] },
-        {
-          name: '数学',
-          value: E_SUBJECT_TYPE.MATHEMATICS,
-          typeCatePid: [all, ...CATEGORIES.map(([name, value]) => ({ name, value }))],
-        },
-        { name: '口才', value: E_SUBJECT_TYPE.CHINESE, subjectType: [all] },
-      ],
-      missedLessonStatus: [all, { name: '待补课', value: 1 }, { name: '已补课', value: 2 }],
-    }),
-  'api_index.php/index/missed_lesson/list': ({
-    child,
-    body,
-  }: Ask<{ subjectType: number; typeCatePid: number; missedLessonStatus: number }>) => {
-    const isAsked = (value: number, wanted: number) => wanted === -1 || value === wanted
-    const missed = missedOf(child)
-      .filter(
-        (lesson) =>
-          isAsked(lesson.subject, body.subjectType) &&
-          isAsked(lesson.catePid!, body.typeCatePid) &&
-          isAsked(isMadeUp(lesson) ? 2 : 1, body.missedLessonStatus),
-      )
-      .reverse()
-    return ok(
-      missed.map((lesson) => recordOf(child, lesson)),
-      { contentStatus: 1 } as object,
-    )
-  },
-  'api_index.php/index/missed_lesson/reserveMissedLesson': ({ child, body }: Ask<{ liveId: number }>) => {
-    if (!liveInfo(child, body.liveId)) return refuse(500, '这节课暂时不能补课')
-    planOf(child, body.liveId).booked = true
-    return ok({})
-  },
 })

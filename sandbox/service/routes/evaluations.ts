@@ -1,4 +1,5 @@
-import { EVALUATED, KIND } from '../../../src/model/evaluation/evaluations'
+import { E_EVALUATION } from '../../../src/common/lessons/lessons'
+import { KIND } from '../../../src/model/evaluation/evaluations'
 import { kept } from '../family'
 import { evaluationsOf, GRADE_FINDER, noteEvaluation } from '../lessons/evaluations'
 import { progress } from '../lessons/home_cards'
@@ -66,7 +67,7 @@ export default routes({
   // The guide to the evaluation that finds the child's grade
   'student/evaluate/getUserGradeEvaInfo': ({ child }) => {
     const { gradeEvaluation: status } = progress(child)
-    const isFinished = status === EVALUATED.DONE
+    const isFinished = status === E_EVALUATION.END
     return ok({ evaInfo: { ...gradeFinder, status }, gradeList, remind, isFinished, isSetGrade: grade(child).isSet })
   },
   'student/evaluate/setUserGrade': ({ child, body }: Ask<{ grade: string }>) => {
@@ -102,8 +103,8 @@ export default routes({
   },
 
   // What the host tells of its page
-  'host/evaluation/done': ({ child, body }: Ask<{ id?: number; status?: EVALUATED }>) => {
-    const { id, status = EVALUATED.DONE } = body
+  'host/evaluation/done': ({ child, body }: Ask<{ id?: number; status?: E_EVALUATION }>) => {
+    const { id, status = E_EVALUATION.END } = body
     if (id) noteEvaluation(child, id, status)
     if (!id || id === GRADE_FINDER) progress(child).gradeEvaluation = status
     return ok()

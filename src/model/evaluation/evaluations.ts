@@ -6,7 +6,7 @@ import { type EvaluationItem, UIHelper } from '../lesson/UIHelper'
 
 /** One evaluation of a list. The host gets the whole record, with its kind. */
 export interface Evaluation extends EvaluationItem {
-  /** An `EVALUATED`; anything else counts as not begun. */
+  /** An `E_EVALUATION`; anything else counts as not begun. */
   status?: number
   testImgUrl?: string
   /** 1: the teachers recommend it. */
@@ -21,12 +21,6 @@ export interface Evaluation extends EvaluationItem {
   chineseReportUrl?: string
   /** Its month, "2019-08". */
   time?: string
-}
-
-export enum EVALUATED {
-  NOT = 0,
-  HALF = 1,
-  DONE = 2,
 }
 
 /** Kinds of evaluations, as the host and the service know them. */

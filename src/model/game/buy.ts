@@ -1,6 +1,6 @@
 import { ask } from '../ask'
 import { orderOnce } from '../open_orders'
-import { CostsMore, pay } from '../pay'
+import { pay } from '../pay'
 import { askThings, countOf, entryOf, THING } from '../pet/ask_pet'
 import type { PetInfo } from '../pet/records'
 import { askPrice } from './shelf'
@@ -39,6 +39,7 @@ export const buy = (purchase: Purchase, seen?: Offer): Promise<Bought> =>
 async function order(name: string, { item_id, count: wanted, source }: Purchase, seen?: Offer): Promise<Bought> {
   let info: PetInfo | undefined
   let owned = 0
+  let price = 0
   const asking = seen?.type === undefined ? undefined : askPrice(seen.type, item_id)
   // Nobody needs it if an earlier order has arrived.
   asking?.catch(() => {})
@@ -51,11 +52,12 @@ async function order(name: string, { item_id, count: wanted, source }: Purchase,
       return owned
     },
     lookQuietly: () => askThings(true),
-    check: async () => {
-      if (!seen) return
-      const price = Number((await asking) ?? entryOf(info, item_id)?.bugPrice ?? seen.price)
-      if (price > seen.price) throw new CostsMore(price, '颗星星')
-      if (seen.isCounted && (info?.sprite?.star ?? Number.POSITIVE_INFINITY) < price * wanted) throw new TooFewStars()
+    price: seen && {
+      seen: seen.price,
+      now: async () => (price = (await asking) ?? entryOf(info, item_id)?.bugPrice ?? seen.price),
+    },
+    check: () => {
+      if (seen?.isCounted && (info?.sprite?.star ?? Number.POSITIVE_INFINITY) < price * wanted) throw new TooFewStars()
     },
     send: async () => {
       const { respData } = await ask.park('/app/order/itemFromStar', { item_id, count: wanted, source })

@@ -1,5 +1,5 @@
 import { openOrder, orderOnce } from '../open_orders'
-import { CostsMore, pay } from '../pay'
+import { pay } from '../pay'
 import { NibosMallModel } from './NibosMallModel'
 import type { OrderNumber, Sku } from './records'
 
@@ -40,10 +40,13 @@ export function placeOrder(wanted: Wanted, number: OrderNumber): Promise<Order> 
       name,
       order: { ...number, num: selNum },
       look: () => model.countWishes(goodsName),
-      check: async () => {
-        const { skuList } = await model.reqGoodsDetailById(goodsId)
-        const price = Number(skuList.find((sku) => sku.skuId === skuId)?.niboPrice ?? onePrice)
-        if (price > onePrice) throw new CostsMore(price, '青栗币')
+      price: {
+        seen: onePrice,
+        now: async () => {
+          const { skuList } = await model.reqGoodsDetailById(goodsId)
+          return skuList.find((sku) => sku.skuId === skuId)?.niboPrice
+        },
+        coins: '青栗币',
       },
       send: () => model.reqGoodsBuyByIdAndNum(goodsId, skuId, selNum, number.orderNumber, number.sign),
       isSame: ({ orderNumber }) => orderNumber === number.orderNumber,

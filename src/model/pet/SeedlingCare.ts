@@ -9,7 +9,7 @@ import { getNowTime } from '../../core/tools/now'
 import type { ServerReply } from '../../terrok/request/envelope'
 import { replyOf } from '../answers'
 import { ask } from '../ask'
-import { CostsMore, pay, tellUnpaid } from '../pay'
+import { type Price, pay, tellUnpaid } from '../pay'
 import { askPet, awaitPet, claimForPet } from './ask_pet'
 import type { E_WEATHER_STATE, PropUse, Seedling, SeedlingLimit, SeedlingNeeds, SeedlingProp } from './records'
 
@@ -69,7 +69,7 @@ export class SeedlingCare {
           seen = (await ask.park<Garden>(path.INDEX)).respData
           return need(seen)
         },
-        check: () => this.checkPrice(prop),
+        price: this.priceOf(prop),
         send: async () => {
           const { protoData, respData } = await ask.park<PropUse>(path.USER_PROP, { prop, time: now() })
           const { star, [prop]: value } = respData
@@ -116,12 +116,10 @@ export class SeedlingCare {
   }
 
   /** Whoever helps on and on knows what it costs; later a price that has risen is shown first. */
-  private async checkPrice(prop: SeedlingProp) {
-    const known = this.price?.[prop]
-    if (known === undefined || clock.since(this.pricedAt) < FRESH) return
-    await this.reqPropConf()
-    const price = this.price?.[prop] ?? known
-    if (price > known) throw new CostsMore(price, '颗星星')
+  private priceOf(prop: SeedlingProp): Price | undefined {
+    const seen = this.price?.[prop]
+    if (seen === undefined || clock.since(this.pricedAt) < FRESH) return
+    return { seen, now: () => this.reqPropConf().then(() => this.price?.[prop]) }
   }
 
   private take({ seedling, levelLimit, weather }: Garden) {

@@ -87,6 +87,7 @@ export class qlInfo extends PetNeeds {
       await pay({
         name: `use_${itemId}`,
         order: itemId,
+        price: undefined,
         isSmall: true,
         shown: rest(),
         look: () => read(askThings()),

@@ -1,10 +1,10 @@
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { Again } from '../../model/evaluation/again'
 import {
   CENTER,
-  EVALUATED,
   type Evaluation,
   evaluationsIn,
   KIND,
@@ -31,8 +31,8 @@ export class assess_mathe_finish extends Page(layout) {
     all: ['_btnStart', '_btnContione', '_btnLookReport', '_btnAgain'],
     buttons: (item) => {
       const start = () => startEvaluationOf(item, KIND.CAMP)
-      if (item.status === EVALUATED.HALF) return { _btnContione: start }
-      if (item.status !== EVALUATED.DONE) return { _btnStart: start }
+      if (item.status === E_EVALUATION.START) return { _btnContione: start }
+      if (item.status !== E_EVALUATION.END) return { _btnStart: start }
       return { _btnLookReport: () => openReportOf(item, KIND.CAMP), _btnAgain: () => this.again.ask(item.id!) }
     },
   })

@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../common/page_types'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
@@ -14,7 +15,7 @@ import { debug } from '../../core/tools/log'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import { listOf, tellFailed } from '../../model/answers'
-import { askStages, CENTER, EVALUATED, KIND } from '../../model/evaluation/evaluations'
+import { askStages, CENTER, KIND } from '../../model/evaluation/evaluations'
 import { CPopTool } from '../../model/home/CPopTool'
 import { KeptFirst } from '../../model/kept_first'
 import { openPage } from '../../model/open_page'
@@ -147,7 +148,7 @@ export class assessment_center extends Page(layout) {
     const muted = Number((await this.still(ofChild.disk.read(E_NEW_LOCAL_DATA.POP_STAGE_EVA_DATA))) ?? 0)
     if (muted && !DateUtils.isAfterNDayNow(muted, DAYS_OF_SILENCE)) return
     const cardInfos = listOf((await this.still(askStages()).catch(debug)) || null)
-    if (!cardInfos.some(({ status }) => Number(status) !== EVALUATED.DONE)) return
+    if (!cardInfos.some(({ status }) => Number(status) !== E_EVALUATION.END)) return
     openPage('stage_evaluate_pop', { cardInfos, timestamp: clock.now() })
   }
 }

@@ -5,6 +5,7 @@ import {
   EVENT_FLUSH_MAIN_PAGE_CARDS,
   EVENT_REFRESH_MISSEDLESSON,
 } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { E_CARD_WHERE, E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../common/lessons/states'
 import { ECLASS_TYPE_NEW } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
@@ -16,7 +17,7 @@ import { formatDate } from '../../core/tools/dates'
 import { onShowTips } from '../../core/tools/overlays'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
 import { DataPoolEx, idOfTopic } from '../../model/cards/DataPoolEx'
-import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
+import { KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import { askMakeUp } from '../../model/lesson/make_up'
 import { startEvaluation } from '../../model/lesson/studentPageManage'
@@ -66,7 +67,7 @@ export class evaluate_precondition extends Page(layout) {
   private setMainUI() {
     const { unLockStatus, status, courseList } = this.topic
     this.btn_eva.visible = !!unLockStatus
-    this.lab_eva.text = status === EVALUATED.DONE ? '查看报告' : '开始探索'
+    this.lab_eva.text = status === E_EVALUATION.END ? '查看报告' : '开始探索'
     this.list.array = (courseList ?? []).map((lesson, i, all) => rowOf(lesson, i === all.length - 1))
     this.rows.show(this.list.length, unLockStatus ? 0 : this.btn_eva.height)
   }
@@ -77,7 +78,7 @@ export class evaluate_precondition extends Page(layout) {
   }
 
   private onClickEvaluation() {
-    if (this.topic.status === EVALUATED.DONE) return openReportOf(this.topic, KIND.TOPIC)
+    if (this.topic.status === E_EVALUATION.END) return openReportOf(this.topic, KIND.TOPIC)
     this.report('开始测评')
     startEvaluation({ ...this.topic, categoryId: KIND.TOPIC } as TopicToOpen)
   }

@@ -1,10 +1,10 @@
 import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import {
   CENTER,
-  EVALUATED,
   type Evaluation,
   evaluationsIn,
   KIND,
@@ -37,8 +37,8 @@ export class mathe_score_access extends Page(layout) {
     all: ['_btnStart', '_btnContione', '_btnLookReport'],
     buttons: (item) => {
       const start = () => startEvaluationOf(item, KIND.GRADE)
-      if (item.status === EVALUATED.DONE) return { _btnLookReport: () => openReportOf(item, KIND.GRADE) }
-      return item.status === EVALUATED.HALF ? { _btnContione: start } : { _btnStart: start }
+      if (item.status === E_EVALUATION.END) return { _btnLookReport: () => openReportOf(item, KIND.GRADE) }
+      return item.status === E_EVALUATION.START ? { _btnContione: start } : { _btnStart: start }
     },
   })
 

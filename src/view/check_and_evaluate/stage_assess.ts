@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
@@ -8,7 +9,6 @@ import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
 import { ProtoRequest } from '../../model/course/ProtoRequest'
 import {
-  EVALUATED,
   type Evaluation,
   evaluationsIn,
   KIND,
@@ -32,8 +32,8 @@ export class stage_assess extends Page(layout) {
     all: ['_btnStart', '_btnContione', '_btnLookReport'],
     buttons: (item) => {
       const start = () => this.start(item)
-      if (item.status === EVALUATED.DONE) return { _btnLookReport: () => openReportOf(item, KIND.STAGE) }
-      return item.status === EVALUATED.HALF ? { _btnContione: start } : { _btnStart: start }
+      if (item.status === E_EVALUATION.END) return { _btnLookReport: () => openReportOf(item, KIND.STAGE) }
+      return item.status === E_EVALUATION.START ? { _btnContione: start } : { _btnStart: start }
     },
   })
 

@@ -1,10 +1,11 @@
 import { clock } from '../../clock/clock'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { E_NEW_LOCAL_DATA } from '../../common/storage_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { ofChild } from '../../core/session/of_child'
 import { formatDate } from '../../core/tools/dates'
-import { askStages, EVALUATED, type Evaluation, KIND } from '../../model/evaluation/evaluations'
+import { askStages, type Evaluation, KIND } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -56,12 +57,12 @@ export class stage_evaluate_pop extends Page(layout) {
   }
 
   private updateView(items: Evaluation[] | null | undefined) {
-    this.mStageList = (items ?? []).filter(({ status }) => Number(status) !== EVALUATED.DONE)
+    this.mStageList = (items ?? []).filter(({ status }) => Number(status) !== E_EVALUATION.END)
     if (!this.mStageList.length) return this.leave()
     this.list.array = this.mStageList.map(({ testImgUrl, name, status }) => ({
       img_evaluate: testImgUrl,
       lab_name: name,
-      lab_btn: status === EVALUATED.HALF ? '继续总结' : '开始总结',
+      lab_btn: status === E_EVALUATION.START ? '继续总结' : '开始总结',
     }))
     this.list.visible = true
     // Two fit: with no more than that there is nowhere to turn.

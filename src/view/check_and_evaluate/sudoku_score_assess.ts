@@ -5,6 +5,7 @@ import {
   EVENT_CLOSE_PAGE_FOR_JIANYI,
 } from '../../common/events'
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { studentApi } from '../../common/student_api'
 import { SENSOR } from '../../core/analytics/sensor'
@@ -16,7 +17,6 @@ import { onShowTips } from '../../core/tools/overlays'
 import { Again } from '../../model/evaluation/again'
 import {
   CENTER,
-  EVALUATED,
   type Evaluation,
   evaluationsIn,
   isCategoryOn,
@@ -118,8 +118,8 @@ export class sudoku_score_assess extends Page(layout) {
     if (item === VIDEO) return { _btnOpenMp: () => this.watch() }
     const start = () => this.start(item)
     const report = () => this.report(item)
-    if (item.status === EVALUATED.HALF) return { _btnContione: start }
-    if (item.status !== EVALUATED.DONE) return { _btnStart: start }
+    if (item.status === E_EVALUATION.START) return { _btnContione: start }
+    if (item.status !== E_EVALUATION.END) return { _btnStart: start }
     const isRepeatable = this.typeNum1 === SD_COUSE && item.gradeType === 2
     return isRepeatable ? { _btnLookReport: report, _btnAgain: () => this.again.ask(item.id!) } : { _btnMath: report }
   }
@@ -166,7 +166,7 @@ export class sudoku_score_assess extends Page(layout) {
   /** Teachers talk about a grade once it was found. */
   private async decideService() {
     const record = await this.still(this.askRecord())
-    const isDone = !!record?.isFinished && record.evaInfo?.status === EVALUATED.DONE
+    const isDone = !!record?.isFinished && record.evaInfo?.status === E_EVALUATION.END
     if (isDone) this.btnService.visible = !!Number(CPlayerInfo.instance().getModuleConfig('online_consulting'))
   }
 

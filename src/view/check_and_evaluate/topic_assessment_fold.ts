@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_ASSESSMENT_SCREEN, EVENT_CLOSE_PAGE_FOR_JIANYI, EVENT_TOPIC_BIG_LIST } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { E_SUBJECT_TYPE, ECLASS_TYPE } from '../../common/lessons/subjects'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -10,7 +11,6 @@ import { Again } from '../../model/evaluation/again'
 import { openChineseResult } from '../../model/evaluation/chinese_result'
 import {
   CENTER,
-  EVALUATED,
   type Evaluation,
   evaluationsIn,
   isCategoryOn,
@@ -74,8 +74,8 @@ export class topic_assessment_fold extends Page(layout) {
     all: ['_btnStart', '_btnContione', '_btnLookReport', '_btnAgain'],
     buttons: (item) => {
       const start = () => this.start(item)
-      if (item.status === EVALUATED.HALF) return { _btnContione: start }
-      if (item.status !== EVALUATED.DONE) return { _btnStart: start }
+      if (item.status === E_EVALUATION.START) return { _btnContione: start }
+      if (item.status !== E_EVALUATION.END) return { _btnStart: start }
       return { _btnLookReport: () => this.report(item), _btnAgain: () => this.repeat(item) }
     },
   })

@@ -1,4 +1,5 @@
 import { EVENT_TOPIC_BIG_LIST } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
 import { closePage } from '../../core/layout/close_page'
@@ -10,7 +11,6 @@ import { tween } from '../../engine/tween'
 import { Again } from '../../model/evaluation/again'
 import {
   CENTER,
-  EVALUATED,
   type Evaluation,
   evaluationsIn,
   KIND,
@@ -135,8 +135,8 @@ export class topic_big_list extends Page(layout) {
 
   private topicOf(item: Evaluation): Topic {
     const topic = new Topic()
-    const isDone = item.status === EVALUATED.DONE
-    const isHalf = item.status === EVALUATED.HALF
+    const isDone = item.status === E_EVALUATION.END
+    const isHalf = item.status === E_EVALUATION.START
     topic._lableName.text = item.name ?? ''
     topic._lableInformation.text = `关联课件：${item.courseNames ?? ''}`
     for (const label of [topic._lableName, topic._lableInformation]) fitLines(label)

@@ -1,8 +1,8 @@
 import { E_NATIVE_VERSION } from '../../common/host_abilities'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { EVALUATED } from '../../model/evaluation/evaluations'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
 import { openHostPage } from '../../model/lesson/host_page'
@@ -19,7 +19,7 @@ export class card_evaluation extends Card(layout) {
   }
 
   async setData(_where: number, { status }: { status?: number }): Promise<this> {
-    const isDone = status === EVALUATED.DONE
+    const isDone = status === E_EVALUATION.END
     const canAsk = isDone && !!Number(CPlayerInfo.instance().getModuleConfig('online_consulting'))
     this.btnEvaluation.visible = this.labelEvaluationTips.visible = !isDone
     this.btnReport.visible = this.labelReportTips.visible = isDone

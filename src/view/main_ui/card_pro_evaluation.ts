@@ -1,5 +1,6 @@
 import { clock } from '../../clock/clock'
 import { EVENT_FLUSH_CARD } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../common/lessons/states'
 import { CDataStatistics } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
@@ -8,7 +9,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
 import { Again } from '../../model/evaluation/again'
-import { EVALUATED, KIND, openReportOf } from '../../model/evaluation/evaluations'
+import { KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { startEvaluation, type TopicEvaluation } from '../../model/lesson/studentPageManage'
 import { openPage } from '../../model/open_page'
 import { card_pro_evaluation as layout } from '../../ui/main_ui/card_pro_evaluation'
@@ -17,7 +18,7 @@ import { Card } from './strip/Card'
 
 /** A topic, as the strips' service has it. */
 export interface TopicRecord extends TopicEvaluation {
-  /** An `EVALUATED`. */
+  /** An `E_EVALUATION`. */
   status?: number
   /** 0 until its lessons are over. */
   unLockStatus?: number | boolean
@@ -45,7 +46,7 @@ export class card_pro_evaluation extends Card(layout) {
   async setData(where: E_CARD_WHERE, topic: TopicRecord): Promise<this> {
     this.mCardWhere = where
     this.mCardInfo = topic
-    const isDone = !!topic.unLockStatus && topic.status === EVALUATED.DONE
+    const isDone = !!topic.unLockStatus && topic.status === E_EVALUATION.END
     this.labelTestName.text = omission(topic.name ?? '', 20)
     this.btnNotEnable.visible = !topic.unLockStatus
     this.btnEvaluation.visible = !!topic.unLockStatus && !isDone

@@ -1,11 +1,12 @@
 import { clock } from '../../clock/clock'
 import { EVENT_FLUSH_CARD } from '../../common/events'
+import { E_EVALUATION } from '../../common/lessons/lessons'
 import { E_CARD_WHERE } from '../../common/lessons/states'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
-import { EVALUATED, type Evaluation, KIND, openReportOf } from '../../model/evaluation/evaluations'
+import { type Evaluation, KIND, openReportOf } from '../../model/evaluation/evaluations'
 import { openHostPage } from '../../model/lesson/host_page'
 import { card_stage_evaluation as layout } from '../../ui/main_ui/card_stage_evaluation'
 import { Card } from './strip/Card'
@@ -25,7 +26,7 @@ export class card_stage_evaluation extends Card(layout) {
     this.mCardWhere = where
     this.mCardInfo = evaluation
     this.labelTestName.text = omission(evaluation.name ?? '', 20)
-    this.btnReport.visible = evaluation.status === EVALUATED.DONE
+    this.btnReport.visible = evaluation.status === E_EVALUATION.END
     this.btnEvaluation.visible = !this.btnReport.visible
     return this
   }

@@ -1,5 +1,5 @@
+import { E_EVALUATION } from '../../../../src/common/lessons/lessons'
 import { chapterStatus, DAILY_STEP, MAPSRC } from '../../../../src/common/playground/exercise'
-import { EVALUATED } from '../../../../src/model/evaluation/evaluations'
 import { type Child, isNew, kept } from '../../family'
 import { progress } from '../../lessons/home_cards'
 import {
@@ -216,7 +216,7 @@ export default routes({
 
   // The daily practice
   'student/Rurire_Daily_Work/getEvaStep': ({ child }) => {
-    const isKnown = !isNew(child) || progress(child).gradeEvaluation === EVALUATED.DONE
+    const isKnown = !isNew(child) || progress(child).gradeEvaluation === E_EVALUATION.END
     return ok({ grade: !isKnown ? null : child.record.attendClass > NURSERY ? 5 : 2 })
   },
   'app/DailyWork/progress': ({ child, body: { step } }: Ask<DailyAsk>) => ok(dailyMap(child, step)),

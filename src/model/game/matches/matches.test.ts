@@ -3,6 +3,7 @@ import { newFamily } from '../../../../sandbox/service/family'
 import arena from '../../../../sandbox/service/routes/playground/arena'
 import park from '../../../../sandbox/service/routes/playground/park'
 import pet from '../../../../sandbox/service/routes/playground/pet'
+import store from '../../../../sandbox/service/routes/playground/store'
 import { clock } from '../../../clock/clock'
 import { EVENT_CHILD_LEFT } from '../../../common/events'
 import { E_PK_GAME_TYPE } from '../../../common/playground/arena'
@@ -35,7 +36,7 @@ beforeEach(async () => {
   ;({ host, engine } = await start())
   const family = newFamily()
   const [child] = family.children
-  for (const [path, route] of Object.entries({ ...arena, ...park, ...pet }))
+  for (const [path, route] of Object.entries({ ...arena, ...park, ...pet, ...store }))
     host.service[`/${path}`] = (body: never) => route({ child, family, body })
   CPlayerInfo.instance().setUserId(CHILD)
   CGameInfo.destroy()
