@@ -6,7 +6,7 @@ import { drawnAs, peek, type Who } from '../kit/figures/characters.ts'
 import { C, paints } from '../kit/palette.ts'
 import { pictogram } from '../kit/pictograms.ts'
 import { picture } from '../kit/picture.ts'
-import { area, arrow, bubble, cross, mark } from '../kit/shapes.ts'
+import { area, arrow, bubble, cross } from '../kit/shapes.ts'
 import { words } from '../kit/words.ts'
 
 /** A friend who looks over the panel's edge, 196 pixels down, and the page's title below. */
@@ -150,7 +150,6 @@ export default {
   ),
   'pages/new_login/assets/img_rec3.png': stretchingAs(button('green', { quiet: true })),
   'pages/main_ui/assets/imgjyjw1.png': picture(64, 64, area('#B9C9D1'), at(4, 4, 56, 56, area('#FFFFFF'))),
-  'pages/main_ui/assets/img_succ.png': picture(64, 64, mark(true)),
   'pages/new_login/assets/img_use_tip.png': picture(520, 110, bubble('', { fill: paints.orange.edge, tip: 0.12 })),
 
   // Dialogs

@@ -64,13 +64,11 @@ export type PageName = keyof typeof PAGES
 /** What a page is given. */
 export type Given<N extends PageName> = (typeof PAGES)[N] extends Opening<infer P> ? P : never
 type More = Parameters<typeof requestOf>[3]
-/** What a page is given, if it is given anything, and what is different this time. */
+/** Whether a page can do without: it needs nothing, or none of it. */
+type IsFree<P> = undefined extends P ? true : Record<never, never> extends P ? true : false
+/** What a page is given, and what is different this time. */
 export type GivenTo<N extends PageName> =
-  Record<never, never> extends Given<N>
-    ? [params?: Given<N>, more?: More]
-    : undefined extends Given<N>
-      ? [params?: Given<N>, more?: More]
-      : [params: Given<N>, more?: More]
+  IsFree<Given<N>> extends true ? [params?: Given<N>, more?: More] : [params: Given<N>, more?: More]
 
 /** What asks for a page, for those who don't open it at once. */
 export const pageRequest = <N extends PageName>(page: N, ...[params, more]: GivenTo<N>): PageRequest =>

@@ -96,7 +96,6 @@ export default {
 
   // Dialogs
   'pages/main_ui/assets/img_mask2.png': picture(64, 64, area('#1F3440', 0, 0.55)),
-  'pages/main_ui/assets/img_err.png': picture(64, 64, mark(false)),
   'pages/new_main/dialog/bg_dialog.png': stretching('board', 'white'),
   'pages/new_main/dialog/btn_close.png': picture(110, 110, disc(cross(), 'orange')),
   'pages/new_main/dialog/icon_warn.png': picture(96, 96, pictogram('warning')),
