@@ -225,6 +225,9 @@ describe.each(all)('game %d', (number) => {
 
   test('three lost topics end it', async () => {
     const { game } = await begin(number)
+    // By chance so many of those who are looked for may come up that nobody else is left to be hit.
+    let draw = 0
+    if (number === 15) vi.spyOn(Math, 'random').mockImplementation(() => (draw = (draw + 0.37) % 1))
     for (let topic = 1; topic <= 3; topic++) {
       if (number === 15) await hit(false)(game)
       else if (number === 20) await pass(180_000)
