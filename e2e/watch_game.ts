@@ -1,5 +1,5 @@
-import type { ChoiceTopic } from '../src/model/watch_game/topics/choices'
-import { enterArena } from './arena'
+import type { ChoiceTopic } from '../src/model/mini_game/watch_game/topics/choices'
+import { enterArena } from './enter_arena'
 import type { Flow } from './flow'
 
 /** Where a level's cell stands among the strip's. */

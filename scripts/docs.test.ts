@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { expect, test } from 'vitest'
 
@@ -56,18 +56,22 @@ function nameTables(folder: string, files: string[]) {
   }
 }
 
-/** The places that the map's tables name below the folders of their columns. */
+/** The rooms in the map's table. */
 function rooms(): string[] {
-  const [lessons, playground] = readFileSync('docs/rooms.md', 'utf8').split('## Playground')
-  const rows = (text: string) =>
-    text.split('\n').flatMap((line) => (line.split('|').length === 8 ? [line.split('|')] : []))
-  const below = (view: string, routes: string) => {
-    const folders = ['', '', view, 'src/model', routes, 'sandbox/art/recipes', 'e2e']
-    return (cells: string[]) =>
-      folders.flatMap((folder, i) => [...cells[i].matchAll(/`([^`]+)`/g)].map(([, name]) => join(folder, name)))
-  }
-  return [
-    ...rows(lessons).flatMap(below('src/view', 'sandbox/service/routes')),
-    ...rows(playground).flatMap(below('src/view/mini_game', 'sandbox/service/routes/playground')),
-  ]
+  const [map] = readFileSync('docs/rooms.md', 'utf8').split('\n## ')
+  const rows = map.matchAll(/^\| .*\| (`.*`) +\|$/gm)
+  return [...rows].flatMap(([, cell]) => [...cell.matchAll(/`([^`]+)`/g)].map(([, name]) => `src/view/${name}`))
 }
+
+test('a room has the name of its pages in every tree', () => {
+  const service = 'sandbox/service'
+  const trees = ['src/ui', 'src/model', `${service}/routes`, `${service}/state`, 'sandbox/art/recipes', 'e2e']
+  const folders = trees.flatMap((tree) =>
+    (readdirSync(tree, { recursive: true }) as string[])
+      .filter((path) => statSync(join(tree, path)).isDirectory())
+      .map((path) => [tree, path]),
+  )
+  // Parts of a room, and what is for all of them
+  const isOther = (path: string) => /^(lesson|key_board|pages.*)$|\/(openers|topics|boards)$/.test(path)
+  expect(folders.filter(([, path]) => !existsSync(join('src/view', path)) && !isOther(path))).toEqual([])
+})

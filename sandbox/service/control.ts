@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http'
-import { liveOn } from './playground/pet'
-import { growOn } from './playground/seedling'
+import { liveOn } from './state/mini_game/qlSprite/pet'
+import { growOn } from './state/mini_game/qlSprite/seedling'
 import { resetWorld, type Script, saveWorld, type World } from './world'
 
 /** What the shell or a test may ask or order, from this machine only. */

@@ -1,17 +1,17 @@
 import { expect, test, vi } from 'vitest'
 import { newFamily } from '../../sandbox/service/family'
-import { growth } from '../../sandbox/service/playground/pet'
-import evaluations from '../../sandbox/service/routes/evaluations'
-import challenge from '../../sandbox/service/routes/playground/challenge'
-import exercises from '../../sandbox/service/routes/playground/exercises'
-import pet from '../../sandbox/service/routes/playground/pet'
+import evaluations from '../../sandbox/service/routes/check_and_evaluate'
+import exercises from '../../sandbox/service/routes/mini_game/class_exercise'
+import pet from '../../sandbox/service/routes/mini_game/qlSprite'
+import challenge from '../../sandbox/service/routes/mini_game/upgrade/challenge'
+import { growth } from '../../sandbox/service/state/mini_game/qlSprite/pet'
 import { clock } from '../clock/clock'
 import { DAILY_STEP } from '../common/playground/exercise'
 import { markArrived } from '../core/request/failures'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { settle, start } from '../terrok/testing/start'
 import { claim, orSeen } from './claim'
-import { CGameInfo } from './game/CGameInfo'
+import { CGameInfo } from './mini_game/CGameInfo'
 
 const failure = (code?: number) => Object.assign(new Error(), { data: code === undefined ? undefined : { code } })
 const broken = failure(0)

@@ -3,7 +3,7 @@ import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { getIsPc } from '../core/tools/device'
 import { warn } from '../core/tools/log'
 import { onShowTips } from '../core/tools/overlays'
-import { openHostPage } from './lesson/host_page'
+import { openHostPage } from './host_page'
 
 const { PAYMENT_NOTICE } = E_NATIVE_VERSION
 

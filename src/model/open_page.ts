@@ -9,7 +9,7 @@ import { comesBeside, isAskedFor, type ParamReqCloseUI, type ParamReqOpenUI } fr
 import { Needless } from '../terrok/ui/page_record'
 import { TAPPED_TWICE } from '../terrok/ui/repeat_guard'
 import { OPENED_BY_HOST } from '../terrok/ui/ui_manager'
-import { sayClosed } from './lesson/host_page'
+import { sayClosed } from './host_page'
 import { loading } from './loading'
 import { type GivenTo, type PageName, pageRequest, placeOf } from './pages/all'
 import { whileOnScreen } from './while_here'

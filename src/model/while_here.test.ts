@@ -6,7 +6,7 @@ import { onShowLoading } from '../core/tools/overlays'
 import { terrok } from '../terrok/terrok'
 import { page, settle, start } from '../terrok/testing/start'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
-import { openHostPage } from './lesson/host_page'
+import { openHostPage } from './host_page'
 import { newWish, turnTab } from './while_here'
 
 const { STATIC_BACK, LAYER_1, TIPS, ANIMA } = E_UI_TYPE

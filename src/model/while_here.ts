@@ -5,7 +5,7 @@ import { endLoading } from '../core/tools/overlays'
 import { whileStill } from '../engine/still'
 import { terrok } from '../terrok/terrok'
 import { E_UI_TYPE } from '../terrok/ui/open_request'
-import { hostVisits } from './lesson/host_page'
+import { hostVisits } from './host_page'
 
 const sign = { outs: 0 }
 const place = { turns: 0 }

@@ -1,5 +1,5 @@
 import type { CampRecord, Chapter } from '../../../src/model/record/chapters'
-import type { CampPart } from '../../service/lessons/camps'
+import type { CampPart } from '../../service/state/record'
 import { type HostPage, hostPage, hostPages, type Message } from '../host_page'
 
 /** The client looks what has changed, before it counts the stars. */

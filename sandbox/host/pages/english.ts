@@ -1,6 +1,6 @@
 import { CourseStatus } from '../../../src/common/lessons/english'
-import type { EnglishLesson } from '../../../src/model/english/records'
-import type { Done } from '../../service/lessons/english'
+import type { EnglishLesson } from '../../../src/model/en_main_ui/records'
+import type { Done } from '../../service/state/en_main_ui/courses'
 import { type HostPage, hostPage, hostPages, type Message } from '../host_page'
 
 interface Params {

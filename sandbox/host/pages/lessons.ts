@@ -1,5 +1,5 @@
 import { E_COMPLETE_STATUS } from '../../../src/common/lessons/states'
-import type { Attendance, Step } from '../../service/lessons/lessons'
+import type { Attendance, Step } from '../../service/state/lesson/lessons'
 import { type HostPage, hostPage, hostPages, type Message } from '../host_page'
 import { done } from './camps'
 

@@ -1,12 +1,12 @@
 import { E_ACTIVITY_RUN_TYPE, E_HOME_TAB_ITEM } from '../../../src/common/home'
 import { E_SUBJECT_TYPE } from '../../../src/common/lessons/subjects'
 import { E_PAGE_TYPE } from '../../../src/common/page_types'
-import { advice } from '../advice'
 import { kept } from '../family'
-import { englishAccount } from '../lessons/english_account'
-import { cardsOf, progress } from '../lessons/home_cards'
-import { lessonsOf } from '../lessons/lessons'
 import { type Ask, ok, routes } from '../route'
+import { englishAccount } from '../state/en_main_ui/account'
+import { advice } from '../state/home/advice'
+import { cardsOf, progress } from '../state/home/cards'
+import { lessonsOf } from '../state/lesson/lessons'
 
 const { MATHEMATICS, CHINESE, ART } = E_SUBJECT_TYPE
 const DAY = 24 * 3600

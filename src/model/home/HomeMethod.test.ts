@@ -7,11 +7,11 @@ import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
+import { messageNoticePublicFunc } from '../main_ui/notice/messageNoticePublicFunc'
 import { HomeControl } from './HomeControl'
 import { HomeData } from './HomeData'
 import { HomeMethod } from './HomeMethod'
 import { HomeStudy } from './HomeStudy'
-import { messageNoticePublicFunc } from './messageNoticePublicFunc'
 import { COpenPage } from './openers/COpenPage'
 
 const router = HomeMethod.instance()

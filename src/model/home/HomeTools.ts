@@ -3,7 +3,7 @@ import { backInOut, backOut } from '../../engine/ease'
 import type { Node } from '../../engine/node'
 import { chain, stopTweens } from '../../engine/tween'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { leadToHost, tellRefusal } from '../lesson/host_page'
+import { leadToHost, tellRefusal } from '../host_page'
 
 /** One half of the shake, in ms. */
 const SHAKE = 500

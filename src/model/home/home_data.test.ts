@@ -9,9 +9,9 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { updateStage } from '../../core/tools/device'
 import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
-import { DataPool } from '../cards/DataPool'
-import { DataPoolEx } from '../cards/DataPoolEx'
-import { LoginData } from '../login/LoginData'
+import { LoginData } from '../new_login/LoginData'
+import { DataPool } from './DataPool'
+import { DataPoolEx } from './DataPoolEx'
 import { HomeData } from './HomeData'
 
 const { ALL, MATH, ENGHISH, ART, CLOUD_SAIL } = E_HOME_COURSE_TAB

@@ -7,11 +7,11 @@ import { log } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { ask } from '../ask'
+import { askHostPage } from '../host_page'
 import { loading } from '../loading'
 import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { getAbilityBycamp, loadAbility, reqLiveVideoType } from './ability'
-import { askHostPage } from './host_page'
 import { type LessonCard, studyInfo } from './study_info'
 
 /** What a lesson needs while nobody says: the usual maker of sound and pictures. */

@@ -1,7 +1,7 @@
 import type { ECLASS_TYPE, ECLASS_TYPE_NEW } from '../../common/lessons/subjects'
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { Evaluation } from '../evaluation/evaluations'
+import type { Evaluation } from '../check_and_evaluate/evaluations'
 import type { GradeEvaluation } from '../home/home_records'
 import type { TopicEvaluation, TopicLesson } from '../lesson/studentPageManage'
 

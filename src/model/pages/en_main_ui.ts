@@ -1,8 +1,8 @@
 import type { E_EN_COURSE_TYPE } from '../../common/lessons/english'
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { Opinion } from '../english/opinion'
-import type { EnglishLesson } from '../english/records'
+import type { Opinion } from '../en_main_ui/opinion'
+import type { EnglishLesson } from '../en_main_ui/records'
 
 const { STATIC_BACK, LAYER_1, LAYER_2, LAYER_3, TIPS } = E_UI_TYPE
 

@@ -1,8 +1,8 @@
 import type { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { LessonPrizes } from '../game/CPK'
-import type { MakeUpInfo, MissedLesson } from '../lesson/make_up'
+import type { MakeUpInfo, MissedLesson } from '../homepage/make_up'
+import type { LessonPrizes } from '../mini_game/pk_sudoku/CPK'
 
 const { TIPS, LAYER_2, LAYER_3 } = E_UI_TYPE
 

@@ -4,7 +4,7 @@ import type { Appointment } from '../../core/session/records'
 import { getMainAtlasByTime } from '../../core/tools/pages'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ActivityPop } from '../home/home_records'
-import type { BigLive, E_BIG_LIVE_SIGN_POPUP_TYPE, Slot } from '../home/openers/big_live'
+import type { BigLive, E_BIG_LIVE_SIGN_POPUP_TYPE, Slot } from '../main_ui/big_live'
 
 const { STATIC_BACK, LAYER_1, LAYER_2, TIPS, STATIC_TOP } = E_UI_TYPE
 

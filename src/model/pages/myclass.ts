@@ -1,8 +1,8 @@
 import type { E_SUBJECT_TYPE } from '../../common/lessons/subjects'
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { ViewKind } from '../my_class/MyClassConst'
-import type { MyClassCategory, SignCount } from '../my_class/records'
+import type { ViewKind } from '../myclass/MyClassConst'
+import type { MyClassCategory, SignCount } from '../myclass/records'
 
 const page = { model: 'myclass', type: E_UI_TYPE.LAYER_3, atlas: ['pages/myclass.atlas'] }
 

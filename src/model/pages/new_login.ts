@@ -1,7 +1,7 @@
 import type { BINDING_TYPE, E_LOGIN_TIP } from '../../common/login'
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { Identity } from '../login/bind'
+import type { Identity } from '../new_login/bind'
 
 const { STATIC_BACK, LAYER_1, LAYER_2, TIPS } = E_UI_TYPE
 

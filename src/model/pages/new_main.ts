@@ -1,7 +1,7 @@
 import { opens } from '../../core/layout/opens'
 import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { TeachingTool } from '../lesson/detail_record'
-import type { DetailParams } from '../lesson/NewMainControl'
+import type { TeachingTool } from '../new_main/detail_record'
+import type { DetailParams } from '../new_main/NewMainControl'
 
 const { LAYER_1, LAYER_3, TIPS } = E_UI_TYPE
 

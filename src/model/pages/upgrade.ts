@@ -1,8 +1,8 @@
 import { opens } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import type { UpgradeGift } from '../course/ProtoRequest'
-import type { Memento, StageBook } from '../home/memento'
 import type { ShareMode } from '../home/openers/COpenPage'
+import type { UpgradeGift } from '../lesson/ProtoRequest'
+import type { Memento, StageBook } from '../upgrade/memento'
 
 const BOOK = ['pages/upgrade.atlas']
 const page = { model: 'upgrade', type: E_UI_TYPE.TIPS, atlas: [...BOOK, 'pages/new_main/dialog.atlas'] }

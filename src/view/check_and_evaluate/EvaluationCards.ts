@@ -5,7 +5,7 @@ import type { Label } from '../../engine/nodes/label'
 import type { List, ListCell, ListRow } from '../../engine/nodes/list'
 import { tween } from '../../engine/tween'
 import { tellFailed } from '../../model/answers'
-import type { Evaluation } from '../../model/evaluation/evaluations'
+import type { Evaluation } from '../../model/check_and_evaluate/evaluations'
 import { fitLines } from '../fit_text'
 
 /** What a list page gives for its cards. */

@@ -2,7 +2,7 @@ import { EVENT_CLOSE_PAGE_FOR_JIANYI } from '../../common/events'
 import { E_EVALUATION } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { Again } from '../../model/evaluation/again'
+import { Again } from '../../model/check_and_evaluate/again'
 import {
   CENTER,
   type Evaluation,
@@ -10,7 +10,7 @@ import {
   KIND,
   openReportOf,
   startEvaluationOf,
-} from '../../model/evaluation/evaluations'
+} from '../../model/check_and_evaluate/evaluations'
 import { KeptFirst } from '../../model/kept_first'
 import { assess_mathe_finish as layout } from '../../ui/check_and_evaluate/assess_mathe_finish'
 import { suggestions } from '../new_main/suggestions'

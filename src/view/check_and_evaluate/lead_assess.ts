@@ -6,7 +6,7 @@ import type { Playback } from '../../engine/sound/playback'
 import { sound } from '../../engine/sound/sound'
 import { stage } from '../../engine/stage'
 import { chain } from '../../engine/tween'
-import { CENTER } from '../../model/evaluation/evaluations'
+import { CENTER } from '../../model/check_and_evaluate/evaluations'
 import { KeptFirst } from '../../model/kept_first'
 import { lead_assess as layout } from '../../ui/check_and_evaluate/lead_assess'
 

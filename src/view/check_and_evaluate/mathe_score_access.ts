@@ -10,7 +10,7 @@ import {
   KIND,
   openReportOf,
   startEvaluationOf,
-} from '../../model/evaluation/evaluations'
+} from '../../model/check_and_evaluate/evaluations'
 import { KeptFirst } from '../../model/kept_first'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { mathe_score_access as layout } from '../../ui/check_and_evaluate/mathe_score_access'

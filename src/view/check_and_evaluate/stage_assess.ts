@@ -7,15 +7,15 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
-import { ProtoRequest } from '../../model/course/ProtoRequest'
 import {
   type Evaluation,
   evaluationsIn,
   KIND,
   openReportOf,
   startEvaluationOf,
-} from '../../model/evaluation/evaluations'
+} from '../../model/check_and_evaluate/evaluations'
 import { KeptFirst } from '../../model/kept_first'
+import { ProtoRequest } from '../../model/lesson/ProtoRequest'
 import { stage_assess as layout } from '../../ui/check_and_evaluate/stage_assess'
 import { suggestions } from '../new_main/suggestions'
 import { EvaluationCards } from './EvaluationCards'

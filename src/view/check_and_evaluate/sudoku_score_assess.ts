@@ -14,7 +14,7 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { Again } from '../../model/evaluation/again'
+import { Again } from '../../model/check_and_evaluate/again'
 import {
   CENTER,
   type Evaluation,
@@ -23,13 +23,13 @@ import {
   KIND,
   openReportOf,
   startEvaluationOf,
-} from '../../model/evaluation/evaluations'
-import { playIntro, playIntroOnce } from '../../model/evaluation/intro_video'
+} from '../../model/check_and_evaluate/evaluations'
+import { playIntro, playIntroOnce } from '../../model/check_and_evaluate/intro_video'
 import { fetchProto } from '../../model/fetchProto'
 import { HomeModel } from '../../model/home/HomeModel'
 import type { GradeEvaluation } from '../../model/home/home_records'
+import { openHostPage } from '../../model/host_page'
 import { KeptFirst } from '../../model/kept_first'
-import { openHostPage } from '../../model/lesson/host_page'
 import type { Given } from '../../model/pages/all'
 import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'

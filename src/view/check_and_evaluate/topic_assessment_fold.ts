@@ -7,8 +7,8 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { formatDate } from '../../core/tools/dates'
 import { omission } from '../../core/tools/texts'
-import { Again } from '../../model/evaluation/again'
-import { openChineseResult } from '../../model/evaluation/chinese_result'
+import { Again } from '../../model/check_and_evaluate/again'
+import { openChineseResult } from '../../model/check_and_evaluate/chinese_result'
 import {
   CENTER,
   type Evaluation,
@@ -17,9 +17,9 @@ import {
   KIND,
   openReportOf,
   startEvaluationOf,
-} from '../../model/evaluation/evaluations'
-import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
+} from '../../model/check_and_evaluate/evaluations'
 import { KeptFirst } from '../../model/kept_first'
+import { messageNoticePublicFunc } from '../../model/main_ui/notice/messageNoticePublicFunc'
 import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'

@@ -8,7 +8,7 @@ import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
-import { Again } from '../../model/evaluation/again'
+import { Again } from '../../model/check_and_evaluate/again'
 import {
   CENTER,
   type Evaluation,
@@ -16,8 +16,8 @@ import {
   KIND,
   openReportOf,
   startEvaluationOf,
-} from '../../model/evaluation/evaluations'
-import { byMonth } from '../../model/evaluation/months'
+} from '../../model/check_and_evaluate/evaluations'
+import { byMonth } from '../../model/check_and_evaluate/months'
 import { KeptFirst } from '../../model/kept_first'
 import type { Given } from '../../model/pages/all'
 import { fitInto } from '../../runtime/fit'

@@ -9,16 +9,16 @@ import { getIsOther } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
-import { KIND } from '../../model/evaluation/evaluations'
-import { CGameInfo } from '../../model/game/CGameInfo'
+import { KIND } from '../../model/check_and_evaluate/evaluations'
 import {
   type ReviewUnit,
   startEvaluation,
   studentPageManage,
   type TopicEvaluation,
 } from '../../model/lesson/studentPageManage'
+import { CGameInfo } from '../../model/mini_game/CGameInfo'
+import type { ReviewDetail } from '../../model/mini_game/review_class/CReviewClass'
 import type { Given } from '../../model/pages/all'
-import type { ReviewDetail } from '../../model/review/CReviewClass'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { explore_mian as layout } from '../../ui/common_module/explore_mian'
 

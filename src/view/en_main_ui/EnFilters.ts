@@ -2,7 +2,7 @@ import type { NodesOf } from '../../core/layout/layout'
 import { getNowTime } from '../../core/tools/now'
 import type { Node } from '../../engine/node'
 import type { List } from '../../engine/nodes/list'
-import type { LessonFilter } from '../../model/english/records'
+import type { LessonFilter } from '../../model/en_main_ui/records'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import { CHOICE, type en_course_list } from '../../ui/en_main_ui/en_course_list'
 

@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
-import { placesFor } from '../../model/english/opinion'
+import { placesFor } from '../../model/en_main_ui/opinion'
 import { box_aprise } from './box_aprise'
 
 const [BAD, GOOD] = ['#FF7575', '#5DCE1E']

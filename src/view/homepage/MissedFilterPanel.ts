@@ -2,7 +2,7 @@ import { stretched } from '../../component/look/controls'
 import type { NodesOf } from '../../core/layout/layout'
 import type { Label } from '../../engine/nodes/label'
 import type { List } from '../../engine/nodes/list'
-import { askMissedOptions, type Choice, type MissedFilter, type MissedOptions } from '../../model/lesson/make_up'
+import { askMissedOptions, type Choice, type MissedFilter, type MissedOptions } from '../../model/homepage/make_up'
 import type { CZinnyImage } from '../../runtime/CZinnyImage'
 import type { missedlessons } from '../../ui/homepage/missedlessons'
 

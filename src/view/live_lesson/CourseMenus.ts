@@ -1,6 +1,6 @@
 import type { NodesOf } from '../../core/layout/layout'
 import { getIsOther } from '../../core/tools/device'
-import type { CentrePage, CourseFilter } from '../../model/cards/course_centre'
+import type { CentrePage, CourseFilter } from '../../model/live_lesson/course_centre'
 import type { course_list_v2 } from '../../ui/live_lesson/course_list_v2'
 import { MENU } from '../../ui/live_lesson/parts'
 

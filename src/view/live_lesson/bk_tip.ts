@@ -1,8 +1,8 @@
 import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { tween } from '../../engine/tween'
-import { CRequestData } from '../../model/course/CRequestData'
 import { KeptFirst } from '../../model/kept_first'
+import { CRequestData } from '../../model/lesson/CRequestData'
 import { bk_tip as layout } from '../../ui/live_lesson/bk_tip'
 
 interface Terms {

@@ -1,6 +1,6 @@
 import { SENSOR } from '../../core/analytics/sensor'
-import { openChineseResult } from '../../model/evaluation/chinese_result'
-import { messageNoticePublicFunc } from '../../model/home/messageNoticePublicFunc'
+import { openChineseResult } from '../../model/check_and_evaluate/chinese_result'
+import { messageNoticePublicFunc } from '../../model/main_ui/notice/messageNoticePublicFunc'
 import { openPage } from '../../model/open_page'
 import { GROUNDS } from '../../ui/main_ui/card_parts'
 import { card_pro_evaluation } from './card_pro_evaluation'

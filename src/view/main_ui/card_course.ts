@@ -12,6 +12,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { getNowTime } from '../../core/tools/now'
 import { getImageResizerUrl, omission } from '../../core/tools/texts'
+import { openHostPage } from '../../model/host_page'
 import {
   buttonsOf,
   type CourseRecord,
@@ -22,9 +23,8 @@ import {
   hasPreview,
   hasWork,
   type LessonButton,
-} from '../../model/cards/lesson'
-import { openHostPage } from '../../model/lesson/host_page'
-import { NewMainControl } from '../../model/lesson/NewMainControl'
+} from '../../model/live_lesson/lesson'
+import { NewMainControl } from '../../model/new_main/NewMainControl'
 import { card_course as layout, SUBJECTS } from '../../ui/main_ui/card_course'
 import { dress } from './strip/button_look'
 import { Card } from './strip/Card'

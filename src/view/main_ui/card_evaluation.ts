@@ -5,7 +5,7 @@ import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeModel } from '../../model/home/HomeModel'
-import { openHostPage } from '../../model/lesson/host_page'
+import { openHostPage } from '../../model/host_page'
 import { card_evaluation as layout } from '../../ui/main_ui/card_evaluation'
 import { Card } from './strip/Card'
 

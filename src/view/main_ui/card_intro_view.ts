@@ -1,7 +1,7 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { onShowTips } from '../../core/tools/overlays'
-import { playVideo, type VideoOptions } from '../../model/game/play_video'
 import { openPage } from '../../model/open_page'
+import { playVideo, type VideoOptions } from '../../model/play_video'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { card_intro_view as layout } from '../../ui/main_ui/card_intro_view'
 import { fitLines } from '../fit_text'

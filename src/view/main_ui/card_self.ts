@@ -4,7 +4,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { Appointment, GradeEvaluation } from '../../core/session/records'
 import { getIsPc } from '../../core/tools/device'
 import { openBooking } from '../../model/home/openers/booking'
-import { sayClosed } from '../../model/lesson/host_page'
+import { sayClosed } from '../../model/host_page'
 import { card_self as layout } from '../../ui/main_ui/card_self'
 import { Card } from './strip/Card'
 

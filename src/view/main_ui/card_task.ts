@@ -18,6 +18,10 @@ import { onShowTips } from '../../core/tools/overlays'
 import { omission } from '../../core/tools/texts'
 import { sound } from '../../engine/sound/sound'
 import { chain, stopTweens } from '../../engine/tween'
+import { KIND } from '../../model/check_and_evaluate/evaluations'
+import { HomeStudy } from '../../model/home/HomeStudy'
+import { entryWindow } from '../../model/lesson/entry_window'
+import { E_HOMEWORK, type EvaluationItem, UIHelper } from '../../model/lesson/UIHelper'
 import {
   isPracticeOpen,
   levelsLeft,
@@ -25,7 +29,7 @@ import {
   paper_Status,
   playLevel,
   reportPractice,
-} from '../../model/cards/practice'
+} from '../../model/main_ui/practice'
 import {
   type NextLesson,
   nextLessonOf,
@@ -33,12 +37,8 @@ import {
   type TaskKind,
   type TaskRecord,
   tasksOf,
-} from '../../model/cards/tasks'
-import { KIND } from '../../model/evaluation/evaluations'
-import { HomeStudy } from '../../model/home/HomeStudy'
-import { entryWindow } from '../../model/lesson/entry_window'
-import { NewMainControl } from '../../model/lesson/NewMainControl'
-import { E_HOMEWORK, type EvaluationItem, UIHelper } from '../../model/lesson/UIHelper'
+} from '../../model/main_ui/tasks'
+import { NewMainControl } from '../../model/new_main/NewMainControl'
 import { openPage } from '../../model/open_page'
 import { card_task as layout } from '../../ui/main_ui/card_task'
 import { dress } from './strip/button_look'

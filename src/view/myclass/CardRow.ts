@@ -1,7 +1,7 @@
 import { builtIn } from '../../core/layout/legible'
 import type { Node } from '../../engine/node'
 import type { Panel } from '../../engine/nodes/panel'
-import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { MyClassControl } from '../../model/myclass/MyClassControl'
 import { Gradually } from './Gradually'
 
 /** Between two cards, and before the first. */

@@ -1,9 +1,9 @@
 import { onShowTips } from '../../core/tools/overlays'
 import type { Panel } from '../../engine/nodes/panel'
-import { MyClassControl } from '../../model/my_class/MyClassControl'
-import { MyClassModel } from '../../model/my_class/MyClassModel'
-import { MyclassData } from '../../model/my_class/MyclassData'
-import type { Subject } from '../../model/my_class/records'
+import { MyClassControl } from '../../model/myclass/MyClassControl'
+import { MyClassModel } from '../../model/myclass/MyClassModel'
+import { MyclassData } from '../../model/myclass/MyclassData'
+import type { Subject } from '../../model/myclass/records'
 import { leafbg } from './leafbg'
 
 const PLACES = { pad: { first: 785, step: 675, space: 125 }, wide: { first: 535, step: 475, space: 85 } }

@@ -1,7 +1,7 @@
 import type { NodesOf } from '../../core/layout/layout'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
-import { MyClassConst } from '../../model/my_class/MyClassConst'
+import { MyClassConst } from '../../model/myclass/MyClassConst'
 import type { myclass_child } from '../../ui/myclass/myclass_child'
 
 /** Words to look for. The page hears of them by an event of its own. */

@@ -4,7 +4,7 @@ import type { NodesOf } from '../../core/layout/layout'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { HomeSwitch } from '../../core/session/HomeSwitch'
 import type { Node } from '../../engine/node'
-import { MyClassConst } from '../../model/my_class/MyClassConst'
+import { MyClassConst } from '../../model/myclass/MyClassConst'
 import type { myclass_main } from '../../ui/myclass/myclass_main'
 import { subjectIcon } from '../../ui/myclass/parts'
 

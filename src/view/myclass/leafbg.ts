@@ -1,6 +1,6 @@
 import { Page } from '../../core/layout/page'
-import { MyClassConst } from '../../model/my_class/MyClassConst'
-import type { MyClassRecord, Subject } from '../../model/my_class/records'
+import { MyClassConst } from '../../model/myclass/MyClassConst'
+import type { MyClassRecord, Subject } from '../../model/myclass/records'
 import { leafbg as layout } from '../../ui/myclass/leafbg'
 import { fitText } from '../fit_text'
 import { card } from './card'

@@ -1,6 +1,6 @@
 import { Page } from '../../core/layout/page'
-import { recordsIn } from '../../model/cards/course_centre'
-import { MyClassControl } from '../../model/my_class/MyClassControl'
+import { recordsIn } from '../../model/live_lesson/course_centre'
+import { MyClassControl } from '../../model/myclass/MyClassControl'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { myclass_sign as layout } from '../../ui/myclass/myclass_sign'

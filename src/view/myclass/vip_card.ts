@@ -1,7 +1,7 @@
 import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { omission } from '../../core/tools/texts'
-import type { MyClassCategory } from '../../model/my_class/records'
+import type { MyClassCategory } from '../../model/myclass/records'
 import { openPage } from '../../model/open_page'
 import { vip_card as layout } from '../../ui/myclass/vip_card'
 

@@ -3,7 +3,7 @@ import { E_AGREEN_TYPE } from '../../common/login'
 import { updataPassword } from '../../core/tools/texts'
 import type { TextInput } from '../../engine/input/text_input'
 import type { Node } from '../../engine/node'
-import { LoginControl } from '../../model/login/LoginControl'
+import { LoginControl } from '../../model/new_login/LoginControl'
 import type { ImageRunTime } from '../../runtime/ImageRunTime'
 
 /** The nodes with which an account abroad gets its password and its owner's consent. */

@@ -5,7 +5,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { List } from '../../engine/nodes/list'
 import type { Pointing } from '../../engine/pointer/pointing'
-import { type AreaGroup, titlePlaces } from '../../model/login/dial_codes'
+import { type AreaGroup, titlePlaces } from '../../model/new_login/dial_codes'
 
 const GREEN = '#149D7D'
 const PLAIN = 'pages/new_login/assets/img_bg_4.png'

@@ -3,7 +3,7 @@ import { clock } from '../../clock/clock'
 import { Node } from '../../engine/node'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
-import { firstIn } from '../../model/login/door'
+import { firstIn } from '../../model/new_login/door'
 import { settle, startPages } from '../testing'
 import { HostLogins } from './HostLogins'
 

@@ -7,7 +7,7 @@ import { warn } from '../../core/tools/log'
 import { measurerOf } from '../../engine/text/measure'
 import { ask } from '../../model/ask'
 import { loading } from '../../model/loading'
-import { linesOfHtml } from '../../model/login/text_lines'
+import { linesOfHtml } from '../../model/new_login/text_lines'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { LINE, privacy as layout } from '../../ui/new_login/privacy'
 

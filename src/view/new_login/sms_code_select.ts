@@ -1,6 +1,6 @@
 import { Page } from '../../core/layout/page'
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
-import { groupAreas } from '../../model/login/dial_codes'
+import { groupAreas } from '../../model/new_login/dial_codes'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sms_code_select as layout } from '../../ui/new_login/sms_code_select'

@@ -1,7 +1,7 @@
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
-import { lessonVideo, playVideo } from '../../model/game/play_video'
 import type { Given } from '../../model/pages/all'
+import { lessonVideo, playVideo } from '../../model/play_video'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { detail_tips as layout } from '../../ui/new_main/detail_tips'
 

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest'
 import { E_CARD_WHERE } from '../../common/lessons/states'
 import { stage } from '../../engine/stage'
-import { NewMainControl } from '../../model/lesson/NewMainControl'
-import { NewMainModel } from '../../model/lesson/NewMainModel'
+import { NewMainControl } from '../../model/new_main/NewMainControl'
+import { NewMainModel } from '../../model/new_main/NewMainModel'
 import { settle, startPages } from '../testing'
 import { details_page } from './details_page'
 

@@ -1,14 +1,14 @@
 import { E_NEW_EVENT } from '../../../common/events'
 import type { E_PAGE_TYPE } from '../../../common/page_types'
 import { EventNotice } from '../../../core/event/EventNotice'
-import type { UpgradeGift } from '../../course/ProtoRequest'
-import type { LessonPrizes } from '../../game/CPK'
+import type { UpgradeGift } from '../../lesson/ProtoRequest'
+import type { LessonPrizes } from '../../mini_game/pk_sudoku/CPK'
 import { type Address, openAddress, openBill } from '../../open_address'
 import { openPage } from '../../open_page'
 import type { GivenTo, PageName } from '../../pages/all'
 import type { OpenedUnit } from '../../pages/common_module'
+import type { Memento, StageBook } from '../../upgrade/memento'
 import type { ActivityPop } from '../home_records'
-import type { Memento, StageBook } from '../memento'
 
 /** What a child shares of a finished stage: its letter, photo and trophy, or some of them. */
 export type ShareMode = 'letter' | 'noTrophy' | 'noPhoto' | 'noLetter' | 'allShare'

@@ -1,6 +1,6 @@
 import { opens } from '../../../core/layout/opens'
-import type { AchievementMessage } from '../../game/achievement'
-import type { StagePack } from '../../game/medals'
+import type { AchievementMessage } from '../../mini_game/achievement/achievement'
+import type { StagePack } from '../../mini_game/achievement/medals'
 import { five, news, windowOf } from './files'
 
 const medals = windowOf('achievement', 'game_res/achievement/page.atlas')

@@ -1,8 +1,8 @@
 import type { rewardType } from '../../../common/playground/exercise'
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import type { Clue, Plot } from '../../exercise/MapBook'
-import type { ClassLevel, ExerciseEnd } from '../../exercise/records'
+import type { Clue, Plot } from '../../mini_game/class_exercise/MapBook'
+import type { ClassLevel, ExerciseEnd } from '../../mini_game/class_exercise/records'
 import { GAMES, question, windowOf } from './files'
 
 const { LAYER_2 } = E_UI_TYPE

@@ -1,7 +1,7 @@
 import type { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import type { Refund } from '../../game/matches/refund'
+import type { Refund } from '../../mini_game/pk_sudoku/refund'
 import { CALCULATION, five, GAMES, MAIN, MATCH, news, part, windowOf } from './files'
 
 const note = windowOf('common_win')

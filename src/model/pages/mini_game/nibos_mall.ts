@@ -1,7 +1,7 @@
 import type { E_FLOW_TYPE, E_GOODS_TYPE_LIST_VALUE, E_OPEN_MALL_TYPE } from '../../../common/playground/mall'
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import type { Good, Prop } from '../../mall/records'
+import type { Good, Prop } from '../../mini_game/nibos_mall/records'
 import { CALCULATION, MAIN } from './files'
 
 const { LAYER_2, LAYER_3, TIPS } = E_UI_TYPE

@@ -1,8 +1,8 @@
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import type { VIOCE_EXIT_TYPE } from '../../pet/care'
-import { seedlingPictures } from '../../pet/pictures'
-import type { PROP_TYPE } from '../../pet/records'
+import type { VIOCE_EXIT_TYPE } from '../../mini_game/qlSprite/care'
+import { seedlingPictures } from '../../mini_game/qlSprite/pictures'
+import type { PROP_TYPE } from '../../mini_game/qlSprite/records'
 import { GAMES, news, resolution } from './files'
 
 const { LAYER_1, LAYER_2, TIPS } = E_UI_TYPE

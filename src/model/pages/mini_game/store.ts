@@ -1,7 +1,7 @@
 import { opens } from '../../../core/layout/opens'
-import type { BillRecord } from '../../game/bill'
-import type { E_ITEM_TYPE, StoreItem } from '../../game/CSTORE'
-import type { enterType } from '../../pet/care'
+import type { enterType } from '../../mini_game/qlSprite/care'
+import type { BillRecord } from '../../mini_game/store/bill'
+import type { E_ITEM_TYPE, StoreItem } from '../../mini_game/store/CSTORE'
 import { windowOf } from './files'
 
 const store = windowOf('store', 'game_res/store/page.atlas')

@@ -2,7 +2,7 @@ import type { E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
 import type { E_SUDO_TIPE_TYPE } from '../../../common/playground/tournament'
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
-import type { KingPuzzle } from '../../sudoku/puzzle'
+import type { KingPuzzle } from '../../mini_game/sudoku_new/puzzle'
 import { five, GAMES, MAIN, MATCH, news, part, windowOf } from './files'
 
 const { LAYER_2, LAYER_3, STATIC_TOP } = E_UI_TYPE

@@ -1,5 +1,5 @@
 import { opens } from '../../../core/layout/opens'
-import type { BoardTask, TENTER_TYPE } from '../../game/task_board'
+import type { BoardTask, TENTER_TYPE } from '../../mini_game/task/task_board'
 import { windowOf } from './files'
 
 const board = windowOf('task', 'game_res/game_task/page.atlas')

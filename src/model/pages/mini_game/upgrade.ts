@@ -1,6 +1,6 @@
 import { opens } from '../../../core/layout/opens'
-import type { ChallengeInfo, ChallengeLevel } from '../../game/Challenge'
-import type { MyRank } from '../../game/matches/rankings'
+import type { MyRank } from '../../mini_game/pk_sudoku/rankings'
+import type { ChallengeInfo, ChallengeLevel } from '../../mini_game/upgrade/Challenge'
 import { GAMES, windowOf } from './files'
 
 const page = windowOf('upgrade', 'game_res/upgrade/page.atlas')

@@ -1,6 +1,6 @@
 import { E_EN_CARD_TYPE, type E_EN_CARD_WHERE } from '../../../common/lessons/english'
 import type { List } from '../../../engine/nodes/list'
-import { type Places, withRoom } from '../../../model/cards/order'
+import { type Places, withRoom } from '../../../model/main_ui/order'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { CardStrip, type StripCard } from '../../main_ui/strip/card_strip'
 import { cardKinds } from './card_kinds'

@@ -1,6 +1,6 @@
 import { SENSOR } from '../../../core/analytics/sensor'
-import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
-import { CEnPlayerInfo } from '../../../model/english/CEnPlayerInfo'
+import { CEnOpenPage } from '../../../model/en_main_ui/CEnOpenPage'
+import { CEnPlayerInfo } from '../../../model/en_main_ui/CEnPlayerInfo'
 import { en_card_evaluation as layout } from '../../../ui/en_main_ui/en_card/en_card_evaluation'
 import { BUTTONS } from '../../../ui/en_main_ui/en_card/parts'
 import { dress } from '../../main_ui/strip/button_look'

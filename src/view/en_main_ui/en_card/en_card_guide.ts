@@ -1,7 +1,7 @@
 import { SENSOR } from '../../../core/analytics/sensor'
 import { debug, warn } from '../../../core/tools/log'
-import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
-import { CEnPlayerInfo } from '../../../model/english/CEnPlayerInfo'
+import { CEnOpenPage } from '../../../model/en_main_ui/CEnOpenPage'
+import { CEnPlayerInfo } from '../../../model/en_main_ui/CEnPlayerInfo'
 import { en_card_guide as layout } from '../../../ui/en_main_ui/en_card/en_card_guide'
 import { Card } from '../../main_ui/strip/Card'
 

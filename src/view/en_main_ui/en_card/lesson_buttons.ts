@@ -1,6 +1,6 @@
 import { CourseStatus, E_EN_CARD_WHERE } from '../../../common/lessons/english'
-import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
-import type { EnglishLesson } from '../../../model/english/records'
+import { CEnOpenPage } from '../../../model/en_main_ui/CEnOpenPage'
+import type { EnglishLesson } from '../../../model/en_main_ui/records'
 import type { ButtonColour } from '../../../ui/en_main_ui/en_card/parts'
 
 /** There is no lesson with the computer's teacher, or one that the child should see. */

@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { CEnOpenPage } from '../../../model/en_main_ui/CEnOpenPage'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_preview_tip as layout } from '../../../ui/en_main_ui/en_merge_pc/tips'

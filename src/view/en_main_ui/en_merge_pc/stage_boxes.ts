@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { CEnOpenPage } from '../../../model/en_main_ui/CEnOpenPage'
 import * as layouts from '../../../ui/en_main_ui/en_merge_pc/boxes'
 import { inMacFont } from './mac_font'
 import { reportTest } from './report_test'

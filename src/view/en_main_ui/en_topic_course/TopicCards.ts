@@ -9,7 +9,7 @@ import { log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import type { Node } from '../../../engine/node'
 import { listOf, tellFailed } from '../../../model/answers'
-import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { CEnOpenPage } from '../../../model/en_main_ui/CEnOpenPage'
 import {
   actionOf,
   askBookingCode,
@@ -17,7 +17,7 @@ import {
   E_TOPIC_COURSE_TYPE,
   type TopicAction,
   type TopicCourse,
-} from '../../../model/english/topics'
+} from '../../../model/en_main_ui/topics'
 import { loading } from '../../../model/loading'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'

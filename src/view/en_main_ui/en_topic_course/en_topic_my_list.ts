@@ -1,7 +1,7 @@
 import { EN_CARD } from '../../../common/lessons/english'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { askMyTopics, type TopicCourse } from '../../../model/english/topics'
+import { askMyTopics, type TopicCourse } from '../../../model/en_main_ui/topics'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { en_topic_my_list as layout } from '../../../ui/en_main_ui/en_topic_course/en_topic_my_list'
 import { TopicCards } from './TopicCards'

@@ -8,7 +8,7 @@ import {
   TOPIC_STATE,
   type TopicAction,
   type TopicCourse,
-} from '../../../model/english/topics'
+} from '../../../model/en_main_ui/topics'
 
 const { BOOKED, OPEN, OTHER_LEVEL, DONE, OVER } = TOPIC_STATE
 const { LOOK_COURSE, GO_PRE, TEACHER_CONTACT, THE_END } = E_TOPIC_COURSE_TYPE

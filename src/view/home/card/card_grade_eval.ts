@@ -6,7 +6,7 @@ import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { HomeModel } from '../../../model/home/HomeModel'
 import type { HomeCard } from '../../../model/home/home_records'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
 import { card_grade_evali } from '../../../ui/home/card_grade_evali'
 import { dress } from './parts/faces'
 

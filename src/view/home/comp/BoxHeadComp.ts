@@ -5,7 +5,7 @@ import { getIsIos } from '../../../core/tools/device'
 import { omission } from '../../../core/tools/texts'
 import { Component } from '../../../engine/component'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
 import type { home_enter } from '../../../ui/home/home_enter'
 import { showAvatar } from '../../avatar'
 

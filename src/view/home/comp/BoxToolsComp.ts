@@ -10,7 +10,7 @@ import { backInOut, circOut } from '../../../engine/ease'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'
 import { HomeControl } from '../../../model/home/HomeControl'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
 import type { home_enter } from '../../../ui/home/home_enter'
 
 const { IMG_TOOL_ITEM, EVENT_HOME_REFRESH_BTN_CLICK } = HomeConst

@@ -8,6 +8,7 @@ import { onShowTips } from '../../../core/tools/overlays'
 import { stage } from '../../../engine/stage'
 import { tween } from '../../../engine/tween'
 import { listOf } from '../../../model/answers'
+import { loading } from '../../../model/loading'
 import {
   type BigLive,
   E_BIG_LIVE_SIGN_POPUP_TYPE,
@@ -18,8 +19,7 @@ import {
   SLOT,
   type Slot,
   slotOn,
-} from '../../../model/home/openers/big_live'
-import { loading } from '../../../model/loading'
+} from '../../../model/main_ui/big_live'
 import { openPage } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

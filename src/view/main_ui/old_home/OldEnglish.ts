@@ -2,11 +2,11 @@ import { E_NATIVE_VERSION } from '../../../common/host_abilities'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { onShowTips } from '../../../core/tools/overlays'
-import { CEnOpenPage } from '../../../model/english/CEnOpenPage'
+import { CEnOpenPage } from '../../../model/en_main_ui/CEnOpenPage'
 import { HomeControl } from '../../../model/home/HomeControl'
 import { HomeData } from '../../../model/home/HomeData'
 import type { EnglishBubble } from '../../../model/home/home_records'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
 import { isNearLesson, LessonEntries } from '../../home/comp/LessonEntries'
 
 /** Said to children who have no account yet. */

@@ -3,8 +3,8 @@ import { E_DAILY_TIME, E_MISSED_COURSE_STATUS } from '../../../common/lessons/st
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
 import type { Node } from '../../../engine/node'
-import { recordsIn } from '../../../model/cards/course_centre'
 import { type ReviewUnit, studentPageManage, type TopicLesson } from '../../../model/lesson/studentPageManage'
+import { recordsIn } from '../../../model/live_lesson/course_centre'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 
 /** The review of a topic, with the lessons that it is about. */

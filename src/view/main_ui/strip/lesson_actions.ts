@@ -3,12 +3,12 @@ import { ESHOWWIN_STATE } from '../../../common/lessons/lessons'
 import { type E_CARD_WHERE, E_CARD_WHERE_NAME } from '../../../common/lessons/states'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import type { CourseRecord, LessonButton } from '../../../model/cards/lesson'
-import { CRequestData } from '../../../model/course/CRequestData'
-import { lessonVideo, playVideo } from '../../../model/game/play_video'
-import { NewMainControl } from '../../../model/lesson/NewMainControl'
+import { CRequestData } from '../../../model/lesson/CRequestData'
 import { E_HOMEWORK, UIHelper } from '../../../model/lesson/UIHelper'
+import type { CourseRecord, LessonButton } from '../../../model/live_lesson/lesson'
+import { NewMainControl } from '../../../model/new_main/NewMainControl'
 import { openPage } from '../../../model/open_page'
+import { lessonVideo, playVideo } from '../../../model/play_video'
 
 type Act = (lesson: CourseRecord, where: E_CARD_WHERE) => unknown
 

@@ -1,6 +1,6 @@
 import { Page } from '../../../core/layout/page'
 import { listOf } from '../../../model/answers'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_user as layout } from '../../../ui/mini_game/achievement/achievement_user'
 import { asksAgain } from '../../asks_again'

@@ -1,6 +1,6 @@
 import { Page } from '../../../core/layout/page'
-import { CGameInfo } from '../../../model/game/CGameInfo'
-import type { MedalLevel } from '../../../model/game/medals'
+import type { MedalLevel } from '../../../model/mini_game/achievement/medals'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_win as layout } from '../../../ui/mini_game/achievement/achievement_win'

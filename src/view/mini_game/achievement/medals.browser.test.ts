@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../../clock/clock'
 import { stage } from '../../../engine/stage'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { achievement_main } from './achievement_main'

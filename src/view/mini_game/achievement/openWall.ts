@@ -1,6 +1,6 @@
 import { log } from '../../../core/tools/log'
 import { tellFailed } from '../../../model/answers'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { askFor, openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 

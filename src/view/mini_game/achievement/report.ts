@@ -2,7 +2,7 @@ import { clock } from '../../../clock/clock'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import type { EVENT_KEY } from '../../../core/analytics/event_keys'
 import type { Node } from '../../../engine/node'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 
 type EventKey = (typeof EVENT_KEY)[keyof typeof EVENT_KEY]
 

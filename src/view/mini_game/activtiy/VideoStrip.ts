@@ -1,7 +1,7 @@
 import { clock } from '../../../clock/clock'
 import type { NodesOf } from '../../../core/layout/layout'
 import { listOf } from '../../../model/answers'
-import { playVideo } from '../../../model/game/play_video'
+import { playVideo } from '../../../model/play_video'
 import type { notice as layout } from '../../../ui/mini_game/activtiy/notice'
 
 export interface NoticeVideo {

@@ -2,7 +2,7 @@ import { EVENT_CUT_LEVEL, EVENT_SPIRIT_ANI } from '../../../common/playground/ga
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { onShowTips } from '../../../core/tools/overlays'
-import { SPIRITA_STATE, sceneOf } from '../../../model/arena/levels'
+import { SPIRITA_STATE, sceneOf } from '../../../model/mini_game/arena/levels'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { spirit_tip as layout } from '../../../ui/mini_game/arena/spirit_tip'

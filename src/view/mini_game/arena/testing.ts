@@ -7,7 +7,7 @@ import type { Label } from '../../../engine/nodes/label'
 import { finger } from '../../../engine/pointer/finger'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { stage } from '../../../engine/stage'
-import { signOf } from '../../../model/arena/compare'
+import { signOf } from '../../../model/mini_game/arena/compare'
 
 // biome-ignore lint/suspicious/noExplicitAny: each question has other nodes
 type AnyQuestion = any

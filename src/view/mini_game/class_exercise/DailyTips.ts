@@ -3,8 +3,8 @@ import { DAILY_STEP, STATUS } from '../../../common/playground/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import type { NodesOf } from '../../../core/layout/layout'
 import { sound } from '../../../engine/sound/sound'
-import { CGameInfo } from '../../../model/game/CGameInfo'
-import { isMarked, mark } from '../../../model/game/marks'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
+import { isMarked, mark } from '../../../model/mini_game/marks'
 import type { daily_map } from '../../../ui/mini_game/class_exercise/daily_map'
 
 const { DAILY } = E_FLAG_SUBJECT

@@ -5,8 +5,8 @@ import type { NodesOf } from '../../../core/layout/layout'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { debug, log } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
-import { CGameInfo } from '../../../model/game/CGameInfo'
-import { mark } from '../../../model/game/marks'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
+import { mark } from '../../../model/mini_game/marks'
 import type { tower } from '../../../ui/mini_game/class_exercise/tower'
 
 const { CLASS_GUIDE, DAILY_GUIDE } = E_FLAG

@@ -2,7 +2,7 @@ import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
 import { E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { mark } from '../../../model/game/marks'
+import { mark } from '../../../model/mini_game/marks'
 import { low_evaluation as layout } from '../../../ui/mini_game/class_exercise/low_evaluation'
 
 /** Tells a child whose evaluation was low that the practice may be hard. */

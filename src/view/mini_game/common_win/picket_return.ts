@@ -2,7 +2,7 @@ import { EVENT_RETURN_PICKET_YES, EVENT_RETURN_PICKET_YES_AGAIN_TIP } from '../.
 import { EventNotice } from '../../../core/event/EventNotice'
 import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import type { Given } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

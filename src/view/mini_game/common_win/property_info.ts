@@ -4,7 +4,7 @@ import { Page } from '../../../core/layout/page'
 import type { Node } from '../../../engine/node'
 import type { FontClip } from '../../../engine/nodes/font_clip'
 import { tellFailed } from '../../../model/answers'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { property_info as layout } from '../../../ui/mini_game/common_win/property_info'
 import { closer } from './window'
 

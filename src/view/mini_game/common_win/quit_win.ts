@@ -2,7 +2,7 @@ import { EVENT_QUIT_CURRENTGAME } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { quit_win as layout } from '../../../ui/mini_game/common_win/quit_win'
 import { closer } from './window'
 

@@ -1,6 +1,6 @@
 import { Page } from '../../../core/layout/page'
-import { openPlayGround } from '../../../model/game/openers/park'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
+import { openPlayGround } from '../../../model/mini_game/openers/park'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { version_update as layout } from '../../../ui/mini_game/common_win/version_update'

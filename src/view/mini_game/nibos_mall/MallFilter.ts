@@ -3,7 +3,7 @@ import { SENSOR } from '../../../core/analytics/sensor'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { tween } from '../../../engine/tween'
 import { listOf } from '../../../model/answers'
-import type { Category } from '../../../model/mall/records'
+import type { Category } from '../../../model/mini_game/nibos_mall/records'
 import type { MallNodes } from './nodes'
 
 const { NIBOS_MUSIC } = E_GOODS_TYPE_LIST_VALUE

@@ -1,6 +1,6 @@
 import { SENSOR } from '../../../core/analytics/sensor'
 import { Page } from '../../../core/layout/page'
-import { NibosMallControl } from '../../../model/mall/NibosMallControl'
+import { NibosMallControl } from '../../../model/mini_game/nibos_mall/NibosMallControl'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { sprite_buy_success_tip as layout } from '../../../ui/mini_game/nibos_mall/sprite_buy_success_tip'

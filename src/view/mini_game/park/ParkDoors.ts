@@ -7,15 +7,12 @@ import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { debug, log, warn } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
-import type { AchievementMessage } from '../../../model/game/achievement'
-import { E_BUILD_NAME, E_RED_DOC_TYPE } from '../../../model/game/CRedDoc'
-import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
-import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/game/openers/park'
-import { askForTower } from '../../../model/game/tower'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
 import { loading } from '../../../model/loading'
-import { openPage } from '../../../model/open_page'
-import { pageRequest } from '../../../model/pages/all'
+import type { AchievementMessage } from '../../../model/mini_game/achievement/achievement'
+import { E_BUILD_NAME, E_RED_DOC_TYPE } from '../../../model/mini_game/CRedDoc'
+import { askForTower } from '../../../model/mini_game/class_exercise/tower'
+import { hasCoinMall, openOldStore, openPublicTextPop, openTask } from '../../../model/mini_game/openers/park'
 import {
   getOpenSpriteWnd,
   knowsPet,
@@ -23,9 +20,12 @@ import {
   openEatMode,
   openSleepMode,
   openSpriteWnd,
-} from '../../../model/pet/openers'
-import { GROWN } from '../../../model/pet/qlInfo'
-import { E_STATUS } from '../../../model/pet/records'
+} from '../../../model/mini_game/qlSprite/openers'
+import { GROWN } from '../../../model/mini_game/qlSprite/qlInfo'
+import { E_STATUS } from '../../../model/mini_game/qlSprite/records'
+import { E_ITEM_TYPE } from '../../../model/mini_game/store/CSTORE'
+import { openPage } from '../../../model/open_page'
+import { pageRequest } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
 import { terrok } from '../../../terrok/terrok'
 import { E_BUILD_TYPE } from '../../../ui/mini_game/park_buildings'

@@ -1,7 +1,7 @@
 import { clock } from '../../../clock/clock'
 import type { NodesOf } from '../../../core/layout/layout'
 import { debug } from '../../../core/tools/log'
-import { GROWN, type qlInfo } from '../../../model/pet/qlInfo'
+import { GROWN, type qlInfo } from '../../../model/mini_game/qlSprite/qlInfo'
 import type { property } from '../../../ui/mini_game/property'
 
 const PET = 'game_res/game_homepage/spine/sprite'

@@ -3,7 +3,7 @@ import { TOWERGUIDESTATUS } from '../../../common/playground/exercise'
 import type { NodesOf } from '../../../core/layout/layout'
 import { debug, log } from '../../../core/tools/log'
 import { sound } from '../../../engine/sound/sound'
-import type { CPK } from '../../../model/game/CPK'
+import type { CPK } from '../../../model/mini_game/pk_sudoku/CPK'
 import { newWish } from '../../../model/while_here'
 import type { property } from '../../../ui/mini_game/property'
 

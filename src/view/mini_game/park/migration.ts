@@ -1,8 +1,8 @@
 import { ONE_DAY_TICK } from '../../../common/time'
 import { isNotedToday, setLocalStorage } from '../../../core/session/noted_today'
 import { getNowTime } from '../../../core/tools/now'
-import { openVersion } from '../../../model/game/openers/park'
-import type { qlInfo } from '../../../model/pet/qlInfo'
+import { openVersion } from '../../../model/mini_game/openers/park'
+import type { qlInfo } from '../../../model/mini_game/qlSprite/qlInfo'
 import { newWish } from '../../../model/while_here'
 
 /** For so long the child is told once a day. */

@@ -3,7 +3,7 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
 import { debug } from '../../../core/tools/log'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { exit_game as layout } from '../../../ui/mini_game/pk_sudoku/exit_game'
 
 /** Asks whether a sudoku shall end. The game hears of it when nothing lies over it any more, and asks once more. */

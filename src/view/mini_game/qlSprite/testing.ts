@@ -4,7 +4,7 @@ import { xs } from '../../../core/request/xs'
 import { Template } from '../../../engine/skeleton/template'
 import { sound } from '../../../engine/sound/sound'
 import { stage } from '../../../engine/stage'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { settle } from '../../testing'
 
 /** Opens the stage of a pad, on which nothing is drawn. */

@@ -14,8 +14,6 @@ import { omission } from '../../../core/tools/texts'
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
 import { listOf } from '../../../model/answers'
-import { lessonVideo, playVideo } from '../../../model/game/play_video'
-import { sceneImages } from '../../../model/game/scenes'
 import {
   type ReviewResult,
   type ReviewUnit,
@@ -23,9 +21,11 @@ import {
   type TopicLesson,
 } from '../../../model/lesson/studentPageManage'
 import { loading } from '../../../model/loading'
+import { reqNewReviewList } from '../../../model/mini_game/review_class/CReviewClass'
+import { sceneImages } from '../../../model/mini_game/scenes'
 import { openPage, switchPage } from '../../../model/open_page'
 import { pageRequest } from '../../../model/pages/all'
-import { reqNewReviewList } from '../../../model/review/CReviewClass'
+import { lessonVideo, playVideo } from '../../../model/play_video'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { base_camp as layout } from '../../../ui/mini_game/review_class/base_camp'
 import { NoCards } from '../../main_ui/strip/NoCards'

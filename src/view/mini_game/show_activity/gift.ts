@@ -2,7 +2,7 @@ import { EVENT_INFORM_ACHIEVEMENT } from '../../../common/playground/game_events
 import { EventNotice } from '../../../core/event/EventNotice'
 import { debug } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { openPage } from '../../../model/open_page'
 import type { win_runTime } from '../../../runtime/win_runTime'
 import { closer } from '../common_win/window'

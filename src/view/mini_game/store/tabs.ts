@@ -1,4 +1,4 @@
-import { E_ITEM_TYPE } from '../../../model/game/CSTORE'
+import { E_ITEM_TYPE } from '../../../model/mini_game/store/CSTORE'
 
 /** What can be looked for on each shelf; a thing's `subType` is its place here, and the first has all. */
 export const kinds: Partial<Record<E_ITEM_TYPE, readonly string[]>> = {

@@ -4,7 +4,7 @@ import { EVENT_CLOSE_TWO_PK, EVENT_SUDO_CLEAR, EVENT_SUDO_CROSS } from '../../..
 import { E_NEW_SUDOKU_TYPE, E_RANK } from '../../../common/playground/sudoku'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { stage } from '../../../engine/stage'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { fillRegistry } from '../../../start/registry'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'

@@ -1,7 +1,7 @@
 import { EVENT_CROSS_NEW_SUDOKU_ADMIN, PK_NEW_SD_CL_ADMIN, PK_SELT_YES } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
-import { sudokuGame } from '../../../model/sudoku/running_game'
+import { sudokuGame } from '../../../model/mini_game/sudoku_new/running_game'
 import { share_examine as layout } from '../../../ui/mini_game/sudoku_new/share_examine'
 
 /** A tester's tools; they stay as long as the game that they lie over. */

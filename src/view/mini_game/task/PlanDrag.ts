@@ -2,7 +2,7 @@ import type { NodesOf } from '../../../core/layout/layout'
 import type { Node } from '../../../engine/node'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { stage } from '../../../engine/stage'
-import type { BoardTask } from '../../../model/game/task_board'
+import type { BoardTask } from '../../../model/mini_game/task/task_board'
 import type { game_task } from '../../../ui/mini_game/task/game_task'
 import { planCard } from './plan_card'
 

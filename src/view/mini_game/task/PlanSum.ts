@@ -1,5 +1,5 @@
-import { TASK_REWARD_STATE } from '../../../model/game/CTASK'
-import { type BoardTask, starsOf } from '../../../model/game/task_board'
+import { TASK_REWARD_STATE } from '../../../model/mini_game/task/CTASK'
+import { type BoardTask, starsOf } from '../../../model/mini_game/task/task_board'
 import type { BoardNodes } from './PlanDrag'
 import { planCard } from './plan_card'
 

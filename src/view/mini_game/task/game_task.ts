@@ -10,10 +10,17 @@ import { onShowTips } from '../../../core/tools/overlays'
 import type { Label } from '../../../engine/nodes/label'
 import { chain, stopTweens, tween } from '../../../engine/tween'
 import { listOf } from '../../../model/answers'
-import { CGameInfo } from '../../../model/game/CGameInfo'
-import { DATA_TYPE, TASK_REWARD_STATE } from '../../../model/game/CTASK'
-import { type BoardTask, MOST_PLANNED, ofType, shareOf, starsOf, TENTER_TYPE } from '../../../model/game/task_board'
 import { loading } from '../../../model/loading'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
+import { DATA_TYPE, TASK_REWARD_STATE } from '../../../model/mini_game/task/CTASK'
+import {
+  type BoardTask,
+  MOST_PLANNED,
+  ofType,
+  shareOf,
+  starsOf,
+  TENTER_TYPE,
+} from '../../../model/mini_game/task/task_board'
 import { openPage } from '../../../model/open_page'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_task as layout } from '../../../ui/mini_game/task/game_task'

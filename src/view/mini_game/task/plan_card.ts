@@ -1,5 +1,5 @@
-import { TASK_REWARD_STATE } from '../../../model/game/CTASK'
-import { type BoardTask, starsOf } from '../../../model/game/task_board'
+import { TASK_REWARD_STATE } from '../../../model/mini_game/task/CTASK'
+import { type BoardTask, starsOf } from '../../../model/mini_game/task/task_board'
 
 const NO_ICON = 'game_res/game_task/page/renwu_icon_fuxi.png'
 

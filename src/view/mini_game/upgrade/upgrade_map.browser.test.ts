@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { Image } from '../../../engine/nodes/image'
 import { stage } from '../../../engine/stage'
-import { FULL_SCORE, ITEM_STATE } from '../../../model/game/Challenge'
+import { FULL_SCORE, ITEM_STATE } from '../../../model/mini_game/upgrade/Challenge'
 import { fillRegistry } from '../../../start/registry'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { settle, startPages } from '../../testing'

@@ -14,11 +14,16 @@ import { onShowTips } from '../../../core/tools/overlays'
 import type { Image } from '../../../engine/nodes/image'
 import { sound } from '../../../engine/sound/sound'
 import { chain, stopTweens } from '../../../engine/tween'
-import { answerKey, ChallengeStart, forgetPlay } from '../../../model/challenge/ChallengeStart'
-import { CGameInfo } from '../../../model/game/CGameInfo'
-import { type ChallengeLevel, type ChallengeMap, FULL_SCORE, ITEM_STATE } from '../../../model/game/Challenge'
-import { openTickets } from '../../../model/game/openers/arena'
 import { loading } from '../../../model/loading'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
+import { openTickets } from '../../../model/mini_game/openers/arena'
+import {
+  type ChallengeLevel,
+  type ChallengeMap,
+  FULL_SCORE,
+  ITEM_STATE,
+} from '../../../model/mini_game/upgrade/Challenge'
+import { answerKey, ChallengeStart, forgetPlay } from '../../../model/mini_game/upgrade/ChallengeStart'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

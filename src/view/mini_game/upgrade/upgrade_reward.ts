@@ -1,5 +1,5 @@
 import { Page } from '../../../core/layout/page'
-import { badgeOf } from '../../../model/challenge/badges'
+import { badgeOf } from '../../../model/mini_game/upgrade/badges'
 import { openPage } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'

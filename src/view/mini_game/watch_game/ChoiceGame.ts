@@ -1,7 +1,7 @@
 import type { SelectableObj } from '../../../component/script/SelectableObj'
 import type { SelectBox } from '../../../component/script/SelectBox'
 import type { Layout } from '../../../core/layout/layout'
-import type { ChoiceTopic } from '../../../model/watch_game/topics/choices'
+import type { ChoiceTopic } from '../../../model/mini_game/watch_game/topics/choices'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { type GameNodes, WatchGame } from './WatchGame'
 

@@ -4,7 +4,7 @@ import type { DropObj } from '../../../component/script/DropObj'
 import type { Layout } from '../../../core/layout/layout'
 import type { Node } from '../../../engine/node'
 import { stopTweens } from '../../../engine/tween'
-import type { DragTopic } from '../../../model/watch_game/topics/drags'
+import type { DragTopic } from '../../../model/mini_game/watch_game/topics/drags'
 import { CZinnyImage } from '../../../runtime/CZinnyImage'
 import { type GameNodes, WatchGame } from './WatchGame'
 

@@ -1,6 +1,6 @@
 import type { Layout } from '../../../core/layout/layout'
 import type { Node } from '../../../engine/node'
-import type { FigureTopic } from '../../../model/watch_game/topics/choices'
+import type { FigureTopic } from '../../../model/mini_game/watch_game/topics/choices'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { ChoiceGame, type ChoiceNodes } from './ChoiceGame'

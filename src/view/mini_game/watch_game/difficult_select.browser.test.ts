@@ -1,7 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest'
 import { E_WATCHGGAME_PROGRESS_STATUS } from '../../../common/playground/arena'
 import { stage } from '../../../engine/stage'
-import { CGameInfo } from '../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { startPages } from '../../testing'
 import { difficult_select } from './difficult_select'

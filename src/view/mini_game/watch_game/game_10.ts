@@ -1,6 +1,6 @@
 import { sound } from '../../../engine/sound/sound'
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_10'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_10'
 import { game_10 as layout } from '../../../ui/mini_game/watch_game/game_10'
 import { ChoiceGame } from './ChoiceGame'
 

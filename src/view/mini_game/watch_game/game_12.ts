@@ -1,5 +1,5 @@
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_12'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_12'
 import { game_12 as layout } from '../../../ui/mini_game/watch_game/game_12'
 import { FrameGame } from './FrameGame'
 

@@ -1,5 +1,5 @@
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_13'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_13'
 import { game_13 as layout } from '../../../ui/mini_game/watch_game/game_13'
 import { FrameGame } from './FrameGame'
 

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node'
 import { sound } from '../../../engine/sound/sound'
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_16'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_16'
 import { game_16 as layout } from '../../../ui/mini_game/watch_game/game_16'
 import { ChoiceGame } from './ChoiceGame'
 

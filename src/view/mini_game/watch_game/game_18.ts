@@ -1,5 +1,5 @@
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_18'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_18'
 import { game_18 as layout } from '../../../ui/mini_game/watch_game/game_18'
 import { ChoiceGame } from './ChoiceGame'
 

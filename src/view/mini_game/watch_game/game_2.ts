@@ -1,6 +1,6 @@
 import type { DragObj } from '../../../component/script/DragObj'
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_2'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_2'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { game_2 as layout } from '../../../ui/mini_game/watch_game/game_2'
 import { DragGame, show } from './DragGame'

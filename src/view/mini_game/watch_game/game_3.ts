@@ -1,6 +1,6 @@
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_3'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_3'
 import { game_3 as layout } from '../../../ui/mini_game/watch_game/game_3'
 import { FigureGame } from './FigureGame'
 

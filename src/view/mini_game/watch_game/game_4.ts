@@ -1,5 +1,5 @@
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_4'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_4'
 import { game_3 } from './game_3'
 
 /** Which of three pictures does a rabbit think of? */

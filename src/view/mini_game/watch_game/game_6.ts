@@ -1,5 +1,5 @@
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_6'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_6'
 import { game_6 as layout } from '../../../ui/mini_game/watch_game/game_6'
 import { FigureGame } from './FigureGame'
 

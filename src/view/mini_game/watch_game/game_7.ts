@@ -1,6 +1,6 @@
 import { sound } from '../../../engine/sound/sound'
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { topics } from '../../../model/watch_game/topics/game_7'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { topics } from '../../../model/mini_game/watch_game/topics/game_7'
 import { game_7 as layout } from '../../../ui/mini_game/watch_game/game_7'
 import { FigureGame } from './FigureGame'
 

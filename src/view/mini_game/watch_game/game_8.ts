@@ -1,6 +1,6 @@
 import { log } from '../../../core/tools/log'
-import { topicVoice } from '../../../model/watch_game/topic_voice'
-import { cycles, topics } from '../../../model/watch_game/topics/game_8'
+import { topicVoice } from '../../../model/mini_game/watch_game/topic_voice'
+import { cycles, topics } from '../../../model/mini_game/watch_game/topics/game_8'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
 import type { QoSkeleton } from '../../../runtime/QoSkeleton'
 import { game_8 as layout } from '../../../ui/mini_game/watch_game/game_8'

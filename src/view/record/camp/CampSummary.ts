@@ -1,7 +1,7 @@
 import { E_NATIVE_VERSION } from '../../../common/host_abilities'
 import { EENTRANCE_TYPE } from '../../../common/lessons/lessons'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
 import { isStudied } from '../../../model/record/chapters'
 import type { OpenedCamp } from '../../../model/record/OpenedCamp'
 import type { CampNodes } from './parts'

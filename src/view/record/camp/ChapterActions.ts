@@ -9,7 +9,7 @@ import {
 } from '../../../common/lessons/lessons'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import type { Node } from '../../../engine/node'
-import { openHostPage } from '../../../model/lesson/host_page'
+import { openHostPage } from '../../../model/host_page'
 import { openPage } from '../../../model/open_page'
 import type { ChapterWish } from '../../../model/pages/record'
 import type { Chapter } from '../../../model/record/chapters'

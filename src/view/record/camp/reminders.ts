@@ -1,7 +1,7 @@
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { getIsPc } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
-import { getCheckUserShowRemind, getQrCodeIsAlter, getStudentContent } from '../../../model/game/openers/lessons'
+import { getCheckUserShowRemind, getQrCodeIsAlter, getStudentContent } from '../../../model/mini_game/openers/lessons'
 import { openPage } from '../../../model/open_page'
 import { newWish } from '../../../model/while_here'
 import type { CampNodes } from './parts'

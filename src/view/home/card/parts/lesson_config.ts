@@ -3,10 +3,10 @@ import { atMost } from '../../../../core/tools/at_most'
 import type { Node } from '../../../../engine/node'
 import { HomeModel } from '../../../../model/home/HomeModel'
 import type { Lesson } from '../../../../model/home/home_records'
-import { sayClosed } from '../../../../model/lesson/host_page'
-import { NewMainControl } from '../../../../model/lesson/NewMainControl'
-import { expectSetUp } from '../../../../model/lesson/set_up'
+import { sayClosed } from '../../../../model/host_page'
 import { loading } from '../../../../model/loading'
+import { NewMainControl } from '../../../../model/new_main/NewMainControl'
+import { expectSetUp } from '../../../../model/new_main/set_up'
 import { newWish } from '../../../../model/while_here'
 
 /** Hosts may answer no earlier than their page closes, or never: after so many ms the card takes taps again. */

@@ -1,5 +1,5 @@
 import { Page } from '../../../../core/layout/page'
-import { chosen } from '../../../../model/arena/choose'
+import { chosen } from '../../../../model/mini_game/arena/choose'
 import { choose as layout } from '../../../../ui/mini_game/arena/gameMode/choose'
 import { type Asked, ask } from './ask'
 import { Pick } from './pick'

@@ -1,5 +1,5 @@
 import { Page } from '../../../../core/layout/page'
-import { pairs, signOf } from '../../../../model/arena/compare'
+import { pairs, signOf } from '../../../../model/mini_game/arena/compare'
 import { compare as layout } from '../../../../ui/mini_game/arena/gameMode/compare'
 import { type Asked, ask } from './ask'
 

@@ -1,5 +1,5 @@
 import { Page } from '../../../../core/layout/page'
-import { fillIn as draws } from '../../../../model/arena/fill_in'
+import { fillIn as draws } from '../../../../model/mini_game/arena/fill_in'
 import { fill_in_one, fill_in_two } from '../../../../ui/mini_game/arena/gameMode/fill_in'
 import { type Asked, ask } from './ask'
 

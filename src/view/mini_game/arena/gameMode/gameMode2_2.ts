@@ -1,8 +1,8 @@
 import { Page } from '../../../../core/layout/page'
 import type { Image } from '../../../../engine/nodes/image'
-import { groups } from '../../../../model/arena/compare'
-import { from } from '../../../../model/arena/draw'
-import { ITEMPIC, ITEMPIC2 } from '../../../../model/arena/levels'
+import { groups } from '../../../../model/mini_game/arena/compare'
+import { from } from '../../../../model/mini_game/arena/draw'
+import { ITEMPIC, ITEMPIC2 } from '../../../../model/mini_game/arena/levels'
 import { difference as layout } from '../../../../ui/mini_game/arena/gameMode/groups'
 import { ask } from './ask'
 

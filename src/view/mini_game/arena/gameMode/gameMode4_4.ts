@@ -1,5 +1,5 @@
 import { Page } from '../../../../core/layout/page'
-import { from } from '../../../../model/arena/draw'
+import { from } from '../../../../model/mini_game/arena/draw'
 import { beads_three as layout } from '../../../../ui/mini_game/arena/gameMode/beads'
 import { ask } from './ask'
 import { Rod, untilRest } from './rod'

@@ -1,4 +1,4 @@
-import { SIGNS } from '../../../../model/arena/levels'
+import { SIGNS } from '../../../../model/mini_game/arena/levels'
 import { choose } from './choose'
 
 /** Differences that borrow. */

@@ -1,6 +1,6 @@
 import { Page } from '../../../../core/layout/page'
-import { signOf } from '../../../../model/arena/compare'
-import { from } from '../../../../model/arena/draw'
+import { signOf } from '../../../../model/mini_game/arena/compare'
+import { from } from '../../../../model/mini_game/arena/draw'
 import { judge as layout } from '../../../../ui/mini_game/arena/gameMode/compare'
 import { ask } from './ask'
 

@@ -1,4 +1,4 @@
-import { SIGNS } from '../../../../model/arena/levels'
+import { SIGNS } from '../../../../model/mini_game/arena/levels'
 import { fillIn } from './fill_in'
 
 /** Numbers below 100. */

@@ -1,7 +1,7 @@
 import type { matching_item } from '../../../../component/script/matching_item'
 import { Page } from '../../../../core/layout/page'
 import type { Label } from '../../../../engine/nodes/label'
-import { linked, placed } from '../../../../model/arena/link'
+import { linked, placed } from '../../../../model/mini_game/arena/link'
 import { link as layout } from '../../../../ui/mini_game/arena/gameMode/link'
 import { type Asked, ask } from './ask'
 

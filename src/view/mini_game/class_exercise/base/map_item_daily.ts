@@ -1,6 +1,6 @@
 import { rewardType } from '../../../../common/playground/exercise'
-import type { DailyLevel } from '../../../../model/exercise/records'
-import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../../model/mini_game/CGameInfo'
+import type { DailyLevel } from '../../../../model/mini_game/class_exercise/records'
 import { MapItem } from './MapItem'
 
 /** A place on the map of the daily practice. */

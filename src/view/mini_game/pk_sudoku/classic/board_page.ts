@@ -19,10 +19,10 @@ import type { FontClip } from '../../../../engine/nodes/font_clip'
 import { sound } from '../../../../engine/sound/sound'
 import { stage } from '../../../../engine/stage'
 import { stopTweens, tween } from '../../../../engine/tween'
-import { CGameInfo } from '../../../../model/game/CGameInfo'
+import { CGameInfo } from '../../../../model/mini_game/CGameInfo'
+import { cellsOf, digitOf, GIVEN, hasNoRepeat, OPEN, piecesOf } from '../../../../model/mini_game/sudoku_new/board'
+import { showQosAniEnd } from '../../../../model/mini_game/sudoku_new/burst'
 import { openPage } from '../../../../model/open_page'
-import { cellsOf, digitOf, GIVEN, hasNoRepeat, OPEN, piecesOf } from '../../../../model/sudoku/board'
-import { showQosAniEnd } from '../../../../model/sudoku/burst'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import {
   BOARDS,

@@ -1,5 +1,5 @@
 import { getRandom } from '../../../../core/tools/random'
-import type { PetNeeds } from '../../../../model/pet/needs'
+import type { PetNeeds } from '../../../../model/mini_game/qlSprite/needs'
 
 /** What the pet does by itself, and how often in a row. */
 const ANI_LIST: readonly (readonly (readonly [clip: string, times: number])[])[] = [

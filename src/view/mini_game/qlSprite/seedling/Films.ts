@@ -5,7 +5,7 @@ import { log } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
 import type { Image } from '../../../../engine/nodes/image'
 import { stopTweens, tween } from '../../../../engine/tween'
-import { playVideo } from '../../../../model/game/play_video'
+import { playVideo } from '../../../../model/play_video'
 import { inPublic } from '../../../../ui/mini_game/qlSprite/map_nodes'
 import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
 

@@ -1,7 +1,7 @@
 import type { NodesOf } from '../../../../core/layout/layout'
 import type { Label } from '../../../../engine/nodes/label'
 import { sound } from '../../../../engine/sound/sound'
-import { E_WEATHER_STATE } from '../../../../model/pet/records'
+import { E_WEATHER_STATE } from '../../../../model/mini_game/qlSprite/records'
 import { inTen, type qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
 import { click } from '../care/click'
 

@@ -1,7 +1,7 @@
 import type { NodesOf } from '../../../../core/layout/layout'
 import type { Image } from '../../../../engine/nodes/image'
 import { chain, stopTweens } from '../../../../engine/tween'
-import type { SeedlingNeeds, SeedlingProp } from '../../../../model/pet/records'
+import type { SeedlingNeeds, SeedlingProp } from '../../../../model/mini_game/qlSprite/records'
 import { inTen, type qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
 
 /** Of each need. */

@@ -1,5 +1,5 @@
 import { Page } from '../../../../core/layout/page'
-import { openHostPage } from '../../../../model/lesson/host_page'
+import { openHostPage } from '../../../../model/host_page'
 import { king_setting as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_setting'
 
 /** Leads the parents to the host's page where they fill in what is missing about the child. */

@@ -1,6 +1,6 @@
 import { E_SUDO_RANKTYPE } from '../../../../common/playground/tournament'
 import { cutStr } from '../../../../core/tools/texts'
-import type { KingEntry, MyKingEntry } from '../../../../model/tournament/records'
+import type { KingEntry, MyKingEntry } from '../../../../model/mini_game/sudoku_new/nsudo_king/records'
 
 const { ALL, VOTE } = E_SUDO_RANKTYPE
 const art = (name: string) => `game_res/sudoku_king/kingrank/${name}.png`

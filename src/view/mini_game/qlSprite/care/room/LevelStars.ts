@@ -1,6 +1,6 @@
 import { clock } from '../../../../../clock/clock'
 import type { Node } from '../../../../../engine/node'
-import { E_STAR_ANI_LEVEL } from '../../../../../model/pet/care'
+import { E_STAR_ANI_LEVEL } from '../../../../../model/mini_game/qlSprite/care'
 import { QoSkeleton } from '../../../../../runtime/QoSkeleton'
 import { showOnce } from './Actor'
 

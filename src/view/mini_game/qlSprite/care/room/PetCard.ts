@@ -1,6 +1,6 @@
 import type { NodesOf } from '../../../../../core/layout/layout'
 import { log } from '../../../../../core/tools/log'
-import type { qlInfo } from '../../../../../model/pet/qlInfo'
+import type { qlInfo } from '../../../../../model/mini_game/qlSprite/qlInfo'
 import type { publicWnd } from '../../../../../ui/mini_game/qlSprite/care/publicWnd'
 
 /** The ring's radius, and the two ends of the gap at its foot, in degrees. */

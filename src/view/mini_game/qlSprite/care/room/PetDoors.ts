@@ -13,15 +13,20 @@ import { debug, log } from '../../../../../core/tools/log'
 import { getNowTime } from '../../../../../core/tools/now'
 import { onShowTips } from '../../../../../core/tools/overlays'
 import type { Node } from '../../../../../engine/node'
-import { CGameInfo } from '../../../../../model/game/CGameInfo'
-import { E_RED_DOC_TYPE } from '../../../../../model/game/CRedDoc'
-import { E_ITEM_TYPE } from '../../../../../model/game/CSTORE'
-import { openStore } from '../../../../../model/game/openers/park'
-import { playVideo } from '../../../../../model/game/play_video'
+import { CGameInfo } from '../../../../../model/mini_game/CGameInfo'
+import { E_RED_DOC_TYPE } from '../../../../../model/mini_game/CRedDoc'
+import { openStore } from '../../../../../model/mini_game/openers/park'
+import { VIOCE_EXIT_TYPE } from '../../../../../model/mini_game/qlSprite/care'
+import {
+  getCloseQlSpriteParam,
+  getOpenSpriteWnd,
+  openSpriteWnd,
+  showSleepTip,
+} from '../../../../../model/mini_game/qlSprite/openers'
+import { type Room, roomPage, washRoom } from '../../../../../model/mini_game/qlSprite/rooms'
+import { E_ITEM_TYPE } from '../../../../../model/mini_game/store/CSTORE'
 import { closeIfOpen, openPage, switchPage } from '../../../../../model/open_page'
-import { VIOCE_EXIT_TYPE } from '../../../../../model/pet/care'
-import { getCloseQlSpriteParam, getOpenSpriteWnd, openSpriteWnd, showSleepTip } from '../../../../../model/pet/openers'
-import { type Room, roomPage, washRoom } from '../../../../../model/pet/rooms'
+import { playVideo } from '../../../../../model/play_video'
 import { E_UI_TYPE } from '../../../../../terrok/ui/open_request'
 import { publicWnd as layout } from '../../../../../ui/mini_game/qlSprite/care/publicWnd'
 import { click } from '../click'

@@ -11,8 +11,8 @@ import type { Playback } from '../../../../../engine/sound/playback'
 import { sound } from '../../../../../engine/sound/sound'
 import { chain, stopTweens } from '../../../../../engine/tween'
 import { loading } from '../../../../../model/loading'
-import type { qlInfo } from '../../../../../model/pet/qlInfo'
-import type { Story } from '../../../../../model/pet/Stories'
+import type { qlInfo } from '../../../../../model/mini_game/qlSprite/qlInfo'
+import type { Story } from '../../../../../model/mini_game/qlSprite/Stories'
 import type { vioce_box } from '../../../../../ui/mini_game/qlSprite/care/vioce_box'
 
 enum E_PLAY_TYPE {

@@ -1,8 +1,0 @@
-import { tales } from '../../../service/playground/tales.ts'
-import type { Recipes } from '../../book.ts'
-import { voice } from '../../kit/sound/sounds.ts'
-
-/** The stories that the service hands out, as the pet tells them. */
-export default Object.fromEntries(
-  tales.map(({ id, words }) => [`sounds/stories/${id}.mp3`, voice(words)]),
-) satisfies Recipes
