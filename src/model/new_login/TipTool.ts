@@ -1,4 +1,4 @@
-import { EVENT_TIP_ANSWERED } from '../../common/events'
+import { EVENT_TIP_ANSWERED, EVENT_TYPE_AGAIN } from '../../common/events'
 import { E_LOGIN_TIP } from '../../common/login'
 import { answerOf } from '../../core/event/answer_of'
 import { onShowTips } from '../../core/tools/overlays'
@@ -42,6 +42,13 @@ export class TipTool {
 
   static limitAccountRegist(clear: Action) {
     TipTool.openComomSingleTips('抱歉，所在地区暂时不开放注册', '已有账号可直接登录', clear)
+  }
+
+  /** At home: no account has this phone with this code, or password. `answered` hears whether it is typed again. */
+  static openSignInTips(isPassword = false, answered: (isAgain: boolean) => void = () => {}) {
+    // Also for who needs no answer: that of the tip before, which was closed without one, would be given now.
+    answerOf(EVENT_TYPE_AGAIN, answered)
+    openPage('sign_in_tips', { isPassword })
   }
 }
 

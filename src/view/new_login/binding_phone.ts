@@ -1,7 +1,5 @@
 import { clock } from '../../clock/clock'
-import { EVENT_TYPE_AGAIN } from '../../common/events'
 import { BINDING_TYPE, E_AGREEN_TYPE, E_ERROR_CODE_ABROAD, E_SMS_CODE_TYPE } from '../../common/login'
-import { answerOf } from '../../core/event/answer_of'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { onShowTips } from '../../core/tools/overlays'
@@ -12,7 +10,6 @@ import { LoginControl } from '../../model/new_login/LoginControl'
 import { LoginData } from '../../model/new_login/LoginData'
 import { handOver } from '../../model/new_login/signed_in'
 import { TipTool } from '../../model/new_login/TipTool'
-import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { binding_phone as layout } from '../../ui/new_login/binding_phone'
@@ -97,8 +94,7 @@ export class binding_phone extends Page(layout) {
       return errorSmsLoginFailAbroad(error, this.clearInputCacheText, request)
     }
     if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) return onShowTips(msg || '网络请求错误')
-    answerOf(EVENT_TYPE_AGAIN, (isAgain) => (isAgain ? this.clearInputCacheText() : this.onclose()))
-    openPage('sign_in_tips')
+    TipTool.openSignInTips(false, (isAgain) => (isAgain ? this.clearInputCacheText() : this.onclose()))
   }
 
   private readonly clearInputCacheText = () => {

@@ -12,7 +12,7 @@ import { askForLogin, replyOf } from '../../model/new_login/accounts'
 import { LoginData } from '../../model/new_login/LoginData'
 import { keepLogin } from '../../model/new_login/sign_in'
 import { handOver } from '../../model/new_login/signed_in'
-import { openPage } from '../../model/open_page'
+import { TipTool } from '../../model/new_login/TipTool'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { change_password as layout } from '../../ui/new_login/change_password'
 import { enable } from './enable'
@@ -81,6 +81,7 @@ export class change_password extends Page(layout) {
       else this.explain(replyOf(error)?.msg)
     }
   }
+
   private formAtHome() {
     const { txtPassword, txtAuthCode, phone } = this
     return {
@@ -110,7 +111,7 @@ export class change_password extends Page(layout) {
 
   private explain(msg: string | undefined) {
     if (msg !== NOBODY) return onShowTips(msg || '网络请求错误')
-    openPage('sign_in_tips')
+    TipTool.openSignInTips()
   }
 
   private readonly clearInputCacheText = () => {

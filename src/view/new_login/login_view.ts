@@ -1,5 +1,5 @@
 import { clock } from '../../clock/clock'
-import { EVENT_PLAY_ANIMATION, EVENT_TYPE_AGAIN } from '../../common/events'
+import { EVENT_PLAY_ANIMATION } from '../../common/events'
 import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_AGREEN_TYPE, E_ERROR_CODE, E_LOGIN_STATUS, E_SMS_CODE_TYPE, KEY_DOWN } from '../../common/login'
 import { E_LOCAL_DATA, MISSED_NOTE_CLOSED } from '../../common/storage_keys'
@@ -9,7 +9,6 @@ import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatisti
 import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
-import { answerOf } from '../../core/event/answer_of'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
@@ -30,7 +29,7 @@ import { type Credentials, enter, keepLogin, type LoginForm, signIn } from '../.
 import { reportRegistered } from '../../model/new_login/sign_in_reports'
 import { isNewWithPassword, type SignedIn } from '../../model/new_login/signed_in'
 import { TipTool } from '../../model/new_login/TipTool'
-import { bring, closeIfOpen, openPage } from '../../model/open_page'
+import { bring, closeIfOpen } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -222,8 +221,7 @@ export class login_view extends Page(layout) {
 
   /** A phone that nobody knows, or a wrong password: try again, or make an account. */
   private offerAccount() {
-    answerOf(EVENT_TYPE_AGAIN, (isAgain) => isAgain && this.clearInputCacheText())
-    openPage('sign_in_tips', { isPassword: true })
+    TipTool.openSignInTips(true, (isAgain) => isAgain && this.clearInputCacheText())
   }
 
   /** Another page has signed somebody in. */

@@ -89,6 +89,22 @@ test('after a failed sign-in: type again, or register, which keeps the tip until
   ])
 })
 
+test('a tip that was closed without an answer gets none from the next one', async () => {
+  const [first, second] = [vi.fn(), vi.fn()]
+  for (const [answered, button] of [
+    [first, 'btnClose'],
+    [undefined, 'btnRemove'],
+    [second, 'btnRemove'],
+  ] as const) {
+    TipTool.openSignInTips(true, answered)
+    await settle()
+    finger.tap(client.find<sign_in_tips>('sign_in_tips')![button])
+    await settle()
+    clock.advance(1000)
+  }
+  expect([first.mock.calls, second.mock.calls]).toEqual([[], [[true]]])
+})
+
 test('a forced update has no way around it, except on a PC, which has no store', async () => {
   const open = (params: object) => client.open<update_tips>('update_tips', E_UI_TYPE.TIPS, params)
   const tapBeside = async () => {
