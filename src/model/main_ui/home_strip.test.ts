@@ -55,6 +55,7 @@ test.for<[name: string, type: number | undefined, answers: Record<string, unknow
     { [FREE]: { courseContent: [{ id: 1 }], demoList: [lesson], reserveCard: { data: { cardShow: 1 } } } },
     ['COURSE_INTRO', 'COURSE', 'AUDITION'],
   ],
+  ['an answer without a record is none', 1, { [LIST]: 'x' }, []],
   ['nobody knows whether it pays', undefined, { [FREE]: { grade: {} } }, ['EVALUATION']],
 ])('%s', async ([, type, answers, cards]) => {
   expect(await cardsOf(type, answers)).toEqual(cards)

@@ -126,7 +126,7 @@ async function addPaying(strip: Strip, mayBeKept: boolean) {
   const asking = session.getIsGovermentAccount() ? undefined : ask.lessons(REQ_TASK, {}, { mayBeKept })
   asking?.catch(debug)
   const { data, time } = await fetchProto[studentApi.courseList]<PayingList | null>({}, { force: true })
-  const list = data ?? {}
+  const list = mustBeRecord(data)
   DataPoolEx.set(DataPoolEx.HOME_KEY, list)
   session.setCourseListData(list)
   keepSetup(list.publicConfig, time)
@@ -165,8 +165,7 @@ async function addPaying(strip: Strip, mayBeKept: boolean) {
 
 async function addFree(strip: Strip) {
   const { data, time } = await fetchProto[studentApi.contentList]<FreeList | null>({}, { force: true })
-  if (!data) return
-  const { grade, courseContent, demoList, reserveCard, publicConfig } = data
+  const { grade, courseContent, demoList, reserveCard, publicConfig } = mustBeRecord(data)
   keepSetup(publicConfig, time)
   if (grade) strip.addCard(CARD.EVALUATION, grade)
   for (const each of listOf(courseContent)) {
@@ -175,6 +174,12 @@ async function addFree(strip: Strip) {
   }
   for (const each of listOf(demoList)) strip.addCard(kindOf(each), each)
   if (reserveCard?.data?.cardShow) strip.addCard(CARD.AUDITION, reserveCard)
+}
+
+/** A child without lessons gets an empty record; without any, nobody has answered. */
+function mustBeRecord<T extends object>(data: T | null): T {
+  if (!data || typeof data !== 'object') throw new Error('没有课程数据')
+  return data
 }
 
 const kindOf = ({ courseType }: Lesson) => (courseType === FOR_PARENTS ? CARD.PERENTS : CARD.COURSE)

@@ -321,8 +321,27 @@ test('what is new of the same cards leaves the strip where the child has it', ()
   scroll.value = 100
   show(cards.map((card) => ({ ...card, cardData: { ...card.cardData!, onlineWorkStatus: 2 } })))
   expect([page.panel_list.numChildren, scroll.value]).toEqual([6, 100])
+  // While the last lesson runs, none comes next.
+  show(cards.map((card) => ({ ...card, isCenter: false })))
+  expect(scroll.value).toBe(100)
   show(cards.slice(1))
   expect(scroll.value).not.toBe(100)
+})
+
+test('what is new of cards that are just being shown has the strip move on to the one that matters', () => {
+  const cards = [1, 2, 3, 4, 5, 6].map((day) => lesson(24 * day * HOUR, { liveId: day }))
+  cards[2].isCenter = true
+  const { scroll } = page.panel_list
+  show(cards)
+  const middle = scroll.value
+  page.changeVisible(false)
+  page.changeVisible(true)
+  for (const [onlineWorkStatus, ms] of [0, 50, 300].entries()) {
+    clock.advance(ms)
+    page.initDate({ cardList: cards.map((card) => ({ ...card, cardData: { ...card.cardData!, onlineWorkStatus } })) })
+  }
+  clock.advance(2000)
+  expect(scroll.value).toBeCloseTo(middle)
 })
 
 test('what the service has left empty costs no other card, and what no one can read is no date', () => {

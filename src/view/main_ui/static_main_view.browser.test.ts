@@ -135,6 +135,32 @@ test('the strip can be turned from outside', async () => {
   expect([home.boxCards.startIndex, home.btnFlush.disabled]).toEqual([startIndex, false])
 })
 
+test('in the morning the strip has moved on to the lesson that comes next', async () => {
+  const startsIn = (hours: number) =>
+    new Date(clock.now() + (8 + hours) * HOUR).toISOString().slice(0, 16).replace('T', ' ')
+  /** All lessons are a day apart, and the next one is in an hour. */
+  const tell = (next: number) => {
+    const lessons = Array.from({ length: 12 }, (_, i) => ({
+      liveId: i + 1,
+      startTime: startsIn(1 + (i - next) * 24),
+      status: i < next ? 2 : 0,
+    }))
+    answers[LESSONS] = ok({ liveList: lessons })
+    answers['/api_index.php/index/my/task'] = ok({ liveTask: lessons[next] })
+  }
+  tell(0)
+  const { boxCards } = await openHome()
+  expect(boxCards.startIndex).toBe(0)
+  clock.leap(6 * 24 * HOUR)
+  tell(6)
+  await seconds(4)
+  expect(boxCards.startIndex).toBe(6)
+  boxCards.scrollTo(3)
+  clock.leap(HOUR / 2)
+  await seconds(4)
+  expect([asked(LESSONS), boxCards.startIndex]).toEqual([3, 3])
+})
+
 test('a faulty app on an iPhone is told to update', async () => {
   const version = vi.spyOn(CPlayerInfo.instance(), 'getNativeVersion').mockReturnValue('2.8.2')
   client.host.nativeInfo = { ...client.host.nativeInfo, platform: 'iOS' } as never

@@ -247,17 +247,20 @@ export class static_main_view extends Page(layout) implements HomeView {
       this.mIsFinishLogin = true
       // All stays as it was, whatever else has come.
       if (!hasLessons && !(isFirst && cards.length)) throw new Error('没有课程数据')
+      const { focus } = this.mCardContainer
       for (const card of cards) this.mCardContainer.addCard(...card)
       HomeControl.instance().checkClassRemind()
       EventNotice.instance().Emit(EVENT_EFFSHOW)
       await this.still(this.mCardContainer.flushCards())
+      // After a night another lesson counts, which may be out of sight.
+      const movesOn = isNews && focus !== this.mCardContainer.focus
       if (isFirst && this.mAimCardTag) this.mCardContainer.setItemScrollToCard(false, this.mAimCardTag)
-      else if (scrollToAnima) this.mCardContainer.setItemScrollToView(true, undefined, isFirst ? -1 : 0)
+      else if (scrollToAnima || movesOn) this.mCardContainer.setItemScrollToView(true, undefined, isFirst ? -1 : 0)
       if (isFirst) guideToBooking(this.boxCards)
       return hasLessons
     } catch (error) {
       warn(error)
-      if (!isNews) onShowTips('刷新课程失败, 请点击刷新重试')
+      if (!isNews) onShowTips(isFirst ? '刷新课程失败, 请点击刷新重试' : '刷新课程卡片失败, 请检查网络是否正常~')
       return false
     }
   }

@@ -41,6 +41,8 @@ export class CardsPanelComp extends Component {
   private emptyCard: Node | undefined
   /** Where the child had the strip, while the same cards are built anew. */
   private place: { value: number; max: number } | undefined
+  /** When it last began to move by itself. */
+  private moved = Number.NEGATIVE_INFINITY
 
   /** Whether it has cards. */
   get hasCards(): boolean {
@@ -57,8 +59,7 @@ export class CardsPanelComp extends Component {
     if (!entries.length) return this.showNothing('筛选卡片列表后为空！')
     const told = JSON.stringify(entries)
     if (told === this.told && this.hasCards) return this.tellDone()
-    const { value, max } = this.owner.scroll
-    const place = namesOf(entries) === namesOf(this.entries) ? (this.place ?? { value, max }) : undefined
+    const place = leadsOn(this.entries, entries) ? undefined : this.chosenPlace()
     this.clearCardList()
     this.place = place
     this.entries = entries
@@ -109,6 +110,13 @@ export class CardsPanelComp extends Component {
     clock.clear(this, this.build)
     this.bringToMiddle()
     this.tellDone()
+  }
+
+  /** None as long as it hasn't come to where it moves by itself: then it goes there with the new cards. */
+  private chosenPlace() {
+    if (this.next < this.entries.length || clock.since(this.moved) <= PAUSE + MOVE) return this.place
+    const { value, max } = this.owner.scroll
+    return { value, max }
   }
 
   private chooseGap(): number {
@@ -177,6 +185,7 @@ export class CardsPanelComp extends Component {
     }
     const { centerCard } = this
     if (!centerCard || centerCard === this.cards[0]) return
+    this.moved = clock.at()
     clock.once(PAUSE, this, () => {
       const { max, target } = placesOf(centerCard, last, width, this.gap)
       scroll.max = Math.max(scroll.max, max)
@@ -193,12 +202,19 @@ export class CardsPanelComp extends Component {
 const isLed = (entries: readonly HomeCard[]) =>
   entries.some(({ cardType }) => cardType === GUID || cardType === GUID_PRE)
 
-/** Which cards these are, in their order, and which of them matters now; whatever else is said of them. */
+/** Whether a new list has other cards, or another one that matters now; whatever else it says of them. */
+function leadsOn(old: readonly HomeCard[], list: readonly HomeCard[]): boolean {
+  const centre = list.findLastIndex(({ isCenter }) => isCenter)
+  const isSame = centre < 0 || centre === old.findLastIndex(({ isCenter }) => isCenter)
+  return !isSame || namesOf(old) !== namesOf(list)
+}
+
+/** Which cards these are, in their order. */
 const namesOf = (entries: readonly HomeCard[]) =>
   JSON.stringify(
-    entries.map(({ cardType, cardData, isCenter }) => {
+    entries.map(({ cardType, cardData }) => {
       const { liveId, id } = (cardData ?? {}) as { liveId?: unknown; id?: unknown }
-      return [cardType, liveId ?? id, !!isCenter]
+      return [cardType, liveId ?? id]
     }),
   )
 

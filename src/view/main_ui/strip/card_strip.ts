@@ -136,6 +136,11 @@ export abstract class CardStrip<C extends StripCard = StripCard> {
     return this.factoryOf(type).getUniqueID(info)
   }
 
+  /** The place of the card that counts now; -1 for none. */
+  get focus(): number {
+    return this.places.focus
+  }
+
   /** The card that was tapped last; empty without one. */
   getSelectCardTag(): string {
     const card = this.mCardsData[this.places.slots[this.mList.selectedIndex]]
