@@ -50,13 +50,15 @@ async function sendWhenFree<T>(send: () => Promise<T>): Promise<T | undefined> {
  */
 export async function orSeen(asking: Promise<unknown>, look: () => Promise<boolean>): Promise<boolean> {
   const done = asking.then(() => true)
-  const see = () => atMost(LONGEST_WAIT, look()).catch(debug)
   try {
     if (await atMost(LONGEST_WAIT, done)) return true
   } catch (error) {
-    const isThere = await see()
+    const isThere = await seen(look)
     if (isThere === false) throw error
     return !!isThere
   }
-  return !!(await see())
+  return !!(await seen(look))
 }
+
+/** What `look` finds; nothing as long as nobody knows. */
+export const seen = (look: () => Promise<boolean>) => atMost(LONGEST_WAIT, look()).catch(debug)

@@ -3,7 +3,7 @@ import { CTimeTool } from '../../core/tools/CTimeTool'
 import { formatDate } from '../../core/tools/dates'
 import { replyOf } from '../answers'
 import { ask } from '../ask'
-import { orSeen } from '../claim'
+import { orSeen, seen } from '../claim'
 import { ProtoRequest } from '../lesson/ProtoRequest'
 import { recordsIn } from '../live_lesson/course_centre'
 import type { CourseRecord } from '../live_lesson/lesson'
@@ -66,16 +66,21 @@ export async function askMakeUp(lesson: Partial<MissedLesson>): Promise<MakeUpIn
   return (await ask.lessons<MakeUpInfo>(...ProtoRequest.question.liveInfo(lesson))).respData
 }
 
-/** Fails with the service's words if it can't be booked, and gives `false` as long as nobody knows whether it is. */
-export function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo): Promise<boolean> {
-  const booking = ask.lessons(`${PATH}/reserveMissedLesson`, { liveId, remedialTeachChapterId, type: 1 })
-  return orSeen(booking, async () => {
+/**
+ * Fails with the service's words if it can't be booked, and gives `false` as long as nobody knows whether it is. Whoever
+ * has tried before, `again`, may have booked it already: then it is sent only if the child's lessons say that it isn't.
+ */
+export async function bookMakeUp({ liveId, remedialTeachChapterId }: MakeUpInfo, again = false): Promise<boolean> {
+  const isBooked = async () => {
     const { lessons } = await askMissed({ subjectType: ALL, typeCatePid: ALL, missedLessonStatus: ALL })
     if (!lessons) throw new Error('补课列表请求失败')
     const { WAITTING_DATE, LOST } = E_MISSED_COURSE_STATUS
-    const lesson = lessons.find((one) => one.liveId === liveId)
+    const lesson = lessons.find((one) => `${one.liveId}` === `${liveId}`)
     return !!lesson && ![WAITTING_DATE, LOST].includes(lesson.missedLessonStatus)
-  })
+  }
+  const known = again ? await seen(isBooked) : false
+  if (known !== false) return !!known
+  return orSeen(ask.lessons(`${PATH}/reserveMissedLesson`, { liveId, remedialTeachChapterId, type: 1 }), isBooked)
 }
 
 /** "2021-03-05 18:00:00", on the device's clock. */

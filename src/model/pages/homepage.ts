@@ -32,7 +32,8 @@ export const homepage = {
     ...booking,
     playTrans: true,
   }),
-  missedlessons_pop_win: opens<{ data: MakeUpInfo; cardData: Partial<MissedLesson> }>(booking),
+  /** `isSent` once the child has said yes: if the client ends before the answer, nobody knows whether it is booked. */
+  missedlessons_pop_win: opens<{ data: MakeUpInfo; cardData: Partial<MissedLesson>; isSent?: boolean }>(booking),
   /** Whether a lesson is booked, or why not, in the service's words. */
   successorfailure_win: opens<{ status?: boolean; msg?: string }>(booking),
 

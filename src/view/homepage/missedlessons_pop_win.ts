@@ -38,10 +38,11 @@ export class missedlessons_pop_win extends Page(layout) {
   }
 
   private async book(open: ParamRespOpenUI) {
-    const { data, cardData } = this.params
+    const { data, cardData, isSent } = this.params
+    this.params.isSent = true
     const { courseCategory, chapterName: courseName, courseStep, chapterId } = cardData
     SENSOR.STUDENT.预约补课({ courseCategory, courseName, courseStep, courseID: `${chapterId}` })
-    const result = await loading(bookMakeUp(data)).then(
+    const result = await loading(bookMakeUp(data, isSent)).then(
       (status) => ({ status, msg: undefined }),
       (error) => ({ status: undefined, msg: replyOf(error).msg }),
     )
