@@ -8,11 +8,11 @@ import { onShowTips } from '../../core/tools/overlays'
 import { errorSmsLoginFailAbroad } from '../../model/new_login/abroad_failures'
 import { replyOf } from '../../model/new_login/accounts'
 import { bind, bindRequest, faultOfIdentity, type Identity } from '../../model/new_login/bind'
+import { openForm } from '../../model/new_login/forms'
 import { LoginControl } from '../../model/new_login/LoginControl'
 import { LoginData } from '../../model/new_login/LoginData'
 import { handOver } from '../../model/new_login/signed_in'
 import { TipTool } from '../../model/new_login/TipTool'
-import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { binding_phone as layout } from '../../ui/new_login/binding_phone'
@@ -98,7 +98,7 @@ export class binding_phone extends Page(layout) {
     }
     if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) return onShowTips(msg || '网络请求错误')
     answerOf(EVENT_TYPE_AGAIN, (isAgain) => (isAgain ? this.clearInputCacheText() : this.onclose()))
-    openPage('sign_in_tips')
+    openForm('sign_in_tips')
   }
 
   private readonly clearInputCacheText = () => {

@@ -9,10 +9,10 @@ import { onShowTips } from '../../core/tools/overlays'
 import { loading } from '../../model/loading'
 import { errorSmsLoginFailAbroad } from '../../model/new_login/abroad_failures'
 import { askForLogin, replyOf } from '../../model/new_login/accounts'
+import { openForm } from '../../model/new_login/forms'
 import { LoginData } from '../../model/new_login/LoginData'
 import { keepLogin } from '../../model/new_login/sign_in'
 import { handOver } from '../../model/new_login/signed_in'
-import { openPage } from '../../model/open_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { change_password as layout } from '../../ui/new_login/change_password'
 import { enable } from './enable'
@@ -110,7 +110,7 @@ export class change_password extends Page(layout) {
 
   private explain(msg: string | undefined) {
     if (msg !== NOBODY) return onShowTips(msg || '网络请求错误')
-    openPage('sign_in_tips')
+    openForm('sign_in_tips')
   }
 
   private readonly clearInputCacheText = () => {

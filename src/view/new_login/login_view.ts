@@ -23,6 +23,7 @@ import { stopTweens, tween } from '../../engine/tween'
 import { firstHomePage } from '../../model/home/home_page'
 import { errorSmsLoginFailAbroad } from '../../model/new_login/abroad_failures'
 import { isOffline, replyOf } from '../../model/new_login/accounts'
+import { closeForms, openForm } from '../../model/new_login/forms'
 import { LoginControl } from '../../model/new_login/LoginControl'
 import { LoginData } from '../../model/new_login/LoginData'
 import { EVENT_LOGIN_IPINFO_DATA, LoginModel } from '../../model/new_login/LoginModel'
@@ -30,7 +31,7 @@ import { type Credentials, enter, keepLogin, type LoginForm, signIn } from '../.
 import { reportRegistered } from '../../model/new_login/sign_in_reports'
 import { isNewWithPassword, type SignedIn } from '../../model/new_login/signed_in'
 import { TipTool } from '../../model/new_login/TipTool'
-import { bring, closeIfOpen, openPage } from '../../model/open_page'
+import { bringRequest } from '../../model/open_request'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -223,7 +224,7 @@ export class login_view extends Page(layout) {
   /** A phone that nobody knows, or a wrong password: try again, or make an account. */
   private offerAccount() {
     answerOf(EVENT_TYPE_AGAIN, (isAgain) => isAgain && this.clearInputCacheText())
-    openPage('sign_in_tips', { isPassword: true })
+    openForm('sign_in_tips', { isPassword: true })
   }
 
   /** Another page has signed somebody in. */
@@ -245,7 +246,7 @@ export class login_view extends Page(layout) {
   private expect(user: SignedIn | undefined) {
     this.mLoginData = user
     this.scene.endRounds()
-    if (user) bring(firstHomePage())
+    if (user) bringRequest(firstHomePage())
   }
 
   /** Sees the child off, when the figures have ended their rounds. */
@@ -262,7 +263,7 @@ export class login_view extends Page(layout) {
     this.spin(false)
     tween(this.imgInfoBg, { alpha: 0 }, FADE)
     // Whatever stands over the form was for signing in, too.
-    for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
+    closeForms()
     this.scene.leave()
   }
 
