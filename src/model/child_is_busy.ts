@@ -1,5 +1,5 @@
 import { terrok } from '../terrok/terrok'
-import { isPaying } from './pay'
+import { isPaying } from './payers'
 
 /** Pages on which something is played for a result. */
 const PLAYS = ['calculate', 'soduku_control', 'pk_game_main', 'king_game_control', 'game_main']

@@ -6,6 +6,7 @@ import { isRefused, replyOf } from './answers'
 import { LONGEST_WAIT } from './claim'
 import { loading } from './loading'
 import { mayArrive, type OpenOrder, OpenOrders, SLOWEST } from './open_orders'
+import { payers } from './payers'
 import { whileSignedIn } from './while_here'
 
 /** Something that costs the child stars, coins or a thing. The button for it is `final` in its layout. */
@@ -67,12 +68,6 @@ async function checkPrice(price: Price | undefined) {
   const now = Number((await price.now()) ?? price.seen)
   if (now > price.seen) throw new CostsMore(now, price.coins ?? '颗星星')
 }
-
-/** For each payment that is under way, whether its child is still here: it never ends for one that has left. */
-const payers = new Set<() => boolean>()
-
-/** Whether nobody knows yet what becomes of something that the child pays for. */
-export const isPaying = () => [...payers].some((isHere) => isHere())
 
 /**
  * Ms for which an order may be on its way after the line broke or a server gave up: who tries again at once then waits no

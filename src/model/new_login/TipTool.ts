@@ -1,10 +1,11 @@
 import { EVENT_TIP_ANSWERED, EVENT_TYPE_AGAIN } from '../../common/events'
 import { E_LOGIN_TIP } from '../../common/login'
 import { answerOf } from '../../core/event/answer_of'
+import { requestOf } from '../../core/layout/opens'
 import { onShowTips } from '../../core/tools/overlays'
-import { openPage, openRequest } from '../open_page'
-import { pageRequest } from '../pages/all'
-import type { CommonTip, PhoneToRegister } from '../pages/new_login'
+import { openRequest } from '../open_request'
+import { type CommonTip, new_login, type PhoneToRegister } from '../pages/new_login'
+import { openForm } from './forms'
 import { LoginControl } from './LoginControl'
 
 type Action = () => void
@@ -54,7 +55,7 @@ export class TipTool {
 
 function ask(tip: CommonTip, actions: Partial<Record<'left' | 'right' | 'center', Action>>) {
   answerOf(EVENT_TIP_ANSWERED, (answer) => actions[answer]?.())
-  openPage('common_tips', tip)
+  openForm('common_tips', tip)
 }
 
 const register = () => LoginControl.instance().openAccountRegistView()
@@ -65,5 +66,6 @@ export const failed: { request: Record<string, unknown> } = { request: {} }
 function registerPhone(request: Record<string, unknown>) {
   const { areaCode, mobileCipher } = request as PhoneToRegister
   failed.request = request
-  openRequest(pageRequest('sign_in_phone', { areaCode, mobileCipher }), () => onShowTips('打开手机注册帐号错误'))
+  const page = requestOf(new_login.sign_in_phone, 'sign_in_phone', { areaCode, mobileCipher })
+  openRequest(page, () => onShowTips('打开手机注册帐号错误'))
 }

@@ -121,7 +121,7 @@ export class assessment_center extends Page(layout) {
     if (kind !== KIND.STAGE && kind !== KIND.CAMP && kind !== KIND.CAMP_OLD) return
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.OTHER, EVENT_KEY.ENTER_STAGEEVA)
     if (kind === KIND.STAGE) openPage('stage_assess', attendClass)
-    else openPage('assess_mathe_finish', {})
+    else openPage('assess_mathe_finish', { courseType: category })
   }
 
   private get rows(): Node[] {

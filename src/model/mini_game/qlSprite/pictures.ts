@@ -24,15 +24,6 @@ export const homePictures = () =>
     ? [...PET, ...GARDEN, ...inPet(...ranges('houjing', '.jpg'), ...ranges('qianjing', '.png'))]
     : [...PET, ...figures('zjm_suo'), ...inPet(...ranges('houjing', '_low.jpg'))]
 
-/** The bed of a seedling. */
-export const seedlingPictures = inPet(
-  '10/jl10_bg.jpg',
-  ...`rain qingli qingli2 qingli_1 qingli_12 qingli_13 qingli_14 qingli_15 qingli_16 qingli_17 qingli_2 qingli_22
-    qingli_shengji qingli_shengji2 qingli_shengji3 qingli_shengji4 qingli_shengji5 qingli_shengji6 qingli_shengji7`
-    .split(/\s+/)
-    .map((name) => `10Spine/${name}.png`),
-)
-
 /** Where it is washed, fed and put to bed. */
 export const washPictures = () => [
   ...inPet(`clear/qj_${hour()}_bg.jpg`),

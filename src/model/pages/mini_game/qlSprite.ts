@@ -1,7 +1,6 @@
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { VIOCE_EXIT_TYPE } from '../../mini_game/qlSprite/care'
-import { seedlingPictures } from '../../mini_game/qlSprite/pictures'
 import type { PROP_TYPE } from '../../mini_game/qlSprite/records'
 import { GAMES, news, resolution } from './files'
 
@@ -16,6 +15,8 @@ const homes = {
   playTrans: true,
   atlas: ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', PUBLIC],
 }
+const SEEDLING = `rain qingli qingli2 qingli_1 qingli_12 qingli_13 qingli_14 qingli_15 qingli_16 qingli_17 qingli_2 qingli_22
+  qingli_shengji qingli_shengji2 qingli_shengji3 qingli_shengji4 qingli_shengji5 qingli_shengji6 qingli_shengji7`
 const room = (name: string) => ({
   model,
   type: LAYER_2,
@@ -63,7 +64,10 @@ type Care = [prop?: PROP_TYPE, from?: unknown]
 /** The pet. The pictures of its home and rooms follow the hour: who opens them names those. */
 export const qlSprite = {
   // Its home: a seedling has another one, and slow devices a still one
-  qlOne: opens<Visit & FilmNotes>({ ...homes, image: seedlingPictures }),
+  qlOne: opens<Visit & FilmNotes>({
+    ...homes,
+    image: ['ql_sprite/10/jl10_bg.jpg', ...SEEDLING.split(/\s+/).map((name) => `ql_sprite/10Spine/${name}.png`)],
+  }),
   mainSprite: opens<Visit>(homes),
   mainSprite_low: opens<Visit>(homes),
   version_move: opens<Moved>({ ...note, ...news, atlas: ['game_res/game_homepage/page.atlas', GAMES] }),
