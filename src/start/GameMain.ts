@@ -17,9 +17,8 @@ import { getUIByName } from '../core/tools/windows'
 import { ask } from '../model/ask'
 import { homePage } from '../model/home/home_page'
 import { firstIn, whileOutside } from '../model/new_login/door'
-import { closeForms } from '../model/new_login/forms'
 import { LoginData } from '../model/new_login/LoginData'
-import { bringRequest } from '../model/open_request'
+import { bring, closeIfOpen } from '../model/open_page'
 import { whileHere } from '../model/while_here'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
@@ -44,7 +43,7 @@ export class GameMain {
       if (!login?.qolo_ol_home_uid) return askChild()
       player.setMyCookie(login)
       // It comes while the service says who the child is.
-      bringRequest(homePage())
+      bring(homePage())
       this.enter()
     }
     player.updatePlatform()
@@ -84,7 +83,7 @@ export class GameMain {
 
   /** Lets the child of the stored login in. What stands over the login page was for signing in, too. */
   private enter() {
-    if (standsAtDoor()) closeForms()
+    if (standsAtDoor()) for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
     this.reqMyInfo()
   }
 

@@ -1,7 +1,6 @@
 import { E_HOME_TAB_ITEM } from '../../common/home'
-import { requestOf } from '../../core/layout/opens'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { home } from '../pages/home'
+import { pageRequest } from '../pages/all'
 
 /** The home page, for those who close it or put another in its place. */
 export const HOME = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK }
@@ -10,7 +9,7 @@ export const HOME = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_
  * What opens the home page, on a tab or on the one that it chooses itself. It stands apart from the home's models, which
  * come with the page: whoever only leads there does without them.
  */
-export const homePage = (tabId?: E_HOME_TAB_ITEM) => requestOf(home.home_enter, 'home_enter', { tabId })
+export const homePage = (tabId?: E_HOME_TAB_ITEM) => pageRequest('home_enter', { tabId })
 
 /** What opens the home page for a child who has just signed in: it begins with its classes. */
 export const firstHomePage = () => homePage(E_HOME_TAB_ITEM.CLASS)

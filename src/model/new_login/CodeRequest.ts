@@ -12,9 +12,9 @@ import { onShowTips } from '../../core/tools/overlays'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
+import { openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { askAccounts, replyOf } from './accounts'
-import { openForm } from './forms'
 
 /** What a page that asks for codes says about itself. */
 export interface CodePage {
@@ -226,7 +226,7 @@ export class CodeRequest {
 
   private openPuzzle(msg: string) {
     answerOf(EVENT_PUZZLE_SOLVED, (digest) => this.reqSMSCodeOld(digest))
-    openForm('login_verify', [msg])
+    openPage('login_verify', [msg])
   }
 
   private sent(msg: string | undefined) {

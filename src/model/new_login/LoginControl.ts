@@ -12,11 +12,10 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { fetchProto } from '../fetchProto'
 import { leadToHost, openHostPage, tellHost, tellRefusal } from '../host_page'
 import { loading } from '../loading'
-import type { GivenTo } from '../pages/all'
-import type { new_login } from '../pages/new_login'
+import { openPage } from '../open_page'
+import type { GivenTo, PageName } from '../pages/all'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
-import { openForm } from './forms'
 
 type Terms = '用户协议' | '隐私协议' | '儿童隐私协议政策'
 
@@ -101,7 +100,7 @@ export class LoginControl {
 
   /** The dial codes; the chosen one is told on the event bus. */
   selectAreaCode() {
-    openForm('sms_code_big')
+    openPage('sms_code_big')
   }
 
   /** Tells that a password was sent to the phone, and goes on when that has been read. */
@@ -134,8 +133,8 @@ export class LoginControl {
   }
 }
 
-async function open<N extends keyof typeof new_login>(done: string, page: N, ...given: GivenTo<N>): Promise<boolean> {
-  const stands = await openForm(page, ...given)
+async function open<N extends PageName>(done: string, page: N, ...given: GivenTo<N>): Promise<boolean> {
+  const stands = await openPage(page, ...given)
   if (stands) log(done)
   return stands
 }

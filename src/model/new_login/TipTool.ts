@@ -1,11 +1,10 @@
 import { EVENT_TIP_ANSWERED, EVENT_TYPE_AGAIN } from '../../common/events'
 import { E_LOGIN_TIP } from '../../common/login'
 import { answerOf } from '../../core/event/answer_of'
-import { requestOf } from '../../core/layout/opens'
 import { onShowTips } from '../../core/tools/overlays'
-import { openRequest } from '../open_request'
-import { type CommonTip, new_login, type PhoneToRegister } from '../pages/new_login'
-import { openForm } from './forms'
+import { openPage, openRequest } from '../open_page'
+import { pageRequest } from '../pages/all'
+import type { CommonTip, PhoneToRegister } from '../pages/new_login'
 import { LoginControl } from './LoginControl'
 
 type Action = () => void
@@ -55,7 +54,7 @@ export class TipTool {
 
 function ask(tip: CommonTip, actions: Partial<Record<'left' | 'right' | 'center', Action>>) {
   answerOf(EVENT_TIP_ANSWERED, (answer) => actions[answer]?.())
-  openForm('common_tips', tip)
+  openPage('common_tips', tip)
 }
 
 const register = () => LoginControl.instance().openAccountRegistView()
@@ -66,6 +65,5 @@ export const failed: { request: Record<string, unknown> } = { request: {} }
 function registerPhone(request: Record<string, unknown>) {
   const { areaCode, mobileCipher } = request as PhoneToRegister
   failed.request = request
-  const page = requestOf(new_login.sign_in_phone, 'sign_in_phone', { areaCode, mobileCipher })
-  openRequest(page, () => onShowTips('打开手机注册帐号错误'))
+  openRequest(pageRequest('sign_in_phone', { areaCode, mobileCipher }), () => onShowTips('打开手机注册帐号错误'))
 }

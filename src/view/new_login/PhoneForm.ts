@@ -11,9 +11,9 @@ import type { TextInput } from '../../engine/input/text_input'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
 import { type CodePage, CodeRequest, type CodeState, type SliderAnswer } from '../../model/new_login/CodeRequest'
-import { openForm } from '../../model/new_login/forms'
 import { LoginControl } from '../../model/new_login/LoginControl'
 import { readPhone } from '../../model/new_login/phone_number'
+import { openPage } from '../../model/open_page'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 
 /** The nodes of a form with a phone number and the code that is sent to it. */
@@ -218,7 +218,7 @@ export class PhoneForm {
     CPlayerInfo.instance().updateCode(this.mAreaCode)
     if (!this.about.hasBox || !getIsPc()) return LoginControl.instance().selectAreaCode()
     const { imgCode } = this.page
-    openForm('sms_code_select', imgCode.toStage(0, imgCode.height + 20))
+    openPage('sms_code_select', imgCode.toStage(0, imgCode.height + 20))
   }
 
   private showBusy(isBusy: boolean) {

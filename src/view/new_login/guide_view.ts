@@ -9,7 +9,7 @@ import { outdateAnswers } from '../../model/ahead'
 import { firstHomePage } from '../../model/home/home_page'
 import { leadToHost } from '../../model/host_page'
 import { reqUserInfo } from '../../model/new_login/user_info'
-import { closeRequests } from '../../model/open_request'
+import { closeIfOpen } from '../../model/open_page'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -87,7 +87,7 @@ export class guide_view extends Page(layout) {
       await terrok.openUI(page)
       if (this.isGoing === where) this.onClose()
       // The child signed out while its home was loading.
-      else closeRequests(page)
+      else closeIfOpen(page)
     } catch (reason) {
       warn(`报错:${(reason as Error).stack}`)
       if (this.isGoing !== where) return

@@ -1,7 +1,7 @@
 import { EVENT_TYPE_AGAIN } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
-import { openForm } from '../../model/new_login/forms'
+import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
 import { SIGN_IN } from '../../model/pages/new_login'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -19,7 +19,7 @@ export class sign_in_tips extends Page(layout) {
 
   /** To the registration. If it doesn't open, the tip stays. */
   private async onSignIn() {
-    if (await openForm('sign_in_accounts', undefined, { image: SIGN_IN })) this.answer(false)
+    if (await openPage('sign_in_accounts', undefined, { image: SIGN_IN })) this.answer(false)
   }
 
   private answer(isAgain: boolean) {
