@@ -2,8 +2,9 @@ import type { E_NEW_SUDOKU_TYPE } from '../../../common/playground/sudoku'
 import type { E_SUDO_TIPE_TYPE } from '../../../common/playground/tournament'
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
+import type { KingResult } from '../../mini_game/sudoku_new/nsudo_king/records'
 import type { KingPuzzle } from '../../mini_game/sudoku_new/puzzle'
-import { five, GAMES, MAIN, MATCH, news, part, windowOf } from './files'
+import { five, GAMES, MAIN, MATCH, news, part, question, windowOf } from './files'
 
 const { LAYER_2, LAYER_3, STATIC_TOP } = E_UI_TYPE
 
@@ -23,11 +24,17 @@ export interface SudokuGame {
   NewSudoDifEnum: number
 }
 
-/** A play of the tournament. */
+/** A play of the tournament, as the service named it, and how far it is: after a restart of the client it goes on there. */
 export interface PlayToBegin {
   gamePlayId: unknown
   gamePlayType: unknown
   gameConfigList: readonly KingPuzzle[]
+  /** What came of each puzzle so far; nothing for those that weren't solved. */
+  results?: (KingResult | null)[]
+  /** How many more the child may skip. */
+  skips?: number
+  /** It has ended, and the service has said so. */
+  end?: Pick<PlayEnd, 'score'>
 }
 
 /** What a play came to. */
@@ -98,8 +105,10 @@ export const sudoku_new = {
   }),
   /** Praise for a solved puzzle. */
   right_tip: opens({ ...part, ...news, ...tournament, atlas: [king('kingcontrol')] }),
+  /** Its result, which the play shows anew after a restart. */
   king_set_score: opens<PlayEnd>({
     ...news,
+    ...question,
     ...tournament,
     type: STATIC_TOP,
     atlas: [GAMES, MATCH, MAIN],

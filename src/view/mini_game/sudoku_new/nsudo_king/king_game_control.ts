@@ -36,11 +36,10 @@ import {
 } from '../../../../model/mini_game/sudoku_new/nsudo_king/boards'
 import type { KingResult } from '../../../../model/mini_game/sudoku_new/nsudo_king/records'
 import { pointsOf } from '../../../../model/mini_game/sudoku_new/nsudo_king/sudo_kinginfo'
-import type { KingPuzzle } from '../../../../model/mini_game/sudoku_new/puzzle'
 import { kingGame, sudokuGame } from '../../../../model/mini_game/sudoku_new/running_game'
 import { openPage } from '../../../../model/open_page'
 import type { Given } from '../../../../model/pages/all'
-import type { PlayEnd } from '../../../../model/pages/mini_game/sudoku_new'
+import type { PlayEnd, PlayToBegin } from '../../../../model/pages/mini_game/sudoku_new'
 import { E_PARAM_PASS_TYPE } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
@@ -57,24 +56,17 @@ const SECOND_TAP = 1000
 /** So often the service is asked to end a play that the child leaves; then it may go without its answer. */
 const TRIES = 3
 
-/** What to play, as the service named it. */
-export interface Play {
-  gamePlayId: unknown
-  gamePlayType: unknown
-  gameConfigList: readonly KingPuzzle[]
-}
-
 const KingPage = lending(Page(layout), kingGame, 'mIsKingSud', 'mKingConfigList', 'customs', 'mAllCrossNum')
 
 /** A play of the tournament: puzzles of changing kinds in a row, with one try each, then the result. */
 export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRankEnum') {
   static readonly showQosAniEnd = showQosAniEnd
 
-  private play!: Play
+  private play!: PlayToBegin
   /** Drawn at the start, one for each puzzle. */
   private scenes: readonly KingScene[] = []
   /** What came of each puzzle so far; nothing for those that weren't solved. */
-  private readonly mSubResult: (KingResult | null)[] = []
+  private mSubResult: (KingResult | null)[] = []
   private readonly board = new PuzzleBoard(this.map, this.labKind)
   private readonly time = new GameClock(this)
   /** When the present board came, on the clock's own time. */
@@ -109,12 +101,17 @@ export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRa
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER)
       CGameInfo.instance().getSudoKingProto.reqKingMain().catch(log)
     this.scenes = play.gameConfigList.map((puzzle) => sceneFor(puzzle))
+    this.mSubResult = play.results ??= []
+    const customs = Math.min(this.mSubResult.length + 1, this.scenes.length)
+    const mAllCrossNum = play.skips ?? SKIPS
     // The rules of all boards read it. Not before: the tournament also announces itself over other games.
-    Object.assign(kingGame, { mIsKingSud: true, mKingConfigList: play.gameConfigList, customs: 1, mAllCrossNum: SKIPS })
+    Object.assign(kingGame, { mIsKingSud: true, mKingConfigList: play.gameConfigList, customs, mAllCrossNum })
     sudokuGame.mNewSudoRankEnum = undefined
+    this.labEnm.text = `${this.solved.length}`
     this.labDen.text = `${this.scenes.length}`
     reportStart()
     this.openNewSudoku()
+    if (this.isOver || play.end) this.leaveBoard()
     if (CGameInfo.instance().redDocInfo.isAdmin()) openPage('share_examine')
   }
 
@@ -181,23 +178,25 @@ export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRa
 
   private handCross() {
     if (this.isOver || clock.time - this.came < SECOND_TAP) return
-    kingGame.mAllCrossNum--
+    this.play.skips = --kingGame.mAllCrossNum
     this.mSubResult.push(null)
     this.newFlowCross()
   }
 
-  /** The last board stays behind the result, and takes no more taps. */
   private newFlowCross() {
+    if (this.isOver) return this.leaveBoard()
     this.time.stop()
-    if (this.isOver) {
-      if (this.board.node) this.board.node.mouseEnabled = false
-      this.openSelFun()
-      return
-    }
     // Its rules go first: they would still hear a reset.
     this.board.clear()
     kingGame.customs++
     this.openNewSudoku()
+  }
+
+  /** The last board stays behind the result, and takes no more taps. */
+  private leaveBoard() {
+    this.time.stop()
+    if (this.board.node) this.board.node.mouseEnabled = false
+    this.openSelFun()
   }
 
   /** The star has arrived: the cup shines. */
@@ -222,9 +221,7 @@ export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRa
     if (this.isEnding) return
     this.isEnding = true
     sound.stopEffects()
-    const { gamePlayId, gamePlayType } = this.play
-    const ending = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
-    const ended = ending.then((answer) => ({ score: pointsOf(answer) }))
+    const ended = this.endPlay()
     try {
       const end = await this.still(loading(this.isOver ? atMost(LONGEST_WAIT, ended) : ended))
       await this.showResult(end ?? { isLate: true })
@@ -233,6 +230,15 @@ export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRa
       this.isEnding = false
       this.notEnded(error)
     }
+  }
+
+  /** What the server says is kept: after a restart it isn't told of the same end again. */
+  private async endPlay() {
+    const { gamePlayId, gamePlayType, end } = this.play
+    if (end) return end
+    const ending = CGameInfo.instance().getSudoKingProto.reqKingPlayEnd(gamePlayId, gamePlayType, this.mSubResult)
+    this.play.end = { score: pointsOf(await ending) }
+    return this.play.end
   }
 
   private async showResult(points: Pick<PlayEnd, 'score' | 'isLate'>) {

@@ -16,6 +16,7 @@ import type { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
 import { stage } from '../../../../engine/stage'
 import { CGameInfo } from '../../../../model/mini_game/CGameInfo'
+import { closeIfOpen } from '../../../../model/open_page'
 import { fillRegistry } from '../../../../start/registry'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../../../../terrok/base/error'
 import { terrok } from '../../../../terrok/terrok'
@@ -297,11 +298,30 @@ test('a play counts what was solved, with the seconds, and shows its result', as
   expect([client.find('king_game_control'), !!client.find('king_rank')]).toEqual([undefined, true])
 })
 
-test('after a restart in the middle of a play, the rankings ask nobody to sign up once more', async () => {
-  const params = await newPlay()
-  const paramsPassType = E_PARAM_PASS_TYPE.RECOVER
-  await terrok.openUI({ model: 'test', page: 'king_game_control', type: LAYER_3, params, paramsPassType })
+test('after a restart a play goes on where it was, or shows its result; nobody is asked to sign up again', async () => {
+  const page = 'king_game_control'
+  const play = { model: 'test', page, type: LAYER_3, params: await newPlay() }
+  await terrok.openUI(play)
+  const restart = async () => {
+    const params = JSON.parse(JSON.stringify(play.params))
+    await terrok.closeUI(play)
+    clock.advance(1100)
+    await terrok.openUI({ ...play, params, paramsPassType: E_PARAM_PASS_TYPE.RECOVER })
+    Object.assign(play, { params })
+    await pass()
+  }
+  solve()
+  clock.advance(1100)
+  emit(EVENT_KING_SKIP_CROSS)
+  await restart()
+  const { labEnm } = client.find<king_game_control>(page)!
+  expect([king_game_control.customs, king_game_control.mAllCrossNum, labEnm.text]).toEqual([3, 2, '1'])
+  for (let i = 0; i < 8; i++) emit(EVENT_SUDO_CROSS, true)
   await pass()
+  await closeIfOpen('king_set_score')
+  await restart()
+  const results = opened('king_set_score')
+  expect([results.length, results[1], bodies('end').length]).toEqual([2, results[0], 1])
   emit(PK_SELT_YES, 'king_rank')
   await pass()
   expect(client.find<king_rank>('king_rank')!.btnSign.visible).toBe(false)
