@@ -248,6 +248,13 @@ test.each<[string, () => Promise<unknown>, () => number, string]>([
   expect([await heard(pay()), before - purse()]).toEqual([words, 0])
 })
 
+test('what costs stars is not paid for as long as nobody tells the price, and the child hears so in time', async () => {
+  const before = child.stars
+  host.service['app/item/listByWeight'] = () => new Promise(() => {})
+  const outcome = await heard(store().reqBuyItem(apple, { price: 8, type: 1 }))
+  expect([outcome, before - child.stars]).toEqual([NO_NETWORK, 0])
+})
+
 test.each<[string, Trouble, number]>([
   ['silence', 'is slow', 65_000],
   ['a broken line', 'never arrives', 0],

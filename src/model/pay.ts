@@ -54,19 +54,13 @@ export async function pay<Order>(payment: Payment<Order>): Promise<Order> {
     const earlier = await till.findUnconfirmed()
     if (earlier && (await till.hasArrived(earlier))) return till.settle(earlier)
     const before = await till.count()
-    await checkPrice(payment.price)
+    await till.checkPrice()
     payment.check?.()
     await till.send(before)
     return payment.order
   } finally {
     payers.delete(isHere)
   }
-}
-
-async function checkPrice(price: Price | undefined) {
-  if (!price) return
-  const now = Number((await price.now()) ?? price.seen)
-  if (now > price.seen) throw new CostsMore(now, price.coins ?? '颗星星')
 }
 
 /**
@@ -121,6 +115,17 @@ class Till<Order> {
   /** What the child has before it pays. */
   async count(): Promise<number> {
     return this.has ?? this.look()
+  }
+
+  /** The child never pays more than it has seen, nor what nobody tells in time. */
+  async checkPrice() {
+    const { price } = this.payment
+    if (!price) return
+    const { seen, coins = '颗星星' } = price
+    const asking = Promise.resolve(price.now()).then((told) => Number(told ?? seen))
+    const now = await this.briefly(LONGEST_WAIT, asking)
+    if (now === undefined) throw new Error(`没有价格:${this.payment.name}`)
+    if (now > seen) throw new CostsMore(now, coins)
   }
 
   /** Without an answer, what the child has tells whether the order arrived. If it hasn't yet, the device keeps it. */

@@ -85,6 +85,11 @@ export class qlOne extends Page(layout) {
     clock.once(AGAIN, this, () => this.reset())
   }
 
+  /** After a night nobody waits for the next news. */
+  override onPageUnfold() {
+    if (this.isShown && !this.films.arePlaying) this.pet.reqIndex().catch(debug)
+  }
+
   override onPageClose() {
     clock.clearAll(this)
     sound.stopAll()

@@ -85,6 +85,23 @@ test('a tapped thing waits on the plate until the pet is tapped; another one tak
   expect([shown(room), room.plateImg.skin, uses(), counts[APPLE]]).toEqual([['x2', 'x1'], '', 1, 2])
 })
 
+test.each([
+  ['eatMode', -100],
+  ['cleanMode', 20],
+])('in the morning the pet in the %s is up, and needs something again', async (name, y) => {
+  Object.assign(pet, { hunger: 100, clean: 100, sleep: 1 })
+  const room = await open(name)
+  expect(room.qlSke.visible).toBe(false)
+  Object.assign(pet, { hunger: 30, clean: 30, sleep: 0 })
+  room.onPageUnfold()
+  await pass(500)
+  finger.tap(cell(room, 0))
+  await pass(700)
+  finger.tap(room.plateHit.toStage(20, y))
+  await pass(400)
+  expect([room.qlSke.visible, uses()]).toEqual([true, 1])
+})
+
 test('a thing is eaten from the hand; let go elsewhere, it glides back', async () => {
   const room = await open('eatMode')
   finger.swipe(cell(room, 0), { x: 1500, y: 700 })

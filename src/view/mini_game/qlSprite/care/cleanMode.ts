@@ -57,12 +57,12 @@ export class cleanMode extends Page(layout) implements Carer {
   }
 
   override setPageData(open: ParamRespOpenUI, params: Given<'cleanMode'>) {
-    const hour = isNight() ? 'night' : 'day'
-    this.bg.skin = `ql_sprite/clear/qj_${hour}_bg${this.rules.isWeak ? '_low' : ''}.jpg`
-    if (this.rules.isWeak) this.waterSke.clear()
-    else this.waterSke.play(`idle_${hour}`, true)
     this.room.onFull = () => CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_CLEANLINESSMAXTIME })
     this.room.setPageData(open, params)
+  }
+
+  override onPageUnfold() {
+    this.room.onPageUnfold()
   }
 
   override onPageClose() {
@@ -71,6 +71,13 @@ export class cleanMode extends Page(layout) implements Carer {
 
   remove() {
     this.room.remove()
+  }
+
+  showHour() {
+    const hour = isNight() ? 'night' : 'day'
+    this.bg.skin = `ql_sprite/clear/qj_${hour}_bg${this.rules.isWeak ? '_low' : ''}.jpg`
+    if (this.rules.isWeak) this.waterSke.clear()
+    else this.waterSke.play(`idle_${hour}`, true)
   }
 
   onDisPlay(isAsleep: boolean) {

@@ -44,9 +44,12 @@ export class eatMode extends Page(layout) implements Carer {
   private readonly sprite = new Actor(this.qlSke)
 
   override setPageData(open: ParamRespOpenUI, params: Given<'eatMode'>) {
-    this.bg.skin = `ql_sprite/eat/js_${isNight() ? 'night' : 'day'}_bg.jpg`
     this.room.onFull = () => CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.ELF_FOODMAXTIME })
     this.room.setPageData(open, params)
+  }
+
+  override onPageUnfold() {
+    this.room.onPageUnfold()
   }
 
   override onPageClose() {
@@ -55,6 +58,10 @@ export class eatMode extends Page(layout) implements Carer {
 
   remove() {
     this.room.remove()
+  }
+
+  showHour() {
+    this.bg.skin = `ql_sprite/eat/js_${isNight() ? 'night' : 'day'}_bg.jpg`
   }
 
   onDisPlay(isAsleep: boolean) {

@@ -46,6 +46,10 @@ export class Films {
   /** Whether the client was ended in the middle of them. */
   isOn = (name: keyof typeof FILMS) => this.notes[2]?.name === name
 
+  get arePlaying(): boolean {
+    return !!this.done
+  }
+
   play(name: keyof typeof FILMS, done: () => void) {
     this.canSkip = name === 'help'
     if (this.canSkip || !this.isOn(name)) this.notes[2] = { name, steps: [...FILMS[name]] }

@@ -264,14 +264,18 @@ test('a box comes for good care, and again if nobody could take it', async () =>
   expect(client.host.disk.get(`${CHILD}_BOX_COUNT`)).toMatchObject({ count: 0 })
 })
 
-test('one that sleeps is left alone, and wakes up on the same page', async () => {
+test.each<[string, (page: qlOne) => unknown]>([
+  ['with the next news', () => pass(120_000, 10_000)],
+  ['as soon as the tablet is taken up again', (page) => page.onPageUnfold()],
+])('one that sleeps is left alone, and wakes up on the same page %s', async (_, look) => {
   one.sleep = 1
   const page = await open()
   finger.tap(page.gzBox)
   await pass(500)
   expect([uses(), page.imgBox.gray, client.asked.at(-1)?.page]).toEqual([0, true, 'common_win'])
   one.sleep = 0
-  await pass(120_000, 10_000)
+  await look(page)
+  await pass(500)
   finger.tap(page.gzBox)
   await pass(500)
   expect([uses(), page.imgBox.gray]).toEqual([1, false])

@@ -61,6 +61,8 @@ export interface CareRules {
 export interface Carer extends Pick<Taker, 'takes'>, Partial<Pick<Taker, 'feels' | 'letsGo'>> {
   /** Whether the pet is still busy with the last thing. */
   readonly isBusy: boolean
+  /** Shows whether it is day. */
+  showHour(): void
   /** The pet is known: it shows, or its bed if it sleeps. */
   onDisPlay(isAsleep: boolean): void
   /** A thing waits on the plate. */
@@ -97,6 +99,7 @@ export class CareRoom implements Taker {
 
   setPageData(open: ParamRespOpenUI, [, from]: [prop?: PROP_TYPE, from?: unknown] = []) {
     const { page, rules } = this
+    page.showHour()
     this.open = open
     this.mFromView = from
     page.boxS1.zOrder = 50
@@ -107,6 +110,15 @@ export class CareRoom implements Taker {
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.sounds.playMusic(rules.music), page)
     for (const ms of rules.asks) clock.once(ms, page, () => this.request())
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)
+  }
+
+  /** The room may have been open over night: the pet needs something again, and isn't asleep any more. */
+  async onPageUnfold() {
+    const { page, pet } = this
+    if (!this.mBRequest) return
+    page.showHour()
+    await page.still(pet.reqBaglist().catch(debug))
+    if (!page.isBusy && !this.isLeaving) page.onDisPlay(pet.getSpiteIsSleep())
   }
 
   onPageClose() {
