@@ -15,6 +15,7 @@ const COINS = 1
 
 /** The rules of stars and coins; one of the latter can be folded open. */
 export class convert_rule extends Page(layout) {
+  override readonly ready = 'never'
   private rules: Rule[] = []
   private openRule: number | undefined
   /** So far an open rule moves those below. */
