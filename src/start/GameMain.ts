@@ -19,6 +19,7 @@ import { homePage } from '../model/home/home_page'
 import { firstIn, whileOutside } from '../model/new_login/door'
 import { LoginData } from '../model/new_login/LoginData'
 import { bring, closeIfOpen } from '../model/open_page'
+import { pageRequest, placeOf } from '../model/pages/all'
 import { whileHere } from '../model/while_here'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { terrok } from '../terrok/terrok'
@@ -104,7 +105,7 @@ export class GameMain {
     if (standsAtDoor()) return
     // Its code comes together with its pictures, not after them.
     loadPage('login_view').catch(() => {})
-    await untilOpen(() => terrok.openUI(terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!))
+    await untilOpen(() => terrok.openUI(terrok.getPreDefine(placeOf('login_view'))!))
     // Nobody waits for it once they have signed in.
     fetchHome()
   }
@@ -134,8 +135,7 @@ export class GameMain {
   }
 
   private async guideView() {
-    const guide = { proto: '', model: 'new_login', page: 'guide_view', type: E_UI_TYPE.STATIC_BACK, zOrder: -1 }
-    await terrok.openUI(guide).catch((error) => this.refuse(error))
+    await terrok.openUI(pageRequest('guide_view')).catch((error) => this.refuse(error))
   }
 
   private refuse(error: unknown): Promise<void> {

@@ -12,6 +12,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { closeIfOpen } from '../open_page'
+import { placeOf } from '../pages/all'
 
 const { HOME_PAGE, ASSESSMENT_CENTER, MY_COURSES, VIDEO_LESSONS } = E_PAGE_TYPE
 
@@ -52,7 +53,7 @@ export class SignOut {
     this.home.pagePrepared()
     // What pops up over the home was for the child who leaves.
     await closeIfOpen({ type: E_UI_TYPE.STATIC_TOP })
-    const login = terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!
+    const login = terrok.getPreDefine(placeOf('login_view'))!
     const isOpen = await untilOpen(() => terrok.switchUI(this.home, login))
     this.isLeaving = false
     return isOpen

@@ -2,7 +2,6 @@ import { EVENT_TOPIC_BIG_LIST } from '../../common/events'
 import { E_EVALUATION } from '../../common/lessons/lessons'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { EventNotice } from '../../core/event/EventNotice'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
@@ -57,9 +56,9 @@ export class topic_big_list extends Page(layout) {
     if (item) startEvaluationOf(item, KIND.TOPIC)
   }, true)
 
-  override setPageData(open: ParamRespOpenUI, category: Given<'topic_big_list'>) {
+  override setPageData(_open: ParamRespOpenUI, category: Given<'topic_big_list'>) {
     this.category = Number(category) || this.category
-    this._btnDownAll.on('click', this, () => this.closeMyBox(open))
+    this._btnDownAll.on('click', this, () => this.closeMyBox())
     const arrows = [this.imgLeft, this.imgRight]
     for (const [i, arrow] of arrows.entries()) {
       if (getIsAndroid()) arrow.visible = false
@@ -88,10 +87,10 @@ export class topic_big_list extends Page(layout) {
     return -(height + TAB) * scaleY
   }
 
-  private closeMyBox(open: ParamRespOpenUI) {
+  private closeMyBox() {
     tween(this._boxAllTest, { bottom: this.hidden }, SLIDE, {
       done: async () => {
-        if (await closePage(open)) EventNotice.instance().Emit(EVENT_TOPIC_BIG_LIST)
+        if (await this.close()) EventNotice.instance().Emit(EVENT_TOPIC_BIG_LIST)
       },
     })
   }

@@ -1,5 +1,4 @@
 import { E_DAILY_TIME } from '../../common/lessons/states'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { CTimeTool } from '../../core/tools/CTimeTool'
 import { omission } from '../../core/tools/texts'
@@ -19,16 +18,16 @@ const TRUANT = '你旷课了，前往补课完成学习吧~'
 
 /** Which lessons of a topic are still to be done before its review opens. */
 export class explore_course extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, lessons: Given<'explore_course'>) {
+  override setPageData(_open: ParamRespOpenUI, lessons: Given<'explore_course'>) {
     this.btn_close.on('click', this, () => this.close())
-    this.list.onRender(({ btn_review }) => btn_review.on('click', this, () => this.MakeUpLessons(open)))
+    this.list.onRender(({ btn_review }) => btn_review.on('click', this, () => this.MakeUpLessons()))
     const shown = (Array.isArray(lessons) ? (lessons as TopicLesson[]) : []).slice(0, this.list.repeatY)
     this.list.array = shown.map((lesson, i) => rowOf(lesson, i === shown.length - 1))
     new FitRows(this.mBox, this.list).show(shown.length)
   }
 
-  private async MakeUpLessons(open: ParamRespOpenUI) {
-    if (await openPage('missedlessons')) closePage(open)
+  private async MakeUpLessons() {
+    if (await openPage('missedlessons')) this.close()
   }
 }
 

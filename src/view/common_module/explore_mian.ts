@@ -3,7 +3,6 @@ import { EVENT_CLOSE_PLORE, EVENT_EXPLORE_DETAIL } from '../../common/events'
 import { HIGH } from '../../component/look/page'
 import { SENSOR } from '../../core/analytics/sensor'
 import { EventNotice } from '../../core/event/EventNotice'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { debug } from '../../core/tools/log'
@@ -46,10 +45,10 @@ export class explore_mian extends Page(layout) {
   )
   private readonly badgeX = this.img_icon.x
 
-  override setPageData(open: ParamRespOpenUI, { param }: Given<'explore_mian'>) {
+  override setPageData(_open: ParamRespOpenUI, { param }: Given<'explore_mian'>) {
     this.titleId = Number(param?.userReviewLogId) || 0
     this.btn_close.on('click', this, () => this.close())
-    this.btn_review.on('click', this, () => this.resetGameFun(open))
+    this.btn_review.on('click', this, () => this.resetGameFun())
     this.btn_evaluation.on('click', this, this.assEvaMak)
     EventNotice.instance().AddNotice(EVENT_EXPLORE_DETAIL, this, this.openDetailBox)
     this.getSubIdFun()
@@ -102,11 +101,11 @@ export class explore_mian extends Page(layout) {
     if (answers.length > ROW * 2) this.mList.scroll.max += 60 * share
   }
 
-  private resetGameFun(open: ParamRespOpenUI) {
+  private resetGameFun() {
     if (!this.unit) return
     studentPageManage.goReviewClass(this.unit)
     SENSOR.STUDENT['再次复习（复习课）'](this.about())
-    closePage(open)
+    this.close()
   }
 
   private assEvaMak() {

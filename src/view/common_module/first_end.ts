@@ -1,6 +1,5 @@
 import { clock } from '../../clock/clock'
 import { isEmptyObject } from '../../common/convert'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import { sound } from '../../engine/sound/sound'
@@ -35,10 +34,10 @@ export class first_end extends Page(layout) {
   private answered = false
   private mStarIndex = 0
 
-  override setPageData(open: ParamRespOpenUI, { param }: Given<'first_end'>) {
+  override setPageData(_open: ParamRespOpenUI, { param }: Given<'first_end'>) {
     this.btnEva.gray = true
     this.btnOk.on('click', this, () => this.close())
-    this.btnEva.on('click', this, () => this.assEvaMak(open))
+    this.btnEva.on('click', this, () => this.assEvaMak())
     sound.play(STARS, { times: 0 })
     this.reward(param?.subId ?? 0)
     this.link(param?.logId ?? 0)
@@ -92,11 +91,11 @@ export class first_end extends Page(layout) {
     this.btnEva.gray = false
   }
 
-  private assEvaMak(open: ParamRespOpenUI) {
+  private assEvaMak() {
     // Who taps early is told nothing wrong.
     if (!this.answered) return
     if (!this.evaluation) return onShowTips('没有关联专题测评')
-    closePage(open)
+    this.close()
     sound.stopMusic()
     startEvaluation({ ...this.evaluation, categoryId: KIND.TOPIC } as TopicEvaluation)
   }

@@ -1,6 +1,5 @@
 import { EN_EVENT } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { error, log } from '../../core/tools/log'
@@ -11,7 +10,6 @@ import { listOf } from '../../model/answers'
 import { ask } from '../../model/ask'
 import { loading } from '../../model/loading'
 import type { ServerReply } from '../../terrok/request/envelope'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_set_stellan_name as layout } from '../../ui/en_main_ui/en_set_stellan_name'
 
 interface NameGroup {
@@ -38,9 +36,9 @@ export class en_set_stellan_name extends Page(layout) {
     this.btnSave.disabled = true
   }
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     this.btnClose.on('click', this, () => this.close())
-    this.btnSave.on('click', this, () => this.openSelName(open))
+    this.btnSave.on('click', this, () => this.openSelName())
     this.btnChange.on('click', this, this.changeName)
     for (const button of [this.btnMan, this.btnWoman])
       button.on('click', this, () => this.changeSex(button.name as Sex))
@@ -121,11 +119,11 @@ export class en_set_stellan_name extends Page(layout) {
     this.allowSave()
   }
 
-  private openSelName(open: ParamRespOpenUI) {
+  private openSelName() {
     log(this.mSelStr)
     const name = this.inputOne.text
     if (name.length < 2) return onShowTips('请选择至少两位字母的名字')
     EventNotice.instance().Emit(EN_EVENT.EVENT_SET_ENGLISH_NAME, name)
-    closePage(open)
+    this.close()
   }
 }

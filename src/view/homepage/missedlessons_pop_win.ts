@@ -1,7 +1,6 @@
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY, type EventKey } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { NO_NETWORK_TEXT } from '../../core/request/failures'
 import { warn } from '../../core/tools/log'
@@ -24,20 +23,20 @@ export class missedlessons_pop_win extends Page(layout) {
   /** The child says yes or no, once. */
   private readonly answer = oneAtATime((act: () => Promise<unknown>) => act())
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'missedlessons_pop_win'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'missedlessons_pop_win'>) {
     this.params = params
     const { consumeHourFloat, chapterName, startTime } = params.data
     this.lab_title.text = `课程开放划扣${consumeHourFloat}个正课课时！`
     this.lab_1.text = '补课方式:互动AI课'
     this.lab_2.text = `补课课程《${chapterName}》`
     this.lab_3.text = `缺课时间:${timeOf(startTime)}`
-    this.btn_sure.on('click', this, () => this.answer(() => this.book(open)))
+    this.btn_sure.on('click', this, () => this.answer(() => this.book()))
     for (const node of [this.btn_close, this.img_bg, this.btn_none])
-      node.on('click', this, () => this.answer(() => this.leave(open)))
+      node.on('click', this, () => this.answer(() => this.leave()))
     dropIn(this.box_board, this.img_bg)
   }
 
-  private async book(open: ParamRespOpenUI) {
+  private async book() {
     const { data, cardData, isSent } = this.params
     this.params.isSent = true
     const { courseCategory, chapterName: courseName, courseStep, chapterId } = cardData
@@ -52,13 +51,13 @@ export class missedlessons_pop_win extends Page(layout) {
     const isShown =
       result.status === false ? onShowTips(NO_NETWORK_TEXT) : await openPage('successorfailure_win', result)
     // Where nothing tells of it, the child can at least go on.
-    if (isShown) await closePage(open)
+    if (isShown) await this.close()
   }
 
-  private async leave(open: ParamRespOpenUI) {
+  private async leave() {
     this.report(EVENT_KEY.REDO_CLASS_FAIL)
     await new Promise<void>((done) => flyOut(this.box_board, this.img_bg, done))
-    await closePage(open)
+    await this.close()
   }
 
   private report(eventKey: EventKey) {

@@ -1,7 +1,6 @@
 import { EVENT_BOOKING_TOLD, EVENT_REFRESH_MISSEDLESSON } from '../../common/events'
 import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { EventNotice } from '../../core/event/EventNotice'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { log } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
@@ -22,9 +21,9 @@ export class missedlessons_second extends Page(layout) {
   /** The child has seen the terms: it may have booked. */
   private apply = false
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'missedlessons_second'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'missedlessons_second'>) {
     this.params = params
-    const close = () => this.leave(open)
+    const close = () => this.leave()
     for (const button of [this.btn_return, this.btn_none]) button.on('click', this, close)
     this.btn_sure.on('click', this, this.book)
     EventNotice.instance().AddNotice(EVENT_BOOKING_TOLD, this, () => {
@@ -54,8 +53,8 @@ export class missedlessons_second extends Page(layout) {
     this.apply = (await openPage('missedlessons_pop_win', { data, cardData: this.params.nums })) || this.apply
   })
 
-  private async leave(open: ParamRespOpenUI) {
+  private async leave() {
     const { states, classify } = this.params
-    if (await closePage(open)) EventNotice.instance().Emit(EVENT_REFRESH_MISSEDLESSON, [states, classify, this.apply])
+    if (await this.close()) EventNotice.instance().Emit(EVENT_REFRESH_MISSEDLESSON, [states, classify, this.apply])
   }
 }

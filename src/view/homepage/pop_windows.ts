@@ -1,6 +1,5 @@
 import { ESHOWWIN_STATE } from '../../common/lessons/lessons'
 import { ONE_MINITE_TICK } from '../../common/time'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { analysisHtmlToText } from '../../core/tools/texts'
 import { entryWindow } from '../../model/lesson/entry_window'
@@ -48,20 +47,20 @@ const SAYS: Record<ESHOWWIN_STATE, (said: Said) => Lines> = {
 export class pop_windows extends Page(layout) {
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, said: Given<'pop_windows'>) {
+  override setPageData(_open: ParamRespOpenUI, said: Given<'pop_windows'>) {
     const lines = Object.entries(SAYS[said.nums](said)) as [Line, string][]
     for (const [name, text] of lines) Object.assign(this[name], { text, visible: true })
     this.img_err.visible = said.nums === ESHOWWIN_STATE.ORDER_FAILED
     this.img_qr.visible = said.nums === ESHOWWIN_STATE.SHOW_QRIMG
     if (this.img_qr.visible) this.img_qr.skin = said.str2 ?? ''
-    for (const node of [this.btn_sure, this.btn_close, this.img_bg]) node.on('click', this, () => this.leave(open))
+    for (const node of [this.btn_sure, this.btn_close, this.img_bg]) node.on('click', this, () => this.leave())
     dropIn(this.box_board, this.img_bg)
   }
 
-  private leave(open: ParamRespOpenUI) {
+  private leave() {
     if (this.leaving) return
     this.leaving = true
-    flyOut(this.box_board, this.img_bg, () => closePage(open))
+    flyOut(this.box_board, this.img_bg, () => this.close())
   }
 }
 

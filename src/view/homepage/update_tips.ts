@@ -1,4 +1,3 @@
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { stage } from '../../engine/stage'
@@ -19,8 +18,8 @@ interface Reason {
 
 /** Asks for an update of the host app. */
 export class update_tips extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   private mIsForce = false
+  private isLeaving = false
 
   constructor() {
     super()
@@ -32,8 +31,7 @@ export class update_tips extends Page(layout) {
     if (getIsPc()) this.hideUpdate()
   }
 
-  override setPageData(open: ParamRespOpenUI, reason: Reason) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, reason: Reason) {
     this.labAbility.visible = !!reason.userAbility
     this.labTip.visible = !reason.userAbility
     if (!reason.userAbility) this.explain(reason)
@@ -66,9 +64,8 @@ export class update_tips extends Page(layout) {
   }
 
   private leave() {
-    const { open } = this
-    if (!open) return
-    this.open = undefined
-    flyOut(this.box_board, this.imgBg, () => closePage(open))
+    if (this.isLeaving) return
+    this.isLeaving = true
+    flyOut(this.box_board, this.imgBg, () => this.close())
   }
 }

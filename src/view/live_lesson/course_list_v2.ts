@@ -4,7 +4,6 @@ import { E_CARD_TYPE, E_COURSE_TYPE } from '../../common/lessons/cards'
 import { ECLASS_TYPE } from '../../common/lessons/subjects'
 import { CFpsTool } from '../../core/analytics/CFpsTool'
 import { EventNotice } from '../../core/event/EventNotice'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { warn } from '../../core/tools/log'
@@ -98,7 +97,7 @@ export class course_list_v2 extends Page(layout) {
   }
 
   private bind(open: ParamRespOpenUI) {
-    const close = () => closePage(open)
+    const close = () => this.close()
     this.btnClose.on('click', this, close)
     open.onMessage(E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END, close)
     this.btnGoFirst.on('click', this, () => this.cards.setItemScrollToView(true))

@@ -22,7 +22,6 @@ const BUSY = 1500
 
 /** Gives a WeChat or Apple login without an account its phone. */
 export class binding_phone extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   private identity: Identity = {}
   private mBindingType = BINDING_TYPE.WECHAT
   /** A binding was sent a moment ago. */
@@ -41,12 +40,11 @@ export class binding_phone extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, params: Given<'binding_phone'>) {
     const { isAbroad } = AreaConfig.instance()
     const [identity, type] = params as [Identity, BINDING_TYPE]
-    this.open = open
     this.identity = identity ?? {}
     this.mBindingType = type ?? BINDING_TYPE.WECHAT
     this.box_abroad.visible = isAbroad
     this.box_bottom.visible = !isAbroad
-    this.btnClose.on('click', this, this.onclose)
+    this.btnClose.on('click', this, this.close)
     this.btnLogin.on('click', this, this.reqLogin)
     this.label_agreement.on('click', this, () =>
       LoginControl.instance().onAgreemenAndPrivacy(E_AGREEN_TYPE.USEER, '登录页'),
@@ -77,7 +75,7 @@ export class binding_phone extends Page(layout) {
     const request = bindRequest(type, identity, { ...typed, areaCode: phone.mAreaCode, verificationCodeToken })
     try {
       handOver(await bind(type, request))
-      this.onclose()
+      this.close()
     } catch (error) {
       this.endBusy()
       this.explain(error, request.form)
@@ -94,16 +92,11 @@ export class binding_phone extends Page(layout) {
       return errorSmsLoginFailAbroad(error, this.clearInputCacheText, request)
     }
     if (Number(code) !== E_ERROR_CODE_ABROAD.NO_REGISTER) return onShowTips(msg || '网络请求错误')
-    TipTool.openSignInTips(false, (isAgain) => (isAgain ? this.clearInputCacheText() : this.onclose()))
+    TipTool.openSignInTips(false, (isAgain) => (isAgain ? this.clearInputCacheText() : this.close()))
   }
 
   private readonly clearInputCacheText = () => {
     this.phone.clear()
     this.password.clear()
-  }
-
-  private onclose() {
-    if (this.open) this.close()
-    this.open = undefined
   }
 }

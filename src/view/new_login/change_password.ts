@@ -24,7 +24,6 @@ const NOBODY = '对不起，当前手机暂无注册账号，无法找回密码�
 
 /** A new password for somebody who has forgotten the old one. */
 export class change_password extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   /** The new password is on its way. */
   private mBoolStop = false
   private readonly phone = new PhoneForm(this, {
@@ -37,18 +36,17 @@ export class change_password extends Page(layout) {
   })
 
   override setPageData(open: ParamRespOpenUI) {
-    this.open = open
     this.txtPassword.on('input', this, this.updateLoginButton)
     this.btnDeletePassword.on('click', this, () => {
       this.txtPassword.text = ''
       this.updateLoginButton()
     })
     this.btnChange.on('click', this, this.reqLogin)
-    this.btnClose.on('click', this, this.onclose)
-    this.btnRemove.on('click', this, this.onclose)
+    this.btnClose.on('click', this, this.close)
+    this.btnRemove.on('click', this, this.close)
     this.phone.setAreaCode(LoginData.instance().areaCode)
     this.phone.listen(open)
-    EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onclose)
+    EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.close)
   }
 
   override onPageClose(how?: { shutdownUI?: boolean }) {
@@ -119,10 +117,5 @@ export class change_password extends Page(layout) {
     this.txtPassword.text = ''
     this.txtPassword.scale(1)
     this.updateLoginButton()
-  }
-
-  private onclose() {
-    if (this.open) this.close()
-    this.open = undefined
   }
 }

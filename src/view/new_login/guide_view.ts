@@ -10,6 +10,7 @@ import { firstHomePage } from '../../model/home/home_page'
 import { leadToHost } from '../../model/host_page'
 import { reqUserInfo } from '../../model/new_login/user_info'
 import { closeIfOpen } from '../../model/open_page'
+import { placeOf } from '../../model/pages/all'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE, type ParamReqOpenUI } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -77,7 +78,7 @@ export class guide_view extends Page(layout) {
     const session = CPlayerInfo.instance()
     session.setPlayerInfo(undefined, false)
     session.setUserInfo(undefined)
-    this.go('login', terrok.getPreDefine({ model: 'new_login', page: 'login_view' })!)
+    this.go('login', terrok.getPreDefine(placeOf('login_view'))!)
   }
 
   private async go(where: 'home' | 'login', page: ParamReqOpenUI) {

@@ -12,7 +12,6 @@ import { fetchProto } from '../../model/fetchProto'
 import { openHostPage } from '../../model/host_page'
 import { loading } from '../../model/loading'
 import { terrok } from '../../terrok/terrok'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { login_user_agreement as layout } from '../../ui/new_login/login_user_agreement'
 
 /** The terms stand higher where a line below them leads to the other region's. */
@@ -20,7 +19,6 @@ const TERMS_Y = { withOther: 61, alone: 100 }
 
 /** Asks once more for consent to the terms: without it the app ends. */
 export class login_user_agreement extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   /** The terms at home are shown, not those abroad. */
   private mIsInChina = true
 
@@ -43,8 +41,7 @@ export class login_user_agreement extends Page(layout) {
     this.img_agree.x = this.img_title.x
   }
 
-  override async setPageData(open: ParamRespOpenUI) {
-    this.open = open
+  override async setPageData() {
     const session = CPlayerInfo.instance()
     await session.reqAppConfig().then(
       () => this.offerOther(session.getModuleConfig('overseas_agreement') !== 0),
@@ -97,7 +94,7 @@ export class login_user_agreement extends Page(layout) {
 
   private onBtnAgree() {
     this.report('同意并使用')
-    this.onClose()
+    this.close()
     ofDevice.disk.write(E_LOCAL_DATA.IS_PRIVACY_POLICY, 1)
     ofDevice.disk.forget(E_NEW_LOCAL_DATA.REFUSE_AGREEMENT)
   }
@@ -111,11 +108,5 @@ export class login_user_agreement extends Page(layout) {
   private report(button_name: string) {
     const page_name = this.mIsInChina ? '国内用户协议启动弹窗' : '海外用户协议启动弹窗'
     SENSOR.STUDENT['学生端-启动协议']({ button_name, page_name })
-  }
-
-  private onClose() {
-    if (!this.open) return
-    this.close()
-    this.open = undefined
   }
 }

@@ -33,7 +33,6 @@ const TIP = 1000
 
 /** A puzzle that the service wants solved before it sends a code. */
 export class login_verify extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   /** The service's message, of which the proof is made. */
   private msg = ''
   private readonly startPosx = this.imgDrag.x
@@ -55,8 +54,7 @@ export class login_verify extends Page(layout) {
     clock.loop(1000, this, this.onUpdate)
   }
 
-  override setPageData(open: ParamRespOpenUI, [msg]: Given<'login_verify'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, [msg]: Given<'login_verify'>) {
     this.msg = msg
   }
 
@@ -151,16 +149,13 @@ export class login_verify extends Page(layout) {
   }
 
   /** Solved: the proof is made of the service's message and the key that both know. */
-  private reqSMSCode() {
-    const { open } = this
-    if (!open) return
-    EventNotice.instance().Emit(EVENT_PUZZLE_SOLVED, bytesToHex(md5(utf8ToBytes(this.msg + settings.puzzleKey))))
-    this.onclose()
+  private async reqSMSCode() {
+    const proof = bytesToHex(md5(utf8ToBytes(this.msg + settings.puzzleKey)))
+    if (await this.onclose()) EventNotice.instance().Emit(EVENT_PUZZLE_SOLVED, proof)
   }
 
-  private onclose() {
+  private onclose(): Promise<boolean> {
     clock.clear(this, this.onUpdate)
-    if (this.open) this.close()
-    this.open = undefined
+    return this.close()
   }
 }

@@ -30,6 +30,7 @@ import { reportRegistered } from '../../model/new_login/sign_in_reports'
 import { isNewWithPassword, type SignedIn } from '../../model/new_login/signed_in'
 import { TipTool } from '../../model/new_login/TipTool'
 import { bring, closeIfOpen } from '../../model/open_page'
+import { placeOf } from '../../model/pages/all'
 import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -51,7 +52,6 @@ const FADE = 400
 export class login_view extends Page(layout) {
   private readonly mEnterPageTime = getNowTime().getTime()
   private readonly isAbroad = AreaConfig.instance().isAbroad
-  private open: ParamRespOpenUI | undefined
   /** A sign-in is under way or has succeeded. */
   private mBoolStop = false
   private mLoginData: SignedIn | undefined
@@ -77,7 +77,6 @@ export class login_view extends Page(layout) {
   })
 
   override setPageData(open: ParamRespOpenUI) {
-    this.open = open
     this.imgNoThrough.visible = this.imgLoad.visible = this.imgInfoBg.visible = false
     this.imgInfoBg.alpha = 0
     this.bindInputs()
@@ -274,8 +273,7 @@ export class login_view extends Page(layout) {
   }
 
   private creatorMainUI() {
-    const page = { model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK }
-    untilOpen(() => terrok.switchUI(page, firstHomePage()))
+    untilOpen(() => terrok.switchUI(placeOf('login_view'), firstHomePage()))
   }
 
   // The form's state
@@ -330,6 +328,6 @@ export class login_view extends Page(layout) {
 
   private closeMine() {
     CFpsTool.instance().stopToMonitorFps()
-    if (this.open) this.close()
+    this.close()
   }
 }

@@ -13,11 +13,8 @@ import { LINE, privacy as layout } from '../../ui/new_login/privacy'
 
 /** The service's text about privacy, or the one about children's. */
 export class privacy extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
-
-  override setPageData(open: ParamRespOpenUI, params: object) {
-    this.open = open
-    this.btnOk.on('click', this, this.leave)
+  override setPageData(_open: ParamRespOpenUI, params: object) {
+    this.btnOk.on('click', this, this.close)
     // The parameter is the kind itself.
     const isForChildren = (params as unknown as E_DIALOG_TYPE) === E_DIALOG_TYPE.CHILDREN_PRIVACY
     if (isForChildren) this.img_title.skin = 'pages/new_login/assets/img_privacy_tips2.png'
@@ -37,11 +34,5 @@ export class privacy extends Page(layout) {
     const { width, fontSize } = getIsOther() ? LINE.wide : LINE.pad
     const measure = measurerOf({ font: 'PingFang', fontSize: legible(fontSize) })
     this.mList.array = linesOfHtml(html, width, measure).map((label) => ({ label }))
-  }
-
-  private leave() {
-    if (!this.open) return
-    this.close()
-    this.open = undefined
   }
 }

@@ -28,7 +28,6 @@ const BUSY = 1500
 
 /** Makes an account from a phone number and its code; abroad from a password, too. */
 export class sign_in_accounts extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   private isClickFast = false
   private readonly phone = new PhoneForm(this, {
     clearPhone: this.btnDeletePhoneNum,
@@ -41,7 +40,6 @@ export class sign_in_accounts extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI) {
     const { isAbroad } = AreaConfig.instance()
-    this.open = open
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, EVENT_KEY.REGISTER_BOARD, open.paramsPassType)
     SENSOR.STUDENT['学生端-启动协议']({ button_name: '', page_name: '注册页' })
     this.box_abroad.visible = isAbroad
@@ -127,10 +125,7 @@ export class sign_in_accounts extends Page(layout) {
     this.onclose(EVENT_KEY.REGISTER_USER)
   }
 
-  private onclose(eventKey: typeof EVENT_KEY.REGISTER_QUIT | typeof EVENT_KEY.REGISTER_USER) {
-    if (!this.open) return
-    CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, eventKey)
-    this.close()
-    this.open = undefined
+  private async onclose(eventKey: typeof EVENT_KEY.REGISTER_QUIT | typeof EVENT_KEY.REGISTER_USER) {
+    if (await this.close()) CDataStatistics.reqDataStatistics(E_DATA_TYPE.ONE, eventKey)
   }
 }

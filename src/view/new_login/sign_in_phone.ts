@@ -17,7 +17,6 @@ import { PasswordForm } from './PasswordForm'
 
 /** Makes an account abroad for the phone that was just tried: only a password is missing. */
 export class sign_in_phone extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   private mRequestMap: PhoneToRegister = {}
   private readonly password = new PasswordForm(
     this,
@@ -25,15 +24,14 @@ export class sign_in_phone extends Page(layout) {
     () => enable(this.btnBindPhone, this.password.password !== ''),
   )
 
-  override setPageData(open: ParamRespOpenUI, request: Given<'sign_in_phone'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, request: Given<'sign_in_phone'>) {
     this.mRequestMap = request
-    for (const way of [this.btnClose, this.labLogin] as Node[]) way.on('click', this, this.onClose)
+    for (const way of [this.btnClose, this.labLogin] as Node[]) way.on('click', this, this.close)
     this.labChangePhone.on('click', this, this.changePhone)
     const { areaCode, mobileCipher } = request
     if (areaCode && mobileCipher) this.labPhone.text = `+${areaCode}  ${mobileCipher}`
     enable(this.btnBindPhone, false)
-    EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.onClose)
+    EventNotice.instance().AddNotice(EVENT_PLAY_ANIMATION, this, this.close)
   }
 
   private async reqRegist() {
@@ -53,11 +51,6 @@ export class sign_in_phone extends Page(layout) {
 
   private changePhone() {
     LoginControl.instance().openAccountRegistView()
-    this.onClose()
-  }
-
-  private onClose() {
-    if (this.open) this.close()
-    this.open = undefined
+    this.close()
   }
 }

@@ -4,7 +4,6 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { AreaSearch } from '../../core/session/AreaSearch'
 import { onShowTips } from '../../core/tools/overlays'
 import { groupAreas } from '../../model/new_login/dial_codes'
-import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { sms_code_big as layout } from '../../ui/new_login/sms_code_big'
 import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
 
@@ -16,19 +15,17 @@ const ELASTIC = 180
 
 /** Every dial code there is, to choose from or to search. */
 export class sms_code_big extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
   /** What the typing found so far; further letters narrow it. */
   private lastSearchAreas: Area[] = []
 
-  override setPageData(open: ParamRespOpenUI) {
-    this.open = open
+  override setPageData() {
     this.bindEvent()
     this.initListView()
   }
 
   private bindEvent() {
     const { findInput, listArea, listFind } = this
-    this.btnBack.on('click', this, this.onClose)
+    this.btnBack.on('click', this, this.close)
     this.btnFind.on('click', this, this.updateFindListOnce)
     this.btnClear.on('click', this, this.onClearInputText)
     findInput.on('input', this, this.updateFindListOneByOne)
@@ -106,12 +103,7 @@ export class sms_code_big extends Page(layout) {
   private choose(code: string | undefined) {
     if (!code) return
     takeCode(code)
-    this.onClose()
-  }
-
-  private onClose() {
-    if (this.open) this.close()
-    this.open = undefined
+    this.close()
   }
 }
 

@@ -8,13 +8,10 @@ import { type DialRow, dialRows, fillIndex, takeCode } from './dial_rows'
 
 /** The dial codes in a small box beside the field that they are for. */
 export class sms_code_select extends Page(layout) {
-  private open: ParamRespOpenUI | undefined
-
-  override setPageData(open: ParamRespOpenUI, { x = 0, y = 0 }: Given<'sms_code_select'>) {
-    this.open = open
+  override setPageData(_open: ParamRespOpenUI, { x = 0, y = 0 }: Given<'sms_code_select'>) {
     this.btnCodeBg.pos(x, y)
     this.btnCodeBg.visible = true
-    this.btnAreaCode.on('click', this, this.onClose)
+    this.btnAreaCode.on('click', this, this.close)
     this.initList()
   }
 
@@ -33,11 +30,6 @@ export class sms_code_select extends Page(layout) {
   private choose(code: string | undefined) {
     if (!code) return
     takeCode(code)
-    this.onClose()
-  }
-
-  private onClose() {
-    if (this.open) this.close()
-    this.open = undefined
+    this.close()
   }
 }

@@ -1,5 +1,4 @@
 import { SENSOR } from '../../core/analytics/sensor'
-import { closePage } from '../../core/layout/close_page'
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsPc } from '../../core/tools/device'
@@ -28,7 +27,7 @@ export class check_detail extends Page(layout) {
     this.showRows(card.data ?? {})
     this.showButtons()
     this.btn_close.on('click', this, () => this.close())
-    this.btn_retest.on('click', this, () => this.retest(open))
+    this.btn_retest.on('click', this, () => this.retest())
     this.btn_kefu.on('click', this, this.askForHelp)
     open.onMessage(
       'resp_verify_result',
@@ -63,9 +62,9 @@ export class check_detail extends Page(layout) {
     if (!hasHelp) this.btn_retest.x = this.mBox.width / 2
   }
 
-  private async retest(open: ParamRespOpenUI) {
+  private async retest() {
     SENSOR.STUDENT['检测不通过提醒弹窗-来自卡片-点击重新检测']({})
-    await closePage(open)
+    await this.close()
     openHostPage('device_testing')
   }
 

@@ -26,7 +26,6 @@ const RECORDED = 1
 
 /** What a recorded lesson is about. Afterwards it can be rated, and has a report. */
 export class class_info extends Page(layout) {
-  override readonly ready = 'never'
   private about!: LessonAbout
   private chapter!: Chapter
 

@@ -1,5 +1,4 @@
 import { studentApi } from '../../../common/student_api'
-import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { error, log } from '../../../core/tools/log'
 import { oneAtATime } from '../../../core/tools/one_at_a_time'
@@ -14,10 +13,10 @@ import { evalution_force as layout } from '../../../ui/main_ui/guide/evalution_f
 
 /** Leads to the grade evaluation; the child leaves it only that way. */
 export class evalution_force extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { pos }: { pos?: { x: number; y: number } }) {
+  override setPageData(_open: ParamRespOpenUI, { pos }: { pos?: { x: number; y: number } }) {
     if (pos) this.images.pos(pos.x, pos.y)
     this.imgPoint.motion = true
-    this.imgClick.on('click', this, () => this.goToEva(open))
+    this.imgClick.on('click', this, () => this.goToEva())
     sound.play('pages/main_ui/eva_force/s1.wav')
   }
 
@@ -25,14 +24,14 @@ export class evalution_force extends Page(layout) {
     sound.stopAll()
   }
 
-  private readonly goToEva = oneAtATime(async (open: ParamRespOpenUI) => {
+  private readonly goToEva = oneAtATime(async () => {
     const isWanted = newWish(this)
     try {
       const asking = fetchProto[studentApi.getUserGradeEvaInfo]<{ evaInfo?: object } | null>({}, { force: true })
       const { data } = await loading(asking)
       if (!isWanted()) return
       if (data?.evaInfo) {
-        await closePage(open)
+        await this.close()
         openPage('type_guide', { data })
         return
       }

@@ -5,7 +5,6 @@ import { E_LOCAL_DATA } from '../../../common/storage_keys'
 import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
@@ -23,24 +22,24 @@ const CLOSED = { type: 2, value: 1 }
 export class pop_closecard extends Page(layout) {
   private leaving = false
 
-  override setPageData(open: ParamRespOpenUI, params: Given<'pop_closecard'>) {
+  override setPageData(_open: ParamRespOpenUI, params: Given<'pop_closecard'>) {
     const [title = '', note = ''] = params as string[]
     this.lab_title.text = title
     this.lab_note.text = note
-    this.btnNever.on('click', this, () => this.onBtnNeverClick(open))
-    this.btnOnce.on('click', this, () => this.onBtnOnceClick(open))
-    this.btn_close.on('click', this, () => this.leave(open))
+    this.btnNever.on('click', this, () => this.onBtnNeverClick())
+    this.btnOnce.on('click', this, () => this.onBtnOnceClick())
+    this.btn_close.on('click', this, () => this.leave())
     dropIn(this.box_board, this.bg)
   }
 
-  private onBtnNeverClick(open: ParamRespOpenUI) {
-    if (!this.leave(open)) return
+  private onBtnNeverClick() {
+    if (!this.leave()) return
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.NEVER_SHOW })
     ask.lessons(REQ_CLOSE_AD, CLOSED).then(closeActivityCard, debug)
   }
 
-  private async onBtnOnceClick(open: ParamRespOpenUI) {
-    if (!this.leave(open)) return
+  private async onBtnOnceClick() {
+    if (!this.leave()) return
     CDataStatistics.reqAddDoc({ eventKey: EVENT_KEY.THIS_CLOSURE })
     // The strip reads it before it asks for the card.
     await ofChild.run.write(E_LOCAL_DATA.CLOSE_ACTIVITY_ONCE, { bool: true })
@@ -48,10 +47,10 @@ export class pop_closecard extends Page(layout) {
   }
 
   /** Only the first answer counts. */
-  private leave(open: ParamRespOpenUI): boolean {
+  private leave(): boolean {
     if (this.leaving) return false
     this.leaving = true
-    flyOut(this.box_board, this.bg, () => closePage(open))
+    flyOut(this.box_board, this.bg, () => this.close())
     return true
   }
 }

@@ -12,7 +12,6 @@ import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { closeIfOpen, openPage } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
-import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_tip as layout } from '../../../ui/mini_game/achievement/achievement_tip'
 import { closer } from '../common_win/window'
@@ -106,5 +105,5 @@ const sign = {}
 async function openStudentUpgrade(isWanted: () => boolean) {
   await CGameInfo.instance().pk.studentUpgradeStatus().catch(debug)
   if (isWanted() && (await openPage('student_upgrade_draw'))) debug('打开升阶领取页成功')
-  closeIfOpen({ model: 'mini_game.show_activity', page: 'student_upgrade', type: E_UI_TYPE.TIPS })
+  closeIfOpen('student_upgrade')
 }

@@ -2,7 +2,6 @@ import { E_FLAG, E_FLAG_SUBJECT } from '../../../common/playground/arena'
 import { DAILY_STEP, E_DAILY_EVENT } from '../../../common/playground/exercise'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -32,14 +31,14 @@ const ON_PADS = 1.25
 export class diff_select extends Page(layout) {
   private chosen = NONE
 
-  override setPageData(open: ParamRespOpenUI, { show }: Given<'diff_select'>) {
+  override setPageData(_open: ParamRespOpenUI, { show }: Given<'diff_select'>) {
     if (!getIsOther()) this.board.scale(ON_PADS)
     if (show === 1 || show === 2) this.chosen = show - 1
     this.cardList.onPointer(({ type }, index) => {
       if (type === 'click') this.choose(index)
     })
     this.choose(this.chosen)
-    this.btnGo.on('click', this, () => this.go(open))
+    this.btnGo.on('click', this, () => this.go())
   }
 
   private choose(index: number) {
@@ -51,10 +50,10 @@ export class diff_select extends Page(layout) {
     }))
   }
 
-  private async go(open: ParamRespOpenUI) {
+  private async go() {
     if (this.chosen === NONE) return onShowTips('还没有选择难度哦!')
     const { chosen } = this
-    if (!(await closePage(open))) return
+    if (!(await this.close())) return
     mark(E_FLAG.EVA_ENTERGAME, E_FLAG_SUBJECT.DAILY)
     EventNotice.instance().Emit(E_DAILY_EVENT.EVENT_CUT_DIF, [chosen])
     SENSOR.RURIRE.游乐园_每日一练_选择难度({ difficulty: difficultyOf(DIF_LIST[chosen].step) })

@@ -1,6 +1,5 @@
 import { E_CLASS_EVENT, E_DAILY_EVENT, rewardType } from '../../../common/playground/exercise'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
@@ -29,12 +28,12 @@ export class reward_win extends Page(layout) {
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     const key = (params.tid && params.cid) || params.level!
     this.boxSK.play('idle2')
-    for (const button of [this.btnBack, this.btnTake]) button.on('click', this, () => leave(open, key))
-    this.reqReward(open, params, key)
+    for (const button of [this.btnBack, this.btnTake]) button.on('click', this, () => this.leave(key))
+    this.reqReward(params, key)
     open.pagePrepared()
   }
 
-  private async reqReward(open: ParamRespOpenUI, { rewardType: kind, ...of }: Params, key: number) {
+  private async reqReward({ rewardType: kind, ...of }: Params, key: number) {
     const { classInfo, dailyInfo } = CGameInfo.instance()
     const isDaily = kind === rewardType.daily
     const box = isDaily ? dailyInfo.reqGetRewardBox(of.step!, of.level!) : classInfo.reqGetRewardBox(of.tid!, of.cid!)
@@ -49,7 +48,7 @@ export class reward_win extends Page(layout) {
       // Nobody answered, if there is no word about it.
       onShowTips(replyOf(error).msg || '您的网络好像有问题')
     }
-    leave(open, key)
+    this.leave(key)
   }
 
   private initUI(rewards: { name: string; count: number; iconFileUrl: string }[]) {
@@ -73,11 +72,11 @@ export class reward_win extends Page(layout) {
     list.repeatX = count > ROW ? Math.ceil(count / 2) : count
     list.pos((rewardBox.width - (list.repeatX * PITCH - SPACE) * scale) / 2, count > ROW ? 14 : 46)
   }
-}
 
-/** Whatever became of the box: the map looks at it anew. */
-async function leave(open: ParamRespOpenUI, key: number) {
-  if (!(await closePage(open))) return
-  for (const event of [E_CLASS_EVENT.EVENT_UPDATE_MAP, E_DAILY_EVENT.EVENT_UPDATEMAP])
-    EventNotice.instance().Emit(event, [key])
+  /** Whatever became of the box: the map looks at it anew. */
+  private async leave(key: number) {
+    if (!(await this.close())) return
+    for (const event of [E_CLASS_EVENT.EVENT_UPDATE_MAP, E_DAILY_EVENT.EVENT_UPDATEMAP])
+      EventNotice.instance().Emit(event, [key])
+  }
 }

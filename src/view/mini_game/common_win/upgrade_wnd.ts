@@ -1,5 +1,4 @@
 import { clock } from '../../../clock/clock'
-import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { getIsOther } from '../../../core/tools/device'
 import { warn } from '../../../core/tools/log'
@@ -48,37 +47,37 @@ export class upgrade_wnd extends Page(layout) {
     // The pet got its level before the restart, or it is offered again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     open.pagePrepared()
-    this.levelUp(open)
+    this.levelUp()
   }
 
   override onPageClose() {
     for (const path of SOUNDS) sound.stop(path)
   }
 
-  private async levelUp(open: ParamRespOpenUI) {
+  private async levelUp() {
     try {
       const { data } = await this.still(CGameInfo.instance().getQlInfo.spriteUpgrade())
       const level = data?.sprite?.level ?? 0
       const gifts = level >= GIFTS ? listOf(data?.unlockedItems) : []
       this.level.value = level
-      this.offerWayOut(open, gifts.length > 0)
+      this.offerWayOut(gifts.length > 0)
       this.celebrate()
       this.showGifts(gifts)
     } catch (error) {
       // The child was told. There is nothing to celebrate.
       warn(error)
-      closePage(open)
+      this.close()
     }
   }
 
-  private offerWayOut(open: ParamRespOpenUI, hasGifts: boolean) {
+  private offerWayOut(hasGifts: boolean) {
     // It may have learnt enough for more than one level.
     const leave = async () => {
-      if (await closePage(open)) CGameInfo.instance().getQlInfo.offerLevel()
+      if (await this.close()) CGameInfo.instance().getQlInfo.offerLevel()
     }
     this.btnShop.visible = hasGifts
     this.btnShop.on('click', this, () => {
-      closePage(open)
+      this.close()
       openStore(E_ITEM_TYPE.CLEAN)
     })
     this.btnOk.on('click', this, leave)

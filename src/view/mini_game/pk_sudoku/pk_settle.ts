@@ -5,7 +5,6 @@ import { CDataStatistics } from '../../../core/analytics/CDataStatistics'
 import { EVENT_KEY } from '../../../core/analytics/event_keys'
 import { SENSOR } from '../../../core/analytics/sensor'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { playPkBtnSound } from '../../../core/sound/playPkBtnSound'
@@ -27,7 +26,7 @@ const BESIDE = 591
 export class pk_settle extends Page(layout) {
   private answered = false
 
-  override setPageData(open: ParamRespOpenUI, result: Given<'pk_settle'>) {
+  override setPageData(_open: ParamRespOpenUI, result: Given<'pk_settle'>) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
     const { type, numScore, cross = 0, times = 0 } = result
@@ -38,8 +37,8 @@ export class pk_settle extends Page(layout) {
     const isRanked = type !== E_PK_GAME_TYPE.NEWSUDOKU && type !== E_PK_GAME_TYPE.SUDOKU
     this.btnLookRa.visible = this.tips.visible = isRanked
     if (isRanked) this.btnGet.x = BESIDE
-    this.btnGet.on('click', this, () => this.leave(open))
-    this.btnLookRa.on('click', this, () => this.leave(open, type))
+    this.btnGet.on('click', this, () => this.leave())
+    this.btnLookRa.on('click', this, () => this.leave(type))
     report(result)
   }
 
@@ -73,12 +72,12 @@ export class pk_settle extends Page(layout) {
   }
 
   /** The game closes first; with a game's number, its rankings follow. */
-  private async leave(open: ParamRespOpenUI, rankings?: E_PK_GAME_TYPE) {
+  private async leave(rankings?: E_PK_GAME_TYPE) {
     if (this.answered) return
     this.answered = true
     playPkBtnSound()
     EventNotice.instance().Emit(PK_SELT_YES, !!rankings)
-    await closePage(open)
+    await this.close()
     CGameInfo.instance().reqSpriteInfo().catch(debug)
     if (rankings) openRankings(rankings)
   }

@@ -1,10 +1,8 @@
-import { closePage } from '../../../core/layout/close_page'
 import { Page } from '../../../core/layout/page'
 import { ofChild } from '../../../core/session/of_child'
 import { debug } from '../../../core/tools/log'
 import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { openPage } from '../../../model/open_page'
-import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { student_upgrade as layout } from '../../../ui/mini_game/show_activity/student_upgrade'
 import { closesGift, tellOfStage } from './gift'
 
@@ -13,16 +11,16 @@ export class student_upgrade extends Page(layout) {
   override readonly ready = 'never'
   private isOpening = false
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData() {
     const leave = closesGift(this, this.board, this.bg)
-    this.btnChai.on('click', this, () => this.unwrap(open, leave))
+    this.btnChai.on('click', this, () => this.unwrap(leave))
   }
 
   override onPageClose() {
     this.sk.clear()
   }
 
-  private unwrap(open: ParamRespOpenUI, leave: () => unknown) {
+  private unwrap(leave: () => unknown) {
     if (this.isOpening) return
     this.isOpening = true
     this.sk.play('open')
@@ -31,7 +29,7 @@ export class student_upgrade extends Page(layout) {
       if (await tellOfStage(true)) return leave()
       debug('错误!!领取奖励后的升阶奖励里面成就不应该为空,')
       await this.still(CGameInfo.instance().pk.studentUpgradeStatus())
-      if (await openPage('student_upgrade_draw')) closePage(open)
+      if (await openPage('student_upgrade_draw')) this.close()
     })
     ofChild.disk.write('isOpenStudentUpgrade', true)
   }

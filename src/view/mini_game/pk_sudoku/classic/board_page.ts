@@ -10,7 +10,6 @@ import {
   PK_SUDO_CLI,
 } from '../../../../common/playground/game_events'
 import { EventNotice } from '../../../../core/event/EventNotice'
-import { closePage } from '../../../../core/layout/close_page'
 import { Page } from '../../../../core/layout/page'
 import { playPkBtnSound } from '../../../../core/sound/playPkBtnSound'
 import { getIsOther, getIsSmall } from '../../../../core/tools/device'
@@ -56,7 +55,6 @@ export const boardPage = (name: BoardName) => {
   const voice = `game_res/start_pk/bgsound/${row.voice}.wav`
 
   return class extends Page(board(name)) {
-    private mParam!: ParamRespOpenUI
     private numCrossMain = 1
     private spaceMyarr: readonly number[] = []
     /** It counts. If it couldn't be closed, the next press only tries that again. */
@@ -74,8 +72,7 @@ export const boardPage = (name: BoardName) => {
       if (CGameInfo.instance().redDocInfo.isAdmin()) this.showTools()
     }
 
-    override setPageData(open: ParamRespOpenUI, { numCross }: { numCross?: number | string }) {
-      this.mParam = open
+    override setPageData(_open: ParamRespOpenUI, { numCross }: { numCross?: number | string }) {
       this.numCrossMain = Number(numCross) || 1
       sound.play(voice)
       this.xiongGetda()
@@ -151,7 +148,7 @@ export const boardPage = (name: BoardName) => {
     }
 
     private closeGame(): Promise<boolean> {
-      return closePage(this.mParam)
+      return this.close()
     }
 
     // How it looks

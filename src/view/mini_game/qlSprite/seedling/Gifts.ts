@@ -1,15 +1,12 @@
 import type { NodesOf } from '../../../../core/layout/layout'
-import { warn } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
 import type { Image } from '../../../../engine/nodes/image'
 import { sound } from '../../../../engine/sound/sound'
 import { chain, type Step, tween } from '../../../../engine/tween'
 import { BoxStore } from '../../../../model/mini_game/qlSprite/BoxStore'
 import type { BoxReward } from '../../../../model/mini_game/qlSprite/records'
-import { PET_MODEL } from '../../../../model/mini_game/qlSprite/rooms'
 import { BOXES_USED_UP } from '../../../../model/mini_game/qlSprite/SeedlingCare'
-import { terrok } from '../../../../terrok/terrok'
-import { E_RESOLUTION_TYPE, E_UI_TYPE } from '../../../../terrok/ui/open_request'
+import { openPage } from '../../../../model/open_page'
 import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
 import { click } from '../care/click'
 
@@ -67,26 +64,12 @@ export class Gifts {
     tween<Image>(picture, PLACES[index], 500, { done: rock })
   }
 
-  private onBxClick(index: number) {
+  private async onBxClick(index: number) {
     const box = this.boxes[index]
     if (!box) return
     this.pictures[index].visible = false
     click()
-    terrok
-      .openUI({
-        model: PET_MODEL,
-        page: 'box_reward',
-        type: E_UI_TYPE.TIPS,
-        resolution: E_RESOLUTION_TYPE.RATIO_PAD,
-        atlas: ['game_res/game_public/page.atlas'],
-        params: { boxId: box.boxId, index },
-      })
-      .then(
-        () => sound.play('ql_sprite/sound/37_elf_level1.wav'),
-        (error) => {
-          warn(`打开页面报错:${error.stack}`)
-          this.pictures[index].visible = true
-        },
-      )
+    if (await openPage('box_reward', { boxId: box.boxId, index })) sound.play('ql_sprite/sound/37_elf_level1.wav')
+    else this.pictures[index].visible = true
   }
 }

@@ -3,7 +3,6 @@ import { PK_SELT_OPEN, PK_SELT_YES } from '../../../../common/playground/game_ev
 import { KING_GAME_TYPE } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
-import { closePage } from '../../../../core/layout/close_page'
 import { Page } from '../../../../core/layout/page'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { onShowTips } from '../../../../core/tools/overlays'
@@ -16,7 +15,7 @@ import { openHolidayClass } from './holiday_class'
 
 /** The end of a play. It tells the game below when it opens, and when it has closed what the child wants to see next. */
 export class king_set_score extends Page(layout) {
-  override setPageData(open: ParamRespOpenUI, { score, isLate, cross, time }: Given<'king_set_score'>) {
+  override setPageData(_open: ParamRespOpenUI, { score, isLate, cross, time }: Given<'king_set_score'>) {
     EventNotice.instance().Emit(PK_SELT_OPEN)
     sound.play('game_res/start_pk/bgsound/win2.wav')
     this.showPoints(score)
@@ -26,8 +25,8 @@ export class king_set_score extends Page(layout) {
     this.friend.play(cross ? 'cheer' : 'wave', true)
     this.star.visible = cross > 0
     this.star.play('pop')
-    for (const button of [this.btnClose, this.btnGet]) button.on('click', this, () => closeMyUi(open))
-    this.btnLookRa.on('click', this, () => closeMyUi(open, 'king_rank'))
+    for (const button of [this.btnClose, this.btnGet]) button.on('click', this, () => this.leave())
+    this.btnLookRa.on('click', this, () => this.leave('king_rank'))
     this.btnApply.on('click', this, () => openHolidayClass('结算界面'))
     report()
   }
@@ -40,10 +39,10 @@ export class king_set_score extends Page(layout) {
     onShowTips('成绩还没有送到，过一会儿会再送一次')
     this.showPoints(await this.still(CGameInfo.instance().getSudoKingProto.endLater()))
   }
-}
 
-async function closeMyUi(open: ParamRespOpenUI, next?: 'king_rank') {
-  if (await closePage(open)) EventNotice.instance().Emit(PK_SELT_YES, next)
+  private async leave(next?: 'king_rank') {
+    if (await this.close()) EventNotice.instance().Emit(PK_SELT_YES, next)
+  }
 }
 
 function report() {
