@@ -86,9 +86,8 @@ export class Flow {
   async tapFor(node: string, next: string) {
     await this.see(node)
     for (let tries = 0; tries < 8; tries++) {
-      // The last tap was heard, and what it opens takes its time.
-      if (!(await this.isFree(node))) break
-      await this.press(node)
+      // Else the last tap was heard, and what it opens takes its time, or a note lies there for a while.
+      if (await this.isFree(node)) await this.press(node)
       if (await this.comes('find', next, 4000)) return
     }
     await this.see(next)
