@@ -1,3 +1,4 @@
+import { isEmptyObject } from '../../common/convert'
 import { servers } from '../../common/servers'
 import { isGateway, isLost } from '../../core/request/failures'
 import { HttpUtils } from '../../core/request/HttpUtils'
@@ -20,7 +21,14 @@ export async function askAccounts<T>(proto: string, reqData: Record<string, unkn
 
 /** Asks the service to sign somebody in. */
 export const askForLogin = (proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> =>
-  firstIn(askAccounts<SignedIn>(proto, reqData))
+  firstIn(askAccounts<SignedIn>(proto, reqData).then(orNobody))
+
+/** A server in trouble may send an empty list or a text in the place of a user, and no login. */
+function orNobody(answer: ParamRespProto<SignedIn>): ParamRespProto<SignedIn> {
+  const { respData: user, cookie } = answer
+  const isUser = typeof user === 'object' && !isEmptyObject(user)
+  return isUser || cookie ? answer : { ...answer, respData: undefined as never }
+}
 
 /** What the service said when it refused; nothing if nobody answered. */
 export const replyOf = (error: unknown): ServerReply | undefined =>

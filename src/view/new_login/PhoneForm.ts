@@ -4,7 +4,7 @@ import { E_NEW_APP_EVENT } from '../../common/host_messages'
 import { EventNotice } from '../../core/event/EventNotice'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { ofDevice } from '../../core/session/of_device'
+import { LATEST_READ, ofDevice } from '../../core/session/of_device'
 import { getIsPc } from '../../core/tools/device'
 import { updataPhoneNumber, updataSMSCode } from '../../core/tools/texts'
 import type { TextInput } from '../../engine/input/text_input'
@@ -103,8 +103,8 @@ export class PhoneForm {
     this.key = `phone_form_${open.page}`
     const found = this.find()
     open.onMessage<SliderAnswer>(E_NEW_APP_EVENT.EVENT_BACK_NTVERIFY_CODE, async (data) => {
-      // Only then it knows whether it has asked for the slider.
-      await found
+      // A form that was just begun anew only then knows whether it has asked for the slider.
+      if (!this.isBegun) await found
       this.request.sliderVerifyResp(data)
     })
     EventNotice.instance().AddNotice(EVENT_SMS_UPDATE, page, this.updateCode)
@@ -114,7 +114,7 @@ export class PhoneForm {
   close(how?: { shutdownUI?: boolean }) {
     if (!how?.shutdownUI) ofDevice.run.forget(this.key)
     // Ended again before that, it has nothing better to keep.
-    else if (this.isKnown) this.keep()
+    else if (this.isKnown || this.isBegun) this.keep()
   }
 
   /** What was typed, without the dial code that address books put before it. */
@@ -188,6 +188,11 @@ export class PhoneForm {
     this.setAreaCode(code)
   }
 
+  /** Somebody has typed or asked for something since it opened. */
+  private get isBegun() {
+    return this.isChosen || this.page.txtNumber.text !== '' || this.request.smsCodeNum !== undefined
+  }
+
   private keep() {
     const { txtNumber, txtAuthCode } = this.page
     const { mAreaCode: areaCode, isChosen, request } = this
@@ -197,10 +202,10 @@ export class PhoneForm {
 
   private async find() {
     const { page, request } = this
-    const kept = await page.still(ofDevice.run.read<Kept>(this.key))
+    const kept = await page.still(ofDevice.run.read<Kept>(this.key, LATEST_READ))
     this.isKnown = true
     // Who was quicker than the host has begun anew.
-    if (!kept || this.isChosen || page.txtNumber.text || request.smsCodeNum !== undefined) return
+    if (!kept || this.isBegun) return
     page.txtNumber.text = kept.mobile
     page.txtAuthCode.text = kept.smsCode
     this.isChosen = kept.isChosen

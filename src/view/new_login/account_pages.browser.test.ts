@@ -187,6 +187,8 @@ test('a slider of the host that was solved brings its code, also to a client tha
   client.host.holds.add('getLocalData')
   await open()
   client.host.say('back_NTVerify_Code', { result: 1, validate: 'proof' })
+  // A slow device.
+  clock.advance(8000)
   client.host.answerHeld()
   await settle()
   expect(sent(code)).toMatchObject([{ mobile: PHONE, nECaptchaValidate: 'proof' }])

@@ -86,6 +86,20 @@ test.each([
     })
 })
 
+test.each([[[]], ['wrong'], [{}]])('an answer that names nobody lets nobody in: %j', async (data) => {
+  AreaConfig.instance().areaType = AREA_TYPE.CHINA
+  client.host.service['/api_index.php/index/account/login'] = { code: 200, data }
+  const page = await open()
+  page.txtNumber.text = '13800000000'
+  page.txtAuthCode.text = '1234'
+  await tap(page.btnLogin)
+  expect([client.find('login_view'), page.labelLoain.text, page.imgNoThrough.visible]).toEqual([
+    page,
+    '登录/注册',
+    false,
+  ])
+})
+
 test('a WeChat login that the host knows only by its account goes in as the user that the service names', async () => {
   const { host } = client
   host.service['/api/aic-student/client-api/user/info'] = { code: 200, data: { id: 7, isNewUser: 1 } }

@@ -13,7 +13,7 @@ import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { ofDevice } from '../../core/session/of_device'
+import { LATEST_READ, ofDevice } from '../../core/session/of_device'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
 import { untilOpen } from '../../core/tools/until_open'
@@ -135,7 +135,7 @@ export class login_view extends Page(layout) {
 
   /** What the device knows: whether the terms were agreed to, whether this is its first start, who else can sign in. */
   private askHost() {
-    this.still(ofDevice.disk.read(E_LOCAL_DATA.IS_PRIVACY_POLICY, true)).then((isAgreed) => {
+    this.still(ofDevice.disk.read(E_LOCAL_DATA.IS_PRIVACY_POLICY, LATEST_READ)).then((isAgreed) => {
       if (!isAgreed || isAgreed === '0') LoginControl.instance().openNativeUserAgreement()
       else if (!this.isAbroad) this.hostLogins.openOnekeyLogin()
     })
