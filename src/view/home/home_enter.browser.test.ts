@@ -328,6 +328,13 @@ test('a page over the home looks for news after a night, as soon as there is a n
 test('the host hears of the next lesson also if the child begins on another tab', async () => {
   await openHome({ tabId: STUDY })
   expect([asked(TASKS), asked(CARDS)]).toEqual([1, 0])
+  // After a night, too, as soon as there is a network.
+  answers[TASKS] = { code: 500, msg: '' }
+  clock.leap(9 * HOUR)
+  await seconds(2)
+  delete answers[TASKS]
+  await seconds(20)
+  expect(asked(TASKS)).toBe(3)
 })
 
 test('tools that the service switched off are gone, and the box is as long as the rest', async () => {

@@ -85,12 +85,14 @@ export class HomeTabs {
     if (this.current === ADVICE) this.refreshes[ADVICE].run(isQuiet, isNews)
     // The day's lessons may have changed as well, and with them the reminder of the next, wherever the child is.
     if (
-      this.current !== CLASS ||
-      (await this.refreshes[CLASS].run(isQuiet && (isNews || !!this.lessons?.hasCards), isNews))
+      this.current === CLASS &&
+      !(await this.refreshes[CLASS].run(isQuiet && (isNews || !!this.lessons?.hasCards), isNews))
     )
-      HomeModel.instance()
-        .checkTaskInfo(isNews)
-        .catch(() => {})
+      return
+    const asking = HomeModel.instance().checkTaskInfo(isNews)
+    // The study tab asks for nothing else that tells whether there is a network.
+    const noted = this.current === STUDY ? this.fresh.note(asking) : asking
+    noted.catch(() => {})
   }
 
   /** Remembers how far the cards are scrolled. */
