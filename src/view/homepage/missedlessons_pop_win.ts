@@ -1,6 +1,8 @@
+import { EVENT_BOOKING_TOLD } from '../../common/events'
 import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatistics'
 import { EVENT_KEY, type EventKey } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
+import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
 import { NO_NETWORK_TEXT } from '../../core/request/failures'
 import { warn } from '../../core/tools/log'
@@ -57,7 +59,8 @@ export class missedlessons_pop_win extends Page(layout) {
   private async leave() {
     this.report(EVENT_KEY.REDO_CLASS_FAIL)
     await new Promise<void>((done) => flyOut(this.box_board, this.img_bg, done))
-    await this.close()
+    // Who leaves without an answer sees in the list whether it is booked.
+    if ((await this.close()) && this.params.isSent) EventNotice.instance().Emit(EVENT_BOOKING_TOLD)
   }
 
   private report(eventKey: EventKey) {

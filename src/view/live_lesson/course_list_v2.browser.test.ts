@@ -108,6 +108,17 @@ test('lessons that do not come can be asked for again; a choice that failed is t
   expect([again(), page.labNothing.text]).toEqual([false, '这里还没有课程'])
 })
 
+test('a list that did not come in the evening is whole in the morning, with its menus', async () => {
+  client.host.service[CENTRE] = { code: 500 }
+  const page = await open()
+  has(lesson(11))
+  page.onPageUnfold()
+  await settle()
+  expect([page.boxCards.visible, page.btnSearch.visible]).toEqual([true, true])
+  finger.tap(page.btnTimeFilter)
+  expect(page.listFilterTime.length).toBeGreaterThan(0)
+})
+
 test('who takes the word away that was searched for sees all lessons again', async () => {
   has(lesson(11))
   const page = await open()

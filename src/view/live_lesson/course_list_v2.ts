@@ -82,6 +82,8 @@ export class course_list_v2 extends Page(layout) {
   }
 
   override onPageUnfold() {
+    // The first lessons didn't come, and what the menus offer neither.
+    if (!this.shown && !this.isFlushing) return void this.filterBy({})
     // If nothing was done, only the next lessons can have changed.
     const page = this.mDirtyPage ?? this.range.min
     this.mDirtyPage = undefined

@@ -43,7 +43,7 @@ export class record_selview extends Page(layout) {
     this.img_parents_class.on('click', this, () => openPage('parents_class', [null, false, PARENTS]))
     this.speSubscription.on('click', this, this.showQrCode)
     this.guide()
-    if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) this.offerCode()
+    this.offerCode(open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER)
     this.onPageUnfold()
     CPopTool.reqActivityPop(E_PAGE_TYPE.VIDEO_LESSONS, this)
     this.askTestGroup()
@@ -66,11 +66,12 @@ export class record_selview extends Page(layout) {
     if (isWanted()) openPage('record_point')
   }
 
-  private offerCode() {
+  /** Who has come here by a tap sees the large code at once. */
+  private offerCode(isLarge: boolean) {
     const session = CPlayerInfo.instance()
     const isOn = toBoolean(session.getAppConfig()?.data?.module_config?.[SUBSCRIBE]?.value)
     this.speSubscription.visible = isOn
-    if (!isOn) return
+    if (!isOn || !isLarge) return
     this.showQrCode()
     this.speSubscriptionBig.visible = !!session.getModuleConfig(SUBSCRIBE)
   }
