@@ -56,7 +56,8 @@ export class Freshness {
 
   /** The home asks, whoever wanted it. What fails, or gives `false`, is asked for again soon: a tablet that wakes has no network yet. */
   note<T>(answer: Promise<T>): Promise<T> {
-    this.lasts(OLD)
+    // What it asks while it is covered says nothing to the pages over it.
+    if (this.page.visible) this.lasts(OLD)
     const isLost = () => this.lasts(ASK_AGAIN)
     answer.then((came) => came === false && isLost(), isLost)
     return answer

@@ -325,6 +325,19 @@ test('a page over the home looks for news after a night, as soon as there is a n
   expect(told).toHaveBeenCalledTimes(1)
 })
 
+test('a page over the home looks for news in the morning, also if something has the home ask first', async () => {
+  await openLessons()
+  await client.open('camp', E_UI_TYPE.LAYER_2)
+  const told = vi.spyOn(terrok.debugGetUIManager().getTopPage()!.mPageNode!, 'onPageUnfold')
+  clock.leap(9 * HOUR)
+  const before = asked(CARDS)
+  client.host.say('event_static_main_view_flash')
+  await settle()
+  expect(asked(CARDS)).toBe(before + 1)
+  await seconds(2)
+  expect(told).toHaveBeenCalledTimes(1)
+})
+
 test('the host hears of the next lesson also if the child begins on another tab', async () => {
   await openHome({ tabId: STUDY })
   expect([asked(TASKS), asked(CARDS)]).toEqual([1, 0])
