@@ -21,6 +21,7 @@ const dot = (isOn: boolean) => `game_res/activity/ggl_pic_d${isOn ? 1 : 2}.png`
 
 /** The playground's notice board. */
 export class notice extends Page(layout) {
+  override readonly ready = 'never'
   private readonly videos = new VideoStrip(this)
   private readonly none = new NoCards(this.labNone, { labNothing: this.labNone, btnAgain: this.btnAgain }, () =>
     this.ask(),
