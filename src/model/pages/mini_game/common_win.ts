@@ -2,7 +2,7 @@ import type { E_PK_GAME_TYPE } from '../../../common/playground/arena'
 import { opens } from '../../../core/layout/opens'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { Refund } from '../../mini_game/pk_sudoku/refund'
-import { CALCULATION, five, GAMES, MAIN, MATCH, news, part, windowOf } from './files'
+import { CALCULATION, five, GAMES, MAIN, MATCH, news, part, question, windowOf } from './files'
 
 const note = windowOf('common_win')
 const PET = ['ql_sprite/10.atlas', 'ql_sprite/main.atlas', 'ql_sprite/public.atlas']
@@ -31,7 +31,7 @@ export const common_win = {
   calculate_feedback_win: opens<boolean>({ ...part, ...note, type: E_UI_TYPE.STATIC_TOP }),
   quit_win: opens({ ...part, ...note }),
   /** A ticket is left; with `isTipAgain` a page above the challenge's map asks, and only that one plays on. */
-  picket_return: opens<{ rpData: Refund; isTipAgain?: boolean }>(note),
+  picket_return: opens<{ rpData: Refund; isTipAgain?: boolean }>({ ...question, ...note }),
   /** The week is over. No place is 0, or 9999 and more; with `bool` others are told when it has closed. */
   week_clearing: opens<{ scores?: number; ranks?: number; bool?: boolean; gameType?: E_PK_GAME_TYPE }>({
     ...note,

@@ -8,6 +8,8 @@ const [LEVELS, VIEWS] = [10, 4]
 
 /** For testers: shows any question of any level in a running match. */
 export class jumplevel_win extends Page(layout) {
+  override readonly ready = 'never'
+
   constructor() {
     super()
     this.btnsure.on('click', this, this.changeGame)

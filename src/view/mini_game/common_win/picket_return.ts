@@ -3,18 +3,14 @@ import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import type { Given } from '../../../model/pages/all'
-import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { picket_return as layout } from '../../../ui/mini_game/common_win/picket_return'
 
 /** A match broke off. Its ticket pays for the next one, or the child gets it back. */
 export class picket_return extends Page(layout) {
-  override readonly ready = 'later'
   private answered = false
 
-  override setPageData(open: ParamRespOpenUI, { rpData, isTipAgain }: Given<'picket_return'>) {
-    // After a restart nobody waits for the answer. The next match asks again.
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
+  override setPageData(_open: ParamRespOpenUI, { rpData, isTipAgain }: Given<'picket_return'>) {
     const event = isTipAgain ? EVENT_RETURN_PICKET_YES_AGAIN_TIP : EVENT_RETURN_PICKET_YES
     this.answer(this.btnYes, () => EventNotice.instance().Emit(event, [rpData]))
     for (const button of [this.btnReset, this.btnClose])
@@ -22,7 +18,6 @@ export class picket_return extends Page(layout) {
         const { gameType, sourceType, sourceId } = rpData
         CGameInfo.instance().reqPkPicketRollBack(gameType!, sourceType, sourceId)
       })
-    open.pagePrepared()
   }
 
   /** One answer counts: a ticket that pays for a match can't come back as well. */

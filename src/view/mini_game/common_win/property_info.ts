@@ -11,6 +11,7 @@ import { closer } from './window'
 /** The pet's card, over the playground's map. */
 export class property_info extends Page(layout) {
   override readonly ready = 'never'
+
   override setPageData() {
     const close = closer(this, this.all)
     this.btnClose.on('click', this, async () => {
