@@ -1,5 +1,8 @@
+import { log } from '../../../core/tools/log'
 import type { Node } from '../../../engine/node'
 import { CZinnyImage } from '../../../runtime/CZinnyImage'
+import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
+import { worldOf } from '../../../ui/mini_game/sudoku_new/boards'
 
 const NAME = 'mAddImgBg'
 
@@ -13,4 +16,10 @@ export function showBackground(page: Node): CZinnyImage {
   if (image.parent) return image
   Object.assign(image, { name: NAME, zOrder: -99, left: 0, right: 0, top: 0, bottom: 0 })
   return page.addChild(image)
+}
+
+/** Has the next board's world come while this one is solved: else the child would see that one's behind it. */
+export function bringWorld(open: ParamRespOpenUI, scene: number) {
+  const world = worldOf(scene)
+  if (world) open.loadURLImage(world).catch(log)
 }

@@ -26,7 +26,7 @@ import type { Given } from '../../../model/pages/all'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { soduku_control as layout } from '../../../ui/mini_game/sudoku_new/soduku_control'
-import { showBackground } from './background'
+import { bringWorld, showBackground } from './background'
 import { cupGoal, lightCup } from './cups'
 import { GameClock } from './GameClock'
 import { lending } from './lending'
@@ -95,9 +95,13 @@ export class soduku_control extends lending(Page(layout), sudokuGame, 'customs',
 
   // A puzzle
 
-  private get scene() {
+  /** By the puzzle's number; none after the last one. */
+  private sceneOf(puzzle: number) {
     const { SudokuNewTypeEnumStr: kind, OpenUiPageNum: size } = this.game
-    return sceneConfig[kind][size][sudokuGame.customs]
+    return sceneConfig[kind][size][puzzle]
+  }
+  private get scene() {
+    return this.sceneOf(sudokuGame.customs)
   }
 
   /** Builds the present puzzle once its art is here, or can't be had. */
@@ -117,6 +121,7 @@ export class soduku_control extends lending(Page(layout), sudokuGame, 'customs',
     this.playNowSoundTip()
     this.board.lay({ kind, size, rank, world: sudokuGame.customs, scene: this.scene })
     this.time.begin()
+    bringWorld(this.mParam, this.sceneOf(sudokuGame.customs + 1))
     if (sudokuGame.customs === 1) this.mParam.pagePrepared()
   }
 

@@ -26,7 +26,6 @@ import { LIVES, TOPIC_TIME, topicMax, topicScore, VERDICT } from '../../../model
 import { closeIfOpen, openPage, openRequest } from '../../../model/open_page'
 import type { Given } from '../../../model/pages/all'
 import type { CZinnyImage } from '../../../runtime/CZinnyImage'
-import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { game_main as layout } from '../../../ui/mini_game/watch_game/game_main'
 import { keepPictures } from './keep_pictures'
@@ -81,8 +80,6 @@ export class game_main extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, level: Given<'game_main'>) {
     this.mParam = open
-    // After a restart of the client nobody knows what was being played. Its ticket can be used again.
-    if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     this.currentLevel = Number(level) || 1
     this.currentLevelData = CGameInfo.instance().pk.getWatchGameProgress()?.[this.currentLevel - 1]
     keepPictures(open, [...heartRes, ...winRes])

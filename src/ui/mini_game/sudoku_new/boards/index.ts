@@ -2,6 +2,7 @@ import { Page } from '../../../../core/layout/page'
 import { lookupClass, REG } from '../../../../core/layout/registry'
 import { board } from './board'
 import { BOARDS, type BoardKind } from './rows'
+import { THEMES, type Theme } from './themes'
 
 /** What a board is registered as: for the kind, its size, and which of a game's puzzles it is for. */
 const nameOf = (board: string) => `ui.mini_game.sudoku_new.sudo_${board}_ipadUI`
@@ -21,3 +22,6 @@ export function createBoard(kind: string, size: number, puzzle: number) {
   if (!Board) throw new Error(`There is no board called "${name}"`)
   return new Board()
 }
+
+/** What lies behind the boards of a scene; nothing for plain ones, which have another picture each time. */
+export const worldOf = (scene: number) => (THEMES as Record<number, Theme | undefined>)[scene]?.background

@@ -43,7 +43,7 @@ import type { PlayEnd, PlayToBegin } from '../../../../model/pages/mini_game/sud
 import { E_PARAM_PASS_TYPE } from '../../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { king_game_control as layout } from '../../../../ui/mini_game/sudoku_new/nsudo_king/king_game_control'
-import { showBackground } from '../background'
+import { bringWorld, showBackground } from '../background'
 import { GameClock } from '../GameClock'
 import { lending } from '../lending'
 import { PuzzleBoard } from '../PuzzleBoard'
@@ -62,6 +62,7 @@ const KingPage = lending(Page(layout), kingGame, 'mIsKingSud', 'mKingConfigList'
 export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRankEnum') {
   static readonly showQosAniEnd = showQosAniEnd
 
+  private open!: ParamRespOpenUI
   private play!: PlayToBegin
   /** Drawn at the start, one for each puzzle. */
   private scenes: readonly KingScene[] = []
@@ -96,6 +97,7 @@ export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRa
   }
 
   override setPageData(open: ParamRespOpenUI, play: Given<'king_game_control'>) {
+    this.open = open
     this.play = play
     // After a restart nobody knows whether the child has signed up, and the rankings ask who hasn't to do so.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER)
@@ -137,9 +139,11 @@ export class king_game_control extends lending(KingPage, sudokuGame, 'mNewSudoRa
     this.time.reset()
     this.dressClock()
     this.beginTime(CLASSIC_KINDS.includes(this.scene.kind) ? showBackground(this) : (board.scenery.childAt(0) as Image))
-    // A play has more pictures than stay unpacked: without this the next board would come in pieces.
     const next = this.scenes[kingGame.customs]
-    if (next) for (const atlas of kingTimeBoxArr[next.scene]!.loadAtlas) loader.wake(atlas)
+    if (!next) return
+    // A play has more pictures than stay unpacked: without this the next board would come in pieces.
+    for (const atlas of kingTimeBoxArr[next.scene]!.loadAtlas) loader.wake(atlas)
+    bringWorld(this.open, next.scene)
   }
 
   /** The child's time counts from when it sees the puzzle's world; if that never comes, from now on. */
