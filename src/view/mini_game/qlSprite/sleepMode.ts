@@ -120,21 +120,28 @@ export class sleepMode extends Page(layout) {
     )
     const isKnown = await this.still(asking)
     if (this.isLeaving) return
-    this.sounds.beginMusic(MUSIC)
+    if (!this.isTelling) this.sounds.beginMusic(MUSIC)
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this, this.ask)
     this.mSleepStatus = isKnown ? this.pet.getSleepStatus() : UNSLEEP
     this.onDisPlay()
   }
 
+  /** After a restart the story box may stand before the pet is known. */
+  private get isTelling() {
+    return this.pet.getChangeVioceOpen()
+  }
+
   private onDisPlay() {
-    this.waitForTip()
-    stage.on('click', this, this.onStageClick)
+    if (!this.isTelling) {
+      this.waitForTip()
+      stage.on('click', this, this.onStageClick)
+    }
     this.czImg.on('click', this, this.comfort)
     this.btnTv.on('click', this, this.openTv)
     this.plateHit.on('click', this, this.toggle)
     if (this.mSleepStatus === SLEEP) {
       this.bed.lie()
-      this.sounds.play('13_elf_tired', 0)
+      if (!this.isTelling) this.sounds.play('13_elf_tired', 0)
     } else this.bed.sit()
     publicWnd.instance().init(PET_MODEL, 'sleepMode', this)
   }

@@ -118,6 +118,17 @@ test('a story box that stands only when the child has left goes with the room', 
   expect([room.destroyed, client.find('vioce_box'), own().getChangeVioceOpen()]).toEqual([true, undefined, false])
 })
 
+test('a story box that came back before the pet was known is not disturbed', async () => {
+  client = await startPages({ sleepMode, vioce_box })
+  pet.sleep = 1
+  park.wait()
+  await open()
+  await client.open('vioce_box', E_UI_TYPE.TIPS)
+  await park.answer()
+  await pass(12_000)
+  expect([own().getSpiteIsSleep(), park.music, park.said]).toEqual([true, [], []])
+})
+
 test('twenty visits leave nothing behind', async () => {
   const count = () => [clock.count, stage.listenerCount, stage.pointer.listenerCount, stage.numChildren]
   const visit = async () => {
