@@ -2,6 +2,7 @@ import { clock } from '../clock/clock'
 import { debug } from '../core/tools/log'
 import type { Node } from '../engine/node'
 import { stage } from '../engine/stage'
+import { HomeControl } from '../model/home/HomeControl'
 import { HomeModel } from '../model/home/HomeModel'
 import { ASK_AGAIN } from '../model/home/home_start'
 import { openPages } from '../model/while_here'
@@ -67,6 +68,8 @@ export class Freshness {
   private async tellOthers() {
     await this.note(HomeModel.instance().checkTaskInfo(true))
     if (this.page.visible) return
+    // They draw the sky by it.
+    HomeControl.instance().setDayType()
     for (const page of openPages()) if (page.mPageNode?.visible) page.tell('onPageUnfold')
   }
 

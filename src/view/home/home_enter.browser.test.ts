@@ -3,8 +3,10 @@ import { clock } from '../../clock/clock'
 import { E_OPEN_TYPE } from '../../common/app'
 import { E_HOME_TAB_ITEM } from '../../common/home'
 import { E_HOME_CARD_TYPE } from '../../common/lessons/home_cards'
+import { E_DAY } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { getNowTime } from '../../core/tools/now'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { outdateAnswers } from '../../model/ahead'
@@ -13,6 +15,7 @@ import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
 import { HomeStudy } from '../../model/home/HomeStudy'
 import { messageNoticePublicFunc } from '../../model/main_ui/notice/messageNoticePublicFunc'
+import { dayAt } from '../../model/mini_game/scenes'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
@@ -317,12 +320,15 @@ test('a page over the home looks for news after a night, as soon as there is a n
   expect(told).toHaveBeenCalledTimes(0)
   answers[TASKS] = { code: 500, msg: '' }
   clock.leap(9 * HOUR)
+  const hour = dayAt(getNowTime())
+  CPlayerInfo.instance().setDayType(hour === E_DAY.DAY ? E_DAY.NIGHT : E_DAY.DAY)
   await seconds(2)
   finger.tap(stage)
   delete answers[TASKS]
   expect(told).toHaveBeenCalledTimes(0)
   await seconds(20)
   expect(told).toHaveBeenCalledTimes(1)
+  expect(CPlayerInfo.instance().getDayType()).toBe(hour)
 })
 
 test('a page over the home looks for news in the morning, also if something has the home ask first', async () => {

@@ -61,8 +61,7 @@ const PATIENCE = 3000
 /** Where the pet rests: a tap puts it to bed or wakes it, and the television tells stories. */
 export class sleepMode extends Page(layout) {
   private readonly pet = CGameInfo.instance().getQlInfo
-  private readonly hour = isNight() ? 'night' : 'day'
-  private readonly bed = new Bed(this.qlSke, this.hdSke, this.hour)
+  private readonly bed = new Bed(this.qlSke, this.hdSke)
   private readonly sounds = new PageSounds()
   private open!: ParamRespOpenUI
   private mFromView: unknown
@@ -90,18 +89,26 @@ export class sleepMode extends Page(layout) {
   override setPageData(open: ParamRespOpenUI, { 1: from }: Given<'sleepMode'>) {
     this.open = open
     this.mFromView = from
-    this.day.visible = this.hour === 'day'
-    this.night.visible = this.hour === 'night'
-    this.bg.skin = inSleep(`${this.hour}_0012_tian.jpg`)
-    this.hImg.skin = inSleep(`${this.hour}_0006_h.png`)
-    this.jlImg.skin = inSleep(`${this.hour}_0005_jl.png`)
-    this.btnTv.skin = inSleep(this.hour === 'day' ? 'xxjm_pic_yx_red.png' : 'xxjm_pic_yx_blue.png')
+    this.showHour()
     this.btnBreak.on('click', this, this.remove)
     EventNotice.instance().AddNotices(this, this.told)
     open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, () => this.isCanPlayMusic && this.sounds.playMusic(MUSIC), this)
     this.startClock()
     this.ask()
     EventNotice.instance().Emit(E_NIBOS_EVENT.EVENT_CLOSE_NIBOS_MAIN)
+  }
+
+  /** The pet may have slept here all night. */
+  override async onPageUnfold() {
+    await this.still(this.pet.reqBaglist().catch(debug))
+    // While it lies down or gets up nothing of it can be tapped.
+    if (this.isLeaving || !this.mouseEnabled || !this.plateHit.mouseEnabled) return
+    this.showHour()
+    this.mSleepStatus = this.pet.getSleepStatus()
+    if (this.mSleepStatus === SLEEP) return this.bed.lie()
+    this.silence('13_elf_tired', '35_elf_sleep1')
+    this.bed.stopDreams()
+    this.bed.sit()
   }
 
   override onPageClose() {
@@ -113,6 +120,17 @@ export class sleepMode extends Page(layout) {
     this.endStories()
   }
 
+  private showHour() {
+    const hour = isNight() ? 'night' : 'day'
+    this.bed.hour = hour
+    this.day.visible = hour === 'day'
+    this.night.visible = hour === 'night'
+    this.bg.skin = inSleep(`${hour}_0012_tian.jpg`)
+    this.hImg.skin = inSleep(`${hour}_0006_h.png`)
+    this.jlImg.skin = inSleep(`${hour}_0005_jl.png`)
+    this.btnTv.skin = inSleep(hour === 'day' ? 'xxjm_pic_yx_red.png' : 'xxjm_pic_yx_blue.png')
+  }
+
   private readonly ask = async () => {
     const asking = this.pet.reqBaglist().then(
       () => true,
@@ -120,21 +138,28 @@ export class sleepMode extends Page(layout) {
     )
     const isKnown = await this.still(asking)
     if (this.isLeaving) return
-    this.sounds.beginMusic(MUSIC)
+    if (!this.isTelling) this.sounds.beginMusic(MUSIC)
     if (!this.pet.getSpriteInfo()) return clock.once(ASK_AGAIN, this, this.ask)
     this.mSleepStatus = isKnown ? this.pet.getSleepStatus() : UNSLEEP
     this.onDisPlay()
   }
 
+  /** After a restart the story box may stand before the pet is known. */
+  private get isTelling() {
+    return this.pet.getChangeVioceOpen()
+  }
+
   private onDisPlay() {
-    this.waitForTip()
-    stage.on('click', this, this.onStageClick)
+    if (!this.isTelling) {
+      this.waitForTip()
+      stage.on('click', this, this.onStageClick)
+    }
     this.czImg.on('click', this, this.comfort)
     this.btnTv.on('click', this, this.openTv)
     this.plateHit.on('click', this, this.toggle)
     if (this.mSleepStatus === SLEEP) {
       this.bed.lie()
-      this.sounds.play('13_elf_tired', 0)
+      if (!this.isTelling) this.sounds.play('13_elf_tired', 0)
     } else this.bed.sit()
     publicWnd.instance().init(PET_MODEL, 'sleepMode', this)
   }

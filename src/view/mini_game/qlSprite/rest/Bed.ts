@@ -9,6 +9,8 @@ const mHdWaitTime = 8000
 
 /** The pet in its hammock, and the butterflies of its dreams. */
 export class Bed {
+  /** Day or night, with which its clips end. */
+  hour = 'day'
   private readonly pet: Actor
   private isDreaming = false
   private dream = 0
@@ -16,8 +18,6 @@ export class Bed {
   constructor(
     figure: QoSkeleton,
     private readonly butterflies: QoSkeleton,
-    /** Day or night, with which its clips end. */
-    private readonly hour: string,
   ) {
     this.pet = new Actor(figure)
   }

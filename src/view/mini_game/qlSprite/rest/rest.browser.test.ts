@@ -1,7 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../../clock/clock'
 import { EVENT_VOICE_LITTLE } from '../../../../common/playground/game_events'
+import { E_DAY } from '../../../../common/playground/playground'
 import { EventNotice } from '../../../../core/event/EventNotice'
+import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { finger } from '../../../../engine/pointer/finger'
 import { stage } from '../../../../engine/stage'
 import { CGameInfo } from '../../../../model/mini_game/CGameInfo'
@@ -116,6 +118,34 @@ test('a story box that stands only when the child has left goes with the room', 
   await pass(2500)
   expect(client.asked.some(({ page }) => page === 'vioce_box')).toBe(true)
   expect([room.destroyed, client.find('vioce_box'), own().getChangeVioceOpen()]).toEqual([true, undefined, false])
+})
+
+test.each([
+  ['is up', 0, 'spirit_sleep_idle_sit_'],
+  ['sleeps on', 1, 'shuixia_stand'],
+])('a pet that slept here over night %s in the light of the morning', async (_, sleep, clip) => {
+  const player = CPlayerInfo.instance()
+  player.setDayType(E_DAY.NIGHT)
+  pet.sleep = 1
+  const room = await open()
+  expect([room.night.visible, room.qlSke.curAniName]).toEqual([true, expect.stringMatching(/^shuixia_stand.*night$/)])
+  player.setDayType(E_DAY.DAY)
+  pet.sleep = sleep
+  room.onPageUnfold()
+  await pass(500)
+  expect([room.night.visible, room.day.visible]).toEqual([false, true])
+  expect(room.qlSke.curAniName).toMatch(new RegExp(`^${clip}.*day$`))
+})
+
+test('a story box that came back before the pet was known is not disturbed', async () => {
+  client = await startPages({ sleepMode, vioce_box })
+  pet.sleep = 1
+  park.wait()
+  await open()
+  await client.open('vioce_box', E_UI_TYPE.TIPS)
+  await park.answer()
+  await pass(12_000)
+  expect([own().getSpiteIsSleep(), park.music, park.said]).toEqual([true, [], []])
 })
 
 test('twenty visits leave nothing behind', async () => {
