@@ -114,14 +114,14 @@ export class assessment_center extends Page(layout) {
     const { category, topics } = this.chosen
     const { attendClass } = CPlayerInfo.instance().getPlayerInfo() ?? {}
     if (kind === KIND.TOPIC) {
-      const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: topics, step: attendClass ?? undefined }
+      const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: topics, step: attendClass }
       return openPage('topic_assessment_fold', params)
     }
     if (kind === KIND.GRADE) return openPage('sudoku_score_assess', { type: category })
     if (kind !== KIND.STAGE && kind !== KIND.CAMP && kind !== KIND.CAMP_OLD) return
     CDataStatistics.reqDataStatistics(E_DATA_TYPE.OTHER, EVENT_KEY.ENTER_STAGEEVA)
     if (kind === KIND.STAGE) openPage('stage_assess', attendClass)
-    else openPage('assess_mathe_finish', {})
+    else openPage('assess_mathe_finish', { courseType: category })
   }
 
   private get rows(): Node[] {
