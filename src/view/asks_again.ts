@@ -30,6 +30,6 @@ async function showWith(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => 
   const isHere = await page.still(loading(atMost(LONGEST_WAIT, asking), page))
   if (!isHere) return void closePage(open)
   page.alpha = 1
-  page.setPageData(open, (open.params ?? {}) as never)
+  await page.setPageData(open, (open.params ?? {}) as never)
   if (ready === 'at once') open.pagePrepared()
 }

@@ -38,7 +38,8 @@ export const check_and_evaluate = {
   topic_big_list: opens<number>({ ...page, type: TIPS }),
   /** Takes the child's grade, for the host. */
   stage_assess: opens<number | null | undefined>(page),
-  assess_mathe_finish: opens<{ courseType?: ECLASS_TYPE }>(page),
+  /** Only the host hears the category. */
+  assess_mathe_finish: opens<{ courseType?: ECLASS_TYPE | ECLASS_TYPE_NEW }>(page),
   lead_assess: opens<Record<string, never>>({ ...page, type: TIPS }),
   /** Some stages aren't done yet. */
   stage_evaluate_pop: opens<{ cardInfos?: Evaluation[]; timestamp?: number }>({ model, type: TIPS, atlas: [GUIDE] }),

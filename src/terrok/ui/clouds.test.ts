@@ -21,6 +21,22 @@ test('clouds cover a page until it reports, and only its first report counts', a
   expect(clouds(engine)).toBe('enter_anima exit_anima')
 })
 
+test.each([
+  ['at once', 0, 1],
+  ['never', 0, 0],
+] as const)('what a page awaits counts: one that is ready %s', async (ready, before, after) => {
+  const { host, engine } = await start()
+  let fill = () => {}
+  engine.scripts.a = { ready, setPageData: () => new Promise<void>((resolve) => (fill = resolve)) }
+  const reports = () => host.heard('action_page_prepared').length
+  const reported = reports()
+  await terrok.openUI(page('a', LAYER_1, { playTrans: true }))
+  expect(reports() - reported).toBe(before)
+  fill()
+  await settle()
+  expect(reports() - reported).toBe(after)
+})
+
 test('a page that fails, or reports late, leaves the clouds to the one that came after it', async () => {
   const { engine } = await start()
   let lateReport = () => {}

@@ -3,7 +3,7 @@ import type { ParamReqOpenUI } from './open_request'
 
 /** When the first content of a page stands. The clouds open then, and the host lifts its own cover. */
 export type Ready =
-  /** As soon as `setPageData` has run. */
+  /** As soon as `setPageData` has run, with all that it awaits. */
   | 'at once'
   /** When the page says so, by `open.pagePrepared()`; also when loading has failed. */
   | 'later'
@@ -14,7 +14,7 @@ export type Ready =
 export interface IUIPage {
   ready: Ready
   /** Once, when the page has been built and shown, with what it is given: only the page itself knows the type of that. */
-  setPageData(response: ParamRespOpenUI, params: never): void
+  setPageData(response: ParamRespOpenUI, params: never): unknown
   /** Before `onPageClose`: from here on it hears no events, also none that its closing causes. */
   deafen(): void
   /** Before the page is removed; `{ shutdownUI: true }` if the client ends, so that it saves what it will need again. */

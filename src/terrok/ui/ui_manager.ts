@@ -260,7 +260,9 @@ export class CUIManager implements IDispose {
       throw new CSDKError(text, E_SDK_ERROR_TYPE.THROW, request)
     }
     request.params ??= {}
-    pageView.setPageData(response, request.params as never)
-    if (pageView.ready === 'at once') response.pagePrepared()
+    const filling = pageView.setPageData(response, request.params as never)
+    if (pageView.ready !== 'at once') return
+    if (filling instanceof Promise) filling.then(response.pagePrepared)
+    else response.pagePrepared()
   }
 }

@@ -114,7 +114,7 @@ export class assessment_center extends Page(layout) {
     const { category, topics } = this.chosen
     const { attendClass } = CPlayerInfo.instance().getPlayerInfo() ?? {}
     if (kind === KIND.TOPIC) {
-      const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: topics, step: attendClass ?? undefined }
+      const params = { _type: ECLASS_TYPE.MATH_COUSE, _lableTip: topics, step: attendClass }
       return openPage('topic_assessment_fold', params)
     }
     if (kind === KIND.GRADE) return openPage('sudoku_score_assess', { type: category })

@@ -33,11 +33,7 @@ import { HomeTabs } from './comp/HomeTabs'
 const { ADVICE, CLASS, STUDY } = E_HOME_TAB_ITEM
 const { KEY_HOME_SAVE_TAB_ID, KEY_ORDER_IP_GUIDE, KEY_PREPARE_IP_GUIDE, EVENT_HOME_TAB_ITEM_CLICK } = HomeConst
 
-/** What the home page can be opened with. */
-export interface HomeParams {
-  /** The tab to show first; without it the service chooses. */
-  tabId?: E_HOME_TAB_ITEM
-}
+type HomeParams = Given<'home_enter'>
 
 /** The page that a signed-in child lands on: three tabs under one sky. */
 export class home_enter extends Page(layout) implements HomeView {

@@ -2,19 +2,12 @@ import { Page } from '../../core/layout/page'
 import { getIsPc } from '../../core/tools/device'
 import { stage } from '../../engine/stage'
 import { openHostPage } from '../../model/host_page'
+import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { update_tips as layout } from '../../ui/homepage/update_tips'
 import { dropIn, flyOut } from './drop_in'
 
-interface Reason {
-  /** A lesson needs audio and video that this app hasn't got. */
-  userAbility?: boolean
-  /** There is no way on but the update. */
-  isForceUpdate?: boolean
-  text?: string
-  /** The text is a warning. */
-  warntip?: boolean
-}
+type Reason = Given<'update_tips'>
 
 /** Asks for an update of the host app. */
 export class update_tips extends Page(layout) {

@@ -65,7 +65,7 @@ export class course_list_v2 extends Page(layout) {
   private readonly noCards = new NoCards(this.boxNoCourse, this, () => this.filterBy({}))
 
   override async setPageData(open: ParamRespOpenUI, params: Given<'course_list_v2'>) {
-    const [category, , catePid] = params as [{ name?: string } | null, boolean, number]
+    const [category, , catePid] = params
     this.mFliterParam = { catePid, page: 1 }
     this.labelTitle.text = category?.name ?? COURSE_NAME[catePid] ?? '未知主题'
     this.cards = new CCardContainerCourse(this.boxCards, open)

@@ -38,7 +38,7 @@ export class activity_pop extends Page(layout) {
   private leaving = false
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'activity_pop'>) {
-    ;[this.pop, this.where] = params as [ActivityPop, E_PAGE_TYPE]
+    ;[this.pop, this.where] = params
     const picture = this.pop.type === SQUARE ? this.titleImg : this.titleLongImg
     this.initWnd(picture)
     this.setUI(picture)

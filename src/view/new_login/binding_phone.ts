@@ -39,7 +39,7 @@ export class binding_phone extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: Given<'binding_phone'>) {
     const { isAbroad } = AreaConfig.instance()
-    const [identity, type] = params as [Identity, BINDING_TYPE]
+    const [identity, type] = params
     this.identity = identity ?? {}
     this.mBindingType = type ?? BINDING_TYPE.WECHAT
     this.box_abroad.visible = isAbroad

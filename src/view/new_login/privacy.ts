@@ -13,10 +13,9 @@ import { LINE, privacy as layout } from '../../ui/new_login/privacy'
 
 /** The service's text about privacy, or the one about children's. */
 export class privacy extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI, params: object) {
+  override setPageData(_open: ParamRespOpenUI, kind: E_DIALOG_TYPE) {
     this.btnOk.on('click', this, this.close)
-    // The parameter is the kind itself.
-    const isForChildren = (params as unknown as E_DIALOG_TYPE) === E_DIALOG_TYPE.CHILDREN_PRIVACY
+    const isForChildren = kind === E_DIALOG_TYPE.CHILDREN_PRIVACY
     if (isForChildren) this.img_title.skin = 'pages/new_login/assets/img_privacy_tips2.png'
     loading(this.read(isForChildren ? '儿童隐私协议政策' : '隐私协议'), this)
   }

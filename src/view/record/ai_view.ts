@@ -8,7 +8,7 @@ import { KeptFirst } from '../../model/kept_first'
 import { CRequestData } from '../../model/lesson/CRequestData'
 import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
-import { arrowAt, type Camp, type ListParams, openCamp, openDay, signsOf } from '../../model/record/camps'
+import { arrowAt, type Camp, openCamp, openDay, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { ai_view as layout } from '../../ui/record/camps'
 import { NoCards } from '../main_ui/strip/NoCards'
@@ -38,7 +38,7 @@ export class ai_view extends Page(layout) {
   private readonly loads = new KeptFirst(this)
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'ai_view'>) {
-    const [list, isAnswer, entrance] = params as ListParams
+    const [list, isAnswer, entrance] = params
     this.entrance = entrance
     const title = EENTRANCE_TITLE[entrance] ?? ''
     this.titleWnd.text = omission(title, LONGEST)

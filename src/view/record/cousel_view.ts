@@ -11,7 +11,6 @@ import { CRequestData } from '../../model/lesson/CRequestData'
 import { openAddress } from '../../model/open_address'
 import { openPage } from '../../model/open_page'
 import type { Given } from '../../model/pages/all'
-import type { Camp } from '../../model/record/camps'
 import { forgetCard, readCard } from '../../model/record/card_record'
 import { type ChapterCard, setNewListItemData } from '../../model/record/chapter_cards'
 import { type CampRecord, isStudied, materialOf, RECORD_RELETYPE } from '../../model/record/chapters'
@@ -29,9 +28,6 @@ import { ChapterSearch } from './camp/ChapterSearch'
 import { openPublicity, remindToBook } from './camp/reminders'
 import { type StarNews, StarReward } from './camp/StarReward'
 
-/** The first two were an answer that its opener had; nobody brings one. */
-type CampParams = [answer: unknown, isFinal: boolean, camp: Camp, entrance: EENTRANCE_TYPE, isExpired?: boolean]
-
 const { ASSESS, DETAIL, NULLYE, DA } = RECORD_RELETYPE
 
 /** So many Chinese letters fit the short plate. */
@@ -45,7 +41,7 @@ export class cousel_view extends Page(layout) {
   /** Whether the latest are here. */
   private hasChapters = false
   private hasChallenge = false
-  private mRequestParm: Camp | undefined
+  private mRequestParm: Given<'cousel_view'>[2] | undefined
   private readonly camp = new OpenedCamp()
   private readonly row = new ChapterRow(this, (card) => this.setPageLab(card))
   private readonly actions = new ChapterActions(this.camp)
@@ -64,7 +60,7 @@ export class cousel_view extends Page(layout) {
 
   override setPageData(open: ParamRespOpenUI, params: Given<'cousel_view'>) {
     EventNotice.instance().AddNotice(EVENT_LESSON_RATED, this, (chapter) => this.camp.rated(chapter))
-    const [, , entry, entrance, isExpired] = params as CampParams
+    const [, , entry, entrance, isExpired] = params
     this.open = open
     this.mRequestParm = entry
     this.camp.entrance = entrance

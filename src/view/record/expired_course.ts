@@ -6,7 +6,7 @@ import { listOf } from '../../model/answers'
 import { KeptFirst } from '../../model/kept_first'
 import { CRequestData } from '../../model/lesson/CRequestData'
 import type { Given } from '../../model/pages/all'
-import { arrowAt, type Camp, type ListParams, openCamp, signsOf } from '../../model/record/camps'
+import { arrowAt, type Camp, openCamp, signsOf } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { expired_course as layout } from '../../ui/record/camps'
 import { suggestions } from '../new_main/suggestions'
@@ -21,7 +21,7 @@ export class expired_course extends Page(layout) {
   private readonly loads = new KeptFirst(this)
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'expired_course'>) {
-    const [list, isAnswer, entrance] = params as ListParams
+    const [list, isAnswer, entrance] = params
     this.mEntranceType = entrance
     this.btn_break.on('click', this, async () => {
       EventNotice.instance().Emit(EVENT_CLOSE_EXPIRED_COURSE)

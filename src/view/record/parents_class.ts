@@ -7,7 +7,7 @@ import { listOf } from '../../model/answers'
 import { KeptFirst } from '../../model/kept_first'
 import { CRequestData } from '../../model/lesson/CRequestData'
 import type { Given } from '../../model/pages/all'
-import { arrowAt, type Camp, type ListParams, openCamp, openDay } from '../../model/record/camps'
+import { arrowAt, type Camp, openCamp, openDay } from '../../model/record/camps'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { parents_class as layout } from '../../ui/record/camps'
 import { NoCards } from '../main_ui/strip/NoCards'
@@ -25,7 +25,7 @@ export class parents_class extends Page(layout) {
   private readonly loads = new KeptFirst(this)
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'parents_class'>) {
-    const [list, isAnswer, entrance] = params as ListParams
+    const [list, isAnswer, entrance] = params
     this.titleWnd.text = EENTRANCE_TITLE[entrance] ?? ''
     this.btn_break.on('click', this, () => this.close())
     this.list.onPointer((event, index) => {

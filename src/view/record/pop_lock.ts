@@ -7,7 +7,7 @@ import { drop } from './drop_in'
 /** Says why something can't be done: a title and a note. */
 export class pop_lock extends Page(layout) {
   override setPageData(_open: ParamRespOpenUI, params: Given<'pop_lock'>) {
-    const [title, note] = params as [title: string, note: string]
+    const [title, note] = params
     const { lab_note } = this
     this.lab_title.text = title
     lab_note.text = note

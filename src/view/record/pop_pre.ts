@@ -1,19 +1,16 @@
 import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { Given } from '../../model/pages/all'
-import type { Chapter } from '../../model/record/chapters'
-import { type LessonCopy, type Place, startExercise, startLesson, startPreview } from '../../model/record/start_part'
+import { startExercise, startLesson, startPreview } from '../../model/record/start_part'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { pop_pre as layout } from '../../ui/record/pop_pre'
 import { drop } from './drop_in'
 
-/** What the child wanted to do, with a camp that has this lesson alone, or with the lesson itself. */
-type Wish = Place & ({ text: '确定上课'; data: LessonCopy } | { text: '确定巩固'; data: Chapter })
+type Wish = Given<'pop_pre'>
 
 /** The child hasn't prepared itself yet: it can do so now, or go on. */
 export class pop_pre extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI, params: Given<'pop_pre'>) {
-    const wish = params as Wish
+  override setPageData(_open: ParamRespOpenUI, wish: Wish) {
     const leave = drop(this)
     this.btnLab.text = wish.text
     this.btnPre.on('click', this, () => leave(() => startPreview(wish, chapterOf(wish))))

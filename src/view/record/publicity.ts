@@ -3,17 +3,9 @@ import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { publicity as layout } from '../../ui/record/publicity'
 
-interface News {
-  fileUrl: string
-  /** A code on it, if there is one. */
-  qrcodeUrl?: string
-  isScale?: number
-}
-
 /** Shows what parents should know about a camp. */
 export class publicity extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI, params: Given<'publicity'>) {
-    const { fileUrl, qrcodeUrl, isScale } = params as News
+  override setPageData(_open: ParamRespOpenUI, { fileUrl, qrcodeUrl, isScale }: Given<'publicity'>) {
     this.btnClose.on('click', this, () => this.close())
     this.titleImg.skin = fileUrl
     this.imgQrCode.visible = !!qrcodeUrl

@@ -31,4 +31,4 @@ async function comeBack(from: ParamReqOpenUI): Promise<false> {
 
 /** From a map back to the tower, which still knows where the child came from. */
 export const toTower = (map: ParamReqOpenUI): Promise<boolean> =>
-  switchOrStay(map, pageRequest('tower', { isPlay: false, videoUrl: '', backSave: true }))
+  switchOrStay(map, pageRequest('tower', { isPlay: false, isGuide: false, videoUrl: '', backSave: true }))

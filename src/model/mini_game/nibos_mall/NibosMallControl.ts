@@ -107,7 +107,7 @@ export class NibosMallControl {
     category?.children?.find(({ value }) => `${value}` === `${subType}`)?.label ?? ''
 }
 
-const ROOMS: Partial<Record<E_GOODS_TYPE_LIST_VALUE, (from: string) => unknown>> = {
+const ROOMS: Partial<Record<E_GOODS_TYPE_LIST_VALUE, (from: 'nibosMall') => unknown>> = {
   [SPRITE_FOOD]: openEatMode,
   [SPRITE_CLEAN]: openCleanMode,
   [NIBOS_MUSIC]: openSleepMode,

@@ -21,6 +21,8 @@ export interface TowerParams {
   closeSelf?: boolean
   /** The child comes back from a map; how it came in is known. */
   backSave?: boolean
+  /** Only the host hears it. */
+  isGuide?: boolean
 }
 
 /** A box to open. */

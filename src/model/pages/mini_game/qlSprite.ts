@@ -26,8 +26,8 @@ const room = (name: string) => ({
 })
 const note = { model, type: TIPS, resolution }
 
-/** Where the way back leads: 1 to the page beneath, 2 to the playground, or to the mall by its mark. */
-export type Origin = number | string
+/** Where the child came from: 1 the home's study page, 2 the playground's task to put the pet to bed, or the mall. */
+export type Origin = 1 | 2 | 'nibosMall'
 
 /** The films that a seedling's page has still to show, noted for a restart. */
 export interface FilmNotes {

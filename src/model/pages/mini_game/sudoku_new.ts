@@ -119,7 +119,11 @@ export const sudoku_new = {
   reward_report: opens({ ...tournament, atlas: [king('kingreward')] }),
   /** The rules of the ranking, or of the score. */
   king_com_rule: opens<{ lookType: 'labRank' | 'labScore' }>(tournament),
-  king_help: opens({ ...tournament, image: [1, 2, 3, 4].map((n) => `game_res/sudoku_king/kingHelp/img_s${n}.png`) }),
+  /** Only the host hears what it is for. */
+  king_help: opens<{ openType?: E_SUDO_TIPE_TYPE }>({
+    ...tournament,
+    image: [1, 2, 3, 4].map((n) => `game_res/sudoku_king/kingHelp/img_s${n}.png`),
+  }),
   /** A code for hints, a vote or the rules; votes tell where it was opened. */
   king_common_tip: opens<{ openType?: E_SUDO_TIPE_TYPE; voteType?: string }>({
     ...tournament,

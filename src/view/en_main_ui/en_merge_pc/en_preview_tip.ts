@@ -7,6 +7,8 @@ import { fallDown } from '../../main_ui/offer/fall_down'
 
 /** What comes before a lesson isn't there yet. */
 export class en_preview_tip extends Page(layout) {
+  override readonly ready = 'never'
+
   override setPageData(_open: ParamRespOpenUI, { data }: Given<'en_preview_tip'>) {
     this.btnQuit.on('click', this, () => this.close())
     this.btnAgain.on('click', this, async () => {

@@ -13,7 +13,7 @@ const KIND = E_BIG_LIVE_SIGN_POPUP_TYPE
 /** Tells what came of a step of the sign-up. */
 export class big_live_tixing_tips extends Page(layout) {
   override setPageData(_open: ParamRespOpenUI, params: Given<'big_live_tixing_tips'>) {
-    const [kind, data = ''] = params as [E_BIG_LIVE_SIGN_POPUP_TYPE, string?]
+    const [kind, data = ''] = params
     const shown: { [kind: number]: [face: Node, notice: Node] | undefined } = {
       [KIND.SIGN_IN_SUCC]: [this.img_biyan, this.box_succBm],
       [KIND.CHANGE_CLASS_INFO]: [this.img_jingya, this.txt_teacher],

@@ -15,10 +15,9 @@ const FADE = 200
 
 /** Gives up a sign-up, so that another time can be chosen. */
 export class sign_cancel extends Page(layout) {
-  override setPageData(_open: ParamRespOpenUI, params: Given<'sign_cancel'>) {
-    const [mTime, mCourseId] = params as [number, number | string]
+  override setPageData(_open: ParamRespOpenUI, [time, course = '']: Given<'sign_cancel'>) {
     for (const button of [this.btnClose, this.btnCloseTwo, this.btnToSign]) button.on('click', this, () => this.close())
-    this.btnAgainThink.on('click', this, () => this.yesSign(mTime, mCourseId))
+    this.btnAgainThink.on('click', this, () => this.yesSign(time, course))
   }
 
   private readonly yesSign = oneAtATime(async (startTime: number, activeId: number | string) => {

@@ -42,7 +42,6 @@ const CAL = { t: 180, s: 12, m: answerMax }
 /** A match of the calculation arena: one question after the other against the clock, then the result. */
 export class calculate extends Page(layout) {
   override readonly ready = 'later'
-  private mParam!: ParamRespOpenUI
   private dif = 1
   private cal = CAL
   private time!: MatchClock
@@ -74,7 +73,6 @@ export class calculate extends Page(layout) {
 
   /** Takes the level as a bare number. */
   override setPageData(open: ParamRespOpenUI, level?: Given<'calculate'>) {
-    this.mParam = open
     // After a restart nobody knows which match it was. Its ticket can be used again.
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return void this.close()
     this.dif = LEVEL[Number(level) - 1] ? Number(level) : 1
@@ -220,7 +218,7 @@ export class calculate extends Page(layout) {
     noteBest(this.dif, this.count).catch(warn)
     await closeIfOpen('spirit_tip', 'calculate_feedback_win', 'quit_win')
     await this.closeView()
-    await closeIfOpen(this.mParam)
+    await this.close()
     if (toRankings) EventNotice.instance().Emit(EVENT_OPEN_RANKLIST)
   }
 

@@ -20,7 +20,7 @@ export class mainSprite extends HomePage(layout, (nodes) => ({
   override setPageData(open: ParamRespOpenUI, params: Given<'mainSprite'>) {
     this.creature(this.niaoSke, 'niao', 'niao_0', 'niao_1')
     this.creature(this.ssSke, 'ss', 'songshu_0', 'songshu_2')
-    super.setPageData(open, params as never)
+    super.setPageData(open, params)
   }
 
   /** One that does something when it is tapped, and then sits there again. */

@@ -21,7 +21,7 @@ export class game_task_reward extends Page(layout) {
   override readonly ready = 'never'
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'game_task_reward'>) {
-    const [task, enter] = params as [BoardTask, TENTER_TYPE]
+    const [task, enter] = params
     const close = closer(this, this.all, this.bg)
     const rewards = listOf(task.rewards)
     this.rewardList.array = rewards.map(({ itemIcon, itemName, itemValue }) => ({

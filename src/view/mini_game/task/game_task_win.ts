@@ -24,7 +24,7 @@ export class game_task_win extends Page(layout) {
   override readonly ready = 'never'
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'game_task_win'>) {
-    const task = params as BoardTask
+    const task = params
     const close = closer(this, this.all, this.bg)
     this.btnClose.on('click', this, close)
     this.btnTask.on('click', this, async () => {

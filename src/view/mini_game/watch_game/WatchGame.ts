@@ -9,7 +9,6 @@ import {
   PK_SELT_YES,
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
-import { closePage } from '../../../core/layout/close_page'
 import type { Layout } from '../../../core/layout/layout'
 import { Page } from '../../../core/layout/page'
 import type { Node } from '../../../engine/node'
@@ -59,7 +58,6 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     protected readonly fingerTime: number = 3000
     /** The child may answer. */
     protected isAnswering = false
-    private mParam!: ParamRespOpenUI
     /** What follows an answer is still playing. */
     private isFeedback = false
     /** When the last verdict is gone. The next topic may come beneath it. */
@@ -99,7 +97,6 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     override readonly ready = 'never'
 
     override setPageData(open: ParamRespOpenUI) {
-      this.mParam = open
       // After a restart of the client nobody knows what was being played.
       if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) return this.closeThis()
       this.initLevel()
@@ -210,7 +207,7 @@ export function WatchGame<F extends GameNodes>(layout: Layout<F>) {
     }
 
     protected closeThis() {
-      closePage(this.mParam)
+      this.close()
     }
 
     // The hint

@@ -5,6 +5,7 @@ import type { HomeNodes, Spot } from './nodes'
 import { type HomeParams, type HomeRules, PetHome } from './PetHome'
 
 interface HomeActions {
+  setPageData(open: ParamRespOpenUI, params: HomeParams): void
   /** All that it does. */
   readonly home: PetHome
   /** For the overlay: leaves the pet. */

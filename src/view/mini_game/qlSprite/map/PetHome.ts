@@ -18,6 +18,7 @@ import { enterQlSprite } from '../../../../model/mini_game/qlSprite/openers'
 import { isNight } from '../../../../model/mini_game/qlSprite/pictures'
 import { PET_MODEL } from '../../../../model/mini_game/qlSprite/rooms'
 import { openPage } from '../../../../model/open_page'
+import type { Given } from '../../../../model/pages/all'
 import { playVideo } from '../../../../model/play_video'
 import { newWish } from '../../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
@@ -27,7 +28,7 @@ import { publicWnd } from '../care/publicWnd'
 import { PageSounds } from '../care/room/PageSounds'
 import { Camera } from './Camera'
 import { Hints } from './Hints'
-import { leaveHome, type Origin } from './leave_home'
+import { leaveHome } from './leave_home'
 import type { HomeNodes, Spot } from './nodes'
 import { PetLife } from './PetLife'
 
@@ -51,7 +52,7 @@ export interface HomeRules {
 }
 
 /** With "noSound" the pet comes without a word. */
-export type HomeParams = { 0?: unknown; 1?: Origin }
+export type HomeParams = Given<'mainSprite'>
 
 /** The grown pet's home: asks for the pet, lets time pass, and opens what the child taps. */
 export class PetHome {
@@ -62,7 +63,7 @@ export class PetHome {
   private readonly pet = CGameInfo.instance().getQlInfo
   private overlay: publicWnd | undefined
   private open!: ParamRespOpenUI
-  private origin: Origin
+  private origin: HomeParams[1]
   private begun = 0
   private isSilent = false
   private isAnswered = false

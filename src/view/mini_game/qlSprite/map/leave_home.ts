@@ -16,16 +16,14 @@ import { exitQlSprite } from '../../../../model/mini_game/qlSprite/openers'
 import { dayAt, sceneImages } from '../../../../model/mini_game/scenes'
 import { switchPage } from '../../../../model/open_page'
 import { pageRequest } from '../../../../model/pages/all'
+import type { Origin } from '../../../../model/pages/mini_game/qlSprite'
 import type { ParamRespOpenUI } from '../../../../terrok/ui/page_contract'
 import { publicWnd } from '../care/publicWnd'
 import { backToMall } from '../care/room/leave_room'
 
-/** Where the child came from: 1 the home's study page, 2 the playground's task to put the pet to bed, or the mall. */
-export type Origin = 1 | 2 | 'nibosMall' | undefined
-
 interface Leaving {
   open: ParamRespOpenUI
-  origin: Origin
+  origin: Origin | undefined
   /** When the visit began. */
   begun: number
   isWeak: boolean

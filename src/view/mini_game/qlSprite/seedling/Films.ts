@@ -5,6 +5,7 @@ import { log } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
 import type { Image } from '../../../../engine/nodes/image'
 import { stopTweens, tween } from '../../../../engine/tween'
+import type { FilmNotes } from '../../../../model/pages/mini_game/qlSprite'
 import { playVideo } from '../../../../model/play_video'
 import { inPublic } from '../../../../ui/mini_game/qlSprite/map_nodes'
 import type { qlOne } from '../../../../ui/mini_game/qlSprite/qlOne'
@@ -19,11 +20,6 @@ export const FILMS = {
 }
 /** Ms after which the page takes taps again, should the host show nothing. */
 const DEAF = 1000
-
-/** The page's parameters: what is left of its films is noted there, for a restart. */
-export interface FilmNotes {
-  2?: { name: keyof typeof FILMS; steps: string[] } | null
-}
 
 /** Films in a row, which the host plays. One that can't be shown counts as seen. */
 export class Films {

@@ -1,5 +1,5 @@
 import { EVENT_CLOSE_RANK_KING, EVENT_START_GAME_BY_RANKKING } from '../../../../common/playground/game_events'
-import { E_KING_STATUS, gzSdCode } from '../../../../common/playground/tournament'
+import { E_KING_STATUS, E_SUDO_TIPE_TYPE, gzSdCode } from '../../../../common/playground/tournament'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { Page } from '../../../../core/layout/page'
@@ -172,7 +172,7 @@ export class sudoku_king_main extends Page(layout) {
 
   private openToveTip() {
     SENSOR.RURIRE.游乐园_数独大赛_规则点击({})
-    openPage('king_help')
+    openPage('king_help', { openType: E_SUDO_TIPE_TYPE.RULE })
   }
 }
 
