@@ -5,6 +5,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { Page } from '../../core/layout/page'
 import { ofChild } from '../../core/session/of_child'
 import { formatDate } from '../../core/tools/dates'
+import { listOf } from '../../model/answers'
 import { askStages, type Evaluation, KIND } from '../../model/check_and_evaluate/evaluations'
 import { openHostPage } from '../../model/host_page'
 import type { Given } from '../../model/pages/all'
@@ -57,7 +58,7 @@ export class stage_evaluate_pop extends Page(layout) {
   }
 
   private updateView(items: Evaluation[] | null | undefined) {
-    this.mStageList = (items ?? []).filter(({ status }) => Number(status) !== E_EVALUATION.END)
+    this.mStageList = listOf(items).filter(({ status }) => Number(status) !== E_EVALUATION.END)
     if (!this.mStageList.length) return this.leave()
     this.list.array = this.mStageList.map(({ testImgUrl, name, status }) => ({
       img_evaluate: testImgUrl,
