@@ -15,6 +15,8 @@ export function serviceFeed() {
   async function update() {
     const asked: Asked[] = await (await fetch(`/sandbox/requests?after=${last}`)).json()
     for (const { number, server, path, known, code, body, headers } of asked) {
+      // A slow look overlaps with the next one.
+      if (number <= last) continue
       feed.add(path, { body, headers }, known ? `${server} ${code ?? ''}` : `${server}, unknown`, !known)
       last = number
     }
