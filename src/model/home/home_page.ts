@@ -1,9 +1,8 @@
 import { E_HOME_TAB_ITEM } from '../../common/home'
-import { E_UI_TYPE } from '../../terrok/ui/open_request'
-import { pageRequest } from '../pages/all'
+import { pageRequest, placeOf } from '../pages/all'
 
 /** The home page, for those who close it or put another in its place. */
-export const HOME = { model: 'home', page: 'home_enter', type: E_UI_TYPE.STATIC_BACK }
+export const HOME = placeOf('home_enter')
 
 /**
  * What opens the home page, on a tab or on the one that it chooses itself. It stands apart from the home's models, which

@@ -9,14 +9,14 @@ import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE, type ParamReqCloseUI } from '../../../terrok/ui/open_request'
 import { loading } from '../../loading'
 import { closeIfOpen, openRequest } from '../../open_page'
-import { pageRequest } from '../../pages/all'
+import { pageRequest, placeOf } from '../../pages/all'
 import type { Origin } from '../../pages/mini_game/qlSprite'
 import { newWish } from '../../while_here'
 import { CGameInfo } from '../CGameInfo'
 import { isDeviceStrong } from '../scenes'
 import { homePictures } from './pictures'
 import { GROWN } from './qlInfo'
-import { PET_MODEL, roomPage } from './rooms'
+import { roomPage } from './rooms'
 
 const ASLEEP = 'ql_sprite/sound/41_elf_sleep.wav'
 
@@ -70,11 +70,13 @@ export async function openSpriteWnd(
 
 /** What closes the pet's home: the one that is open, as it may be another than would be opened now. */
 export function getCloseQlSpriteParam(): ParamReqCloseUI {
-  return { proto: '', model: PET_MODEL, page: openHome() ?? homeOf(), type: E_UI_TYPE.LAYER_1 }
+  return placeOf(openHome() ?? homeOf())
 }
 
 const openHome = () =>
-  ['qlOne', 'mainSprite', 'mainSprite_low'].find((page) => !!terrok.getEngine()?.getUIByName(E_UI_TYPE.LAYER_1, page))
+  (['qlOne', 'mainSprite', 'mainSprite_low'] as const).find(
+    (page) => !!terrok.getEngine()?.getUIByName(E_UI_TYPE.LAYER_1, page),
+  )
 
 export const isHomeOpen = () => !!openHome()
 
