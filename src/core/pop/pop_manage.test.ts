@@ -76,6 +76,30 @@ test('while another window is open, nothing comes', async () => {
   expect(names()).toEqual([POP_EVENT.Activity])
 })
 
+test('nothing comes before a window that stood there has come back after a restart', async () => {
+  const window = page('window', E_UI_TYPE.TIPS)
+  await terrok.openUI(window)
+  const ui = terrok.debugGetUIManager()
+  const saved = await ui.serialize()
+  await terrok.closeUI(window)
+  let open = () => {}
+  const restoring = ui.deserialze(saved, async (request) => {
+    await new Promise<void>((resolve) => (open = resolve))
+    await terrok.openUI(request)
+  })
+  queue.ready()
+  push('Activity')
+  clock.advance(3000)
+  expect(names()).toEqual([])
+  open()
+  await restoring
+  clock.advance(3000)
+  expect(names()).toEqual([])
+  await terrok.closeUI(window)
+  close()
+  expect(names()).toEqual([POP_EVENT.Activity])
+})
+
 test('nothing comes over a page that the child has gone to from the home; it waits there', async () => {
   await terrok.openUI(page('home', E_UI_TYPE.STATIC_BACK))
   queue.ready()

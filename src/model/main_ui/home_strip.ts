@@ -177,7 +177,7 @@ async function addFree(strip: Strip) {
 }
 
 /** A child without lessons gets an empty record; without any, nobody has answered. */
-function mustBeRecord<T extends object>(data: T | null): T {
+function mustBeRecord<T extends object>(data: T | null | undefined): T {
   if (!data || typeof data !== 'object') throw new Error('没有课程数据')
   return data
 }

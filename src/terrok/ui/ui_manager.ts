@@ -24,6 +24,8 @@ export const OPENED_BY_HOST = '打开原生页面'
 export class CUIManager implements IDispose {
   readonly resources: PageResources
   isDisposed = false
+  /** The pages of last time are opening, one after the other. */
+  isRestoring = false
   private readonly backgrounds: Backgrounds
   private readonly layers = new PageLayers((layer) => this.backgrounds.viewOf(layer))
   /** Files that come before their pages are opened. */
@@ -205,6 +207,7 @@ export class CUIManager implements IDispose {
    */
   async deserialze(text: string, open: (request: ParamReqOpenUI) => Promise<void>): Promise<boolean> {
     const opened: ParamReqOpenUI[] = []
+    this.isRestoring = true
     try {
       for (const request of readPages(text)) {
         await open(request).then(
@@ -219,6 +222,8 @@ export class CUIManager implements IDispose {
     } catch (error) {
       for (const request of opened.reverse()) await this.closeUI(request).catch(() => {})
       throw error
+    } finally {
+      this.isRestoring = false
     }
   }
 

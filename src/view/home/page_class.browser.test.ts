@@ -338,7 +338,10 @@ test('what is new of cards that are just being shown has the strip move on to th
   page.changeVisible(true)
   for (const [onlineWorkStatus, ms] of [0, 50, 300].entries()) {
     clock.advance(ms)
-    page.initDate({ cardList: cards.map((card) => ({ ...card, cardData: { ...card.cardData!, onlineWorkStatus } })) })
+    page.initDate({
+      subjects: [],
+      cardList: cards.map((card) => ({ ...card, cardData: { ...card.cardData!, onlineWorkStatus } })),
+    })
   }
   clock.advance(2000)
   expect(scroll.value).toBeCloseTo(middle)

@@ -69,6 +69,28 @@ export class MessageList {
     if (this.total !== undefined && this.total > this.rows.length) this.load()
   }
 
+  /** Looks whether new ones have come since, which then stand first. All others stay. */
+  async look() {
+    if (this.loading || this.total === undefined) return
+    this.loading = true
+    const { shown } = this
+    try {
+      while (this.changing.size) await Promise.all(this.changing)
+      if (shown !== this.shown) return
+      const known = new Set(this.rows.map(keyOf))
+      const { list, total } = await reqMessageList(this.tab, this.status, 1)
+      const added = list.filter((row) => !known.has(keyOf(row)))
+      if (shown !== this.shown || !added.length) return
+      this.rows = [...added, ...this.rows]
+      this.total = Math.max(total + this.rows.filter(isNotice).length, this.rows.length)
+      this.changed()
+    } catch (error) {
+      debug(error)
+    } finally {
+      if (shown === this.shown) this.loading = false
+    }
+  }
+
   /** Marks a message read. */
   read(row: Message) {
     this.change([row], this.status === UNREAD, () => askRead(row, this.tab)).then((isDone) => {

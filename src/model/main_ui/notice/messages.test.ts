@@ -84,6 +84,7 @@ test.each(Array.from({ length: 20 }, (_, i) => i))(
       if (step === 0) list.show(roll(4), list.status)
       else if (step === 1) list.show(list.kind, list.status === UNREAD ? READ : UNREAD)
       else if (step === 2 && roll(4) === 0 && list.status === UNREAD) list.readAll()
+      else if (step < 4) list.look()
       else if (step < 12) list.readOn()
       else if (step < 20 && row && list.status === UNREAD) list.read(row)
       else if (step < 20 && row) list.delete(row)
@@ -100,6 +101,18 @@ test.each(Array.from({ length: 20 }, (_, i) => i))(
     expect(list.total).toBe(list.rows.length)
   },
 )
+
+test('what has come over night stands first, and nothing else moves', async () => {
+  const list = new MessageList(() => {})
+  list.show(0, UNREAD)
+  await answerAll()
+  const [first] = list.rows
+  const before = list.rows.length
+  notices(child).unshift({ ...notices(child).find(({ messageId }) => messageId === first.messageId)!, messageId: 999 })
+  list.look()
+  await answerAll()
+  expect([list.rows[0].messageId, list.rows[1], list.rows.length]).toEqual([999, first, before + 1])
+})
 
 test('the first messages are asked for until they come', async () => {
   const list = new MessageList(() => {})

@@ -20,20 +20,18 @@ const { EVENT_BIG_LIVE_ERROR_RESET } = E_NEW_EVENT
 /** Shows once more what the child signs up for, and signs it up. */
 export class sign_yes extends Page(layout) {
   private sdata!: Choice
-  private leave!: () => Promise<boolean>
 
   override setPageData(_open: ParamRespOpenUI, { sdata }: Given<'sign_yes'>) {
     this.sdata = sdata
-    this.leave = () => this.close()
     const { courseName = '', courseTime, day, text } = sdata
     this.htmMy1.text = `课程名称：${courseName}`
     fitLines(this.htmMy1)
     this.labCourseDate.text = lessonDay(day, courseTime)
     this.labAddTime.text = lessonDay(day, courseTime, 1)
     this.labFeeClassHour.text = `消耗${text}课时`
-    for (const button of [this.btnClose, this.btnAgainThink]) button.on('click', this, this.leave)
+    for (const button of [this.btnClose, this.btnAgainThink]) button.on('click', this, this.close)
     this.btnToSign.on('click', this, this.yesSign)
-    EventNotice.instance().AddNotice(EVENT_BIG_LIVE_ERROR_RESET, this, this.leave)
+    EventNotice.instance().AddNotice(EVENT_BIG_LIVE_ERROR_RESET, this, this.close)
   }
 
   private readonly yesSign = oneAtATime(async () => {
@@ -42,7 +40,7 @@ export class sign_yes extends Page(layout) {
       if (await loading(signUp(timgId, courseId))) {
         await closeSignUp()
         await openBigLiveTips(SIGN_IN_SUCC, this.labCourseDate.text)
-        await this.leave()
+        await this.close()
       } else onShowTips('请检查您的网络!')
     } catch (failure) {
       error(failure)

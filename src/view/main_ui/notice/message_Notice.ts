@@ -66,9 +66,10 @@ export class message_Notice extends Page(layout) {
     this.show(params[1] ?? 0, params[2] ?? UNREAD)
   }
 
-  /** The day may have changed. */
+  /** The day may have changed, and messages may have come. */
   override onPageUnfold() {
     this.draw()
+    this.messages.look()
   }
 
   override onPageClose() {
