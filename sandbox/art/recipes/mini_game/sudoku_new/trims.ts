@@ -45,7 +45,11 @@ export default {
     sd1_pic_cl6: grows('sunflower'),
     sd1_pic_dz2: rivet('orange'),
   }),
-  ...scene(2, { sd2_pic_st: grows('snowflake'), sd2_pic_st2: grows('snowflake') }),
+  ...scene(2, {
+    sd2_pic_dk99: lying('0,34,0,33', 'blue'),
+    sd2_pic_st: grows('snowflake'),
+    sd2_pic_st2: grows('snowflake'),
+  }),
   ...scene(3, {
     sd3_pic_jxb: lying('0,30,0,30', 'green'),
     sd3_pic_llt2222: standing('46,0,42,0', 'green'),

@@ -150,7 +150,11 @@ const blue: Theme = {
   rows: { skin: config(2, 'sd2_pic_abcd'), sheet: NINE, x: 449, xOfNine: 366 },
   columns: { stroke: '#a5c2e9', back: config(2, 'sd2_pic_dk'), y: 476, yOfNine: 446 },
   line: [config('share', 'g2'), '0,11,0,12'],
-  trims: { corner: [config(2, 'sd2_pic_st')], top: [config(2, 'sd2_pic_st2')] },
+  trims: {
+    beamOfNine: [config(2, 'sd2_pic_dk99'), '0,34,0,33'],
+    corner: [config(2, 'sd2_pic_st')],
+    top: [config(2, 'sd2_pic_st2')],
+  },
   title: {
     plate: { art: [config(2, 'sd2_pic_title')], x: 622, y: 290, scale: 1.2 },
     x: 838,

@@ -5,11 +5,13 @@ import type { Art } from './themes'
 
 /** Small pictures round a board's plates, by what they are for. Each world has some of them. */
 export interface Trims {
-  /** What both plates stand on, from below. */
+  /** What the plates stand on, from below. */
   foot?: readonly Art[]
   /** Behind the letters of the rows, and behind the numbers of the columns. */
   rail?: Art
   beam?: Art
+  /** The latter on boards of nine, if others have none. */
+  beamOfNine?: Art
   /** Behind a row's letter, and behind a column's number. */
   row?: Art
   column?: Art
@@ -48,6 +50,7 @@ const RAIL = 44
 const SIDE = { width: 40, out: 12 }
 const JOINT = { height: 34, over: 26 }
 const RIVET = 20
+const HANGS = 60
 /** Straps stay so far from a plate's corners. */
 const HOLD = 70
 const CORNER = 64
@@ -59,9 +62,12 @@ const each = <T>(art: Art | undefined, places: readonly T[], make: (art: Art, pl
 
 /** What shows from behind the plates. */
 export function behind({ trims, grid: { xs, ys }, under, beside, rows, columns }: Trimmed): Tree[] {
-  const { foot = [], rail, beam, row, column, side } = trims
+  const { foot = [], rail, row, column, side } = trims
+  const beam = trims.beam ?? (xs.length === 9 ? trims.beamOfNine : undefined)
   const bottom = Math.max(under.bottom, beside.bottom)
-  const [middle, width] = [(under.left + beside.right) / 2, beside.right - under.left]
+  // A tray that ends higher hangs on its straps.
+  const right = bottom - beside.bottom < HANGS ? beside.right : under.right
+  const [middle, width] = [(under.left + right) / 2, right - under.left]
   const long = (places: readonly number[]) => places.at(-1)! - places[0] + 110
   const centre = (places: readonly number[]) => (places[0] + places.at(-1)!) / 2
   return [
