@@ -102,6 +102,8 @@ test('however often somebody taps on a slow line, one code is sent', async () =>
   await settle()
   // The button shows the wait with the next second only.
   await ask(() => codes.reqSMSCode())
+  // The service said nothing about it, so there is nothing to show.
+  expect(opened().filter((page) => !page.includes('loading'))).toEqual([])
   expect(sent()).toEqual([[NEW, 1, undefined]])
 })
 

@@ -233,7 +233,7 @@ export class CodeRequest {
     this.smsCodeNum = E_SMS_TIME
     this.page.busy?.(true)
     this.page.left?.()
-    onShowTips(msg ?? '', true)
+    if (msg) onShowTips(msg, true)
   }
 
   private failed(reason: unknown) {
