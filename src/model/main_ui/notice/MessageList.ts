@@ -77,10 +77,14 @@ export class MessageList {
     try {
       while (this.changing.size) await Promise.all(this.changing)
       if (shown !== this.shown) return
+      // What is read or deleted meanwhile isn't new.
       const known = new Set(this.rows.map(keyOf))
+      const reminding = this.askReminders()
       const { list, total } = await reqMessageList(this.tab, this.status, 1)
-      const added = list.filter((row) => !known.has(keyOf(row)))
-      if (shown !== this.shown || !added.length) return
+      await reminding
+      if (shown !== this.shown) return
+      const added = [...this.newReminders(known), ...list.filter((row) => !known.has(keyOf(row)))]
+      if (!added.length) return
       this.rows = [...added, ...this.rows]
       this.total = Math.max(total + this.rows.filter(isNotice).length, this.rows.length)
       this.changed()
@@ -170,13 +174,27 @@ export class MessageList {
 
   private async ask() {
     const { shown } = this
-    const reminding = this.kind === SERVICE ? reqPurchaseNotice().catch(() => this.notices) : undefined
     // What is on its way to being read or deleted would else be listed again.
     while (this.changing.size) await Promise.all(this.changing)
     if (shown !== this.shown) return undefined
+    const reminding = this.askReminders()
     const answer = await this.next()
-    if (reminding) this.notices = await reminding
+    await reminding
     return answer
+  }
+
+  /** Those that are known stay if there is no answer. */
+  private async askReminders() {
+    if (this.kind === SERVICE) this.notices = await reqPurchaseNotice().catch(() => this.notices)
+  }
+
+  /** Reminders to pay that aren't shown yet, the latest first. */
+  private newReminders(known: ReadonlySet<string>): Message[] {
+    if (this.kind !== SERVICE) return []
+    return this.notices
+      .map(rowOf)
+      .filter((row) => row.readStatus === this.status && !known.has(keyOf(row)))
+      .reverse()
   }
 
   /**
@@ -198,12 +216,7 @@ export class MessageList {
   }
 
   private apply({ added, total }: { added: Message[]; total: number }) {
-    const known = new Set(this.rows.map(keyOf))
-    const reminders =
-      this.kind === SERVICE
-        ? this.notices.map(rowOf).filter((row) => row.readStatus === this.status && !known.has(keyOf(row)))
-        : []
-    this.rows = [...this.rows, ...reminders.reverse(), ...added]
+    this.rows = [...this.rows, ...this.newReminders(new Set(this.rows.map(keyOf))), ...added]
     this.total = Math.max(total + this.rows.filter(isNotice).length, this.rows.length)
     // The service counts some that it doesn't list.
     if (!added.length) this.total = this.rows.length

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { newFamily } from '../../../../sandbox/service/family'
 import routes from '../../../../sandbox/service/routes/main_ui/notice'
-import { notices } from '../../../../sandbox/service/state/main_ui/notice'
+import { notices, reminders } from '../../../../sandbox/service/state/main_ui/notice'
 import { clock } from '../../../clock/clock'
 import { aic_proto } from '../../../core/request/service_client'
 import { terrok } from '../../../terrok/terrok'
@@ -112,6 +112,19 @@ test('what has come over night stands first, and nothing else moves', async () =
   list.look()
   await answerAll()
   expect([list.rows[0].messageId, list.rows[1], list.rows.length]).toEqual([999, first, before + 1])
+})
+
+test('a reminder to pay that has come over night stands first, too', async () => {
+  const list = new MessageList(() => {})
+  list.show(2, UNREAD)
+  await answerAll()
+  const before = [...list.rows]
+  reminders(child).push({ ...reminders(child)[0], id: 999, noticeStatus: 0 })
+  for (const _ of 'ab') {
+    list.look()
+    await answerAll()
+    expect([list.rows[0].messageId, list.rows.slice(1), list.total]).toEqual([999, before, before.length + 1])
+  }
 })
 
 test('the first messages are asked for until they come', async () => {
