@@ -18,12 +18,13 @@ export interface LessonBefore extends TopicLesson {
   remedialTeachChapterId?: number
 }
 
-/** A topic to explore, with the lessons that come before it. */
+/** A topic to explore, with the lessons that come before it. The new home's cards have the exploration apart. */
 export interface TopicToOpen extends TopicEvaluation {
   status?: number
   unLockStatus?: number | boolean
   courseList?: readonly LessonBefore[] | null
   categoryId?: number
+  evaluation?: TopicToOpen | null
 }
 
 /** Evaluations. */

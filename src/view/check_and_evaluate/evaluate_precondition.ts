@@ -29,6 +29,7 @@ import { newWish } from '../../model/while_here'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { evaluate_precondition as layout } from '../../ui/check_and_evaluate/evaluate_precondition'
 import { WIDEST_NAME } from '../../ui/check_and_evaluate/lesson_row'
+import { alone, loadConfig, opened } from '../home/card/parts/lesson_config'
 import { FitRows } from './fit_rows'
 
 /** Bus: the tip about the condition is tapped away. */
@@ -65,11 +66,17 @@ export class evaluate_precondition extends Page(layout) {
   }
 
   private setMainUI() {
-    const { unLockStatus, status, courseList } = this.topic
+    const { courseList } = this.topic
+    const { unLockStatus, status } = this.exploration
     this.btn_eva.visible = !!unLockStatus
     this.lab_eva.text = status === E_EVALUATION.END ? '查看报告' : '开始探索'
     this.list.array = (courseList ?? []).map((lesson, i, all) => rowOf(lesson, i === all.length - 1))
     this.rows.show(this.list.length, unLockStatus ? 0 : this.btn_eva.height)
+  }
+
+  private get exploration(): TopicToOpen {
+    const { evaluation, courseList } = this.topic
+    return evaluation ? { ...evaluation, courseList } : this.topic
   }
 
   private onListRender(index: number) {
@@ -78,9 +85,16 @@ export class evaluate_precondition extends Page(layout) {
   }
 
   private onClickEvaluation() {
-    if (this.topic.status === E_EVALUATION.END) return openReportOf(this.topic, KIND.TOPIC)
+    const { topic, exploration } = this
+    if (exploration.status === E_EVALUATION.END) return void openReportOf(exploration, KIND.TOPIC)
     this.report('开始测评')
-    startEvaluation({ ...this.topic, categoryId: KIND.TOPIC } as TopicToOpen)
+    const asked: TopicToOpen & { courseConfig?: unknown } = { ...exploration, categoryId: KIND.TOPIC }
+    alone(topic, async () => {
+      const isWanted = newWish(this)
+      // The host gets the same as from the card behind.
+      if (topic.evaluation) asked.courseConfig = await loading(loadConfig(this, asked.code), this)
+      if (isWanted()) await opened(startEvaluation(asked))
+    })
   }
 
   private async gotoMakeUp(lesson: LessonBefore) {
