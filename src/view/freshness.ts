@@ -5,6 +5,7 @@ import { stage } from '../engine/stage'
 import { HomeControl } from '../model/home/HomeControl'
 import { HomeModel } from '../model/home/HomeModel'
 import { ASK_AGAIN } from '../model/home/home_start'
+import { withoutRing } from '../model/loading'
 import { openPages } from '../model/while_here'
 import { message } from '../terrok/message/names'
 import type { ParamRespOpenUI } from '../terrok/ui/page_contract'
@@ -70,7 +71,9 @@ export class Freshness {
     if (this.page.visible) return
     // They draw the sky by it.
     HomeControl.instance().setDayType()
-    for (const page of openPages()) if (page.mPageNode?.visible) page.tell('onPageUnfold')
+    withoutRing(() => {
+      for (const page of openPages()) if (page.mPageNode?.visible) page.tell('onPageUnfold', true)
+    })
   }
 
   private lasts(ms: number) {

@@ -75,7 +75,7 @@ export function Page<F>(layout: Layout<F> & Free<F>, only?: Variant): Built<F> {
     onPageClose(_param?: unknown) {}
 
     onPageFold() {}
-    onPageUnfold() {}
+    onPageUnfold(_isAlone?: boolean) {}
   }
   return BuiltPage as unknown as Built<F>
 }

@@ -21,8 +21,11 @@ export interface IUIPage {
   onPageClose(param?: unknown): void
   /** It was hidden by a page above. */
   onPageFold(): void
-  /** It is seen again, or should look whether something changed. */
-  onPageUnfold(): void
+  /**
+   * It is seen again, or should look whether something changed. `isAlone`: nobody has been anywhere or touched it, so what
+   * is as before stays as it is, and sounds on.
+   */
+  onPageUnfold(isAlone?: boolean): void
 }
 
 /** A page's node, as far as the framework knows it. */

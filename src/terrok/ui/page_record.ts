@@ -55,11 +55,11 @@ export class CUIPage implements IDispose {
   }
 
   /** Tells the page that it was hidden or is seen again. Its trouble with that keeps no other page from coming or going. */
-  tell(what: 'onPageFold' | 'onPageUnfold') {
+  tell(what: 'onPageFold' | 'onPageUnfold', isAlone?: boolean) {
     const { page } = this.mParamReqOpenUI
     const view = this.mPageNode
     if (view && !view[what]) getLogger().warn(`此页面没有继承接口${what}: {0}`, page)
-    attempt(`页面${what}报错[${page}]:`, () => view?.[what]?.())
+    attempt(`页面${what}报错[${page}]:`, () => view?.[what]?.(isAlone))
   }
 
   /** Released while the view still exists. */

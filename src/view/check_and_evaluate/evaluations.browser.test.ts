@@ -211,7 +211,16 @@ test('what a topic still needs stays while the new home asks for news, and goes 
   expect(attended()).toBe(false)
   DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [{ cardType: 9, cardData: card(1) }] })
   await settle()
-  expect([page.destroyed, attended()]).toEqual([false, true])
+  expect([page.destroyed, attended(), page.btn_eva.visible]).toEqual([false, true, false])
+  // The last lesson is done.
+  const open = { ...card(1), evaluation: { evaId: 91, unLockStatus: 1, code: 'c' } }
+  client.host.service['/api_index.php/student/live/liveChapterInfo'] = ok({ pages: 3 })
+  DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [{ cardType: 9, cardData: open }] })
+  clock.advance(1000)
+  await settle()
+  finger.tap(page.btn_eva)
+  await settle()
+  expect(begun()).toEqual([91])
   DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [] })
   await settle()
   expect(page.destroyed).toBe(true)

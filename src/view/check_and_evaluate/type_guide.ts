@@ -64,8 +64,8 @@ export class type_guide extends Page(layout) {
   }
 
   /** The child comes back from the evaluation, or the host has asked: the lists behind show what is new. */
-  override onPageUnfold() {
-    this.onClose()
+  override onPageUnfold(isAlone = false) {
+    if (!isAlone) this.onClose()
   }
 
   override onPageClose() {

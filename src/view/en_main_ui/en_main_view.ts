@@ -25,7 +25,7 @@ import { terrok } from '../../terrok/terrok'
 import { E_SUBJECT_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_main_view as layout } from '../../ui/en_main_ui/en_main_view'
-import { fillFrame } from '../fill_frame'
+import { showAvatar } from '../avatar'
 import { fitLines } from '../fit_text'
 import { Freshness } from '../freshness'
 import { NoCards } from '../main_ui/strip/NoCards'
@@ -41,12 +41,14 @@ const PAUSE = 1000
 /** Ms for which a note about new lessons stays. */
 const NOTE = 5000
 const NOBODY = '星澜宝贝'
+const NO_HEAD = 'en_student_res/main_view_ui/nobody.png'
 
 const player = () => CEnPlayerInfo.instance()
 
 /** The English home, in the place of the other one. */
 export class en_main_view extends Page(layout) {
   private open!: ParamRespOpenUI
+  private avatar = ''
   private mBubbleCourseData: EnglishBubble = {}
   private mEnCardContainer: EnCardContainer | undefined
   private asked = Number.NEGATIVE_INFINITY
@@ -154,16 +156,9 @@ export class en_main_view extends Page(layout) {
     const short = name.length > 12 ? `${name.slice(0, 11)}...` : name
     this.labelUserName.text = short || NOBODY
     this.labHello.text = short ? `Hello,\n${short}!` : 'Hello!'
-    if (user.avatar) this.showHead(user.avatar)
-  }
-
-  private async showHead(address: string) {
-    const picture = await terrok.loadImage(address).catch(() => undefined)
-    if (picture && !this.destroyed) {
-      this.imgHead.skin = address
-      fillFrame(this.imgHead, this.boxHead)
-    }
-    picture?.dispose()
+    const avatar = (this.avatar = user.avatar ?? '')
+    const isWanted = () => !this.destroyed && avatar === this.avatar
+    if (avatar) showAvatar(this.imgHead, this.boxHead, avatar, isWanted, NO_HEAD)
   }
 
   /** Looks for news, and turns to the lesson that comes next. */

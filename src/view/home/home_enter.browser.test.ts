@@ -7,6 +7,7 @@ import { E_DAY } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getNowTime } from '../../core/tools/now'
+import { isLoading } from '../../core/tools/overlays'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { outdateAnswers } from '../../model/ahead'
@@ -14,6 +15,7 @@ import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
 import { HomeModel } from '../../model/home/HomeModel'
 import { HomeStudy } from '../../model/home/HomeStudy'
+import { loading } from '../../model/loading'
 import { messageNoticePublicFunc } from '../../model/main_ui/notice/messageNoticePublicFunc'
 import { dayAt } from '../../model/mini_game/scenes'
 import { terrok } from '../../terrok/terrok'
@@ -326,8 +328,10 @@ test('a page over the home looks for news after a night, as soon as there is a n
   finger.tap(stage)
   delete answers[TASKS]
   expect(told).toHaveBeenCalledTimes(0)
+  // However long that takes, no ring turns for it.
+  told.mockImplementation(() => void loading(new Promise(() => {})))
   await seconds(20)
-  expect(told).toHaveBeenCalledTimes(1)
+  expect([told.mock.calls, isLoading()]).toEqual([[[true]], false])
   expect(CPlayerInfo.instance().getDayType()).toBe(hour)
 })
 

@@ -86,3 +86,20 @@ test('there are buttons to turn a row only where more cards are to come', async 
   page.refreshWnd(camps(3) as never)
   expect(page.btn_right.visible).toBe(true)
 })
+
+test.each([
+  ['expired_course', AI, (i: number) => i > 0],
+  ['parents_class', PARENTS, () => false],
+] as const)('%s goes to its first camp when the child is back, and not by itself', async (name, entrance, isOver) => {
+  has(camps(6).map((camp, i) => ({ ...camp, isTimeOut: isOver(i) })))
+  const page = await client.open<expired_course>(name, E_UI_TYPE.LAYER_2, [null, false, entrance])
+  await settle()
+  const camp = async (isAlone?: boolean) => {
+    page.onPageUnfold(isAlone)
+    await settle()
+    clock.advance(2000)
+    return page.list.startIndex
+  }
+  page.list.scrollTo(2)
+  expect([await camp(true), await camp()]).toEqual([2, 0])
+})

@@ -50,6 +50,8 @@ export class cousel_view extends Page(layout) {
   private readonly search = new ChapterSearch(this, (keyword) => this.ask(keyword))
   /** Counts requests: an answer to an older one says nothing any more. */
   private asked = 0
+  /** What was searched for last; nothing for the whole camp. */
+  private keyword = ''
   /** The request whose chapters are shown. */
   private drawnTurn = 0
   /** Some chapter wasn't studied yet when the camp was shown. */
@@ -73,13 +75,16 @@ export class cousel_view extends Page(layout) {
     this.askWhetherRated()
   }
 
-  override onPageUnfold() {
+  override onPageUnfold(isAlone = false) {
     if (this.isGoToDetail) {
       this.isGoToDetail = false
       return
     }
     this.hasChallenge = false
-    this.ask()
+    if (!isAlone) return void this.ask()
+    // The row stays where it is, with what was searched for.
+    this.drawnTurn = this.asked + 1
+    this.ask(this.keyword)
   }
 
   override onPageClose() {
@@ -117,6 +122,7 @@ export class cousel_view extends Page(layout) {
   private async ask(keyword = '') {
     const { id: recordCid, campId } = this.mRequestParm ?? {}
     this.asked++
+    this.keyword = keyword
     this.hasChapters = false
     const query = { recordCid, campId, getStudyStatus: 1, ...(keyword && { keyword }) }
     const draw = (camp: CampRecord, answer: CampAnswer) => {

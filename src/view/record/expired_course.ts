@@ -39,8 +39,8 @@ export class expired_course extends Page(layout) {
     this.row.toStart()
   }
 
-  override onPageUnfold() {
-    this.row.toStart()
+  override onPageUnfold(isAlone = false) {
+    if (!isAlone) this.row.toStart()
     this.askForAdvice()
     this.load()
   }

@@ -47,8 +47,8 @@ export class parents_class extends Page(layout) {
     this.row.toStart()
   }
 
-  override onPageUnfold() {
-    this.row.toStart()
+  override onPageUnfold(isAlone = false) {
+    if (!isAlone) this.row.toStart()
     suggestions.instance().show(this, 'parentClass')
   }
 

@@ -51,26 +51,26 @@ export class MallShelf {
     this.hide(why)
   }
 
-  /** Puts a tab's things on the shelf, unless another one is wanted by then. */
-  async show(tab: E_GOODS_TYPE_LIST_VALUE, category = 0) {
+  /** Puts a tab's things on the shelf, unless another one is wanted by then. `isAlone`: nobody has asked for them. */
+  async show(tab: E_GOODS_TYPE_LIST_VALUE, category = 0, isAlone = false) {
     const asked = ++this.asked
     this.tab = tab
     this.category = category
     const asking = loading<Good[] | Prop[]>(tab === GOODS ? this.askGoods() : this.askProps(tab)).catch(debug)
     const things = await this.page.still(asking)
-    if (asked !== this.asked) return
+    if (asked !== this.asked || (isAlone && !things)) return
     this.goods = tab === GOODS ? ((things as Good[]) ?? []) : []
     this.props = tab === GOODS ? [] : ((things as Prop[]) ?? [])
     if (!things || (tab === GOODS && !things.length)) return this.hide(things ? 'none' : 'failed')
     this.redraw()
     this.empty.show(undefined)
     this.page.listOne.visible = true
-    this.page.listOne.tweenTo(0, 300)
+    if (!isAlone) this.page.listOne.tweenTo(0, 300)
   }
 
   /** Shows its things anew: something may have been bought meanwhile. */
-  reload() {
-    this.show(this.tab, this.category)
+  reload(isAlone = false) {
+    this.show(this.tab, this.category, isAlone)
   }
 
   /** One of the tab's categories was chosen. */

@@ -94,9 +94,9 @@ export class nibos_mall_main extends Page(layout) {
   }
 
   /** Something may have been bought. */
-  override onPageUnfold() {
-    if (this.tab === GOODS) this.shelf.reload()
-    else if (this.tab === NIBOS_MUSIC) {
+  override onPageUnfold(isAlone = false) {
+    if (this.tab === GOODS) this.shelf.reload(isAlone)
+    else if (this.tab === NIBOS_MUSIC && !isAlone) {
       this.tab = undefined
       this.selGoodsTypeById(NIBOS_MUSIC)
     }

@@ -99,12 +99,14 @@ export class sleepMode extends Page(layout) {
   }
 
   /** The pet may have slept here all night. */
-  override async onPageUnfold() {
+  override async onPageUnfold(isAlone = false) {
     await this.still(this.pet.reqBaglist().catch(debug))
     // While it lies down or gets up nothing of it can be tapped.
     if (this.isLeaving || !this.mouseEnabled || !this.plateHit.mouseEnabled) return
+    const before = [this.mSleepStatus, this.bed.hour]
     this.showHour()
     this.mSleepStatus = this.pet.getSleepStatus()
+    if (isAlone && `${before}` === `${[this.mSleepStatus, this.bed.hour]}`) return
     if (this.mSleepStatus === SLEEP) return this.bed.lie()
     this.silence('13_elf_tired', '35_elf_sleep1')
     this.bed.stopDreams()

@@ -6,6 +6,7 @@ import {
 } from '../../../common/playground/game_events'
 import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
+import { keepMusic } from '../../../core/sound/keep_music'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { getRandom } from '../../../core/tools/random'
@@ -20,6 +21,7 @@ import { GameStart } from '../../../model/mini_game/sudoku_new/GameStart'
 import { kingGame, sudokuGame } from '../../../model/mini_game/sudoku_new/running_game'
 import { openPage } from '../../../model/open_page'
 import { nsudo_main as layout } from '../../../ui/mini_game/sudoku_new/nsudo_main'
+import { ARENA_MUSIC } from '../pk_sudoku/arena_music'
 import { lending } from './lending'
 import { MenuHint } from './MenuHint'
 import { MenuToys } from './MenuToys'
@@ -106,7 +108,7 @@ export class nsudo_main extends lending(Page(layout), sudokuGame, 'newSudoType')
   /** The child comes back from a game: something may have opened. */
   override onPageUnfold() {
     this.isAway = false
-    sound.playMusic('game_res/start_pk/bgsound/theatermusic.mp3')
+    keepMusic(ARENA_MUSIC)
     this.askTickets()
     this.askLevels()
   }

@@ -69,8 +69,11 @@ export class upgrade_map extends Page(layout) {
     this.refresh()
   }
 
-  override onPageUnfold() {
-    this.look(this.hub.pk.reqUpgradeMap())
+  override async onPageUnfold(isAlone = false) {
+    const { scroll } = this.myPanel
+    const { value } = scroll
+    await this.still(this.look(this.hub.pk.reqUpgradeMap()))
+    if (isAlone) scroll.value = value
   }
 
   override onPageClose() {

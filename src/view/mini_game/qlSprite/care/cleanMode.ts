@@ -77,7 +77,7 @@ export class cleanMode extends Page(layout) implements Carer {
     const hour = isNight() ? 'night' : 'day'
     this.bg.skin = `ql_sprite/clear/qj_${hour}_bg${this.rules.isWeak ? '_low' : ''}.jpg`
     if (this.rules.isWeak) this.waterSke.clear()
-    else this.waterSke.play(`idle_${hour}`, true)
+    else this.waterSke.play(`idle_${hour}`, true, false)
   }
 
   onDisPlay(isAsleep: boolean) {

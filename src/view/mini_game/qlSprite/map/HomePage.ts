@@ -26,8 +26,8 @@ export function HomePage<F>(layout: Layout<F>, rules: (page: F) => HomeRules): B
     override onPageFold() {
       this.home.onPageFold()
     }
-    override onPageUnfold() {
-      this.home.onPageUnfold()
+    override onPageUnfold(isAlone = false) {
+      this.home.onPageUnfold(isAlone)
     }
     override onPageClose() {
       this.home.onPageClose()

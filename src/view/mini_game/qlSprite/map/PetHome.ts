@@ -107,18 +107,19 @@ export class PetHome {
     this.sounds.end()
   }
 
-  async onPageUnfold() {
+  async onPageUnfold(isAlone: boolean) {
     if (!this.overlay) return
+    const before = this.condition
     // The bag and the mall open the pet's rooms above its home, and these take the overlay along.
     if (this.overlay.destroyed) this.attach()
-    this.overlay.showButton(false)
-    this.playMusic()
+    if (!isAlone) this.overlay.showButton(false)
+    this.sounds.beginMusic(tune())
     try {
       await this.nodes.still(this.pet.reqBaglist())
     } catch (error) {
       return debug(error)
     }
-    this.life.wake()
+    if (!isAlone || this.condition !== before) this.life.wake()
     this.rest()
   }
 
@@ -231,7 +232,13 @@ export class PetHome {
   }
 
   private playMusic() {
-    this.sounds.playMusic(isNight() ? '02_elfmap_night_bgm.mp3' : '01_elfmap_day_bgm.mp3')
+    this.sounds.playMusic(tune())
+  }
+
+  /** By which it flies about, waits for something, or sleeps. */
+  private get condition(): string {
+    const { pet } = this
+    return `${[pet.getSpiteIsSleep(), pet.getIsHungryStats(), pet.getIsClean()]}`
   }
 
   /** Shows whether the pet flies about or lies in its hammock. */
@@ -275,3 +282,5 @@ export class PetHome {
     return { open, origin, begun, isWeak: rules.page === 'mainSprite_low', nodes, attach: () => this.attach() }
   }
 }
+
+const tune = () => (isNight() ? '02_elfmap_night_bgm.mp3' : '01_elfmap_day_bgm.mp3')

@@ -1,5 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../../../clock/clock'
+import { E_DAY } from '../../../../common/playground/playground'
+import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { Node } from '../../../../engine/node'
 import { finger } from '../../../../engine/pointer/finger'
 import { sound } from '../../../../engine/sound/sound'
@@ -165,6 +167,30 @@ test('the music is loud again when a page closes while the pet speaks', async ()
   expect(sound.musicVolume).toBe(0.8)
   await close()
   expect(sound.musicVolume).toBe(1)
+})
+
+test('a home that nobody touches plays on, until the night has other music', async () => {
+  const player = CPlayerInfo.instance()
+  player.setDayType(E_DAY.DAY)
+  vi.mocked(sound.playMusic).mockImplementation((path) => {
+    park.music.push(path)
+    return { path, destroyed: false } as never
+  })
+  pet.clean = 15
+  const home = await open()
+  await pass(9000)
+  finger.swipe({ x: 1900, y: 1300 }, { x: 300, y: 1300 })
+  await pass(4500)
+  const look = async () => {
+    const { value } = home.panel.scroll
+    home.onPageUnfold(true)
+    await pass(500)
+    return [park.music.length, home.panel.scroll.value - value]
+  }
+  expect(await look()).toEqual([1, 0])
+  player.setDayType(E_DAY.NIGHT)
+  expect(await look()).toEqual([2, 0])
+  player.setDayType(E_DAY.DAY)
 })
 
 test('minutes cost the pet something, and the server hears of each; a room is part of the visit', async () => {

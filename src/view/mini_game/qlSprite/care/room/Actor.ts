@@ -6,10 +6,10 @@ export class Actor {
 
   constructor(private readonly figure: QoSkeleton) {}
 
-  /** Goes on with this until it is told something else. */
+  /** Goes on with this until it is told something else. What it does over and over already doesn't begin anew. */
   loop(clip: string) {
     this.next = undefined
-    this.figure.play(clip, true)
+    this.figure.play(clip, true, !this.figure.bLoop)
   }
 
   /** Does this once. */

@@ -18,7 +18,7 @@ export class PageSounds {
 
   /** The same, unless it plays already. */
   beginMusic(name: string) {
-    if (!this.music || this.music.destroyed) this.playMusic(name)
+    if (this.music?.destroyed !== false || this.music.path !== path(name)) this.playMusic(name)
   }
 
   /** Once, unless `times` says otherwise; 0 is until `stop`. */
