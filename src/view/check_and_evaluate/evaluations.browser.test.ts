@@ -126,6 +126,8 @@ test('parents say the grade, promise, and wait a little; nothing is sent for a g
     finger.tap(page.btnNext2)
     await settle()
   }
+  // Parents may take their time to read.
+  page.onPageUnfold(true)
   finger.tap(page.btnNext1)
   await next(1)
   expect([page.boxNotEnough.visible, sent()]).toEqual([true, 0])

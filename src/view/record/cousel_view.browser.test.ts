@@ -111,6 +111,22 @@ test('stars that the child has seen are not taken back, however late the host sp
   expect(page.mouseEnabled).toBe(true)
 })
 
+test('a camp that nobody touches stays where it is, and shows what was searched for', async () => {
+  const asked = () => (client.host.heard('requestData').at(-1) as { param: { keyword?: string } }).param.keyword
+  has(Array.from({ length: 9 }, (_, i) => chapter(i)))
+  const page = await open()
+  page.inputSearch.text = '课'
+  finger.tap(page.btnSearch)
+  finger.tap(page.btnSearch2)
+  await settle()
+  page.list.scrollTo(4)
+  page.onPageUnfold(true)
+  await settle()
+  expect([page.list.startIndex, page.btnShowAll.visible, asked()]).toEqual([4, true, '课'])
+  await back(page)
+  expect([page.list.startIndex, page.btnShowAll.visible, asked()]).toEqual([0, false, undefined])
+})
+
 test('a lesson that was found by a search is known by its place in the whole camp', async () => {
   const all = [chapter(1), chapter(2), chapter(3, parts)]
   has(all)

@@ -69,6 +69,30 @@ test('a price of five digits leaves room for its coin', async () => {
   }
 })
 
+test('a shelf that nobody touches stays where it is, also if the mall does not answer', async () => {
+  const list = Array.from({ length: 30 }, (_, i) => ({
+    goodsId: i,
+    goodsName: `${i}`,
+    skuList: [{ niboPrice: 1, nowStock: 9 }],
+  }))
+  client.host.service['physicalGoods/list'] = { list, total: 30 }
+  const page = await client.open<nibos_mall_main>('nibos_mall_main', E_UI_TYPE.LAYER_2, { entrance: 0, jump: -1 })
+  await pass(1000)
+  await pass(1000)
+  page.listOne.scroll.value = 500
+  const look = async (isAlone?: boolean) => {
+    page.onPageUnfold(isAlone)
+    await pass(100)
+    await pass(1000)
+    return [page.listOne.visible, page.listOne.scroll.value]
+  }
+  expect(await look(true)).toEqual([true, 500])
+  client.host.service['physicalGoods/list'] = 500
+  expect(await look(true)).toEqual([true, 500])
+  client.host.service['physicalGoods/list'] = { list, total: 30 }
+  expect(await look()).toEqual([true, 0])
+})
+
 test('what didn’t come isn’t shown as nothing, and can be asked for again', async () => {
   const page = await client.open<wish_goods>('wish_goods', E_UI_TYPE.LAYER_2)
   await pass(100)
