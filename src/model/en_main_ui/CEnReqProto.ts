@@ -1,6 +1,7 @@
 import { studentApi } from '../../common/student_api'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
+import { mustTell } from '../answers'
 import { ask } from '../ask'
 import { fetchProto } from '../fetchProto'
 import type { EnglishBubble } from '../home/home_records'
@@ -38,10 +39,16 @@ export class CEnReqProto {
     return video
   }
 
-  /** What the child has left, and its level; nothing if it didn't come. Without `force` a kept answer will do. */
+  /**
+   * What the child has left, and its level; nothing if it didn't come: who has no level is asked for it, and would
+   * replace one that only got lost. Without `force` a kept answer will do.
+   */
   static async reqCourseRemain(force = true): Promise<CourseRemain | undefined> {
     const answer = read<CourseRemain>('enCourseRemain', {}, force)
-    const remain = await orElse(undefined, loading(answer))
+    const told = answer.then((data) =>
+      mustTell(data, 'level', 'levelStage', 'user', 'mainRemain', 'campRemain', 'intensiveRemain'),
+    )
+    const remain = await orElse(undefined, loading(told))
     if (remain) kept.remain = remain
     return remain
   }

@@ -77,6 +77,18 @@ test.each([['no list'], [[null, 'no record']]])('%j in the place of cards and le
   expect([cards().getEnCardList(), cards().getEnCourseList()]).toEqual([[], []])
 })
 
+test('an answer without sense takes no level away, and a child without one is known by the rest', async () => {
+  answer('user/courseRemain', { level: 3 })
+  await CEnReqProto.reqCourseRemain()
+  for (const nonsense of [null, [], 'busy', {}]) {
+    answer('user/courseRemain', nonsense)
+    expect(await CEnReqProto.reqCourseRemain()).toBeUndefined()
+  }
+  expect(CEnPlayerInfo.instance().getUserLevelStage()).toBe('Level3')
+  answer('user/courseRemain', { mainRemain: 0 })
+  expect(await CEnReqProto.reqCourseRemain()).toEqual({ mainRemain: 0 })
+})
+
 test('the next child sees nothing of the one before, also not what comes late', async () => {
   answer('user/courseRemain', { level: 3 })
   answer('course/cardList', { list: [{ type: TASK }] })

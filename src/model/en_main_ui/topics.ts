@@ -1,3 +1,4 @@
+import { mustList } from '../answers'
 import { ask } from '../ask'
 
 /** A short course about one topic. */
@@ -59,8 +60,8 @@ export function actionOf({ coursewareSpStatus }: TopicCourse): TopicAction | und
 const path = (name: string) => `/api_index.php/stellan/index/get/yosemite/mar/voly/${name}`
 
 /** All categories; the one that is asked for comes with its courses. */
-export const askCategories = async (categoryId: number): Promise<TopicCategory[] | null> =>
-  (await ask.lessons<TopicCategory[] | null>(path('special/category'), { categoryId })).respData
+export const askCategories = async (categoryId: number): Promise<TopicCategory[]> =>
+  mustList((await ask.lessons<TopicCategory[] | null>(path('special/category'), { categoryId })).respData)
 
 /** The courses that the child has booked. */
 export const askMyTopics = async (): Promise<TopicCourse[] | null> =>

@@ -20,7 +20,8 @@ export const park = {
   }),
   notice: opens(windowOf('activity', 'game_res/activity.atlas')),
   pack_main: opens(windowOf('pack', 'game_res/game_pack/page.atlas', 'ql_sprite/public.atlas')),
-  base_camp: opens({
+  /** `isWinter` and `waitsOnly` are the child's choice: so the page comes back after a restart. */
+  base_camp: opens<{ isWinter?: boolean; waitsOnly?: boolean }>({
     model: 'mini_game.review_class',
     type: E_UI_TYPE.LAYER_2,
     atlas: ['game_res/review_class/base_camp.atlas'],

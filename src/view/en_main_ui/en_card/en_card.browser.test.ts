@@ -56,7 +56,7 @@ test('a task card whose answer got lost is filled by the next refresh', async ()
   client.host.service[remain] = { code: 500, msg: '' }
   const card = (await refresh()) as en_card_task
   expect(card.btnPlan1.visible).toBe(false)
-  client.host.service[remain] = { code: 200, data: {}, msg: '' }
+  client.host.service[remain] = { code: 200, data: { level: 1 }, msg: '' }
   expect([await refresh(), card.btnPlan1.visible]).toEqual([card, true])
 })
 

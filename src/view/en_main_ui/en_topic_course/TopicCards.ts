@@ -84,7 +84,9 @@ export class TopicCards<Answer extends object[]> {
   /** Shows what the source has now; of several requests the latest counts. */
   async load() {
     try {
-      const answer = listOf(await this.page.still(loading(this.source.ask()), 'topics')) as Answer
+      const came = await this.page.still(loading(this.source.ask()), 'topics')
+      if (!Array.isArray(came)) throw new Error('回答里没有专题课')
+      const answer = listOf(came) as Answer
       if (JSON.stringify(answer) === JSON.stringify(this.answer)) return log('数据未改动，不刷新专题课页面')
       this.show(listOf(this.source.coursesOf(answer)))
       this.answer = answer

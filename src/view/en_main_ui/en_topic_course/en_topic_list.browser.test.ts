@@ -60,11 +60,16 @@ test('a tab shows its courses; of two that were tapped the later one counts', as
   await settle()
   expect(names(page)).toEqual(['单词', undefined])
 
-  // Lost on its way: the tab of what is still shown is marked.
+  // Lost on its way, or without sense: the tab of what is still shown is marked.
+  const marked = () => (page.panOne.children as box_topic_type[]).map(({ imgSel }) => imgSel.visible)
   client.host.service[path('special/category')] = undefined
   await tap(first)
-  const marked = (page.panOne.children as box_topic_type[]).map(({ imgSel }) => imgSel.visible)
-  expect([names(page)[0], marked]).toEqual(['单词', [false, true]])
+  expect([names(page)[0], marked()]).toEqual(['单词', [false, true]])
+  for (const nonsense of [null, [], 'busy']) {
+    answer('special/category', nonsense)
+    await tap(first)
+    expect([names(page)[0], marked()]).toEqual(['单词', [false, true]])
+  }
 })
 
 test('a course is booked with a code, if there are lessons left', async () => {

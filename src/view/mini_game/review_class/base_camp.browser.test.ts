@@ -23,3 +23,23 @@ test.each([
   await settle()
   expect([page.imgListMask.visible, page.mListDetail.length]).toEqual([false, 1])
 })
+
+test('after a restart the winter camp shows what waits there, as the child had chosen', async () => {
+  const { host, open } = await startPages({ base_camp })
+  const units = [{ subjectId: 1, reviewStatus: 1 }, { subjectId: 2 }]
+  host.service[LIST] = { generalList: [], winterList: units }
+  const saved = {}
+  const before = await open<base_camp>('base_camp', E_UI_TYPE.LAYER_2, saved)
+  await settle()
+  finger.tap(before.btnHjb)
+  finger.tap(before.selWait)
+  await before.close()
+  const page = await open<base_camp>('base_camp', E_UI_TYPE.LAYER_2, JSON.parse(JSON.stringify(saved)))
+  await settle()
+  expect([page.labFuxiType.text, page.selWait.isSelected, page.selAll.isSelected]).toEqual([
+    '寒假班复习课',
+    true,
+    false,
+  ])
+  expect(page.mListDetail.length).toBe(1)
+})

@@ -24,7 +24,7 @@ import { loading } from '../../../model/loading'
 import { reqNewReviewList } from '../../../model/mini_game/review_class/CReviewClass'
 import { sceneImages } from '../../../model/mini_game/scenes'
 import { openPage, switchPage } from '../../../model/open_page'
-import { pageRequest } from '../../../model/pages/all'
+import { type Given, pageRequest } from '../../../model/pages/all'
 import { lessonVideo, playVideo } from '../../../model/play_video'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { base_camp as layout } from '../../../ui/mini_game/review_class/base_camp'
@@ -69,18 +69,19 @@ const REPORT = 1500
 export class base_camp extends Page(layout) {
   private open!: ParamRespOpenUI
   private lists: Lists | undefined
-  private kind: keyof typeof CLASSES = 'putong'
-  private waitsOnly = false
+  /** What the child has chosen. */
+  private params: Given<'base_camp'> = {}
   private shown: Unit[] = []
   private readonly none = new NoCards(this.imgListMask, { labNothing: this.labNone, btnAgain: this.btnRetry }, () =>
     this.load(),
   )
 
-  override setPageData(open: ParamRespOpenUI) {
+  override setPageData(open: ParamRespOpenUI, params: Given<'base_camp'>) {
     this.open = open
+    this.params = params
     open.onMessage<ReviewResult>(E_MESSAGE_KEY.EVENT_OPEN_REVIWE_COURSE, (result) => this.showReport(result), this)
     this.btnClose.on('click', this, this.back)
-    this.btnHjb.on('click', this, () => this.showClass('hanjiaban'))
+    this.btnHjb.on('click', this, () => this.showClass(true))
     this.btnHelp.on('click', this, this.explain)
     this.selAll.clickHanler = () => this.filter(false)
     this.selWait.clickHanler = () => {
@@ -120,7 +121,7 @@ export class base_camp extends Page(layout) {
       const isNew = !this.lists
       this.lists = lists
       this.boxSel.mouseEnabled = this.btnHjb.mouseEnabled = true
-      if (isNew) this.showClass(this.kind)
+      if (isNew) this.showClass(this.params.isWinter, this.params.waitsOnly)
       else this.draw()
     } catch (error) {
       debug(error)
@@ -130,27 +131,28 @@ export class base_camp extends Page(layout) {
   }
 
   private get units(): Unit[] {
-    return listOf(this.lists?.[CLASSES[this.kind].list])
+    return listOf(this.lists?.[classOf(this.params).list])
   }
 
-  private showClass(kind: keyof typeof CLASSES) {
-    this.kind = kind
-    this.labFuxiType.text = CLASSES[kind].title
-    this.btnHjb.visible = this.btnHelp.visible = kind === 'putong'
-    this.selAll.isSelected = true
-    this.filter(false)
+  private showClass(isWinter = false, waitsOnly = false) {
+    this.params.isWinter = isWinter
+    this.labFuxiType.text = classOf(this.params).title
+    this.btnHjb.visible = this.btnHelp.visible = !isWinter
+    const tab = waitsOnly ? this.selWait : this.selAll
+    tab.isSelected = true
+    this.filter(waitsOnly)
   }
 
   /** All units, or those that wait. */
   private filter(waitsOnly: boolean) {
-    this.waitsOnly = waitsOnly
+    this.params.waitsOnly = waitsOnly
     this.draw()
     this.mListDetail.scrollTo(0)
   }
 
   /** Shows them as they are now, and where the child was. A red dot counts those that wait. */
   private draw() {
-    const { waitsOnly } = this
+    const { waitsOnly } = this.params
     const waiting = this.units.filter(({ reviewStatus }) => reviewStatus !== REVIEWED)
     this.shown = waitsOnly ? waiting : this.units
     this.imgRedShow.visible = !waitsOnly && waiting.length > 0
@@ -160,7 +162,7 @@ export class base_camp extends Page(layout) {
   }
 
   private back() {
-    if (this.kind === 'hanjiaban') return this.showClass('putong')
+    if (this.params.isWinter) return this.showClass()
     const day = CPlayerInfo.instance().getDayType()
     switchPage(this.open, pageRequest('property', [day, false, null, null, false], { image: sceneImages(day) }))
   }
@@ -215,6 +217,8 @@ export class base_camp extends Page(layout) {
     this.mouseEnabled = true
   }
 }
+
+const classOf = ({ isWinter }: Given<'base_camp'>) => CLASSES[isWinter ? 'hanjiaban' : 'putong']
 
 function rowOf({ coverUrl, chapterName, getScore, reviewStatus, unLockStatus, courseList }: Unit) {
   const isReviewed = reviewStatus === REVIEWED
