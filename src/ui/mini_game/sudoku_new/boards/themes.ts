@@ -159,7 +159,7 @@ const blue: Theme = {
     plate: { art: [config(2, 'sd2_pic_title')], x: 622, y: 290, scale: 1.2 },
     x: 838,
     y: 352,
-    fontSize: 50,
+    fontSize: 66,
     color: '#73ccf5',
     stroke: '#dfeaff',
   },
@@ -353,6 +353,7 @@ const plain: Theme = {
   rows: { skin: start('sudu_pic_ai'), sheet: 'abcdefghi', x: 420, xOfNine: 292 },
   columns: { skin: start('sudu_pic_19'), sheet: NINE, y: 470, yOfNine: 307 },
   line: [start('sudu_pic_line'), '0,11,0,12'],
+  trims: { stripe: [start('sudu_pic_line_01'), '50,0,50,0'], hole: [start('sudu_pic_kong2')] },
   title: {
     plate: { art: [config('share', '55')], x: 681, y: 300 },
     x: 861,

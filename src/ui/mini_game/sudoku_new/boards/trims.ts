@@ -25,6 +25,9 @@ export interface Trims {
   corner?: Art
   /** Where four cells meet. */
   crossing?: Art
+  /** On the plates of boards of nine, which have room: along their lower edges, and over the pieces. */
+  stripe?: Art
+  hole?: Art
 }
 
 /** A plate's place on the page. */
@@ -54,6 +57,9 @@ const HANGS = 60
 /** Straps stay so far from a plate's corners. */
 const HOLD = 70
 const CORNER = 64
+/** Upright ones stand beside the buttons, below the pieces; the holes lie where the pieces' round corners leave room. */
+const STRIPE = { thick: 29, in: 32, upright: 190, up: 242 }
+const HOLE = { size: 30, in: 155, down: 30 }
 
 const put = ([skin, sizeGrid]: Art, x: number, y: number, width: number, height: number, scaleX = 1) =>
   image({ skin, sizeGrid, x, y, width, height, scaleX, anchorX: 0.5, anchorY: 0.5 })
@@ -110,5 +116,29 @@ export function upon({ trims, grid: { xs, ys }, under, beside }: Trimmed): Tree[
       gaps(ys).flatMap((y) => gaps(xs).map((x) => ({ x, y }))),
       (art, { x, y }) => put(art, x, y, 22, 22),
     ),
+    ...(xs.length === 9 ? onLargePlates(trims, under, beside) : []),
+  ]
+}
+
+function onLargePlates({ stripe, hole }: Trims, under: Edges, beside: Edges): Tree[] {
+  const sides = (inwards: number) => [beside.left + inwards, beside.right - inwards]
+  return [
+    ...each(stripe, sides(STRIPE.in), (art, x) =>
+      put(art, x, beside.bottom - STRIPE.up, STRIPE.thick, STRIPE.upright, x > sides(0)[0] + STRIPE.in ? -1 : 1),
+    ),
+    ...each(stripe, [under, beside], ([skin, sizeGrid], { left, right, bottom }) =>
+      image({
+        skin,
+        sizeGrid,
+        x: (left + right) / 2,
+        y: bottom - STRIPE.in,
+        width: STRIPE.thick,
+        height: (right - left) * 0.45,
+        rotation: -90,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      }),
+    ),
+    ...each(hole, sides(HOLE.in), (art, x) => put(art, x, beside.top + HOLE.down, HOLE.size, HOLE.size)),
   ]
 }
