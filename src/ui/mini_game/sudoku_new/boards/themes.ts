@@ -95,12 +95,15 @@ const orange: Theme = {
     ],
     rail: [config(1, 'sd1_pic_qz'), '32,0,42,0'],
     row: [config(1, 'sd1_pic_xx')],
-    column: [config(1, 'sd1_pic_cl888')],
+    column: [config(1, 'sd1_pic_cl3')],
+    columnOfNine: [config(1, 'sd1_pic_cl888')],
     side: [config(1, 'sd1_pic_borad_dky'), '76,0,81,0'],
     joint: [config(1, 'sd1_pic_bk'), '0,30,0,31'],
     rivet: [config(1, 'sd1_pic_dz1')],
     top: [config(1, 'sd1_pic_cl2')],
     corner: [config(1, 'sd1_pic_cl')],
+    second: [config(1, 'sd1_pic_cl1')],
+    edge: [config(1, 'sd1_pic_cl5')],
   },
   title: {
     plate: {
@@ -323,6 +326,7 @@ const green: Theme = {
     rivet: [config(6, 'shudu_pic6_you')],
     top: [config(6, 'shudu_pic6_zhuangshi1')],
     corner: [config(6, 'shudu_pic6_zhuangshi2')],
+    second: [config(6, 'shudu_pic6_dikuangshang')],
     crossing: [config(6, 'shudu_pic6_dikuanggezi')],
   },
   title: {
