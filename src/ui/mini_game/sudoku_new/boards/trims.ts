@@ -119,9 +119,7 @@ export function upon({ trims, grid: { xs, ys }, under, beside }: Trimmed): Tree[
       xs.length === 9 ? put(art, left - 6, top + 18, SMALL, SMALL) : put(art, left - 6, top + 2, CORNER, CORNER),
     ),
     ...each(second, [under], (art, { right, top }) => put(art, right - 4, top - 8, SMALL, SMALL)),
-    ...each(edge, [beside.left, beside.right], (art, x) =>
-      put(art, x, (beside.top + beside.bottom) / 2, SMALL, SMALL),
-    ),
+    ...each(edge, [beside.left, beside.right], (art, x) => put(art, x, (beside.top + beside.bottom) / 2, SMALL, SMALL)),
     ...each(corner, [under.left, beside.right], (art, x) =>
       x === under.left
         ? put(art, x - 2, under.bottom - 16, CORNER, CORNER)
