@@ -114,7 +114,7 @@ export default {
 
   'new_sudoku/config_1/sd1_pic_title.png': picture(115, 90, sheet('orange')),
   // Its words are as pale as ice.
-  'new_sudoku/config_2/sd2_pic_title.png': picture(360, 104, within(50, board('blue', '#1F5A99'))),
+  'new_sudoku/config_2/sd2_pic_title.png': picture(360, 104, within(50, board('blue', '#123F73'))),
   'new_sudoku/config_3/sd3_pic_bt.png': picture(102, 103, sheet('green')),
   'new_sudoku/config_share/55.png': picture(360, 116, within(56, board('orange'))),
   'new_sudoku/config_4/sd4_pic_title.png': picture(360, 116, sheet('pink')),

@@ -3,7 +3,7 @@ import { worded } from '../../../kit/controls/controls.ts'
 import { at, type Drawing, layers, turned } from '../../../kit/drawing.ts'
 import { type Place, scene } from '../../../kit/land/scene.ts'
 import type { Colour } from '../../../kit/palette.ts'
-import { paints } from '../../../kit/palette.ts'
+import { mix, paints } from '../../../kit/palette.ts'
 import { pictogram } from '../../../kit/pictograms.ts'
 import { glyphs, numbered, picture } from '../../../kit/picture.ts'
 import { area } from '../../../kit/shapes.ts'
@@ -108,7 +108,13 @@ export default {
   [start('4x4/shudu_pic_xc_4')]: slab(76, 76, 'yellow'),
   [start('4x4/shudu_pic_jiao')]: sign('soccer-ball'),
   [start('startimg/sudu_pic_dizuo')]: slab(120, 64, 'orange'),
-  [start('startimg/sudu_pic_line_01')]: slab(29, 120, 'orange', 14),
+  [start('startimg/sudu_pic_line_01')]: picture(
+    29,
+    120,
+    area(mix(paints.orange.face, '#FFFFFF', 0.35), 14),
+    at(9, 10, 11, 11, area('#FFFFFF')),
+    at(9, 99, 11, 11, area('#FFFFFF')),
+  ),
   [start('startimg/sudu_pic_kong2')]: picture(32, 32, area(paints.orange.edge, 16), at(6, 5, 20, 20, area('#fff', 10))),
   ...numbered('game_res/start_pk/startimg/sudu_bg_00#.jpg', 1, 5, (n) =>
     picture(

@@ -24,6 +24,15 @@ const standing = (borders: string, colour: Colour): Picture => {
 }
 
 const rivet = (colour: Colour) => picture(20, 20, area(paints[colour].edge), at(4, 3, 12, 12, area('#FFFFFF')))
+/** Petals round a column's number. */
+const petals = picture(
+  92,
+  92,
+  ...Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]
+    return at(32 + x * 31, 32 + y * 31, 28, 28, area(soft('orange')))
+  }),
+)
 const grows = (name: string) => picture(64, 64, pictogram(name))
 
 const scene = (number: number, names: Record<string, Picture>) =>
@@ -40,6 +49,9 @@ export default {
     sd1_pic_borad_dky: standing('76,0,81,0', 'orange'),
     sd1_pic_bk: lying('0,30,0,31', 'orange'),
     sd1_pic_dz1: rivet('orange'),
+    sd1_pic_cl3: petals,
+    sd1_pic_cl1: grows('lady-beetle'),
+    sd1_pic_cl5: grows('cherry-blossom'),
     sd1_pic_cl2: grows('sunflower'),
     sd1_pic_cl: grows('herb'),
     sd1_pic_cl6: grows('sunflower'),
@@ -79,6 +91,7 @@ export default {
     shudu_pic6_you: rivet('yellow'),
     shudu_pic6_zhuangshi1: grows('maple-leaf'),
     shudu_pic6_zhuangshi2: grows('mushroom'),
+    shudu_pic6_dikuangshang: grows('chestnut'),
     shudu_pic6_dikuanggezi: picture(22, 22, area(paints.yellow.edge)),
   }),
 } satisfies Recipes

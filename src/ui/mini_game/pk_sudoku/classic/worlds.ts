@@ -139,6 +139,7 @@ export const balls = world('4x4', {
 /** The last board of each match, before a picture that changes each time. Its pieces never look chosen. */
 export const plain: World = {
   ...THEMES.plain,
+  trims: undefined,
   light: [start('startimg/sudu_pic_di_02_9x9')],
   dark: [start('startimg/sudu_pic_di_01_9x9')],
   title: start('startimg/sudu_pic_title'),

@@ -95,12 +95,15 @@ const orange: Theme = {
     ],
     rail: [config(1, 'sd1_pic_qz'), '32,0,42,0'],
     row: [config(1, 'sd1_pic_xx')],
-    column: [config(1, 'sd1_pic_cl888')],
+    column: [config(1, 'sd1_pic_cl3')],
+    columnOfNine: [config(1, 'sd1_pic_cl888')],
     side: [config(1, 'sd1_pic_borad_dky'), '76,0,81,0'],
     joint: [config(1, 'sd1_pic_bk'), '0,30,0,31'],
     rivet: [config(1, 'sd1_pic_dz1')],
     top: [config(1, 'sd1_pic_cl2')],
     corner: [config(1, 'sd1_pic_cl')],
+    second: [config(1, 'sd1_pic_cl1')],
+    edge: [config(1, 'sd1_pic_cl5')],
   },
   title: {
     plate: {
@@ -159,7 +162,7 @@ const blue: Theme = {
     plate: { art: [config(2, 'sd2_pic_title')], x: 622, y: 290, scale: 1.2 },
     x: 838,
     y: 352,
-    fontSize: 50,
+    fontSize: 66,
     color: '#73ccf5',
     stroke: '#dfeaff',
   },
@@ -323,6 +326,7 @@ const green: Theme = {
     rivet: [config(6, 'shudu_pic6_you')],
     top: [config(6, 'shudu_pic6_zhuangshi1')],
     corner: [config(6, 'shudu_pic6_zhuangshi2')],
+    second: [config(6, 'shudu_pic6_dikuangshang')],
     crossing: [config(6, 'shudu_pic6_dikuanggezi')],
   },
   title: {
@@ -353,6 +357,7 @@ const plain: Theme = {
   rows: { skin: start('sudu_pic_ai'), sheet: 'abcdefghi', x: 420, xOfNine: 292 },
   columns: { skin: start('sudu_pic_19'), sheet: NINE, y: 470, yOfNine: 307 },
   line: [start('sudu_pic_line'), '0,11,0,12'],
+  trims: { stripe: [start('sudu_pic_line_01'), '50,0,50,0'], hole: [start('sudu_pic_kong2')] },
   title: {
     plate: { art: [config('share', '55')], x: 681, y: 300 },
     x: 861,
