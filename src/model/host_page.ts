@@ -30,7 +30,10 @@ export async function askHostPage(page: string, params?: object, subjectType?: E
   }
 }
 
-/** Tells the child if the host has refused a page; without `words` it is only logged. False if the page is open, which looks like a failure, too. */
+/**
+ * Tells the child if the host has refused a page; without `words` it is only logged. False if the page is open, which
+ * looks like a failure, too.
+ */
 export function tellRefusal({ message, stack }: Error, words = CLOSED): boolean {
   if (message === OPENED_BY_HOST) return false
   warn(`报错:${stack}`)

@@ -95,7 +95,7 @@ const isMissed = (error: unknown) =>
   !(error instanceof Needless) && ![OPENED_BY_HOST, TAPPED_TWICE].includes((error as Error).message)
 
 /** Asked first: neither its pictures nor the clouds should keep the child waiting for nothing. */
-export function isBuilt({ model, page }: ParamReqOpenUI): boolean {
+function isBuilt({ model, page }: ParamReqOpenUI): boolean {
   if (!model || !lacksPage(page)) return true
   // Perhaps its name is misspelt.
   warn(`没有注册的页面:${page}`)

@@ -38,8 +38,8 @@ export const whileHere = <T>(answer: Promise<T>, missed?: (value: T) => void): P
  *     if (isWanted()) openLesson(lesson)
  *
  * A wish ends when the child leaves the screen or its tab, something else opens there or in the host, or the child signs
- * out. What the tap itself opens or closes at once is no matter. Windows often close by the tap, so a wish outlives them, unless it
- * is given the window: then it ends with that.
+ * out. What the tap itself opens or closes at once is no matter. Windows often close by the tap, so a wish outlives them,
+ * unless it is given the window: then it ends with that.
  */
 export function newWish(window?: { readonly destroyed: boolean }): () => boolean {
   const isOnScreen = whileOnScreen()

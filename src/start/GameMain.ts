@@ -16,7 +16,7 @@ import { untilOpen } from '../core/tools/until_open'
 import { getUIByName } from '../core/tools/windows'
 import { ask } from '../model/ask'
 import { homePage } from '../model/home/home_page'
-import { firstIn, whileOutside } from '../model/new_login/door'
+import { firstIn, untilLetIn, whileOutside } from '../model/new_login/door'
 import { LoginData } from '../model/new_login/LoginData'
 import { bring, closeIfOpen } from '../model/open_page'
 import { pageRequest, placeOf } from '../model/pages/all'
@@ -105,7 +105,9 @@ export class GameMain {
     if (standsAtDoor()) return
     // Its code comes together with its pictures, not after them.
     loadPage('login_view').catch(() => {})
-    await untilOpen(() => terrok.openUI(terrok.getPreDefine(placeOf('login_view'))!))
+    const login = terrok.getPreDefine(placeOf('login_view'))!
+    // The device may tell who the child is while it still loads: it would come over the home.
+    await untilOpen(() => terrok.openUI({ ...login, isWanted: untilLetIn() }))
     // Nobody waits for it once they have signed in.
     fetchHome()
   }

@@ -148,6 +148,21 @@ test.each([
   expect(engine.seen).toMatch(seen)
 })
 
+test('the login page stays away if the device tells who the child is while it still loads', async () => {
+  const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user(0) })
+  host.holds.add('getLocalData')
+  engine.slow.add('login_view')
+  game.openUI()
+  await settle()
+  clock.advance(6000)
+  await settle()
+  host.answerHeld()
+  await settle()
+  engine.arrive()
+  await settle()
+  expect(engine.seen).toBe('home_enter')
+})
+
 test.each([
   ['openUI', undefined],
   ['restoreLogins', { child: 7 }],

@@ -3,6 +3,8 @@ import { clock } from '../clock/clock'
 import { stage } from '../engine/stage'
 import { terrok } from '../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../terrok/ui/open_request'
+import type { ParamRespOpenUI } from '../terrok/ui/page_contract'
+import { asksAgain } from './asks_again'
 import { achievement_user } from './mini_game/achievement/achievement_user'
 import { soduku_control } from './mini_game/sudoku_new/soduku_control'
 import { type Client, settle, startPages } from './testing'
@@ -29,6 +31,19 @@ test.each([
   clock.advance(16_100)
   await settle()
   expect([level(), client.find('achievement_user')?.alpha]).toEqual([shown, shown && 1])
+})
+
+test('a page that fails with what it has asked for closes, and can be opened anew', async () => {
+  class broken extends achievement_user {
+    override setPageData(open: ParamRespOpenUI) {
+      if (!asksAgain(this, open, async () => {})) throw new Error('broken')
+    }
+  }
+  client = await startPages({ broken })
+  await reopen('broken')
+  expect(client.find('broken')).toBeDefined()
+  await settle()
+  expect(client.find('broken')).toBeUndefined()
 })
 
 test('a sudoku does not come back: its ticket can be used again', async () => {

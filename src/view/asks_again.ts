@@ -4,6 +4,7 @@ import { warn } from '../core/tools/log'
 import type { Node } from '../engine/node'
 import { LONGEST_WAIT } from '../model/claim'
 import { loading } from '../model/loading'
+import { fillPage } from '../terrok/ui/fill_page'
 import { E_PARAM_PASS_TYPE } from '../terrok/ui/open_request'
 import type { IUIPage, ParamRespOpenUI } from '../terrok/ui/page_contract'
 
@@ -17,7 +18,10 @@ import type { IUIPage, ParamRespOpenUI } from '../terrok/ui/page_contract'
 export function asksAgain(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => Promise<unknown>): boolean {
   if (open.paramsPassType !== E_PARAM_PASS_TYPE.RECOVER) return false
   open.paramsPassType = E_PARAM_PASS_TYPE.DEVELOPER
-  showWith(page, open, ask)
+  showWith(page, open, ask).catch((error) => {
+    warn(error)
+    closePage(open)
+  })
   return true
 }
 
@@ -30,6 +34,6 @@ async function showWith(page: Node & IUIPage, open: ParamRespOpenUI, ask: () => 
   const isHere = await page.still(loading(atMost(LONGEST_WAIT, asking), page))
   if (!isHere) return void closePage(open)
   page.alpha = 1
-  await page.setPageData(open, (open.params ?? {}) as never)
-  if (ready === 'at once') open.pagePrepared()
+  page.ready = ready
+  fillPage(page, open, open.params)
 }

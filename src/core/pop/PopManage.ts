@@ -60,7 +60,7 @@ export class PopManage {
     if (this.isReady) this.begin()
   }
 
-  /** Nothing pops up any more: it would cover what the family must do first. */
+  /** Nothing pops up over this home: it would cover what the family must do first. */
   stop() {
     this.isStopped = true
   }
@@ -99,7 +99,7 @@ export class PopManage {
   /** What waited was for that child, and its home is gone. */
   private childLeft() {
     this.reset()
-    this.isReady = false
+    this.isReady = this.isStopped = false
   }
 
   private begin() {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
+import { EVENT_CHILD_LEFT } from '../../common/events'
 import { POP_EVENT, POP_PRIORITY } from '../../common/pop_ups'
 import { terrok } from '../../terrok/terrok'
 import { page, start } from '../../terrok/testing/start'
@@ -127,4 +128,17 @@ test('a home that comes back begins with an empty queue', () => {
   PopManage.destroy()
   close()
   expect(names()).toEqual([POP_EVENT.Ticket])
+})
+
+test('nothing comes over a home whose family must do something first; the next child’s home has its own', () => {
+  const begin = () => {
+    queue.ready()
+    push('Activity')
+    clock.advance(3000)
+    return names()
+  }
+  queue.stop()
+  expect(begin()).toEqual([])
+  bus.Emit(EVENT_CHILD_LEFT)
+  expect(begin()).toEqual([POP_EVENT.Activity])
 })

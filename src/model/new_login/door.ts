@@ -17,11 +17,14 @@ export const door = {
   },
 }
 
-/** Waits for an answer to somebody who isn't signed in yet. Once another has been let in, it never comes. */
-export function whileOutside<T>(answer: Promise<T>): Promise<T> {
+/** Tells later whether nobody has been let in since. */
+export function untilLetIn(): () => boolean {
   const { waiting } = door
-  return whileStill(() => waiting === door.waiting, answer)
+  return () => waiting === door.waiting
 }
+
+/** Waits for an answer to somebody who isn't signed in yet. Once another has been let in, it never comes. */
+export const whileOutside = <T>(answer: Promise<T>): Promise<T> => whileStill(untilLetIn(), answer)
 
 /** Waits for an answer that lets its child in, if it names one. Once another has been let in, it never comes. */
 export async function firstIn<T>(answer: Promise<ParamRespProto<T>>): Promise<ParamRespProto<T>> {

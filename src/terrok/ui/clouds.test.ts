@@ -37,6 +37,21 @@ test.each([
   expect(reports() - reported).toBe(after)
 })
 
+test.each(['at once', 'later'] as const)(
+  'the clouds open when what a page awaits fails: one that is ready %s',
+  async (ready) => {
+    const { host, engine } = await start()
+    const reported = host.heard('action_page_prepared').length
+    engine.scripts.a = { ready, setPageData: () => Promise.reject(new Error('broken')) }
+    await terrok.openUI(page('a', LAYER_1, { playTrans: true }))
+    await settle()
+    expect([host.heard('action_page_prepared').length - reported, clouds(engine)]).toEqual([
+      1,
+      'enter_anima exit_anima',
+    ])
+  },
+)
+
 test('a page that fails, or reports late, leaves the clouds to the one that came after it', async () => {
   const { engine } = await start()
   let lateReport = () => {}

@@ -39,7 +39,7 @@ export class CUIPage implements IDispose {
     this.engine.fetchPage(request)
     await Promise.all(resources.collectNeedList(request, this))
     this.mustBeOpen()
-    const built = await this.engine.loadPage({ ...request })
+    const built = await this.engine.loadPage(request)
     const isLate = request.isWanted?.() === false
     if (this.isDisposed || isLate) this.engine.unloadPageSyn(request)
     this.mustBeOpen()

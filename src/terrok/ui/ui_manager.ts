@@ -8,6 +8,7 @@ import type { CMessageManager } from '../message/message_manager'
 import { message } from '../message/names'
 import { PageResources } from '../resource/page_resources'
 import { Backgrounds } from './backgrounds'
+import { fillPage } from './fill_page'
 import { askHost } from './host_answer'
 import { type E_RESOLUTION_TYPE, E_UI_TYPE, type ParamReqCloseUI, type ParamReqOpenUI } from './open_request'
 import type { ParamRespOpenUI } from './page_contract'
@@ -265,9 +266,6 @@ export class CUIManager implements IDispose {
       throw new CSDKError(text, E_SDK_ERROR_TYPE.THROW, request)
     }
     request.params ??= {}
-    const filling = pageView.setPageData(response, request.params as never)
-    if (pageView.ready !== 'at once') return
-    if (filling instanceof Promise) filling.then(response.pagePrepared)
-    else response.pagePrepared()
+    fillPage(pageView, response, request.params)
   }
 }

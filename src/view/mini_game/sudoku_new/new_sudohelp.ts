@@ -5,7 +5,6 @@ export class new_sudohelp extends Page(layout) {
   override readonly ready = 'never'
 
   override setPageData() {
-    Object.assign(this.pan.scroll, { elasticDistance: 200, elasticTime: 300 })
     this.closeBtn.on('click', this, () => this.close())
   }
 }
