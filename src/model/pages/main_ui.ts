@@ -30,7 +30,7 @@ export interface Choice {
   courseId?: number | string
 }
 
-export interface CourseIntro {
+interface CourseIntro {
   /** Without it there is nothing to present. */
   id?: number | null
   /** A free lesson that can be claimed with it. */

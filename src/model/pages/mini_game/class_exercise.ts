@@ -13,7 +13,7 @@ const figures = (...names: string[]) => names.map((name) => `class_exercise/spin
 const exercise = windowOf('class_exercise')
 const window = windowOf('class_exercise', page('win.atlas'))
 
-export interface TowerParams {
+interface TowerParams {
   /** Begin with the tower's film. */
   isPlay?: boolean
   videoUrl?: string | null

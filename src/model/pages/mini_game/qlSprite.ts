@@ -47,7 +47,7 @@ export interface Moved {
 }
 
 /** A story for sale. */
-export interface StoryOffer {
+interface StoryOffer {
   imgUrl?: string
   price?: number
   /** Its number in the store. */

@@ -17,7 +17,7 @@ const king = (name: string) => `game_res/sudoku_king/${name}.atlas`
 const start = (name: string) => `game_res/start_pk/${name}.atlas`
 
 /** A game of sudoku. */
-export interface SudokuGame {
+interface SudokuGame {
   /** Cells in a row. */
   OpenUiPageNum: number
   SudokuNewTypeEnumStr: E_NEW_SUDOKU_TYPE
