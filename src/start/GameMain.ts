@@ -130,10 +130,10 @@ export class GameMain {
     return LoginData.instance().isNewUser ? this.guideView() : this.mainView()
   }
 
-  /** Opens the home page. */
+  /** Opens the home page, in the login page's place if that stands: it must not go for a home that didn't open. */
   async mainView() {
-    await untilOpen(() => terrok.openUI(homePage()))
-    EventNotice.instance().Emit('close_login_view')
+    const open = () => (standsAtDoor() ? terrok.switchUI(placeOf('login_view'), homePage()) : terrok.openUI(homePage()))
+    if (await untilOpen(open)) EventNotice.instance().Emit('close_login_view')
   }
 
   private async guideView() {

@@ -148,6 +148,19 @@ test.each([
   expect(engine.seen).toMatch(seen)
 })
 
+test('a child who is let in from the login page gets home, even if that fails to open at first', async () => {
+  const { engine, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user(0) })
+  await game.loginView()
+  clock.advance(1000)
+  engine.broken.add('home_enter')
+  game.restoreLogins()
+  await settle()
+  engine.broken.clear()
+  clock.advance(2100)
+  await settle()
+  expect(engine.seen).toBe('home_enter')
+})
+
 test('the login page stays away if the device tells who the child is while it still loads', async () => {
   const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user(0) })
   host.holds.add('getLocalData')
