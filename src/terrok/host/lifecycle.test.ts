@@ -135,6 +135,27 @@ test('a shutdown while the pages come back loses none, and once they stand they 
   expect((await start({ host })).recover).toBe(false)
 })
 
+test('a shutdown while the host still tells what it has kept loses nothing of it', async () => {
+  const { host } = await start()
+  await open(page('home', STATIC_BACK))
+  await shutDown(host)
+  host.holds.add('getLocalData')
+  const late = start({ host })
+  await settle()
+  await shutDown(host)
+  host.answerHeld()
+  await late
+  expect((await start({ host })).engine.seen).toBe('home')
+})
+
+test('a page that stood before the first one comes back, and the fresh start lays that beneath it', async () => {
+  const { host } = await start()
+  await open(page('a', LAYER_1))
+  await shutDown(host)
+  const { engine, recover } = await start({ host })
+  expect([engine.seen, recover]).toEqual(['a', false])
+})
+
 test('a shutdown before any page stood is followed by a fresh start', async () => {
   const { host } = await start()
   await shutDown(host)

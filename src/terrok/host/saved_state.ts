@@ -1,7 +1,7 @@
 import { dropFromRam, LONGEST_START, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
 import { getLogger } from '../log/logger'
 import type { CProtoManager } from '../request/proto_manager'
-import type { ParamReqOpenUI } from '../ui/open_request'
+import { E_UI_TYPE, type ParamReqOpenUI } from '../ui/open_request'
 import type { CUIManager } from '../ui/ui_manager'
 
 const PAGES_KEY = 'ui_state'
@@ -40,8 +40,13 @@ export async function loadStates(
   requests: CProtoManager,
   { reopenUI, signIn }: { reopenUI(request: ParamReqOpenUI): Promise<void>; signIn(): Promise<void> },
 ): Promise<Restored> {
+  // From here on: whoever is shut down while the host still tells what it has would save that there is nothing.
+  restoring.add(ui)
   const pages = await read(PAGES_KEY)
-  if (pages === undefined) return 'nothing'
+  if (pages === undefined) {
+    restoring.delete(ui)
+    return 'nothing'
+  }
   // The pages ask for their data as soon as they open: without the login they would count as signed out.
   await requests.restoreLogin().catch((error) => {
     getLogger().warn('cookie还原失败 {0}', error)
@@ -52,15 +57,16 @@ export async function loadStates(
     requests.activeCache()
     await requests.deserialze(answers).catch((error) => getLogger().warn('协议缓存还原失败 {0}', error))
   }
-  restoring.add(ui)
+  // The host has shut the client down once more: the next start tries again.
+  if (ui.isDisposed) return 'failed'
   try {
     const stand = await ui.deserialze(pages, reopenUI)
     // They have had their turn, and a start without a shutdown before it begins afresh. That is decided: whatever ended
     // the client then, a page that crashes it may have, and would do so at each start, with a child who can't get past it.
     if (restoring.delete(ui)) forgetPages()
-    return stand ? 'pages' : 'nothing'
+    // A page that the host had asked for before the first one came lies over nothing: whoever closes it must find a home.
+    return stand && ui.pages[E_UI_TYPE.STATIC_BACK].length ? 'pages' : 'nothing'
   } catch (error) {
-    // The host has shut the client down once more: the next start tries again.
     if (ui.isDisposed) return 'failed'
     restoring.delete(ui)
     getLogger().warn('UI缓存还原失败 {0}', error)
