@@ -83,9 +83,10 @@ async function startFramework(signIn: () => Promise<void>): Promise<{ recover: b
   AreaConfig.instance().nativeInitInfo = Velth.nativeInfo!
   const resolution = getUIType()
   setVariant(VARIANTS[resolution])
+  // Before it, too: while pages come back their login may turn out to have expired.
+  for (const page of predefinedPages()) terrok.addPreDefineUI(page)
   const engine = new CEngineAdapter()
   const started = await terrok.init({ engine, resolution, engineMajorVersion: E_ENGINE_VERSION_MAJOR.V2, signIn })
-  for (const page of predefinedPages()) terrok.addPreDefineUI(page)
   loadFonts(
     (path) => loader.url(path),
     (path, loaded) => log(`字体${path}加载${loaded ? '成功' : '失败'}`),

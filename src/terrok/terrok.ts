@@ -192,9 +192,11 @@ class Terrok {
     return this.running?.requests.getCookieSyn()
   }
 
-  /** Signs the user out. The next one doesn't get this one's pages back either. */
+  /** Signs the user out. The next one doesn't get this one's pages back either, nor those that are just coming back. */
   clearCookieSyn() {
-    this.live.requests.clearCookieSyn()
+    const { requests, ui } = this.live
+    requests.clearCookieSyn()
+    ui.isRestoring = false
     forgetPages()
   }
 

@@ -96,6 +96,16 @@ test('a page that another one has opened by itself meanwhile keeps none from com
   expect(engine.seen).toBe('a news b')
 })
 
+test('a child who is signed out while its pages come back gets no more of them', async () => {
+  const { host } = await start()
+  await open(page('home', STATIC_BACK), page('a', LAYER_1), page('b', TIPS))
+  await shutDown(host)
+  const engine = new FakeEngine()
+  engine.scripts.a = { setPageData: () => terrok.clearCookieSyn() }
+  await start({ host, engine })
+  expect(engine.seen).toBe('a')
+})
+
 test('a page that cannot come back takes the saved state with it, and the fresh start stands alone', async () => {
   const { host } = await start()
   terrok.activeProtoCache()

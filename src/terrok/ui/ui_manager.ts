@@ -25,7 +25,7 @@ export const OPENED_BY_HOST = '打开原生页面'
 export class CUIManager implements IDispose {
   readonly resources: PageResources
   isDisposed = false
-  /** The pages of last time are opening, one after the other. */
+  /** The pages of last time are opening, one after the other. Once it is `false`, those that are left stay away. */
   isRestoring = false
   private readonly backgrounds: Backgrounds
   private readonly layers = new PageLayers((layer) => this.backgrounds.viewOf(layer))
@@ -211,6 +211,7 @@ export class CUIManager implements IDispose {
     this.isRestoring = true
     try {
       for (const request of readPages(text)) {
+        if (!this.isRestoring) break
         await open(request).then(
           () => opened.push(request),
           (error) => {
