@@ -110,6 +110,24 @@ test('a callback may clear others and itself, and one that throws stops nothing'
   expect(log).toEqual(['self'])
 })
 
+test('what begins before the first frame after the client was hidden has its whole time', () => {
+  let draw = (_at: number) => {}
+  vi.stubGlobal('requestAnimationFrame', (next: typeof draw) => (draw = next))
+  const now = vi.spyOn(performance, 'now').mockReturnValue(0)
+  clock.start()
+  const ran = vi.fn()
+  now.mockReturnValue(60_000)
+  const began = clock.time
+  clock.once(15_000, {}, ran)
+  draw(60_010)
+  draw(74_000)
+  expect([clock.time - began, ran.mock.calls]).toEqual([14_000, []])
+  draw(75_010)
+  expect(ran).toHaveBeenCalledOnce()
+  vi.unstubAllGlobals()
+  now.mockRestore()
+})
+
 test('between two ticks it tells the time as well, and when an event was that came late', () => {
   let draw = (_: number) => {}
   vi.stubGlobal('requestAnimationFrame', (next: typeof draw) => (draw = next))

@@ -6,6 +6,9 @@ export const TICK_RATE = 30
 /** Ms by which an event may come late at most; some browsers count its time from elsewhere. */
 const LATEST = 5000
 
+/** Ms without a tick after which the client was hidden, or too busy to draw. */
+const LONG = 500
+
 /**
  * The one clock. Timers, tweens, skeletons and frame callbacks run from it, and nothing else in `src/`
  * asks the platform for the time or for a callback. A test steps it with `advance`.
@@ -19,6 +22,12 @@ export class Clock extends Timers {
   /** When the browser drew the frame of the last tick. */
   private drawn = 0
 
+  /** After a long time without a tick the present: what begins before the next one would be over with it. */
+  override get time(): number {
+    const now = this.at()
+    return now - this.ticked > LONG ? now : this.ticked
+  }
+
   /** Time of day in ms. It leaps when the device has slept, or its clock is set: `at` measures. */
   now(): number {
     return Math.round(this.stopped ?? Date.now() + this.shift)
@@ -31,10 +40,10 @@ export class Clock extends Timers {
    * from a clock that was set ahead, and nobody may lose a match by that; whoever plays sees nothing on a dark screen.
    */
   at(event?: { readonly timeStamp: number }): number {
-    if (this.stopped !== undefined) return this.time
+    if (this.stopped !== undefined) return this.ticked
     const now = performance.now()
     const late = now - (event?.timeStamp ?? now)
-    return this.time + (now - this.drawn - (late > 0 && late < LATEST ? late : 0)) * this.speed
+    return this.ticked + (now - this.drawn - (late > 0 && late < LATEST ? late : 0)) * this.speed
   }
 
   /** Whole ms since a moment that `at` told. */
@@ -72,14 +81,14 @@ export class Clock extends Timers {
     const step = 1000 / this.rate
     const count = Math.ceil(ms / step - 1e-6)
     // Counted from here on, as adding up thousands of fractions would drift.
-    const { stopped, shift, time } = this
+    const { stopped, shift, ticked } = this
     let done = 0
     for (let i = 1; i <= count; i++) {
       const next = Math.min(ms, i * step)
       if (stopped === undefined) this.shift = shift + next
       else this.stopped = stopped + next
       this.tick((next - done) * this.speed)
-      if (this.speed === 1) this.time = time + next
+      if (this.speed === 1) this.ticked = ticked + next
       done = next
     }
   }

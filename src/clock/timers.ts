@@ -23,7 +23,7 @@ interface Timer {
  */
 export class Timers {
   /** Ms since the clock was made, as of this tick. */
-  time = 0
+  protected ticked = 0
   /** Ticks since the clock was made. */
   ticks = 0
   /** 1 is real time; 2 runs everything twice as fast. */
@@ -33,6 +33,11 @@ export class Timers {
   private readonly owners = new Map<Owner, Map<Callback, Timer>>()
   private readonly latest = new Map<Owner, Set<Callback>>()
   private queue: Timer[] = []
+
+  /** Ms since the clock was made, from which all that begins now counts: those of this tick, so that it stays in step. */
+  get time(): number {
+    return this.ticked
+  }
 
   /** Once, after `ms`. */
   once(ms: number, owner: Owner, fn: Callback) {
@@ -95,14 +100,14 @@ export class Timers {
   }
 
   protected tick(ms: number) {
-    this.time += ms
+    this.ticked += ms
     this.ticks++
     const queue = this.queue
     // Timers that are set from here on have their turn in the next tick.
     const count = queue.length
     for (let i = 0; i < count; i++) {
       const timer = queue[i]
-      if (!timer.ended && timer.due <= (timer.ticks ? this.ticks : this.time + 1e-6)) this.run(timer)
+      if (!timer.ended && timer.due <= (timer.ticks ? this.ticks : this.ticked + 1e-6)) this.run(timer)
     }
     // Filtered afterwards, as callbacks add to the queue while it runs.
     if (queue.some((t) => t.ended)) this.queue = queue.filter((t) => !t.ended)
@@ -124,10 +129,10 @@ export class Timers {
   private run(timer: Timer) {
     const owner = timer.owner
     if (owner.destroyed) return this.clearAll(owner)
-    const ms = this.time - timer.last
-    timer.last = this.time
+    const ms = this.ticked - timer.last
+    timer.last = this.ticked
     if (timer.period) {
-      const now = timer.ticks ? this.ticks : this.time
+      const now = timer.ticks ? this.ticks : this.ticked
       // Stays on its beat; beats that a slow tick missed are not made up for.
       timer.due += timer.period * Math.max(1, Math.floor((now - timer.due) / timer.period + 1e-6) + 1)
     } else this.clear(owner, timer.fn)
