@@ -32,9 +32,18 @@ export class Lock {
       this.opened()
     }
     context.addEventListener('statechange', tell)
-    for (const type of TOUCHES) document.addEventListener(type, this.touched, true)
+    for (const type of TOUCHES) {
+      document.addEventListener(type, this.touched, true)
+      document.addEventListener(type, this.wake, true)
+    }
     // Some hosts allow sound from the start.
-    context.resume()?.catch(() => {})
+    this.wake()
     tell()
+  }
+
+  /** The system takes the sound away for a call or another app, and doesn't always give it back by itself. */
+  readonly wake = () => {
+    const context: AudioContext | null = Howler.ctx
+    if (context && context.state !== 'running') context.resume()?.catch(() => {})
   }
 }

@@ -53,6 +53,15 @@ test('until the first touch all is silent but takes its time; then only what sti
   expect(heard()).toEqual(['music', b, a])
 })
 
+test.each<[string, () => unknown]>([
+  ['a touch', () => userEvent.click(document.body)],
+  ['the return to the client', () => (sound.muted = false)],
+])('%s wakes the sound that the system has taken away', async (_, back) => {
+  await Howler.ctx.suspend()
+  await back()
+  await expect.poll(() => Howler.ctx.state).toBe('running')
+})
+
 test.each<[string, () => unknown, string[]]>([
   ['after its last time', () => [sound.play(a, { times: 3, ...note('a') }), clock.advance(2990)], []],
   ['after its last time', () => [sound.play(a, { times: 3, ...note('a') }), clock.advance(3000)], ['a']],

@@ -92,8 +92,10 @@ export class Sound {
     this.silent = value
     this.stream.muted = value
     Howler.mute(value)
-    // The system may have taken the music away meanwhile, for a call or another app.
-    if (!value) this.music?.wake()
+    if (value) return
+    // The system may have taken them away meanwhile, for a call or another app.
+    this.lock.wake()
+    this.music?.wake()
   }
 
   /** Brings a sound before it is needed; tells whether it can be played. */
