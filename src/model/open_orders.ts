@@ -4,6 +4,7 @@ import { EventNotice } from '../core/event/EventNotice'
 import { ofChild } from '../core/session/of_child'
 import { atMost } from '../core/tools/at_most'
 import { listOf } from './answers'
+import { LONGEST_WAIT } from './claim'
 
 /** An order that nobody has confirmed, as the device keeps it. */
 export interface OpenOrder<Order = unknown> {
@@ -18,8 +19,6 @@ export interface OpenOrder<Order = unknown> {
 
 /** Ms for which an order may be on its way if nobody answers. */
 export const SLOWEST = 90_000
-/** Ms after which the device is taken to have kept nothing: a slow one must not have the child pay twice. */
-const LONGEST_READ = 5000
 /** Under this key the device has the names of all of them. */
 const NAMES = 'open_payments'
 const keyOf = (name: string) => `open_payment_${name}`
@@ -29,7 +28,7 @@ export class OpenOrders {
   private readonly disk = ofChild.disk.own()
 
   read = <Order>(name: string): Promise<OpenOrder<Order> | undefined> =>
-    atMost(LONGEST_READ, this.disk.read<OpenOrder<Order>>(keyOf(name), true))
+    atMost(LONGEST_WAIT, this.disk.read<OpenOrder<Order>>(keyOf(name), LONGEST_WAIT))
 
   write(name: string, order: OpenOrder) {
     this.disk.write(keyOf(name), order)
@@ -80,7 +79,9 @@ export async function openOrder<Order>(name: string): Promise<Order | undefined>
 
 let names: Promise<Set<string>> | undefined
 const listed = () =>
-  (names ??= atMost(LONGEST_READ, ofChild.disk.read<string[]>(NAMES, true)).then((kept) => new Set(listOf(kept))))
+  (names ??= atMost(LONGEST_WAIT, ofChild.disk.read<string[]>(NAMES, LONGEST_WAIT)).then(
+    (kept) => new Set(listOf(kept)),
+  ))
 
 // One at a time
 

@@ -270,7 +270,7 @@ test.each<[string, Trouble, number]>([
 test('a host that keeps nothing holds up no purchase', async () => {
   vi.spyOn(terrok, 'loadJsonDataFromHardDisk').mockReturnValue(new Promise(() => {}))
   const paying = buys[0][1]()
-  clock.advance(5000)
+  clock.advance(16_000)
   await settle()
   expect(await Promise.race([paying, 'nothing yet'])).toBe(countOf(child, TICKET))
 })
@@ -284,7 +284,7 @@ test('a device that is slow to tell of an order has nobody pay for it twice', as
   host.holds.add('getLocalData')
   const again = pay()
   await settle()
-  clock.advance(3000)
+  clock.advance(6000)
   await settle()
   host.answerHeld()
   expect([await heard(again), before - purse()]).toEqual(['paid', price])

@@ -30,8 +30,8 @@ class ChildStore {
     return saved
   }
 
-  /** Nothing if the child has none. Whoever can't do without it `waits` as long as the host takes. */
-  async read<T>(key: string, waits?: boolean): Promise<T | undefined> {
+  /** Nothing if the child has none. Whoever can't do without it `waits` as long as the host takes, or for so many ms. */
+  async read<T>(key: string, waits?: boolean | number): Promise<T | undefined> {
     const child = this.child()
     if (!child) return undefined
     const kept = await this.store.read<T>(keyOf(child, key), waits)

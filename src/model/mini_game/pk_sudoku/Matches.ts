@@ -192,7 +192,7 @@ export class Matches {
   getWatchGameEndData = () => this.watchEnd.data
 
   /** The watch game that was begun last and never closed. A slow host must not cost its ticket. */
-  abnormalTicket = () => ofDevice.disk.read<PlayRecord>(watchRecord(), true)
+  abnormalTicket = () => ofDevice.disk.read<PlayRecord>(watchRecord(), LONGEST_WAIT)
 
   /** Its ticket is used up. */
   clearLoadGameData = () => logForgotten(ofDevice.disk.forget(watchRecord()))

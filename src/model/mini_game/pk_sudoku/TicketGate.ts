@@ -9,6 +9,7 @@ import {
 import { ofChild } from '../../../core/session/of_child'
 import { warn } from '../../../core/tools/log'
 import { isRefused } from '../../answers'
+import { LONGEST_WAIT } from '../../claim'
 import { loading } from '../../loading'
 import { openPage } from '../../open_page'
 import { tellUnpaid } from '../../pay'
@@ -81,7 +82,7 @@ export abstract class TicketGate<Match extends Play = Play> {
 
   /** What the device keeps of the match that was begun last. A slow one must not cost its ticket. */
   protected record(): Promise<PlayRecord | undefined> {
-    return ofChild.disk.read<PlayRecord>(E_LOAD_PICKET_TYPE.PK, true)
+    return ofChild.disk.read<PlayRecord>(E_LOAD_PICKET_TYPE.PK, LONGEST_WAIT)
   }
 
   /**

@@ -2,6 +2,7 @@ import type { PlayRecord, RefundKind } from '../../../common/playground/tickets'
 import { ofChild } from '../../../core/session/of_child'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
 import { ask } from '../../ask'
+import { LONGEST_WAIT } from '../../claim'
 
 /** So many matches are kept that were paid for, and perhaps never played. */
 const MOST_KEPT = 3
@@ -36,7 +37,7 @@ export class OpenMatches {
   ) {}
 
   async read(): Promise<PlayRecord[]> {
-    const kept = await this.store.read<PlayRecord[]>(this.key, true)
+    const kept = await this.store.read<PlayRecord[]>(this.key, LONGEST_WAIT)
     return Array.isArray(kept) ? kept.filter(Boolean).slice(0, MOST_KEPT) : []
   }
   write = (matches: PlayRecord[]) => this.store.write(this.key, matches.slice(0, MOST_KEPT))

@@ -134,6 +134,21 @@ test('a match that begins when nobody waits any more is offered later, if its ti
   CPlayerInfo.instance().setUserId(0)
 })
 
+test('a device that takes long to tell of the match that broke off costs no other ticket', async () => {
+  CPlayerInfo.instance().setUserId(1001)
+  await ofChild.disk.write(E_LOAD_PICKET_TYPE.PK, { playId: 7, gameType: 4 })
+  answers.check = { sourceId: 7 }
+  host.holds.add('getLocalData')
+  const tap = gate.tap()
+  await settle()
+  clock.advance(6000)
+  await settle()
+  host.answerHeld()
+  await tap
+  expect([plays(), gate.offered]).toEqual([0, [7]])
+  CPlayerInfo.instance().setUserId(0)
+})
+
 test('the ticket of a match that broke off is offered until the server says that it was used up', async () => {
   CPlayerInfo.instance().setUserId(1001)
   const breakOff = (playId: number) => ofChild.disk.write(E_LOAD_PICKET_TYPE.PK, { playId, gameType: 4 })

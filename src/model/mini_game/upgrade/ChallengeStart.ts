@@ -2,6 +2,7 @@ import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type PlayRecord } from '../..
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { ofChild } from '../../../core/session/of_child'
 import { onShowTipsBeside } from '../../../core/tools/overlays'
+import { LONGEST_WAIT } from '../../claim'
 import { openHostPage } from '../../host_page'
 import { openPage } from '../../open_page'
 import { CGameInfo } from '../CGameInfo'
@@ -44,7 +45,7 @@ export class ChallengeStart extends TicketGate<ChallengePlay> {
   }
 
   protected override record() {
-    return ofChild.disk.read<PlayRecord>(YOU, true)
+    return ofChild.disk.read<PlayRecord>(YOU, LONGEST_WAIT)
   }
 
   protected override offer(rpData: Refund) {
