@@ -129,6 +129,15 @@ test.each<[Name, ServerReply | Error, string, string]>([
   expect(notices.filter(Boolean).join(', ')).toBe(told)
 })
 
+test('what is asked in the background tells of an expired login, and of nothing else', async () => {
+  for (const code of [201, 1000, 401]) {
+    answers = [{ code }]
+    for (const client of ['park', 'mall', 'messages'] as const) await ask(client, { proto: 'x', isQuiet: true })
+  }
+  const told = ['event_cookie_outdata', 'event_network_error'].map((name) => host.heard(name).length)
+  expect([...told, engine.notices.length]).toEqual([2, 0, 0])
+})
+
 test('an answer for a child who has left signs nobody out', async () => {
   let answer = (_: Response) => {}
   answers = [new Promise((resolve) => (answer = resolve))]

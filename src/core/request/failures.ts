@@ -27,8 +27,11 @@ export const failure: Failure = (sent, reply) => {
 export const quietFailure: Failure = (sent, reply) =>
   reply.code === E_RESP_CODE.COOKIE_OUTDATA ? tips('Cookie过期', reply) : otherFailure(sent, reply)
 
-/** For whatever is sent again in the background: nobody is told. */
-export const silentFailure: Failure = ({ url }, reply) => tips(textOf(reply, url), reply)
+/** For whatever is sent in the background: nobody is told but of an expired login, which is one for all requests. */
+export const silently =
+  (failure: Failure): Failure =>
+  (sent, reply) =>
+    reply.code === E_RESP_CODE.COOKIE_OUTDATA ? failure(sent, reply) : tips(textOf(reply, sent.url), reply)
 
 /** The gateway's own words for the same. */
 export const gatewayFailure: Failure = (sent, reply) => {

@@ -11,7 +11,7 @@ import { terrok } from '../../terrok/terrok'
 import type { Headers } from '../../velth/http_client'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { type DirectRequest, formatPath, post, timedOut } from './direct'
-import { type Failure, failure, quietFailure, silentFailure } from './failures'
+import { type Failure, failure, quietFailure, silently } from './failures'
 import { gatewayHeaders } from './headers'
 
 /**
@@ -57,7 +57,7 @@ export class ServiceClient {
     const sent = { request, url, headers: this.createHeaders(), emptyBody: this.emptyBody }
     const reply = await post(sent)
     if (!reply) throw timedOut(request)
-    if (reply.code !== E_RESP_CODE.SUCCESS) throw (isQuiet ? silentFailure : this.failure)(sent, reply)
+    if (reply.code !== E_RESP_CODE.SUCCESS) throw (isQuiet ? silently(this.failure) : this.failure)(sent, reply)
     terrok.getLogger().sdk('收到协议: {0}', proto)
     return toAnswer(proto, reply as ServerReply<T>)
   }

@@ -14,7 +14,7 @@ import { SENSOR } from '../analytics/sensor'
 import { CPlayerInfo } from '../session/CPlayerInfo'
 import { debug, warn } from '../tools/log'
 import { formatPath, post, timedOut } from './direct'
-import { failure, isAnswer, markArrived, silentFailure } from './failures'
+import { failure, isAnswer, markArrived, silently } from './failures'
 import { commonHeaders } from './headers'
 
 /** Version of the playground's API that this client speaks. */
@@ -108,7 +108,7 @@ export class ParkClient {
       if (again) this.current = next
       if (!reply) SENSOR.RURIRE.游乐园接口网络超时({ agreement: this.mDomain + path, timestamp: began })
       if (again) continue
-      const error = reply ? (isQuiet ? silentFailure : failure)(sent, reply) : timedOut(request)
+      const error = reply ? (isQuiet ? silently(failure) : failure)(sent, reply) : timedOut(request)
       throw hadArrived ? markArrived(error) : error
     }
   }
