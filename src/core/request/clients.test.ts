@@ -138,11 +138,14 @@ test('what is asked in the background tells of an expired login, and of nothing 
   expect([...told, engine.notices.length]).toEqual([2, 0, 0])
 })
 
-test('an answer for a child who has left signs nobody out', async () => {
+test.each([
+  ['another child', () => session.setMyCookie({ ...lily, qolo_ol_home_token: 'of-tom' })],
+  ["the host's newer authorization", () => session.setAuthorIzation('newer')],
+])('an answer to a login that made way for %s signs nobody out', async (_, renew) => {
   let answer = (_: Response) => {}
   answers = [new Promise((resolve) => (answer = resolve))]
   const outcome = outcomeOf(nibos_proto.reqProto({ proto: 'x' }))
-  session.setMyCookie({ ...lily, qolo_ol_home_token: 'of-tom' })
+  renew()
   answer(Response.json({ code: 401 }))
   await settle()
   expect(outcome.is).toEqual(['Cookie过期', 401])

@@ -4,7 +4,7 @@ import { E_RESP_CODE, type ServerReply } from '../../terrok/request/envelope'
 import { terrok } from '../../terrok/terrok'
 import { warn } from '../tools/log'
 import type { DirectRequest } from './direct'
-import { commonHeaders } from './headers'
+import { gatewayHeaders } from './headers'
 
 /** Makes the error of an answer that isn't a success, and tells whoever else must know. */
 export type Failure = (sent: DirectRequest, reply: ServerReply) => CSDKError
@@ -108,9 +108,11 @@ function tellChild({ request }: DirectRequest, { code }: ServerReply, errMsg: st
   terrok.getEngine()?.onNetworkTimeOut({ ...request, errCode: code, errMsg })
 }
 
-/** Unless somebody else has signed in since the request was sent. */
+/** Unless somebody else has signed in since the request was sent, or the host has renewed the authorization. */
 function signOut({ request, headers }: DirectRequest) {
-  if (headers.qolo_ol_home_token !== commonHeaders().qolo_ol_home_token) return
+  const { qolo_ol_home_token: token, qolo_ol_home_auth: auth } = gatewayHeaders()
+  if (headers.qolo_ol_home_token !== token) return
+  if (headers.qolo_ol_home_auth && headers.qolo_ol_home_auth !== auth) return
   terrok.sendMessageSyn({ messageName: message.EVENT_COOKIE_OUTDATA, data: request })
 }
 

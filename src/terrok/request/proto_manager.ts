@@ -40,7 +40,8 @@ export class CProtoManager implements IDispose {
     this.mustBeLive()
     // Somebody else may have signed in meanwhile: the answer isn't theirs.
     const isSameLogin = isSameUser(headers, this.headers)
-    if (reply.code === E_RESP_CODE.COOKIE_OUTDATA) throw this.outdated(request, reply, isSameLogin)
+    if (reply.code === E_RESP_CODE.COOKIE_OUTDATA)
+      throw this.outdated(request, reply, isSameLogin && !isRenewed(headers, this.headers))
     if (reply.code !== E_RESP_CODE.SUCCESS)
       throw cache || request.isQuiet ? failure(reply) : this.networkFailure(request, reply)
     getLogger().debug('收到协议: {0}', request.proto)
@@ -125,8 +126,8 @@ export class CProtoManager implements IDispose {
     })
   }
 
-  private outdated(request: ParamReqProto, reply: ServerReply, isSameLogin: boolean) {
-    if (isSameLogin) this.messages.send(message.EVENT_COOKIE_OUTDATA, request)
+  private outdated(request: ParamReqProto, reply: ServerReply, isCurrent: boolean) {
+    if (isCurrent) this.messages.send(message.EVENT_COOKIE_OUTDATA, request)
     return new CSDKError('Cookie过期', E_SDK_ERROR_TYPE.TIPS, reply)
   }
 
@@ -149,6 +150,10 @@ export class CProtoManager implements IDispose {
 /** The same login may be set again while a request is out. */
 const isSameUser = (before: LoginHeaders | undefined, now: LoginHeaders | undefined) =>
   (['qolo_ol_home_uid', 'qolo_ol_home_token'] as const).every((name) => `${before?.[name]}` === `${now?.[name]}`)
+
+/** The host may renew a login of the same user while a request with the old one is out. */
+const isRenewed = (before: LoginHeaders | undefined, now: LoginHeaders | undefined) =>
+  (['qolo_ol_home_auth', 'X-USER-TOKEN'] as const).some((name) => before?.[name] && before[name] !== now?.[name])
 
 /** Keeps an answer and gives it as it is kept, marked if its data was known. */
 function keep(cache: CProtoCacheManager, request: ParamReqProto, answer: ParamRespProto): ParamRespProto {

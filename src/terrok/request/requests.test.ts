@@ -100,8 +100,12 @@ test('the same login may be set again while a request is out', async () => {
   expect((await ask()).isCache).toBe(true)
   answer('', 401)
   const late = failureOf(ask({ isForceRequest: true }))
-  terrok.setCookieSyn({ uid: 7, token: 't7' })
+  terrok.setCookieSyn({ uid: 7, token: 't7', qolo_ol_home_auth: 'old' })
   await late
+  expect(host.heard('event_cookie_outdata')).toHaveLength(1)
+  const renewed = failureOf(ask({ isForceRequest: true }))
+  terrok.setCookieSyn({ uid: 7, token: 't7', qolo_ol_home_auth: 'new' })
+  await renewed
   expect(host.heard('event_cookie_outdata')).toHaveLength(1)
 })
 
