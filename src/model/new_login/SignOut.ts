@@ -33,7 +33,6 @@ export class SignOut {
     player.setPlayerInfo(undefined, false)
     player.setUserInfo(undefined)
     ofDevice.run.write(E_LOCAL_DATA.ENTER_HOMEPAGE, { bool: 1 })
-    await terrok.closeAllUI()
     if (!(await this.openLogin())) return
     EventNotice.instance().Emit(EVENT_DEST_LOGIN_VIEW)
     terrok.sendMessageSyn({ messageName: E_MESSAGE_KEY.EVENT_ERROR_LOGINOUT, data: {} })
@@ -51,7 +50,9 @@ export class SignOut {
     this.isLeaving = true
     // The clouds of the home's own opening may still be closed.
     this.home.pagePrepared()
-    // What pops up over the home was for the child who leaves.
+    // What lies over the home was for the child who leaves. The home is seen once more, and has nobody to ask about.
+    this.home.pageView.onPageUnfold = () => {}
+    await terrok.closeAllUI()
     await closeIfOpen({ type: E_UI_TYPE.STATIC_TOP })
     const login = terrok.getPreDefine(placeOf('login_view'))!
     const isOpen = await untilOpen(() => terrok.switchUI(this.home, login))

@@ -188,14 +188,17 @@ test("a sister's home has nobody's name and stars, until it is known whose it is
   expect(head()).toEqual(['小树同学...', '12'])
 })
 
-test('a login that expired signs out once, however many answers say so', async () => {
+test('a login that expired signs out once, however many answers say so, and nothing more is asked', async () => {
   await openHome()
+  await client.open('activity_pop', E_UI_TYPE.LAYER_2)
   await client.open('activity_pop', E_UI_TYPE.STATIC_TOP)
+  const before = asked(USER)
   for (let i = 0; i < 3; i++) client.host.say('event_cookie_outdata')
   await settle()
   clock.advance(1000)
   await settle()
   expect(terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.page).toBe('login_view')
+  expect(asked(USER)).toBe(before)
   expect(client.host.heard('error_loginOut').length).toBe(1)
   expect(client.host.app.get('enter_homepage')).toEqual({ bool: 1 })
   expect(client.host.disk.has('cookie_info')).toBe(false)
