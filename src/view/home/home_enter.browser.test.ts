@@ -108,12 +108,15 @@ test('a tab that the service names as a text is that tab', async () => {
   expect(shown(await openHome()).marked).toBe(STUDY)
 })
 
-test('a pet moves once, however often its family agrees', async () => {
-  await openHome()
+test('a pet moves once, however often its family agrees, and so does that of who signs in meanwhile', async () => {
   client.host.service['/app/trans/migrate'] = new Promise(() => {})
-  for (let i = 0; i < 2; i++) EventNotice.instance().Emit('close_jg_pop', true)
-  await settle()
-  expect(client.host.requests.filter(({ path }) => path === '/app/trans/migrate').length).toBe(1)
+  for (const moves of [1, 2]) {
+    await openHome()
+    for (let i = 0; i < 2; i++) EventNotice.instance().Emit('close_jg_pop', true)
+    await settle()
+    expect(client.host.requests.filter(({ path }) => path === '/app/trans/migrate').length).toBe(moves)
+    await client.find<home_enter>('home_enter')!.close()
+  }
 })
 
 test('who has an account for English now is on its way there before it has read so', async () => {

@@ -38,7 +38,7 @@ import { message } from '../../../terrok/message/names'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import type { BoxEnterComp } from './BoxEnterComp'
-import { movePet, openAsAsked, openTarget } from './play_targets'
+import { openAsAsked, openTarget, petMover } from './play_targets'
 
 /** The home page, as far as messages reach it. */
 interface Home extends HomeView {
@@ -54,6 +54,7 @@ interface Home extends HomeView {
 export class HomeMessages {
   destroyed = false
   readonly signOut: SignOut
+  private readonly movePet = petMover()
 
   constructor(
     private readonly home: Home,
@@ -120,7 +121,7 @@ export class HomeMessages {
   private readonly told = {
     downloadResourceEnd: openTarget,
     [EVENT_OPEN_RURIRE]: openAsAsked,
-    [EVENT_CLOSE_JG_POP]: (agreed: boolean) => movePet(agreed).catch(warn),
+    [EVENT_CLOSE_JG_POP]: (agreed: boolean) => this.movePet(agreed).catch(warn),
     [E_NEW_EVENT.EVENT_SHOW_ACTIVITY_ICON]: (activity: ActivityPop | undefined) => {
       HomeData.instance().popInfo = activity
       if (activity?.indexIconPath) SENSOR.STUDENT['活动中心-icon触达率']({})

@@ -33,13 +33,17 @@ export function openAsAsked(open: () => unknown) {
   HomeStudy.instance().loadPlayGameRes(E_GAME_PAGE.PLAY_CANIE)
 }
 
-/** The child has closed the notice about the pet's move. If it agreed the pet moves, once, and the playground opens. */
-export const movePet = oneAtATime(async (agreed: boolean) => {
-  if (!agreed) return
-  const isWanted = newWish()
-  await loading(CGameInfo.instance().getQlInfo.migrate())
-  if (isWanted()) HomeStudy.instance().onOpenPlayGround(true)
-})
+/**
+ * For when the child has closed the notice about the pet's move. If it agreed the pet moves, once, and the playground
+ * opens. Each home has its own: a child who is signed out meanwhile never hears of the end.
+ */
+export const petMover = () =>
+  oneAtATime(async (agreed: boolean) => {
+    if (!agreed) return
+    const isWanted = newWish()
+    await loading(CGameInfo.instance().getQlInfo.migrate())
+    if (isWanted()) HomeStudy.instance().onOpenPlayGround(true)
+  })
 
 /** Opens the room that the child asked for, if there is one. */
 export async function openTarget() {
