@@ -95,10 +95,10 @@ export class NibosMallModel {
 
   // What was exchanged, earned and spent
   reqMyOrderList = (pageNum = 1, pageSize = ALL) => loading(askList<Wish>('physicalGoods', { pageNum, pageSize }))
-  /** How often the child has exchanged something for a good. */
+  /** How often the child has exchanged something for a good. The good of an old wish may be gone. */
   async countWishes(goodsName: string): Promise<number> {
     const { list } = await askList<Wish>('physicalGoods', { pageNum: 1, pageSize: ALL })
-    return listOf(list).filter(({ goodsInfo }) => goodsInfo.name === goodsName).length
+    return listOf(list).filter(({ goodsInfo }) => goodsInfo?.name === goodsName).length
   }
   reqQlbIncome = (pageNum: number, pageSize: number) => askList<Income>('qlbIncome', { pageNum, pageSize })
   reqQlbExpenses = (pageNum: number, pageSize: number) => askList<Expense>('qlbExpenses', { pageNum, pageSize })

@@ -37,6 +37,12 @@ test('What can be had depends on the purse, which is nobody else’s', async () 
   expect(NibosMallModel.getInstance().getUserWallet()).toBeUndefined()
 })
 
+test('a wish whose good is gone keeps no child from another exchange', async () => {
+  const list = [{ goodsInfo: null }, { goodsInfo: { name: '风筝' } }]
+  vi.spyOn(nibos_proto, 'reqProto').mockResolvedValue({ respData: { list, total: 2 } } as never)
+  expect(await NibosMallModel.getInstance().countWishes('风筝')).toBe(1)
+})
+
 test('the way back from the pet leads to the tab of before, also after a restart', async () => {
   await start()
   CPlayerInfo.instance().setUserId(1)
