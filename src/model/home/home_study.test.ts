@@ -82,6 +82,7 @@ const step = (grade?: number | null): ServerReply => ({ code: 200, data: { grade
 
 test.each<[string, 0 | 1, ServerReply | undefined, Record<string, unknown>, string[]]>([
   ['nobody pays', 0, step(2), {}, ['common_win']],
+  ['somebody has just paid', 0, step(3), { paid: true }, ['daily_map']],
   ['no evaluation yet', 1, step(null), {}, ['select_evaluation']],
   ['no evaluation, and the child said so', 1, step(null), { eva_win_show: 'true' }, ['daily_map']],
   ['a low one', 1, step(1), { low_level: false }, ['low_evaluation']],
@@ -92,10 +93,11 @@ test.each<[string, 0 | 1, ServerReply | undefined, Record<string, unknown>, stri
 ])('daily practice, %s', async (_, payStatus, evaluation, flags, doors) => {
   Object.assign(host.nativeInfo!, { version: '9.0.0' })
   const session = new CPlayerInfo()
-  session.setUserInfo({ code: 200, data: { payStatus } })
+  session.setUserInfo({ code: 200, dhash: 1, data: { payStatus } })
   vi.spyOn(CPlayerInfo, 'instance').mockReturnValue(session)
   host.service['/api_index.php/student/Rurire_Daily_Work/getEvaStep'] = evaluation
   host.service['/app/settings/flag'] = ({ name }: { name: string }) => flags[name]
+  host.service['/api_index.php/index/my/info'] = { id: 1, payStatus: flags.paid ? 1 : payStatus }
   study.goDailyWorkJudge()
   await settle()
   expect(pages()).toEqual(doors)

@@ -4,11 +4,16 @@ import { E_IS_NEW_USER } from '../../common/student'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
-import { log } from '../../core/tools/log'
+import { atMost } from '../../core/tools/at_most'
+import { debug, log } from '../../core/tools/log'
 import type { ParamRespProto } from '../../terrok/request/envelope'
 import { ask } from '../ask'
+import { loading } from '../loading'
 import { whileHere } from '../while_here'
 import { LoginData } from './LoginData'
+
+/** Ms for which a child waits to hear whether it may go on. */
+const PATIENCE = 4000
 
 /** Asks who the child is. */
 export function askForUser(isForceRequest: boolean): Promise<ParamRespProto<User>> {
@@ -35,4 +40,12 @@ export async function reqUserInfo(isForceRequest: boolean, asking = askForUser(i
   player.setUserInfo(info)
   LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
   return user
+}
+
+/** Whether the child takes paid lessons. Before it hears that it doesn't, that is asked anew: its parents may just have paid. */
+export async function isPaying(): Promise<boolean> {
+  const isKnown = () => CPlayerInfo.instance().getStudentPayStatus()
+  if (isKnown()) return true
+  await loading(atMost(PATIENCE, reqUserInfo(true))).catch(debug)
+  return isKnown()
 }

@@ -10,6 +10,7 @@ import { ofDevice } from '../../../core/session/of_device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../loading'
+import { isPaying } from '../../new_login/user_info'
 import { openPage } from '../../open_page'
 import { pageRequest } from '../../pages/all'
 import { newWish } from '../../while_here'
@@ -38,10 +39,11 @@ const gate = {
  */
 export async function goDailyWorkJudge(enter: () => unknown) {
   SENSOR.RURIRE.游乐园_每日一练_点击闯关入口({ park_time: `${clock.now()}` })
-  if (!CPlayerInfo.instance().getStudentPayStatus())
-    return void openPage('common_win', '每日一练还没开启，先去预约课程吧。')
+  const isWanted = newWish()
+  const mayEnter = await isPaying()
+  if (!isWanted()) return
+  if (!mayEnter) return void openPage('common_win', '每日一练还没开启，先去预约课程吧。')
   try {
-    const isWanted = newWish()
     const { dailyInfo } = CGameInfo.instance()
     await loading(dailyInfo.reqUserEva())
     if (!isWanted()) return

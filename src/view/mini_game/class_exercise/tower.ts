@@ -18,8 +18,10 @@ import { enterMap } from '../../../model/mini_game/class_exercise/enter_map'
 import { playFilm } from '../../../model/mini_game/class_exercise/play_film'
 import { switchOrStay } from '../../../model/mini_game/class_exercise/ways'
 import { mark } from '../../../model/mini_game/marks'
+import { isPaying } from '../../../model/new_login/user_info'
 import { openPage } from '../../../model/open_page'
 import { type Given, pageRequest } from '../../../model/pages/all'
+import { newWish } from '../../../model/while_here'
 import { E_PARAM_PASS_TYPE } from '../../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { tower as layout } from '../../../ui/mini_game/class_exercise/tower'
@@ -128,10 +130,13 @@ export class tower extends Page(layout) {
     this.goMapJudge()
   }
 
-  private goMapJudge() {
+  private async goMapJudge() {
     const player = CPlayerInfo.instance()
     if (!this.hub.redDocInfo.getClassExercise()) return this.openDeafaulWin(ERR_MESSAGE.notOpen)
-    if (!player.getStudentPayStatus()) return this.openDeafaulWin(ERR_MESSAGE.notPaid)
+    const isWanted = newWish(this)
+    const mayEnter = await isPaying()
+    if (!isWanted()) return
+    if (!mayEnter) return this.openDeafaulWin(ERR_MESSAGE.notPaid)
     SENSOR.RURIRE.游乐园_同步练习_点击闯关入口({ userId: player.getUserId(), park_time: `${clock.now()}` })
     enterMap({ from: this.open, step: player.getUserInfoToAttendClass(), fromTower: true })
   }

@@ -1,11 +1,11 @@
 import { EVENT_START_GAME_BY_RANKKING } from '../../../../common/playground/game_events'
-import { E_PAY_STATUS } from '../../../../common/student'
 import { SENSOR } from '../../../../core/analytics/sensor'
 import { EventNotice } from '../../../../core/event/EventNotice'
 import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { replyOf } from '../../../answers'
 import { loading } from '../../../loading'
+import { isPaying } from '../../../new_login/user_info'
 import { openPage } from '../../../open_page'
 import { newWish } from '../../../while_here'
 import { CGameInfo } from '../../CGameInfo'
@@ -23,7 +23,7 @@ export async function signUp(
   window: { readonly destroyed: boolean },
 ): Promise<boolean | undefined> {
   const session = CPlayerInfo.instance()
-  if (session.getUserInfo()?.data?.payStatus !== E_PAY_STATUS.PAYED)
+  if (!session.getUserInfo()?.data || !(await isPaying()))
     return void onShowTips('只有正式学员才能报名参赛，快让爸爸妈妈去联系班主任吧。')
   const king = CGameInfo.instance().getSudoKingProto
   const isWanted = newWish(window)
