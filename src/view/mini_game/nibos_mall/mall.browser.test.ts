@@ -10,6 +10,7 @@ import { type Client, settle, startPages } from '../../testing'
 import { openPad } from '../qlSprite/testing'
 import { bill_page } from './bill_page'
 import { goods_details } from './goods_details'
+import { nibos_buy_yes } from './nibos_buy_yes'
 import { nibos_mall_main } from './nibos_mall_main'
 import { props_details } from './props_details'
 import { wish_goods } from './wish_goods'
@@ -18,7 +19,7 @@ let client: Client
 
 beforeAll(openPad)
 beforeEach(async () => {
-  client = await startPages({ goods_details, props_details, bill_page, nibos_mall_main, wish_goods })
+  client = await startPages({ goods_details, nibos_buy_yes, props_details, bill_page, nibos_mall_main, wish_goods })
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -143,6 +144,23 @@ test('a purse that the mall doesn’t tell leaves the one that is known, and tex
     await model.reqUserWallet().catch(() => {})
   }
   expect(model.getUserWallet()).toMatchObject({ qlb: 120, star: 30 })
+})
+
+test('who is refused a good sees how many coins are left: they may be gone on another device', async () => {
+  const { service } = client.host
+  Object.assign(service, {
+    createOrderNo: { orderNumber: '1', sign: '1' },
+    'my/physicalGoods/list': { list: [], total: 0 },
+    'physicalGoods/detail': { skuList: [{ skuId: 1, niboPrice: 60 }] },
+    placeOrder: 41003,
+    'StarShop/credits': { qlb: 20, star: 3 },
+  })
+  const buyData = { goodsName: '风筝', selNum: 1, onePrice: 60, goodsId: 1, skuId: 1 }
+  const page = await client.open<nibos_buy_yes>('nibos_buy_yes', E_UI_TYPE.TIPS, { buyData })
+  await pass(100)
+  page.btnYesChange.event('click', undefined as never)
+  await pass(100)
+  expect(NibosMallModel.getInstance().getUserWallet()?.qlb).toBe(20)
 })
 
 test('a bill whose next page fails asks for it once at each pull', async () => {

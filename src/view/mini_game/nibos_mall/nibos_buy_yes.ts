@@ -83,11 +83,13 @@ export class nibos_buy_yes extends Page(layout) {
       terrok.sendMessageSyn({ messageName: E_SIGN_NAME.SUCCESS_SEND_BUY, data: '' })
       const what = num === buyData.selNum ? '' : `上次的${num}个`
       NibosMallControl.getInstance().openGoodsBuySuccessTip(true, `${what}兑换成功，请耐心等待家长确认哦`)
-      NibosMallModel.getInstance().reqUserWallet().catch(debug)
       if (!this.destroyed) await this.close()
     } catch (error) {
       if (error instanceof CostsMore) return this.showRise(error)
       NibosMallControl.getInstance().openGoodsBuySuccessTip(false, whyUnpaid(error))
+    } finally {
+      // Also after a refusal: the coins may be gone on another device.
+      NibosMallModel.getInstance().reqUserWallet().catch(debug)
     }
   }, this.btnYesChange)
 

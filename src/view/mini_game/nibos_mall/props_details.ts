@@ -110,7 +110,6 @@ export class props_details extends Page(layout) {
     const { store } = CGameInfo.instance()
     try {
       const { count: selNum } = await loading(store.reqBuyItem(order, { price, type }))
-      NibosMallModel.getInstance().reqUserWallet().catch(debug)
       // The child may have come from where the pet gets it.
       CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
       const stands = await openPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
@@ -119,6 +118,9 @@ export class props_details extends Page(layout) {
       // The store has told the child why.
       if (error instanceof CostsMore) this.showRise(error.price)
       else clock.once(SIGH, this, () => sound.play(NOT_BOUGHT))
+    } finally {
+      // Also after a refusal: the stars may be gone on another device.
+      NibosMallModel.getInstance().reqUserWallet().catch(debug)
     }
   })
 
