@@ -85,6 +85,11 @@ test('a course is booked with a code, if there are lessons left', async () => {
   ])
   await tap(page.listOne.getCell(0)!.imgBtnCenter)
   expect(client.asked).toContainEqual({ page: 'en_topic_detail_list', params: { level: 3, unit: 1 } })
+  // Meanwhile the other one was booked elsewhere, and this one withdrawn.
+  answer('special/category', categories([course('彩虹', 1)], []))
+  page.onPageUnfold()
+  await settle()
+  expect(names(page)).toEqual(['彩虹', undefined])
 })
 
 test('more lessons of a topic come at the end of its strip, and stay when a reload is lost', async () => {

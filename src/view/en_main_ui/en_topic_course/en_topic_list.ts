@@ -1,5 +1,3 @@
-import { EN_CARD } from '../../../common/lessons/english'
-import { EventNotice } from '../../../core/event/EventNotice'
 import { openAs, Page } from '../../../core/layout/page'
 import { tween } from '../../../engine/tween'
 import { askCategories, type TopicCategory } from '../../../model/en_main_ui/topics'
@@ -43,8 +41,9 @@ export class en_topic_list extends Page(layout) {
     this.cards.refresh()
   }
 
+  /** A course may have been booked meanwhile, or withdrawn. */
   override onPageUnfold() {
-    EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
+    this.cards.refresh()
   }
 
   /** Once: later answers have the same categories. */

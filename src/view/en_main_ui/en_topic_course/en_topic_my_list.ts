@@ -1,5 +1,3 @@
-import { EN_CARD } from '../../../common/lessons/english'
-import { EventNotice } from '../../../core/event/EventNotice'
 import { Page } from '../../../core/layout/page'
 import { askMyTopics, type TopicCourse } from '../../../model/en_main_ui/topics'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
@@ -8,12 +6,15 @@ import { TopicCards } from './TopicCards'
 
 /** The topic courses that the child has booked. */
 export class en_topic_my_list extends Page(layout) {
+  private cards!: TopicCards<TopicCourse[]>
+
   override setPageData(open: ParamRespOpenUI) {
     const source = { isOwn: true, ask: askMyTopics, coursesOf: (answer: TopicCourse[]) => answer }
-    new TopicCards(this, this, open, source).refresh()
+    this.cards = new TopicCards(this, this, open, source)
+    this.cards.refresh()
   }
 
   override onPageUnfold() {
-    EventNotice.instance().Emit(EN_CARD.FLUSH_MAIN_VIEW)
+    this.cards.refresh()
   }
 }
