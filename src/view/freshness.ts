@@ -12,6 +12,8 @@ import type { ParamRespOpenUI } from '../terrok/ui/page_contract'
 
 /** Ms after which what a page shows may be over. */
 const OLD = 10 * 60_000
+/** Ms to which the pauses grow while nobody answers: a service that is down must not hear of every home all the time. */
+const LONGEST_PAUSE = 2 * 60_000
 /** Ms within which all that tells of one return is one. */
 const BURST = 2000
 
@@ -26,6 +28,9 @@ const BURST = 2000
 export class Freshness {
   private until = clock.now() + OLD
   private asked = clock.at()
+  /** Ms until the next try. */
+  private pause = ASK_AGAIN
+  private isLost = false
 
   /** `ask` is for nobody who waits: it shows no ring, tells of no failure, and leaves what is as it was. */
   constructor(
@@ -34,13 +39,14 @@ export class Freshness {
   ) {
     clock.loop(1000, page, () => {
       if (!this.isOld || !stage.visible) return
+      this.pause = this.isLost ? Math.min(2 * this.pause, LONGEST_PAUSE) : ASK_AGAIN
       this.lasts(OLD)
       if (page.visible) ask()
       else this.tellOthers().catch(debug)
     })
     stage.pointer.on('up', page, () => {
-      // What is due in a moment was old before this finger came.
-      if (!page.visible && this.until - clock.now() > ASK_AGAIN) this.lasts(OLD)
+      // What got lost, or is due in a moment, was old before this finger came.
+      if (!page.visible && !this.isLost && this.until - clock.now() > ASK_AGAIN) this.lasts(OLD)
     })
   }
 
@@ -60,7 +66,11 @@ export class Freshness {
   note<T>(answer: Promise<T>): Promise<T> {
     // What it asks while it is covered says nothing to the pages over it.
     if (this.page.visible) this.lasts(OLD)
-    const isLost = () => this.lasts(ASK_AGAIN)
+    this.isLost = false
+    const isLost = () => {
+      this.isLost = true
+      this.lasts(this.pause)
+    }
     answer.then((came) => came === false && isLost(), isLost)
     return answer
   }

@@ -305,6 +305,17 @@ test('a tablet that wakes without a network asks again soon, and tells nobody', 
   expect([strip.numChildren, client.asked.length]).toEqual([5, length])
 })
 
+test('a service that is down hears of a home ever more rarely', async () => {
+  const { news } = await openLessons()
+  answers[CARDS] = answers[USER] = { code: 500, msg: '' }
+  clock.leap(9 * HOUR)
+  for (let i = 0; i < 60; i++) {
+    await seconds(1)
+    clock.leap(9000)
+  }
+  expect(await news(0)).toBeLessThan(12)
+})
+
 test('a home beneath a game is still, and asks when it is seen again', async () => {
   const { home, news } = await openLessons()
   await client.open('game', E_UI_TYPE.LAYER_2)

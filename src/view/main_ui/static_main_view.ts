@@ -268,9 +268,8 @@ export class static_main_view extends Page(layout) implements HomeView {
   /** The child may have won stars, or paid, since it was here. */
   private readonly refreshUser = async () => {
     this.english.refreshEnglishBubble()
-    const user = await this.still(askForChild(this)).catch(debug)
+    const user = await this.still(this.fresh.note(askForChild(this))).catch(debug)
     if (user) this.updateUserInfoUI(user)
-    else clock.once(ASK_AGAIN, this, this.refreshUser)
   }
 
   /** What the host and others ask for. Without `isForceRequest` answers that are kept will do. */
