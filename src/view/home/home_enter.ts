@@ -11,6 +11,7 @@ import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import { ofDevice } from '../../core/session/of_device'
 import type { User } from '../../core/session/records'
+import { atMost } from '../../core/tools/at_most'
 import { warn } from '../../core/tools/log'
 import { HomeControl } from '../../model/home/HomeControl'
 import { HomeData } from '../../model/home/HomeData'
@@ -29,6 +30,9 @@ import { BoxToolsComp } from './comp/BoxToolsComp'
 import { HomeEntry } from './comp/HomeEntry'
 import { HomeMessages } from './comp/HomeMessages'
 import { HomeTabs } from './comp/HomeTabs'
+
+/** Ms for which the tabs wait for what few children need. */
+const LONGEST_WAIT = 10_000
 
 const { ADVICE, CLASS, STUDY } = E_HOME_TAB_ITEM
 const { KEY_HOME_SAVE_TAB_ID, KEY_ORDER_IP_GUIDE, KEY_PREPARE_IP_GUIDE, EVENT_HOME_TAB_ITEM_CLICK } = HomeConst
@@ -193,8 +197,9 @@ export class home_enter extends Page(layout) implements HomeView {
     const [model, home] = [HomeModel.instance(), HomeControl.instance()]
     // None of them keeps the home from opening: the model notes what went wrong.
     this.known = Promise.allSettled([
-      model.reqContent(),
-      model.reqOldPublicConfigs(),
+      // One server that hangs must not keep the tabs away for a minute.
+      atMost(LONGEST_WAIT, model.reqContent()),
+      atMost(LONGEST_WAIT, model.reqOldPublicConfigs()),
       this.firstChoice(open, params).then((tab) => (this.mSelectTabId = tab)),
     ])
     await this.still(Promise.all([home.initHomeNetData(this), this.known]))
