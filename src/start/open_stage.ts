@@ -6,7 +6,9 @@ const PAD = { width: 2048, height: 1536 }
 
 /** Opens the stage in the shape that suits the window, for the whole run. */
 export async function openStage() {
-  const isWide = isWideWindow(innerWidth, innerHeight)
+  // Some hosts load the client before its window has a size; it will fill the screen.
+  const { width, height } = innerWidth && innerHeight ? { width: innerWidth, height: innerHeight } : screen
+  const isWide = isWideWindow(width, height)
   updateIsOther(isWide)
   updateStage(stage)
   try {
