@@ -111,6 +111,8 @@ test('abroad every version passes, but not every ability', async () => {
   host.app.set('appSupportModule', ['multi_domain'])
   await session.getModuleAbility()
   expect(session.getUpdateCheckNew('multi_domain')).toBe(true)
+  host.app.set('appSupportModule', {})
+  await expect(session.getModuleAbility()).rejects.toBeUndefined()
   host.app.clear()
   await expect(session.getModuleAbility()).rejects.toBeUndefined()
   expect(session.getUpdateCheckNew('multi_domain')).toBe(true)

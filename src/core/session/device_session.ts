@@ -139,7 +139,8 @@ export abstract class DeviceSession {
   /** Reads what the host says that it can do; fails when it says nothing. */
   getModuleAbility(): Promise<void> {
     const read = ofDevice.run.read<string[]>(E_NEW_LOCAL_DATA.APP_SUPPORT_MODULE, LATEST_READ).then((abilities) => {
-      if (!abilities) return Promise.reject()
+      // Anything but a list says as little as nothing.
+      if (!abilities?.includes) return Promise.reject()
       this.mAppSupportModule = abilities
       log(`原生支持功能模块---->能力集：${this.mAppSupportModule}<----`)
     })
