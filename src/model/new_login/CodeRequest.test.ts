@@ -93,6 +93,12 @@ test('after a code the next has to wait two minutes; a refusal starts no wait', 
   expect([counted.length, counted[0], counted.at(-1)]).toEqual([120, 119, 0])
 })
 
+test('parents never read the status of a gateway', async () => {
+  host.service[NEW] = { code: 502, msg: '[502]' }
+  await ask(() => codes.reqSMSCode())
+  expect(opened()).toContain('网络请求错误')
+})
+
 test('however often somebody taps on a slow line, one code is sent', async () => {
   host.service[NEW] = { code: 200 }
   host.holds.add('requestData')

@@ -14,7 +14,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { openPage } from '../open_page'
 import { newWish } from '../while_here'
-import { askAccounts, replyOf } from './accounts'
+import { askAccounts, refusalOf, replyOf } from './accounts'
 
 /** What a page that asks for codes says about itself. */
 export interface CodePage {
@@ -238,7 +238,7 @@ export class CodeRequest {
 
   private failed(reason: unknown) {
     warn(reason)
-    const msg = replyOf(reason)?.msg
+    const { msg } = refusalOf(reason)
     const refusal = (AreaConfig.instance().isAbroad && this.page.refusal) || ''
     onShowTips(msg ? refusal + msg : '网络请求错误')
   }

@@ -34,6 +34,12 @@ function orNobody(answer: ParamRespProto<SignedIn>): ParamRespProto<SignedIn> {
 export const replyOf = (error: unknown): ServerReply | undefined =>
   (error as Partial<CSDKError> | undefined)?.data as ServerReply | undefined
 
+/** The same for parents to read: what a gateway says, "[502]", is no word for them. */
+export function refusalOf(error: unknown): Partial<ServerReply> {
+  const reply = replyOf(error) ?? {}
+  return isGateway(reply) ? { ...reply, msg: '' } : reply
+}
+
 /** Whether the service was never reached: what was typed may be right. */
 export function isOffline(error: unknown): boolean {
   const reply = replyOf(error)

@@ -205,7 +205,7 @@ export class PhoneForm {
     const kept = await page.still(ofDevice.run.read<Kept>(this.key, LATEST_READ))
     this.isKnown = true
     // Who was quicker than the host has begun anew.
-    if (!kept || this.isBegun) return
+    if (!kept?.areaCode || this.isBegun) return
     page.txtNumber.text = kept.mobile
     page.txtAuthCode.text = kept.smsCode
     this.isChosen = kept.isChosen

@@ -4,7 +4,7 @@ import { Page } from '../../core/layout/page'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { onShowTips } from '../../core/tools/overlays'
 import { errorSmsLoginFailAbroad } from '../../model/new_login/abroad_failures'
-import { replyOf } from '../../model/new_login/accounts'
+import { refusalOf } from '../../model/new_login/accounts'
 import { bind, bindRequest, faultOfIdentity, type Identity } from '../../model/new_login/bind'
 import { LoginControl } from '../../model/new_login/LoginControl'
 import { LoginData } from '../../model/new_login/LoginData'
@@ -85,7 +85,7 @@ export class binding_phone extends Page(layout) {
   private readonly endBusy = () => void (this.mBoolStop = false)
 
   private explain(error: unknown, form: Record<string, unknown>) {
-    const { code, msg } = replyOf(error) ?? {}
+    const { code, msg } = refusalOf(error)
     if (AreaConfig.instance().isAbroad) {
       // The registration that may follow knows the code by another name.
       const request = { ...form, smsCodeCipher: form.verificationCodeCipher }

@@ -8,7 +8,7 @@ import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { loading } from '../../model/loading'
 import { errorSmsLoginFailAbroad } from '../../model/new_login/abroad_failures'
-import { askForLogin, replyOf } from '../../model/new_login/accounts'
+import { askForLogin, refusalOf } from '../../model/new_login/accounts'
 import { LoginData } from '../../model/new_login/LoginData'
 import { keepLogin } from '../../model/new_login/sign_in'
 import { handOver } from '../../model/new_login/signed_in'
@@ -76,7 +76,7 @@ export class change_password extends Page(layout) {
       this.mBoolStop = false
       warn(`请求数据出错${error}`)
       if (isAbroad) errorSmsLoginFailAbroad(error, this.clearInputCacheText, form)
-      else this.explain(replyOf(error)?.msg)
+      else this.explain(refusalOf(error).msg)
     }
   }
 

@@ -10,7 +10,7 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { errorSmsLoginFailAbroad } from '../../model/new_login/abroad_failures'
-import { replyOf } from '../../model/new_login/accounts'
+import { refusalOf } from '../../model/new_login/accounts'
 import { LoginControl } from '../../model/new_login/LoginControl'
 import { LoginData } from '../../model/new_login/LoginData'
 import { type AccountAbroad, isTaken, registerAbroad, registerAtHome } from '../../model/new_login/register'
@@ -84,7 +84,7 @@ export class sign_in_accounts extends Page(layout) {
       keepLogin({ ...answer, data: answer.respData })
       LoginControl.instance().openSignInSuccessTips(() => handOver(answer))
     } catch (error) {
-      const { code, msg } = replyOf(error) ?? {}
+      const { code, msg } = refusalOf(error)
       if (`${code}` === E_ERROR_CODE.CODE_XSE) phone.request.startWait()
       onShowTips(msg || '网络请求错误')
     }
