@@ -143,7 +143,7 @@ export class Challenge extends Standings {
   async reqUpgradeMap() {
     const answer = await this.map.ask()
     const { respData } = answer
-    if (respData?.levels) respData.levels = respData.levels.filter(({ level }) => level <= LEVELS)
+    if (respData) respData.levels = listOf(respData.levels).filter(({ level }) => level <= LEVELS)
     return answer
   }
   getmUpgradeMapData = () => this.map.data

@@ -30,3 +30,11 @@ test('who practises what was wrong keeps the ticket of a level that broke off', 
   await forgetPlay()
   expect(await kept()).toEqual(brokenOff)
 })
+
+test.each([null, {}, [null]])('a map with %j for its levels has none', async (levels) => {
+  const { host } = await start()
+  CGameInfo.destroy()
+  host.service['/app/UpgradePrimarySchool/progress'] = { credit: 0, levels }
+  const { respData } = await CGameInfo.instance().pk.reqUpgradeMap()
+  expect(respData.levels).toEqual([])
+})
