@@ -83,37 +83,42 @@ export class CTimeTool {
 
   /** "3月05日" */
   getDateString(): string {
-    return `${DATE_PAD[this.mNowDate.getMonth()]}月${TIME_PAD[this.mNowDate.getDate()]}日`
+    return this.written(`${DATE_PAD[this.mNowDate.getMonth()]}月${TIME_PAD[this.mNowDate.getDate()]}日`)
   }
 
   /** "09:07" */
   getTimeString(): string {
-    return `${this.getHoursString()}:${TIME_PAD[this.mNowDate.getMinutes()]}`
+    return this.written(`${this.getHoursString()}:${TIME_PAD[this.mNowDate.getMinutes()]}`)
   }
 
   /** "09" */
   getHoursString(): string {
-    return TIME_PAD[this.mNowDate.getHours()]
+    return this.written(TIME_PAD[this.mNowDate.getHours()])
   }
 
   /** "周五" */
   getWeekDayString(): string {
-    return WEEK_PAD[this.mNowDate.getDay()]
+    return this.written(WEEK_PAD[this.mNowDate.getDay()])
   }
 
   /** Morning, afternoon, or evening and night. */
   getTimeIntervalString(): string {
     const hours = this.mNowDate.getHours()
     if (hours >= 5 && hours <= 12) return '上午'
-    return hours >= 13 && hours <= 18 ? '下午' : '晚上'
+    return this.written(hours >= 13 && hours <= 18 ? '下午' : '晚上')
   }
 
   /** "2021-03-05", with dots ("点"), or in words ("中文": 2021年3月05日). */
   getYearDateString(format: '横线' | '点' | '中文' = '横线'): string {
     const year = this.mNowDate.getFullYear()
-    if (format === '中文') return `${year}年${this.getDateString()}`
+    if (format === '中文') return this.written(`${year}年${this.getDateString()}`)
     const mark = format === '点' ? '.' : '-'
-    return [year, TIME_PAD[this.mNowDate.getMonth() + 1], TIME_PAD[this.mNowDate.getDate()]].join(mark)
+    return this.written([year, TIME_PAD[this.mNowDate.getMonth() + 1], TIME_PAD[this.mNowDate.getDate()]].join(mark))
+  }
+
+  /** A moment that the service didn't tell, or that can't be read, has no text. */
+  private written(text: string): string {
+    return Number.isNaN(this.mNowDate.getTime()) ? '' : text
   }
 }
 

@@ -11,6 +11,12 @@ const { ALL, MONTH, DATE, HOURS, MINURES } = E_FORMAT_DATE_TYPE
 
 afterEach(() => void vi.unstubAllEnvs())
 
+test('a moment that nobody told has no text', () => {
+  const time = new CTimeTool(new Date(Number.NaN))
+  const texts = [time.getYearDateString('点'), time.getDateString(), time.getWeekDayString(), time.getTimeString()]
+  expect(texts.join('')).toBe('')
+})
+
 describe.each(['UTC', 'Asia/Shanghai', 'America/New_York', 'Asia/Kathmandu', 'Pacific/Kiritimati'])(
   'on a device in %s',
   (zone) => {

@@ -29,9 +29,7 @@ export function showState(
 /** Writes when a lesson begins, on the device's clock, and tells the moment in ms. */
 export function showStart({ labelDate, labelTime }: { labelDate: Label; labelTime: Label }, startTime: string): number {
   const start = CTimeTool.createTimeFromLocalTime(startTime)
-  const moment = start.getDate().getTime()
-  const isKnown = !Number.isNaN(moment)
-  labelDate.text = isKnown ? start.getYearDateString('点') : ''
-  labelTime.text = isKnown ? `${start.getWeekDayString()} ${start.getTimeString()}` : ''
-  return moment
+  labelDate.text = start.getYearDateString('点')
+  labelTime.text = `${start.getWeekDayString()} ${start.getTimeString()}`
+  return start.getDate().getTime()
 }
