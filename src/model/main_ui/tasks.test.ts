@@ -20,6 +20,7 @@ test.each<[string, string, TaskRecord]>([
     { ...preview(48), ...work(1) },
   ],
   ['an evaluation of today', '去做今天的专题探索! | 完成了课程预热 | 巩固都完成了', topic(1)],
+  ['homework without a date', '去做今日巩固! | 完成了课程预热 | 专题探索都完成了', { onlineWorkTask: { liveId: 1 } }],
   ['homework that is done', '完成了课程预热 | 巩固都完成了 | 专题探索都完成了', work(1, 1)],
   [
     'a recorded course before all',

@@ -77,9 +77,11 @@ const done = (kind: TaskKind, text: string): Task => ({ kind, text, isActive: fa
 
 const startOf = (text: string | undefined) => CTimeTool.createTimeFromLocalTime(text ?? '')
 
+/** What has no readable date can be done today. */
 function dated(startTime: string | undefined, now: number, today: string, other: (day: string) => string): string {
   const start = startOf(startTime)
-  return isToday(start.getDate().getTime(), now) === 0 ? today : other(start.getDateString())
+  const moment = start.getDate().getTime()
+  return Number.isNaN(moment) || isToday(moment, now) === 0 ? today : other(start.getDateString())
 }
 
 /** What is of today comes first, then what is still to come, then what is overdue. */
