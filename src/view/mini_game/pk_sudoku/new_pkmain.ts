@@ -87,9 +87,10 @@ export class new_pkmain extends Page(layout) {
     else this.waitOn()
   }
 
-  override onPageUnfold() {
+  override onPageUnfold(isAlone = false) {
     this.activities.draw()
-    this.playMusic()
+    // A calculation match on the same layer hides nothing.
+    if (!isAlone) this.playMusic()
   }
 
   override onPageClose() {

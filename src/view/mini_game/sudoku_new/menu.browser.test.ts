@@ -69,6 +69,15 @@ test.each([
   expect(isLoading()).toBe(false)
 })
 
+test('a menu that looks for news by itself, and finds none, stays in the hand that has just come', async () => {
+  const menu = await begin()
+  const { array, scroll } = menu.mList
+  scroll.value = 30
+  menu.onPageUnfold(true)
+  await pass(600)
+  expect([menu.mList.array === array, scroll.value]).toEqual([true, 30])
+})
+
 test.each([
   ['late', () => pass(0).then(() => open)],
   ['senseless', () => ({ 1: 'x' })],

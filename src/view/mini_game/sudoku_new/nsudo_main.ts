@@ -106,11 +106,15 @@ export class nsudo_main extends lending(Page(layout), sudokuGame, 'newSudoType')
   }
 
   /** The child comes back from a game: something may have opened. */
-  override onPageUnfold() {
+  override async onPageUnfold(isAlone = false) {
     this.isAway = false
     keepMusic(ARENA_MUSIC)
     this.askTickets()
-    this.askLevels()
+    if (!isAlone) return this.askLevels()
+    // By now a finger may hold the list.
+    const progress = await this.askProgress()
+    if (progress && JSON.stringify(progress) !== JSON.stringify(this.progress))
+      this.show(progress, firstOpened(this.progress, progress))
   }
 
   /** An empty page asks by itself until somebody answers. */
