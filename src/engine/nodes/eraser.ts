@@ -57,4 +57,6 @@ export function eraseAround(shape: Drawn, picture: Drawn, { encoder }: WebGLRend
   place.update()
   shader.resources.uShape = source
   encoder.draw({ shader, geometry, state })
+  // Let go: the shape may be gone before the next one comes.
+  shader.resources.uShape = Texture.EMPTY.source
 }
