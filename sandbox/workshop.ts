@@ -9,6 +9,7 @@ export class Workshop {
   /** Nobody needs an answer any more. */
   closed = false
   private server?: Promise<ViteDevServer>
+  private readonly loads = new Map<string, Promise<unknown>>()
 
   /** What a file exports; its path begins at the project's folder. */
   async load<Exports>(file: string): Promise<Exports> {
@@ -21,11 +22,15 @@ export class Workshop {
     })
     const { config, environments } = await this.server
     if (!isRunnableDevEnvironment(environments.ssr)) throw new Error('This Vite can’t run code')
-    return environments.ssr.runner.import(join(config.root, file))
+    const load = environments.ssr.runner.import<Exports>(join(config.root, file))
+    this.loads.set(file, load)
+    return load
   }
 
   async close() {
     this.closed = true
+    // What is half read would complain, file by file, below the results of a test that has passed.
+    await Promise.allSettled(this.loads.values())
     await (await this.server)?.close()
   }
 }
