@@ -10,7 +10,4 @@ const PLAYS = ['calculate', 'soduku_control', 'pk_game_main', 'king_game_control
  */
 export const childIsBusy = () =>
   isPaying() ||
-  terrok
-    .debugGetUIManager()
-    .pages.flat()
-    .some(({ mPageNode, mParamReqOpenUI: { page } }) => mPageNode && PLAYS.includes(page))
+  terrok.stack.pages.flat().some(({ mPageNode, mParamReqOpenUI: { page } }) => mPageNode && PLAYS.includes(page))

@@ -68,7 +68,7 @@ function sinceTap<T>(look: () => T, isSame: (then: T) => boolean): () => boolean
   return () => then === undefined || isSame(then)
 }
 
-const layers = () => terrok.debugGetUIManager().pages
+const layers = () => terrok.stack.pages
 
 /** The full page in front; one that is still on its way isn't seen yet. */
 const screen = () =>

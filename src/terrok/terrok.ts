@@ -229,7 +229,12 @@ class Terrok {
     this.live.ui.resources.images.logUseImages()
   }
 
-  /** For inspection only. */
+  /** Which pages are open, and which one is in front. */
+  get stack(): Pick<CUIManager, 'pages' | 'isRestoring' | 'getPage' | 'getTopPage' | 'getTopPageLevel'> {
+    return this.live.ui
+  }
+
+  /** All of it, for inspection only. */
   debugGetUIManager(): CUIManager {
     return this.live.ui
   }

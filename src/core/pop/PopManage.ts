@@ -117,7 +117,7 @@ export class PopManage {
 
   /** While another window or page is open nothing comes; the next "popwin_close" looks again, and so does the home. */
   private checkPop() {
-    const ui = terrok.debugGetUIManager()
+    const ui = terrok.stack
     // After a restart another page may come back over the home in a moment.
     if (ui.isRestoring) return void clock.once(FIRST_DELAY, this, this.checkLater)
     if (ui.getTopPageLevel()) return

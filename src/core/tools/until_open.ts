@@ -18,7 +18,7 @@ export async function untilOpen(open: () => Promise<unknown>): Promise<boolean> 
     )
   while (!(await isOpen())) {
     await new Promise<void>((resolve) => clock.once(RETRY, untilOpen, () => resolve()))
-    if (terrok.debugGetUIManager().pages[E_UI_TYPE.STATIC_BACK].length) return false
+    if (terrok.stack.pages[E_UI_TYPE.STATIC_BACK].length) return false
   }
   return true
 }

@@ -67,7 +67,7 @@ export class experience_couse_list_v2 extends Page(layout) {
 
   private onCardDataDirty() {
     // A lesson's own page may lie on the same layer: when it is closed, nobody tells this one that it is seen again.
-    if (terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.page === 'details_page') this.refresh()
+    if (terrok.stack.getTopPage()?.mParamReqOpenUI.page === 'details_page') this.refresh()
   }
 
   private refresh() {

@@ -12,7 +12,7 @@ export async function switchOrStay(from: ParamReqOpenUI, to: PageRequest): Promi
   // Of two taps the second would find the page closed, and bring it back over the first one's.
   if (leaving.has(from.page)) return false
   // Answers may be slow: the child has gone elsewhere by itself.
-  if (!terrok.debugGetUIManager().getPage(from.model, from.page, from.type)) return false
+  if (!terrok.stack.getPage(from.model, from.page, from.type)) return false
   leaving.add(from.page)
   try {
     return (await switchPage(from, to)) || (await comeBack(from))

@@ -228,13 +228,13 @@ export class new_pkmain extends Page(layout) {
 
   /** Whether the child is here: nothing lies over the hub, or is about to. A match leaves it visible. */
   get isInFront(): boolean {
-    const top = terrok.debugGetUIManager().pages.slice(0, E_UI_TYPE.ANIMA).flat().at(-1)
+    const top = terrok.stack.pages.slice(0, E_UI_TYPE.ANIMA).flat().at(-1)
     return !this.isLeft && top?.mPageNode === this
   }
 
   /** Stars wait to be taken. What the child has chosen comes after that, and doesn't lie over them. */
   private get hasPrize(): boolean {
-    const windows = terrok.debugGetUIManager().pages[E_UI_TYPE.TIPS]
+    const windows = terrok.stack.pages[E_UI_TYPE.TIPS]
     return (
       this.drawUpgradeReward.visible || windows.some(({ mParamReqOpenUI }) => mParamReqOpenUI.page === 'week_reward')
     )
