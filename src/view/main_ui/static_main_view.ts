@@ -103,7 +103,7 @@ export class static_main_view extends Page(layout) implements HomeView {
     this.txtVersion.text = `版本号：${CPlayerInfo.instance().getNativeVersion()}`
     this.mCardContainer = new CCardContainer(this.boxCards, open, false, E_CARD_WHERE.HOME)
     this.imgTip.visible = true
-    this.messages = new HomeMessages(this as never, open)
+    this.messages = new HomeMessages(this, open)
     this.fresh.listen(open)
     EventNotice.instance().AddNotices(this, this.told)
     storage.remove(MISSED_NOTE_CLOSED)
@@ -369,7 +369,7 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   private englishNodes() {
     return {
-      box_english: this.boxEnglish as never,
+      box_english: this.boxEnglish,
       btn_code: this.imgProgram,
       en_bulbble: this.imgBubble,
       en_lab: this.labelBubble,

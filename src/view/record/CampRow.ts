@@ -10,7 +10,7 @@ const IN_VIEW = 3
 const LINES = ['lab_title', 'lab_time', 'lab_tips']
 
 interface Nodes {
-  list: List<never>
+  list: Node
   btn_left: Node
   btn_right: Node
   btn_start: Node

@@ -29,7 +29,7 @@ const LONGEST = 14
 /** The camps of one kind of recorded lessons. */
 export class ai_view extends Page(layout) {
   private entrance = AI
-  private readonly row = new CampRow(this as never)
+  private readonly row = new CampRow(this)
   /** The list that is shown, as text. */
   private drawnText = ''
   private camps: Camp[] = []

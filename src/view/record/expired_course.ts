@@ -17,7 +17,7 @@ import { CampRow } from './CampRow'
 export class expired_course extends Page(layout) {
   private mEntranceType = EENTRANCE_TYPE.AI
   private mWndData: Camp[] = []
-  private readonly row = new CampRow(this as never)
+  private readonly row = new CampRow(this)
   private readonly loads = new KeptFirst(this)
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'expired_course'>) {

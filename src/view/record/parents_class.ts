@@ -21,7 +21,7 @@ const TIPS = 40
 export class parents_class extends Page(layout) {
   private mWndData: Camp[] = []
   private noCamps!: NoCards
-  private readonly row = new CampRow(this as never)
+  private readonly row = new CampRow(this)
   private readonly loads = new KeptFirst(this)
 
   override setPageData(_open: ParamRespOpenUI, params: Given<'parents_class'>) {

@@ -42,7 +42,7 @@ import { openAsAsked, openTarget, petMover } from './play_targets'
 
 /** The home page, as far as messages reach it. */
 interface Home extends HomeView {
-  boxEnterComp: BoxEnterComp
+  boxEnterComp: Pick<BoxEnterComp, 'addIconItem'>
   onFlushTabData(isForceRequest?: unknown): void
   /** Its own way to the English area. */
   goToEnglish?(): void

@@ -16,7 +16,7 @@ export class ChapterRow extends CampRow {
     private readonly page: CampNodes,
     private readonly at: (card: number) => void,
   ) {
-    super(page as never)
+    super(page)
     if (getIsAndroid()) page.btnSearch.right = page.btn_left.right
     this.mSearchBtnPosX = page.btnSearch.right
     this.setBtnStartVisible(false)
