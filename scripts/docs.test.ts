@@ -63,6 +63,17 @@ function rooms(): string[] {
   return [...rows].flatMap(([, cell]) => [...cell.matchAll(/`([^`]+)`/g)].map(([, name]) => `src/view/${name}`))
 }
 
+test('the map names every room', () => {
+  const foldersOf = (path: string) =>
+    readdirSync(`src/view/${path}`, { withFileTypes: true }).flatMap((one) =>
+      one.isDirectory() ? path + one.name : [],
+    )
+  const named = new Set(rooms())
+  // A layout that nothing opens.
+  const all = [...foldersOf(''), ...foldersOf('mini_game/')].filter((room) => room !== 'mini_game/reviewdemo')
+  expect(all.filter((room) => !named.has(`src/view/${room}`))).toEqual([])
+})
+
 test('a room has the name of its pages in every tree', () => {
   const service = 'sandbox/service'
   const trees = ['src/ui', 'src/model', `${service}/routes`, `${service}/state`, 'sandbox/art/recipes', 'e2e']

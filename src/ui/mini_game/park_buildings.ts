@@ -57,7 +57,7 @@ const building = (
   labelAt,
 })
 
-/** By their types. */
+/** By their types. Their pictures come with the map: `propertyDay` and `propertyNight` name them. */
 export const buildings: readonly Building[] = [
   building('map_cb', [1054, 1043, 1], [1315, 192, 452, 662], 'zhihuichengbao', [1419, 78]),
   building('map_mxt', [1658, 674, 1], [2022, 314, 323, 318], 'huodongjuyuan', [2047, 329], '_v2'),
