@@ -8,8 +8,8 @@ const gift = windowOf('show_activity', 'game_res/show_activity/page.atlas')
 /** The map, and the boards over it that have no room of their own. */
 export const park = {
   /**
-   * Takes the hour that it shows, whether the child came from the home, the building to go to, and whether its pet has
-   * just moved.
+   * Takes the hour for which its pictures were brought, whether the child came from the home, the building to go to, and
+   * whether its pet has just moved. What it shows is the true hour.
    */
   property: opens<[day?: E_DAY, bPlay?: boolean, name?: string | null, unused?: unknown, isMigrated?: boolean]>({
     model: 'mini_game',
