@@ -1,12 +1,14 @@
 import type { Recipes } from '../../book.ts'
 import { board, disc, stretching } from '../../kit/controls/controls.ts'
 import { at, type Drawing, layers, share } from '../../kit/drawing.ts'
-import { peek } from '../../kit/figures/characters.ts'
+import { character, peek } from '../../kit/figures/characters.ts'
+import { hats } from '../../kit/figures/hats.ts'
+import { castle } from '../../kit/land/buildings.ts'
 import { C, type Colour, mix, paints } from '../../kit/palette.ts'
 import { pet } from '../../kit/pet/pet.ts'
 import { pictogram, type Sign } from '../../kit/pictograms.ts'
-import { picture } from '../../kit/picture.ts'
-import { area, cloud, cross } from '../../kit/shapes.ts'
+import { coarse, picture } from '../../kit/picture.ts'
+import { area, cross } from '../../kit/shapes.ts'
 import { words } from '../../kit/words.ts'
 
 /** A report: what it is about, on a sheet. */
@@ -51,6 +53,13 @@ const ribbon =
     )
   }
 
+/** Poles and planks before a house that is being built. */
+const scaffold: Drawing = (w, h) => {
+  const poles = [0.04, 0.35, 0.65, 0.96].map((x) => `M${w * x} 0 V${h}`).join(' ')
+  const planks = [0.12, 0.56].map((y) => `M${-w * 0.04} ${h * y} H${w * 1.04}`).join(' ')
+  return `<path d="${poles}" stroke="${paints.brown.edge}" stroke-width="12" stroke-linecap="round"/><path d="${planks}" stroke="${paints.brown.face}" stroke-width="22" stroke-linecap="round"/>`
+}
+
 /** The notes that open over the home page, and those that lead to the playground. */
 export default {
   'pages/home/peek_reports.png': picture(280, 240, at(0, 0, 280, 219, peek('koala', { mood: 'happy' }))),
@@ -85,14 +94,21 @@ export default {
       h,
     ),
   ),
-  'pages/main_ui/assets/img_wukecheng.png': picture(
-    600,
-    600,
-    at(60, 80, 220, 138, cloud(0.9)),
-    at(360, 40, 200, 125, cloud(0.8)),
-    at(120, 130, 360, 360, pictogram('building-construction')),
-    at(20, 330, 230, 230, pet()),
-    at(420, 400, 150, 150, pictogram('construction')),
+  // Its atlas is always there, and hardly anybody sees this page.
+  'pages/main_ui/assets/img_wukecheng.png': coarse(
+    0.65,
+    picture(
+      1200,
+      740,
+      (w, h) => `<ellipse cx="${w / 2}" cy="${h - 64}" rx="${w / 2}" ry="62" fill="${C.grass}"/>`,
+      at(20, 90, 580, 580, pictogram('building-construction')),
+      at(484, 30, 452, 662, castle),
+      at(464, 330, 492, 340, scaffold),
+      at(90, 400, 320, 320, pet({ mood: 'happy', pose: 'cheer' })),
+      at(190, 372, 116, 116, hats.cap('yellow')),
+      at(880, 350, 310, 357, character('bear', { pose: 'wave', mood: 'happy' })),
+      at(604, 520, 210, 210, pictogram('construction')),
+    ),
   ),
 
   // An activity
