@@ -1,20 +1,22 @@
 import { cross } from '../../../component/look/note'
-import { FONT, INK } from '../../../component/look/words'
+import { FONT, INK, wordsOn } from '../../../component/look/words'
 import { layout } from '../../../core/layout/layout'
 import { box, label, list } from '../../../core/layout/makers'
 import { popUp } from './parts'
 
+/** The longest lines have 29 letters. */
+const LINE = { width: 1400, height: 80 }
+
 export const common_rule_win = layout({
   pad: () =>
     popUp(
-      { width: 1100, height: 820 },
+      // The page makes it lower for few lines.
+      { width: 1600, height: 860, centerY: 70, peeks: 'fox', onPads: 1.15 },
+      label({ text: '游戏规则', ...wordsOn('orange', 84), centerX: 0, y: 56 }),
       list(
-        { var: 'tList', x: 110, y: 100, width: 900, height: 610, direction: 'y', repeatX: 1, spaceY: 14 },
-        box(
-          { width: 900, height: 44 },
-          label({ var: 'label', font: FONT, fontSize: 30, color: INK, width: 900, height: 44, valign: 'middle' }),
-        ),
+        { var: 'tList', x: 110, top: 190, bottom: 70, width: LINE.width, direction: 'y', repeatX: 1 },
+        box(LINE, label({ var: 'label', font: FONT, fontSize: 52, color: INK, ...LINE, valign: 'middle' })),
       ),
-      cross('btnClose', 1064, 36),
+      cross('btnClose', 1564, 36),
     ),
 })
