@@ -9,6 +9,7 @@ import { chain } from '../../engine/tween'
 import { CENTER } from '../../model/check_and_evaluate/evaluations'
 import { KeptFirst } from '../../model/kept_first'
 import { lead_assess as layout } from '../../ui/check_and_evaluate/lead_assess'
+import { fitLines } from '../fit_text'
 
 const CLICK = 'pages/audio/btn_click.wav'
 /** What is told if the service tells nothing. */
@@ -44,6 +45,7 @@ export class lead_assess extends Page(layout) {
   override onPageUnfold() {
     this.loads.load<{ content?: string; voiceGuideUrl?: string } | null>([`${CENTER}/getPublicGuide`], (guide) => {
       this._aaaccc.text = guide?.content || RULES
+      fitLines(this._aaaccc)
       this.leadSoundUrl = guide?.voiceGuideUrl ?? ''
     })
   }
