@@ -80,6 +80,13 @@ export default {
   [sonimg('box_ticked')]: tickBox(true),
   [sonimg('ty21')]: picture(163, 163, pictogram('calendar')),
   [sonimg('dq1')]: picture(163, 163, pictogram('calendar'), share(0.5, 0.46, 0.54, 0.54, pictogram('star'))),
+  [sonimg('bg')]: stretchingAs(board('blue', '#A9DCFF')),
+  [sonimg('topic')]: picture(
+    130,
+    130,
+    area(paints.blue.pale, 65),
+    share(0.14, 0.14, 0.72, 0.72, pictogram('magnifying-glass-tilted-left')),
+  ),
   [sonimg('month_end')]: picture(110, 110, pictogram('chequered-flag')),
   'pages/main_ui/assets/img_left.png': picture(100, 100, disc(arrow(180), 'blue')),
   'pages/main_ui/assets/img_right.png': picture(100, 100, disc(arrow(), 'blue')),

@@ -1,4 +1,4 @@
-import { FONT, INK, SOFT } from '../../component/look/words'
+import { FONT, INK } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { image, label, view } from '../../core/layout/makers'
 import { art } from './parts'
@@ -26,7 +26,7 @@ export const Box2 = layout((v) => {
       text: '2019',
       ...said,
       fontSize: v(24, 36),
-      color: SOFT,
+      color: INK,
       y: v(232, 342),
     }),
   )

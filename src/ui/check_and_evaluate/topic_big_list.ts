@@ -1,9 +1,10 @@
-import { stretched } from '../../component/look/controls'
+import { gridOf, stretched } from '../../component/look/controls'
 import { FULL, stageOf } from '../../component/look/page'
 import { wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
+import { art } from './parts'
 
 /** A sheet that slides up from below, with all topics by month. */
 export const topic_big_list = layout((v) => {
@@ -23,7 +24,15 @@ export const topic_big_list = layout((v) => {
     box({ var: '_btnDownAll', mouseEnabled: true, ...FULL }),
     box(
       { var: '_boxAllTest', left: 0, right: 0, bottom: -547, height: v(387, 547) },
-      image({ ...stretched('board', 'blue'), left: -40, right: -40, top: 0, bottom: -90, mouseThrough: false }),
+      image({
+        skin: art('bg'),
+        sizeGrid: gridOf('board'),
+        left: -40,
+        right: -40,
+        top: 0,
+        bottom: -90,
+        mouseThrough: false,
+      }),
       panel({ var: 'ssdd', left: 0, right: 0, y: 0, height: v(387, 547), hScrollBarSkin: '' }),
       arrow('imgLeft', { x: 60 }),
       arrow('imgRight', { right: 18 }),
