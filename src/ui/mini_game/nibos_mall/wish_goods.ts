@@ -1,4 +1,4 @@
-import { gridOf } from '../../../component/look/controls'
+import { gridOf, stretched } from '../../../component/look/controls'
 import { FULL, sized, stageOf, wholePage } from '../../../component/look/page'
 import { again } from '../../../component/look/pressable'
 import { SOFT, wordsOn } from '../../../component/look/words'
@@ -30,6 +30,7 @@ export const wish_goods = layout((v) => {
     )
   const { width, height, scale } = cardOf(v)
   const wide = width * scale
+  const notice = { width: v(1640, 1800, 1540), height: u(84) }
   return view(
     stageOf(v),
     image({ var: 'bg1', skin: art('img_bg1_iphone'), ...FULL }),
@@ -49,16 +50,16 @@ export const wish_goods = layout((v) => {
         label({ text: '我的心愿', ...wordsOn('orange', u(76)), centerX: 0, centerY: u(-6) }),
       ),
       box(
-        { var: 'box_notice', centerX: 0, y: v(166, 230), width: v(1400, 1700), height: u(76) },
+        { var: 'box_notice', centerX: 0, y: v(160, 220), ...notice },
         image({ skin: art('notice'), sizeGrid: gridOf('row'), ...FULL }),
-        label({ var: 'lab_notice', text: '', ...words({ width: v(1400, 1700), height: u(74) }, v(30, 38)) }),
+        label({ var: 'lab_notice', text: '', ...words(notice, v(38, 42, 35)) }),
       ),
       box(
         {
           var: 'box_content',
           visible: false,
           centerX: 0,
-          centerY: v(40, 40, 20),
+          centerY: v(22, 8, 20),
           width: wide * 4,
           height: height * scale,
         },
@@ -70,7 +71,7 @@ export const wish_goods = layout((v) => {
           visible: false,
           left: 0,
           right: 0,
-          centerY: v(40, 40, 20),
+          centerY: v(22, 8, 20),
           height: height * scale,
           repeatY: 1,
           // Cells follow each other as if they were drawn whole.
@@ -109,33 +110,59 @@ export const wish_goods = layout((v) => {
   )
 })
 
-/** Phones are low: the bubble stands below the cards. */
+/** Phones are low: there the price stands beside the picture, and the bubble below the cards. */
 const cardOf = (v: Pick) =>
   v(
-    { width: 470, height: 620, scale: 0.9 },
-    { width: 470, height: 620, scale: 1 },
-    { width: 500, height: 440, scale: 1 },
+    {
+      ...{ width: 470, height: 620, scale: 0.9 },
+      picture: { x: 65, y: 26, width: 330, height: 217 },
+      price: { x: 136, y: 250 },
+      name: { y: 324, height: 92, fontSize: 42 },
+      time: { y: 422, height: 84, fontSize: 36 },
+      state: { y: 520, height: 72, fontSize: 36 },
+    },
+    {
+      ...{ width: 470, height: 820, scale: 1 },
+      picture: { x: 35, y: 36, width: 390, height: 256 },
+      price: { x: 136, y: 316 },
+      name: { y: 412, height: 130, fontSize: 44 },
+      time: { y: 560, height: 104, fontSize: 38 },
+      state: { y: 692, height: 92, fontSize: 38 },
+    },
+    {
+      ...{ width: 500, height: 440, scale: 1 },
+      picture: { x: 34, y: 26, width: 222, height: 146 },
+      price: { x: 264, y: 64 },
+      name: { y: 190, height: 98, fontSize: 42 },
+      time: { y: 294, height: 50, fontSize: 34 },
+      state: { y: 354, height: 66, fontSize: 36 },
+    },
   )
 
 const wished = (v: Pick, place: { x?: number; visible?: boolean } = {}) => {
-  const { width, height, scale } = cardOf(v)
-  const line = (y: number, size: number) => ({ ...words({ width: width - 80, height: 52 }, size), x: 35, y })
-  const picture = v(
-    { y: 40, width: 360, height: 236 },
-    { y: 40, width: 360, height: 236 },
-    { y: 22, width: 290, height: 190 },
-  )
-  const middle = { ...picture, x: (width - 10 - picture.width) / 2 }
-  const price = v(300, 300, 218)
+  const { width, height, scale, picture, price, name, time, state } = cardOf(v)
+  const line = ({ fontSize, ...place }: typeof name) => ({
+    ...words({ width: width - 60, height: place.height }, fontSize),
+    ...place,
+    x: 25,
+    wordWrap: true,
+  })
   return view(
     { width, height, scaleX: scale, scaleY: scale, ...place },
     card({ x: 10, width: width - 30, height }),
-    image({ name: 'img_good', ...middle }),
-    image({ name: 'imgWriteMask', ...corners('card'), ...middle }),
-    image({ skin: COIN, x: width / 2 - 99, y: price, width: 70, height: 70 }),
-    label({ name: 'lab_price', ...words({ width: 140, height: 70 }, 56), align: 'left', x: width / 2 - 13, y: price }),
-    label({ name: 'lab_name', ...line(v(384, 384, 286), v(36, 36, 34)), height: v(86, 86, 52), wordWrap: true }),
-    label({ name: 'lab_time', ...line(v(470, 470, 334), v(30, 30, 28)), color: SOFT }),
-    label({ name: 'lab_state', ...line(v(526, 526, 378), v(30, 30, 28)), color: SOFT }),
+    image({ name: 'img_good', ...picture }),
+    image({ name: 'imgWriteMask', ...corners('card'), ...picture }),
+    image({ skin: COIN, ...price, width: 70, height: 70 }),
+    label({
+      name: 'lab_price',
+      ...words({ width: 140, height: 70 }, 56),
+      align: 'left',
+      x: price.x + 78,
+      y: price.y,
+    }),
+    label({ name: 'lab_name', ...line(name) }),
+    label({ name: 'lab_time', ...line(time), color: SOFT }),
+    image({ ...stretched('row', 'orange'), x: 24, y: state.y, width: width - 58, height: state.height }),
+    label({ name: 'lab_state', ...line(state) }),
   )
 }
