@@ -8,6 +8,7 @@ import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
 import { area, arrow, cloud, mark } from '../../kit/shapes.ts'
 import { voice } from '../../kit/sound/sounds.ts'
+import { chest } from '../../kit/things/chest.ts'
 import { awning, coin, shopWall } from '../../kit/things/shop.ts'
 import { words } from '../../kit/words.ts'
 
@@ -248,6 +249,14 @@ export default {
   [bill('img_top_1_1')]: stretching('row', 'orange'),
   [bill('img_notice_bg')]: stretching('row', 'white'),
   [bill('img_bg_item')]: stretching('row', 'white'),
+  [bill('treasure')]: picture(
+    300,
+    330,
+    at(0, 55, 300, 275, chest('brown', true)),
+    at(32, 36, 90, 90, coin),
+    at(105, 0, 90, 90, coin),
+    at(178, 36, 90, 90, coin),
+  ),
   [bill('img_type_0')]: picture(120, 120, disc(coin, 'green')),
   [bill('img_empty')]: picture(400, 400, at(20, 20, 360, 360, pet({ mood: 'happy' }))),
   [bill('img_go')]: stretching('button', 'green'),

@@ -7,6 +7,7 @@ import { SelectBox } from '../../../component/script/SelectBox'
 import { layout, type Pick } from '../../../core/layout/layout'
 import { box, image, label, list, view } from '../../../core/layout/makers'
 import { boxRunTime } from '../../../runtime/boxRunTime'
+import { FitBox } from '../../../runtime/FitBox'
 import { FramedImage } from '../../../runtime/FramedImage'
 import { ImageRunTime } from '../../../runtime/ImageRunTime'
 import { COIN, ground, leave, purse, STAR, shared, words } from './parts'
@@ -18,6 +19,8 @@ export const bill_page = layout((v) => {
   const u = sized(v, 0.72, 0.9)
   const left = v(330, 350)
   const width = v(1540, 1640)
+  /** Beside what is counted. */
+  const notice = width - u(300)
   const kind = (i: number, text: string) =>
     view(
       {
@@ -74,16 +77,32 @@ export const bill_page = layout((v) => {
         skin: bill('img_top_1_1'),
         sizeGrid: gridOf('row'),
         x: left,
-        y: v(166, 236),
-        width,
-        height: u(70),
+        y: v(158, 226, 165),
+        width: u(270),
+        height: u(76),
       },
-      label({ text: '青栗币', font: FONT, fontSize: u(40), color: INK, x: u(40), centerY: 0 }),
+      image({ skin: COIN, x: u(30), centerY: 0, width: u(60), height: u(60) }),
+      label({ text: '青栗币', font: FONT, fontSize: u(44), color: INK, x: u(104), centerY: 0 }),
     ),
     box(
-      { var: 'box_notice', x: left, y: v(166, 236), width, height: u(70) },
-      image({ var: 'imgLengthByStr', skin: bill('img_notice_bg'), sizeGrid: gridOf('row'), height: u(70), width }),
-      label({ var: 'lab_notice', text: '', ...words({ width, height: u(68) }, u(34)) }),
+      { var: 'box_notice', x: left + width - notice, y: v(158, 226, 165), width: notice, height: u(76) },
+      image({
+        var: 'imgLengthByStr',
+        skin: bill('img_notice_bg'),
+        sizeGrid: gridOf('row'),
+        height: u(76),
+        width: notice,
+      }),
+      label({ var: 'lab_notice', text: '', ...words({ width: notice, height: u(74) }, u(38)) }),
+    ),
+    box(
+      // Where phones have no room.
+      {
+        runtime: FitBox,
+        room: { above: v(710, 1090), below: v(16, 40), rows: u(330), most: 1 },
+        visible: v(true, true, false),
+      },
+      image({ skin: bill('treasure'), x: v(24, 20), width: u(300), height: u(330) }),
     ),
     list(
       {
@@ -151,7 +170,8 @@ const entry = (v: Pick, width: number) => {
       },
       label({ name: 'lab_goodsCount', text: '', ...wordsOn('orange', u(36)), centerX: 0, centerY: u(-5) }),
     ),
-    image({ skin: COIN, x: width - u(330), y: u(42), width: u(80), height: u(80) }),
+    image({ ...stretched('row', 'orange'), x: width - u(360), y: u(28), width: u(324), height: u(108) }),
+    image({ skin: COIN, x: width - u(334), y: u(42), width: u(80), height: u(80) }),
     label({ name: 'lab_count', text: '------', ...said(60), x: width - u(234), y: u(48) }),
   )
 }
