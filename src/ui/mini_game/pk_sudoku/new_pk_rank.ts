@@ -12,18 +12,20 @@ import { tab } from '../tabs'
 const art = (name: string) => `game_res/start_pk/page/${name}.png`
 
 const BOARD = 906
-const ROW = { width: 1074, height: 76 }
+const ROW = { width: 1074, height: 68 }
 const COLUMN = { height: ROW.height, font: FONT, fontSize: 46, color: INK, align: 'center', valign: 'middle' } as const
 /** Above the columns; what stands in them matters more. */
 const HEAD = { width: ROW.width, height: 61 }
+/** Eight whole rows, and more on a higher board. */
+const LIST = { top: 162, bottom: BOARD - 162 - ROW.height * 8 }
 const TITLE = { ...COLUMN, height: HEAD.height, fontSize: 36, color: SOFT }
 
-/** Words under a column of the list. */
-const own = <const N extends string>(name: N, x: number, width: number) =>
-  label({ var: name, ...COLUMN, x, y: 5, width, height: 60 })
+/** The child's own line is larger than all others. */
+const OWN = { ...COLUMN, fontSize: 64, y: 12, height: 80 } as const
+const own = <const N extends string>(name: N, x: number, width: number) => label({ var: name, ...OWN, x, width })
 
-const note = <const N extends string>(name: N, x: number, text: string) =>
-  label({ var: name, text, font: FONT, fontSize: 28, color: SOFT, x, y: 62 })
+const NOTE = { font: FONT, fontSize: 32, color: INK, y: 102 }
+const note = <const N extends string>(name: N, x: number, text: string) => label({ var: name, text, ...NOTE, x })
 
 const star = (x: number, y: number, scale: number) =>
   image({ skin: art('pk_pic_xx04'), x, y, anchorX: 0.5, anchorY: 0.5, scaleX: scale, scaleY: scale })
@@ -66,8 +68,8 @@ export const new_pk_rank = layout({
           skin: art('vscroll'),
           sizeGrid: '8,8,8,8',
           x: 1322,
-          top: 168,
-          bottom: 140,
+          top: LIST.top + 6,
+          bottom: LIST.bottom + 6,
           width: 16,
           visible: false,
         }),
@@ -75,9 +77,7 @@ export const new_pk_rank = layout({
           {
             var: 'rankList',
             x: 240,
-            top: 162,
-            // Eight whole rows, and more on a higher board.
-            bottom: BOARD - 162 - ROW.height * 8,
+            ...LIST,
             width: 1098,
             repeatX: 1,
             vScrollBarSkin: '',
@@ -86,7 +86,7 @@ export const new_pk_rank = layout({
           view(
             ROW,
             image({ name: 'bottom', skin: art('stripe'), sizeGrid: '28,28,28,28', ...ROW }),
-            image({ name: 'icon', skin: art('pk_pic_1'), x: 94, y: 2, width: 72, height: 72 }),
+            image({ name: 'icon', skin: art('pk_pic_1'), x: 98, y: 2, width: 64, height: 64 }),
             label({ name: 'rank', ...COLUMN, x: 0, width: 260 }),
             label({ name: 'name', ...COLUMN, x: 260, width: 514 }),
             label({ name: 'score', ...COLUMN, x: 774, width: 300 }),
@@ -94,25 +94,15 @@ export const new_pk_rank = layout({
         ),
         image({ var: 'imgNull', skin: art('pk_pic_sj'), x: 597, y: 250, width: 360, height: 400, visible: false }),
         box(
-          { x: 240, bottom: 30, width: 1074, height: 104 },
+          { x: 240, bottom: 28, width: 1074, height: 158 },
           image({ ...stretched('row', 'orange'), left: 0, right: 0, top: 0, bottom: 0 }),
           own('labMyRank', 0, 260),
           own('labMyName', 260, 514),
           own('labMyScore', 774, 300),
-          note('labFastTime', 60, '最快时间:'),
-          note('labChangeTime', 350, '挑战次数:'),
-          label({
-            var: 'labNull',
-            ...COLUMN,
-            text: '未上榜',
-            fontSize: 44,
-            x: 0,
-            y: 4,
-            width: 1074,
-            height: 64,
-            visible: false,
-          }),
-          label({ text: '积分榜积分将在每周一05:00重置。', font: FONT, fontSize: 26, color: SOFT, right: 30, y: 64 }),
+          note('labFastTime', 44, '最快时间:'),
+          note('labChangeTime', 346, '挑战次数:'),
+          label({ var: 'labNull', ...OWN, text: '未上榜', x: 0, width: 1074, visible: false }),
+          label({ text: '积分榜积分将在每周一05:00重置。', ...NOTE, color: SOFT, right: 36 }),
         ),
         image({ skin: art('halo'), x: -6, y: 232, width: 260, height: 260 }),
         image({ skin: art('cup'), x: 60, y: 286, width: 140, height: 146 }),

@@ -16,6 +16,7 @@ import type { MyRank, RankEntry } from '../../../model/mini_game/pk_sudoku/ranki
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pk_rank as layout } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
+import { fitText } from '../../fit_text'
 import { closer } from '../common_win/window'
 
 const { COUNT, NEWSUDOKU, SUDOKU, WATCH } = E_PK_GAME_TYPE
@@ -141,6 +142,7 @@ export class new_pk_rank extends Page(layout) {
     this.labNull.visible = !hasPlace
     if (!hasPlace) return
     labMyName.text = my.name
+    fitText(labMyName)
     labMyRank.text = `${my.rank}`
     labMyScore.text = `${my.credit}`
     labFastTime.text = `最快时间:${getUserFastSec(my.leastTime)}`
