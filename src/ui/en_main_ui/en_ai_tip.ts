@@ -6,8 +6,8 @@ export const en_ai_tip = layout((v) =>
   note(
     v,
     { who: 'koala', go: ['btnGo', '继续学习'], close: 'btnClose', board: 'boxTween', place: { y: -500 } },
-    sentence('课程：', { y: 36, height: 50, fontSize: 44 }),
-    sentence(['labCourseName', '《CourseName》'], { y: 86, height: 90, fontSize: 68 }),
-    sentence('此课程还没有完成，\n坚持学习效果会更好哦～', { y: 180, height: 200 }),
+    sentence('课程：', { y: 44, height: 64, fontSize: 56 }),
+    sentence(['labCourseName', '《CourseName》'], { y: 108, height: 92, fontSize: 72 }),
+    sentence('此课程还没有完成，\n坚持学习效果会更好哦～', { y: 212, height: 150, fontSize: 54 }),
   ),
 )
