@@ -7,7 +7,7 @@ import { figure, game, judgeButton, page, spine } from './parts'
 const PLACES = [409, 754, 1099, 1437]
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 }
 const CARD = { width: 300, height: 310 }
-const PICTURE = { width: 250, height: 250, ...MIDDLE }
+const PICTURE = { width: 262, height: 262, ...MIDDLE }
 /** The middles of the two pictures in the frame. */
 const [UPPER, LOWER] = [171, 485]
 
