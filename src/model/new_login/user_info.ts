@@ -43,7 +43,7 @@ export async function reqUserInfo(isForceRequest: boolean, asking = askForUser(i
 }
 
 /** Whether the child takes paid lessons. Before it hears that it doesn't, that is asked anew: its parents may just have paid. */
-export async function isPaying(): Promise<boolean> {
+export async function takesPaidLessons(): Promise<boolean> {
   const isKnown = () => CPlayerInfo.instance().getStudentPayStatus()
   if (isKnown()) return true
   await loading(atMost(PATIENCE, reqUserInfo(true))).catch(debug)

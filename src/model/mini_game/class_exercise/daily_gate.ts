@@ -10,7 +10,7 @@ import { ofDevice } from '../../../core/session/of_device'
 import { debug } from '../../../core/tools/log'
 import { onShowTips } from '../../../core/tools/overlays'
 import { loading } from '../../loading'
-import { isPaying } from '../../new_login/user_info'
+import { takesPaidLessons } from '../../new_login/user_info'
 import { openPage } from '../../open_page'
 import { pageRequest } from '../../pages/all'
 import { newWish } from '../../while_here'
@@ -40,7 +40,7 @@ const gate = {
 export async function goDailyWorkJudge(enter: () => unknown) {
   SENSOR.RURIRE.游乐园_每日一练_点击闯关入口({ park_time: `${clock.now()}` })
   const isWanted = newWish()
-  const mayEnter = await isPaying()
+  const mayEnter = await takesPaidLessons()
   if (!isWanted()) return
   if (!mayEnter) return void openPage('common_win', '每日一练还没开启，先去预约课程吧。')
   try {

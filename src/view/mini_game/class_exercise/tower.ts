@@ -18,7 +18,7 @@ import { enterMap } from '../../../model/mini_game/class_exercise/enter_map'
 import { playFilm } from '../../../model/mini_game/class_exercise/play_film'
 import { switchOrStay } from '../../../model/mini_game/class_exercise/ways'
 import { mark } from '../../../model/mini_game/marks'
-import { isPaying } from '../../../model/new_login/user_info'
+import { takesPaidLessons } from '../../../model/new_login/user_info'
 import { openPage } from '../../../model/open_page'
 import { type Given, pageRequest } from '../../../model/pages/all'
 import { newWish } from '../../../model/while_here'
@@ -134,7 +134,7 @@ export class tower extends Page(layout) {
     const player = CPlayerInfo.instance()
     if (!this.hub.redDocInfo.getClassExercise()) return this.openDeafaulWin(ERR_MESSAGE.notOpen)
     const isWanted = newWish(this)
-    const mayEnter = await isPaying()
+    const mayEnter = await takesPaidLessons()
     if (!isWanted()) return
     if (!mayEnter) return this.openDeafaulWin(ERR_MESSAGE.notPaid)
     SENSOR.RURIRE.游乐园_同步练习_点击闯关入口({ userId: player.getUserId(), park_time: `${clock.now()}` })

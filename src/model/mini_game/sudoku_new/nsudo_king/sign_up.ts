@@ -5,7 +5,7 @@ import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { onShowTips } from '../../../../core/tools/overlays'
 import { replyOf } from '../../../answers'
 import { loading } from '../../../loading'
-import { isPaying } from '../../../new_login/user_info'
+import { takesPaidLessons } from '../../../new_login/user_info'
 import { openPage } from '../../../open_page'
 import { newWish } from '../../../while_here'
 import { CGameInfo } from '../../CGameInfo'
@@ -23,10 +23,10 @@ export async function signUp(
   window: { readonly destroyed: boolean },
 ): Promise<boolean | undefined> {
   const session = CPlayerInfo.instance()
-  if (!session.getUserInfo()?.data || !(await isPaying()))
+  const isWanted = newWish(window)
+  if (!session.getUserInfo()?.data || !(await takesPaidLessons()))
     return void onShowTips('只有正式学员才能报名参赛，快让爸爸妈妈去联系班主任吧。')
   const king = CGameInfo.instance().getSudoKingProto
-  const isWanted = newWish(window)
   try {
     await loading(king.reqSubmitApply('rurire'))
   } catch (error) {
