@@ -1,4 +1,4 @@
-import { legible } from '../../core/layout/legible'
+import { legible, scaleIn } from '../../core/layout/legible'
 import { Page } from '../../core/layout/page'
 import { getIsOther } from '../../core/tools/device'
 import { cubicInOut } from '../../engine/ease'
@@ -28,7 +28,7 @@ export class lead_assess extends Page(layout) {
 
   override setPageData() {
     const isWide = !!getIsOther()
-    const size = isWide ? legible(26) : 40
+    const size = isWide ? legible(26, scaleIn(this.htmMy1)) : 40
     const run = (text: string, colour: string) => `<span style="color:${colour}">${text}</span>`
     this.htmMy1.innerHTML = `<div style="font-size:${size}px">${run('亲爱的宝贝，请你', '#333333')}&nbsp;${run('点一点按钮', '#FF8B35')}&nbsp;${run('播放自评引导吧！', '#333333')}</div>`
     for (const button of [this._btnPlaySound, this._btnTimeOutPlay]) button.on('click', this, this.playSoundLead)
