@@ -12,7 +12,7 @@ import { lead_assess as layout } from '../../ui/check_and_evaluate/lead_assess'
 import { fitLines } from '../fit_text'
 
 const CLICK = 'pages/audio/btn_click.wav'
-/** What is told if the service tells nothing. */
+/** What is told until the service tells something else. */
 const RULES = [
   '1.在自评中，点击喇叭会播放题目语音。',
   ' 2.数学思维能力自评和阶段总结只有一次完整自评机会；专题探索和数独能力自评，可反复自评。',
@@ -39,13 +39,13 @@ export class lead_assess extends Page(layout) {
       [{ centerY: rest + 100 }, 400, { ease: cubicInOut }],
       [{ centerY: rest }, 250, { ease: cubicInOut }],
     ])
+    this.tell(RULES)
     this.onPageUnfold()
   }
 
   override onPageUnfold() {
     this.loads.load<{ content?: string; voiceGuideUrl?: string } | null>([`${CENTER}/getPublicGuide`], (guide) => {
-      this._aaaccc.text = guide?.content || RULES
-      fitLines(this._aaaccc)
+      this.tell(guide?.content || RULES)
       this.leadSoundUrl = guide?.voiceGuideUrl ?? ''
     })
   }
@@ -53,6 +53,11 @@ export class lead_assess extends Page(layout) {
   override onPageClose() {
     // Its address may have changed since it began.
     if (this.voice) sound.stop(this.voice.path)
+  }
+
+  private tell(rules: string) {
+    this._aaaccc.text = rules
+    fitLines(this._aaaccc)
   }
 
   private playSoundLead() {
