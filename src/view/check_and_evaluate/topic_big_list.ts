@@ -7,6 +7,7 @@ import { getIsAndroid, getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
 import { stage } from '../../engine/stage'
 import { tween } from '../../engine/tween'
+import { tellFailed } from '../../model/answers'
 import { Again } from '../../model/check_and_evaluate/again'
 import {
   CENTER,
@@ -72,8 +73,10 @@ export class topic_big_list extends Page(layout) {
 
   override onPageUnfold() {
     const reqData = { type: this.category, limit: MOST }
-    this.loads.load<{ list: Evaluation[] }>([`${CENTER}/subjectEvaluationList`, reqData], ({ list }) =>
-      this.draw(evaluationsIn(list)),
+    this.loads.load<{ list: Evaluation[] }>(
+      [`${CENTER}/subjectEvaluationList`, reqData],
+      ({ list }) => this.draw(evaluationsIn(list)),
+      tellFailed,
     )
   }
 
