@@ -14,7 +14,7 @@ export const prak_view = layout((v) =>
     stageOf(v),
     image({ skin: v('pages/background_new/bg_view_pc.jpg', 'pages/background_new/bg_view_ipad.jpg'), ...FULL }),
     box(
-      { runtime: FitBox, room: { above: v(110, 240), below: v(30, 160), rows: 900, columns: 1500 } },
+      { runtime: FitBox, room: { above: v(130, 240), below: v(30, 160), rows: 900, columns: 1500 } },
       box(
         { width: 1200, height: 900, centerX: 0 },
         image({ skin: art('img_wukecheng'), width: 1200, height: 740 }),
