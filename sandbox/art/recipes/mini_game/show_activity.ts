@@ -1,6 +1,5 @@
 import type { Recipes } from '../../book.ts'
 import { code } from '../../kit/code.ts'
-import { stretching } from '../../kit/controls/controls.ts'
 import { moves, shown } from '../../kit/motion/moving.ts'
 import { clip, skeleton } from '../../kit/motion/skeleton.ts'
 import { pet } from '../../kit/pet/pet.ts'
@@ -28,7 +27,6 @@ export default {
       }),
     },
   }),
-  [art('board')]: stretching('board', 'yellow'),
   [art('popper')]: picture(170, 170, pictogram('party-popper')),
   [art('star')]: thing('star'),
   [art('ticket')]: thing('admission-tickets'),

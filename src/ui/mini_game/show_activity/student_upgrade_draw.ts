@@ -33,7 +33,7 @@ const popper = (x: number, scaleX: number) =>
 export const student_upgrade_draw = layout({
   pad: () =>
     popUp(
-      { width: 1400, height: 656, centerY: 30, skin: art('board') },
+      { width: 1400, height: 656, centerY: 30, ...stretched('board', 'yellow') },
       popper(410, -1),
       popper(990, 1),
       image(
