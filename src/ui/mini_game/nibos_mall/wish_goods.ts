@@ -114,7 +114,9 @@ export const wish_goods = layout((v) => {
 const cardOf = (v: Pick) =>
   v(
     {
-      ...{ width: 470, height: 620, scale: 0.9 },
+      width: 470,
+      height: 620,
+      scale: 0.9,
       picture: { x: 65, y: 26, width: 330, height: 217 },
       price: { x: 136, y: 250 },
       name: { y: 324, height: 92, fontSize: 42 },
@@ -122,15 +124,19 @@ const cardOf = (v: Pick) =>
       state: { y: 520, height: 72, fontSize: 36 },
     },
     {
-      ...{ width: 470, height: 820, scale: 1 },
+      width: 470,
+      height: 820,
+      scale: 1,
       picture: { x: 35, y: 36, width: 390, height: 256 },
       price: { x: 136, y: 316 },
       name: { y: 412, height: 130, fontSize: 44 },
       time: { y: 560, height: 104, fontSize: 38 },
-      state: { y: 692, height: 92, fontSize: 38 },
+      state: { y: 692, height: 92, fontSize: 35 },
     },
     {
-      ...{ width: 500, height: 440, scale: 1 },
+      width: 500,
+      height: 440,
+      scale: 1,
       picture: { x: 34, y: 26, width: 222, height: 146 },
       price: { x: 264, y: 64 },
       name: { y: 190, height: 98, fontSize: 42 },
@@ -155,7 +161,7 @@ const wished = (v: Pick, place: { x?: number; visible?: boolean } = {}) => {
     image({ skin: COIN, ...price, width: 70, height: 70 }),
     label({
       name: 'lab_price',
-      ...words({ width: 140, height: 70 }, 56),
+      ...words({ width: width - price.x - 108, height: 70 }, 56),
       align: 'left',
       x: price.x + 78,
       y: price.y,

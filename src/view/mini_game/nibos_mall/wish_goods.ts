@@ -93,10 +93,7 @@ export class wish_goods extends Page(layout) {
 }
 
 function fitWords(card: Node) {
-  for (const name of ['lab_name', 'lab_time']) {
-    const label = card.childByName<Label>(name)!
-    fitLines(label)
-  }
+  for (const name of ['lab_price', 'lab_name', 'lab_time', 'lab_state']) fitLines(card.childByName<Label>(name)!)
 }
 
 const wordsOf = ({ goodsInfo, applyTime, status }: Wish) => ({
