@@ -8,12 +8,14 @@ import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { log } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
+import { untilOpen } from '../../core/tools/until_open'
+import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { fetchProto } from '../fetchProto'
 import { leadToHost, openHostPage, tellHost, tellRefusal } from '../host_page'
 import { loading } from '../loading'
 import { openPage } from '../open_page'
-import type { GivenTo, PageName } from '../pages/all'
+import { type GivenTo, type PageName, pageRequest, placeOf } from '../pages/all'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
 
@@ -109,8 +111,9 @@ export class LoginControl {
     if (!(await open('默认密码弹窗成功 ', 'sign_in_success_tips'))) next()
   }
 
+  /** Where a new child goes from the login page, whose figures have left: there is nothing to tap until it opens. */
   openLoginGuideView() {
-    open('打开引导页面成功！', 'guide_view')
+    untilOpen(() => terrok.switchUI(placeOf('login_view'), pageRequest('guide_view')))
   }
 
   private async askForTerms(title: Terms, refusal?: string) {

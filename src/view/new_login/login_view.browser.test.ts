@@ -9,6 +9,7 @@ import { loader } from '../../engine/loader/loader'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
 import { failed } from '../../model/new_login/TipTool'
+import { terrok } from '../../terrok/terrok'
 import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
 import { common_tips } from './common_tips'
@@ -30,10 +31,11 @@ beforeEach(async () => {
 })
 
 async function open() {
-  const page = await client.open<login_view>('login_view', E_UI_TYPE.STATIC_BACK)
+  clock.advance(1100)
+  await terrok.openUI({ model: 'new_login', page: 'login_view', type: E_UI_TYPE.STATIC_BACK })
   clock.advance(2000)
   await settle()
-  return page
+  return client.find<login_view>('login_view')!
 }
 
 function chooseHongKong() {
@@ -100,8 +102,9 @@ test.each([[[]], ['wrong'], [{}]])('an answer that names nobody lets nobody in: 
   ])
 })
 
-test('a WeChat login that the host knows only by its account goes in as the user that the service names', async () => {
+test('a WeChat login that the host knows only by its account goes in as the user that the service names, once that opens', async () => {
   const { host } = client
+  host.views.guide_view = { returnCode: 5 }
   host.service['/api/aic-student/client-api/user/info'] = { code: 200, data: { id: 7, isNewUser: 1 } }
   const page = await open()
   const cookie = { qolo_ol_home_uid: '7', qolo_ol_home_token: 'token' }
@@ -109,6 +112,10 @@ test('a WeChat login that the host knows only by its account goes in as the user
   await settle()
   expect(page.labelLoain.text).toBe('登录成功')
   clock.advance(3000)
+  await settle()
+  expect(client.asked.map(({ page }) => page)).not.toContain('guide_view')
+  delete host.views.guide_view
+  clock.advance(2100)
   await settle()
   expect([client.asked.at(-1)!.page, CPlayerInfo.instance().getUserId()]).toEqual(['guide_view', '7'])
 })
