@@ -119,3 +119,11 @@ test('a WeChat login that the host knows only by its account goes in as the user
   await settle()
   expect([client.asked.at(-1)!.page, CPlayerInfo.instance().getUserId()]).toEqual(['guide_view', '7'])
 })
+
+test('late news about a child who has left let nobody in', async () => {
+  CPlayerInfo.instance().setPlayerInfo(undefined)
+  const page = await open()
+  client.host.say('login_newUserSuccess')
+  await settle()
+  expect(client.find('login_view')).toBe(page)
+})

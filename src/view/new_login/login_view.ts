@@ -82,7 +82,9 @@ export class login_view extends Page(layout) {
     this.bindInputs()
     this.phone.listen(open)
     this.hostLogins.listen(open)
-    open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_NEW_USER_SUCCESS, () => this.creatorMainUI())
+    // Late news of a child who has left open no home.
+    const isSomebodyIn = () => !!CPlayerInfo.instance().getPlayerCookie()
+    open.onMessage(E_MESSAGE_KEY.EVENT_LOGIN_NEW_USER_SUCCESS, () => isSomebodyIn() && this.creatorMainUI())
     open.onMessage<string>('updateAuthorIzation', (token) => token && CPlayerInfo.instance().setAuthorIzation(token))
     const bus = EventNotice.instance()
     bus.AddNotice('close_login_view', this, this.closeMine)
