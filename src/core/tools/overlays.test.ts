@@ -86,7 +86,7 @@ test('nobody keeps it for ever: neither a lost answer nor one that nobody wants 
   expect(asked()).toEqual(['show', 'dismiss', 'show', 'dismiss'])
 })
 
-test('a dismissal that the host refused is sent again, unless the animation is wanted by then', async () => {
+test('a dismissal that the host refused, or never heard, is sent again unless the animation is wanted by then', async () => {
   host.views.dismiss_loading_animation = { returnCode: 1 }
   const flash = async () => {
     CUtils.onShowLoading()
@@ -101,6 +101,12 @@ test('a dismissal that the host refused is sent again, unless the animation is w
   CUtils.onShowLoading()
   await pass(1100)
   expect(asked().slice(3)).toEqual(['show', 'dismiss', 'show'])
+  host.holds.add('requestOpenView')
+  CUtils.onHideLoading()
+  await pass(100)
+  await pass(3000)
+  await pass(1000)
+  expect(asked().slice(6)).toEqual(['dismiss', 'dismiss'])
 })
 
 test.each([true, false])(

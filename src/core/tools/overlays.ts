@@ -5,6 +5,7 @@ import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { OPENED_BY_HOST } from '../../terrok/ui/ui_manager'
 import { answerOf } from '../event/answer_of'
 import { requestOf } from '../layout/opens'
+import { atMost } from './at_most'
 import { log, warn } from './log'
 import { notes } from './notes'
 import { Ring } from './ring'
@@ -13,6 +14,8 @@ import { Ring } from './ring'
 const LONGEST_CLOUD = 3000
 /** The framework takes a second request for a page within this time for a double tap. */
 const ONE_TAP = 1000
+/** Ms after which the host hasn't heard. */
+const LONGEST_ANSWER = 3000
 
 /** A picture of the host that lies over the client: it is requested once, and dismissed once. */
 class HostOverlay {
@@ -31,8 +34,9 @@ class HostOverlay {
 
   async dismiss() {
     this.shown = false
-    if (await openHostPage(this.dismissPage)) return
-    // An overlay that stays locks the child out, so the host is asked again, unless it is wanted again by now.
+    if (await atMost(LONGEST_ANSWER, openHostPage(this.dismissPage))) return
+    // An overlay that stays locks the child out, so a host that refuses or is silent is asked again, unless it is wanted
+    // again by now.
     clock.once(ONE_TAP, this, () => {
       if (!this.shown) openHostPage(this.dismissPage)
     })
