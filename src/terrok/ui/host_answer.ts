@@ -2,10 +2,8 @@ import { clock } from '../../clock/clock'
 import { Velth } from '../../velth/velth'
 import type { ParamReqOpenUI } from './open_request'
 
-/** A host answers within moments. After this the answer is lost, and the child may tap again. */
+/** A host answers within moments. One that is slower, or has lost the question, keeps no page of the client away. */
 const LONGEST_WAIT = 5000
-/** Code in place of an answer that didn't come. */
-const NO_ANSWER = -1
 
 export interface HostAnswer {
   /** 0 when the page can be opened. */
@@ -19,7 +17,7 @@ export async function askHost({ model, page, params, subjectType }: ParamReqOpen
   const wait = {}
   const answer = await new Promise<{ returnCode?: number; type?: string } | undefined>((resolve) => {
     // What the host shows itself may take as long as it likes: nothing here waits for it.
-    if (model) clock.once(LONGEST_WAIT, wait, () => resolve({ returnCode: NO_ANSWER }))
+    if (model) clock.once(LONGEST_WAIT, wait, () => resolve({ type: 'H5' }))
     Velth.requestOpenView(model, page, params, subjectType, resolve)
   })
   clock.clearAll(wait)

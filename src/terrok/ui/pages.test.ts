@@ -80,7 +80,6 @@ test('two taps open one page; the same page can stand on two layers', async () =
 
 const failures: Record<string, () => void> = {
   'the host refuses it': () => void (host.views.b = { returnCode: 5 }),
-  'the host never answers': () => void host.holds.add('requestOpenView'),
   'a resource is missing': () => void engine.broken.add('b.atlas'),
   'the view fails': () => void engine.broken.add('b'),
   'it has no setPageData': () => void (engine.scripts.b = { setPageData: undefined }),
@@ -100,8 +99,6 @@ test.each(Object.keys(failures))('when %s, nothing stays behind and the next tap
   const request = page('b', LAYER_1, { atlas: ['a.atlas', 'b.atlas'], templet: ['b.sk'], playTrans: true })
   failures[name]()
   const opening = refusal(terrok.openUI(request))
-  await settle()
-  clock.advance(5000)
   expect(await opening).not.toBe('opened')
   await settle()
   expect(engine.seen).toBe('home tip')
@@ -110,7 +107,6 @@ test.each(Object.keys(failures))('when %s, nothing stays behind and the next tap
   expect(engine.log).toContain('exit_anima')
   expect(engine.touchLocks).toBe(0)
 
-  host.holds.clear()
   host.views.b = { type: 'H5' }
   engine.broken.clear()
   engine.scripts.b = {}
@@ -131,14 +127,18 @@ test("a page that breaks when it is hidden or seen again stands in nobody's way"
   expect(engine.seen).toBe('home behind')
 })
 
-test('an answer that comes too late opens nothing', async () => {
+test('a host that is slow to answer, or never does, keeps no page of the client away', async () => {
   host.holds.add('requestOpenView')
-  const opening = refusal(terrok.openUI(page('a', LAYER_1)))
-  clock.advance(5000)
+  const opening = terrok.openUI(page('a', LAYER_1))
+  // First it is asked about the page, then about what lies behind it.
+  for (const _ of ['a', 'layer_1_bg']) {
+    clock.advance(5000)
+    await settle()
+  }
   await opening
   host.answerHeld()
   await settle()
-  expect(engine.seen).toBe('')
+  expect(engine.seen).toBe('a')
 })
 
 test('a page that is closed while it loads never shows, and gives back what it had loaded', async () => {
