@@ -1,3 +1,4 @@
+import { clock } from '../clock/clock'
 import { brief } from './brief'
 import type { ClientMessage, HandshakeConfig, HostMessage, NativeInfo, Reply } from './envelope'
 import { ignoreAnswer } from './envelope'
@@ -7,6 +8,9 @@ export type TransportType = 'DefaultNative' | 'AndroidNative' | 'IOSNative' | 'W
 
 /** Raises every message of the host as "native_msg_<action>". */
 export const eventBus = new EventBus()
+
+/** Ms until a question that got no answer is asked again. */
+const AGAIN = 3000
 
 /** Numbers the messages of one run, over all actions. */
 let lastId = 0
@@ -25,10 +29,29 @@ export abstract class Transport {
 
   /** Begins the handshake. */
   start() {
-    this.callNative('initH5', this.config, 0, (info) => {
+    this.insist('initH5', this.config, 0, (info) => {
+      if (!info) return false
       this.nativeInfo = info as NativeInfo
       this.onReady(this.nativeInfo)
     })
+  }
+
+  /**
+   * Asks until an answer comes that `reply` doesn't refuse with `false`: the host may not listen yet, or lose the question
+   * or its answer. The result ends it earlier.
+   */
+  insist(action: string, data: object, subjectType: number | undefined, reply: (data: unknown) => unknown) {
+    const asked = new Set<string>()
+    const end = () => {
+      clock.clearAll(asked)
+      for (const msgid of asked) this.forget(msgid)
+    }
+    const ask = () => {
+      asked.add(this.callNative(action, data, subjectType, (answer) => reply(answer) === false || end()))
+    }
+    clock.loop(AGAIN, asked, ask)
+    ask()
+    return end
   }
 
   /** Sends a message, and hands the data of its answer to `reply`; returns the id under which that is awaited. */

@@ -53,6 +53,24 @@ test.each([
   expect(Velth.nativeInfo).toEqual(info)
 })
 
+test('a host that listens late, or has nothing to say at first, is asked again', async () => {
+  const { clock } = await import('../clock/clock')
+  const calls = device('Android', 'http://x/')
+  const answerLast = (data: unknown) => callIn({ action: 'x', msgid: calls.at(-1)!.message.msgid, data })
+  const started = Velth.init()
+  answerLast(null)
+  clock.advance(3100)
+  answerLast(info)
+  await started
+  const reading = Velth.getLocalData('cookie_info')
+  clock.advance(3100)
+  answerLast({ returnCode: 0, value: 7 })
+  expect(await reading).toEqual({ returnCode: 0, value: 7 })
+  clock.advance(9000)
+  expect(calls.map(({ message }) => message.action)).toEqual(['initH5', 'initH5', 'getLocalData', 'getLocalData'])
+  expect(Velth.nativeInstance!.waiting).toBe(0)
+})
+
 test('each answer reaches the one that asked, once, and every message the listeners', async () => {
   const calls = device('iOS', 'http://x/')
   void Velth.init()

@@ -113,11 +113,15 @@ async function localData(
   longest = LONGEST_WAIT,
 ) {
   const wait = {}
+  let end: (() => void) | undefined
   const reply = await new Promise<LocalDataReply | undefined>((resolve) => {
     clock.once(longest, wait, () => resolve({ returnCode: NO_ANSWER }))
-    Velth.callNative(action, data, resolve)
+    // Said twice, an old value could take the place of a newer one.
+    if (action !== 'getLocalData') Velth.callNative(action, data, resolve)
+    else end = Velth.nativeInstance?.insist(action, data, undefined, resolve as Reply)
   })
   clock.clearAll(wait)
+  end?.()
   return reply
 }
 
