@@ -21,6 +21,17 @@ test('an answer that was asked for ahead is taken once, by the same child, as lo
   EventNotice.instance().Emit(EVENT_CHILD_LEFT)
   expect(await answers.take('stars')).toBe(4)
   answers.ask('stars')
+  await settle()
   clock.advance(31_000)
   expect(await answers.take('stars')).toBe(6)
+})
+
+test('what nobody answers is asked once more', async () => {
+  let asked = 0
+  const answers = new Ahead({ cards: () => (++asked === 1 ? new Promise<number>(() => {}) : Promise.resolve(asked)) })
+  const cards = answers.take('cards')
+  clock.advance(7000)
+  expect(await cards).toBe(2)
+  clock.advance(60_000)
+  expect(asked).toBe(2)
 })

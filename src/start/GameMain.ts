@@ -8,7 +8,7 @@ import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { LATEST_READ, ofDevice } from '../core/session/of_device'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
-import { atMost } from '../core/tools/at_most'
+import { askTwice, atMost } from '../core/tools/at_most'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
@@ -157,7 +157,7 @@ async function askForUser(): Promise<ParamRespProto<User | null>> {
     clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${path}`)))
   })
   try {
-    const answer = ask.accounts<User | null>(path)
+    const answer = askTwice(() => ask.accounts<User | null>(path))
     // After a restore the login page may stand meanwhile, and somebody else sign in there.
     return await firstIn(Promise.race([answer, timeOut]))
   } finally {

@@ -59,6 +59,16 @@ test('a request that the host has lost keeps the child waiting for 15 seconds at
   expect([engine.seen, host.disk.has('cookie_info')]).toEqual(['login_view', true])
 })
 
+test('a child is let in although the first answer about it got lost', async () => {
+  const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user() })
+  host.answerNext(`/${reqMap.myInfo}`, new Promise(() => {}))
+  game.openUI()
+  await settle()
+  clock.advance(7000)
+  await settle()
+  expect(engine.seen).toBe('home_enter')
+})
+
 test('a first page that fails is tried again', async () => {
   const { engine, game } = await begin({})
   engine.broken.add('login_view')
