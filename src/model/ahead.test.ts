@@ -30,7 +30,7 @@ test('what nobody answers is asked once more', async () => {
   let asked = 0
   const answers = new Ahead({ cards: () => (++asked === 1 ? new Promise<number>(() => {}) : Promise.resolve(asked)) })
   const cards = answers.take('cards')
-  clock.advance(7000)
+  clock.advance(9000)
   expect(await cards).toBe(2)
   clock.advance(60_000)
   expect(asked).toBe(2)

@@ -71,9 +71,12 @@ export class GameMain {
   /** A restored start: the pages stand already, and only the logins are missing. */
   async restoreLogins() {
     this.player.updatePlatform()
-    const reading = storedLogin()
+    const own = loginOfPages()
+    const reading = storedLogin(own && PATIENCE).then((stored) => (stored?.qolo_ol_home_uid ? stored : own))
     this.takeEnglishLogin(reading)
-    const login = await reading
+    const stored = await reading
+    // The device may have kept a newer one of that child, or still have a brother's.
+    const login = own && `${stored?.qolo_ol_home_uid}` !== `${own.qolo_ol_home_uid}` ? own : stored
     if (!login?.qolo_ol_home_uid) return
     this.player.setMyCookie(login)
     // A home that was quicker couldn't count the child's messages.
@@ -167,6 +170,12 @@ async function askForUser(): Promise<ParamRespProto<User | null>> {
 
 const standsAtDoor = () => !!getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')
 
+/** The login that the pages of last time came back with. */
+function loginOfPages(): LoginCookie | undefined {
+  const { uid, time, token } = terrok.getCookieSyn() ?? {}
+  return uid && token ? { qolo_ol_home_uid: uid, qolo_ol_home_time: time, qolo_ol_home_token: `${token}` } : undefined
+}
+
 /** A late answer counts, as long as nobody else has signed in, or signed out. */
 const storedLogin = (longest = LATEST_READ) =>
-  whileHere(whileOutside(ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest)))
+  whileHere(whileOutside(askTwice(() => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest))))

@@ -64,7 +64,7 @@ test('a child is let in although the first answer about it got lost', async () =
   host.answerNext(`/${reqMap.myInfo}`, new Promise(() => {}))
   game.openUI()
   await settle()
-  clock.advance(7000)
+  clock.advance(9000)
   await settle()
   expect(engine.seen).toBe('home_enter')
 })
@@ -101,6 +101,21 @@ test('a child whose sign-in was cut short by a shutdown is at home when the clie
   game.restoreLogins()
   await settle()
   expect(engine.seen).toMatch(/home_enter$/)
+})
+
+test.each([
+  ['has lost it', undefined],
+  ['still has that of a brother', { ...cookie, qolo_ol_home_uid: '8' }],
+])('pages come back for the child that they were left by, also if the device %s', async (_, kept) => {
+  const { engine, host, game } = await begin({ ...(kept && { cookie_info: kept }) }, { [`/${reqMap.myInfo}`]: user(0) })
+  await game.loginView()
+  clock.advance(1000)
+  terrok.setCookieSyn({ uid: '7', time: '1', token: 'token', 'X-USER-TOKEN': 'english' })
+  game.restoreLogins()
+  await settle()
+  expect(engine.seen).toBe('home_enter')
+  expect(terrok.getCookieSyn()).toMatchObject({ uid: '7', token: 'token', 'X-USER-TOKEN': 'english' })
+  expect(host.disk.get('cookie_info')).toEqual(cookie)
 })
 
 test.each<[what: string, kept: object | undefined, token: string | undefined]>([

@@ -9,8 +9,8 @@ export type TransportType = 'DefaultNative' | 'AndroidNative' | 'IOSNative' | 'W
 /** Raises every message of the host as "native_msg_<action>". */
 export const eventBus = new EventBus()
 
-/** Ms until a question that got no answer is asked again. */
-const AGAIN = 3000
+/** Ms until a host that hasn't answered is greeted again. */
+const AGAIN = 5000
 
 /** Numbers the messages of one run, over all actions. */
 let lastId = 0
@@ -29,7 +29,7 @@ export abstract class Transport {
 
   /** Begins the handshake. */
   start() {
-    this.insist('initH5', this.config, 0, (info) => {
+    this.greet('initH5', this.config, (info) => {
       if (!info) return false
       this.nativeInfo = info as NativeInfo
       this.onReady(this.nativeInfo)
@@ -37,21 +37,21 @@ export abstract class Transport {
   }
 
   /**
-   * Asks until an answer comes that `reply` doesn't refuse with `false`: the host may not listen yet, or lose the question
-   * or its answer. The result ends it earlier.
+   * Greets the host until it gives an answer that `reply` doesn't refuse with `false`: it may not listen yet, or lose a
+   * message, and without an answer nothing ever shows.
    */
-  insist(action: string, data: object, subjectType: number | undefined, reply: (data: unknown) => unknown) {
-    const asked = new Set<string>()
-    const end = () => {
-      clock.clearAll(asked)
-      for (const msgid of asked) this.forget(msgid)
-    }
-    const ask = () => {
-      asked.add(this.callNative(action, data, subjectType, (answer) => reply(answer) === false || end()))
-    }
-    clock.loop(AGAIN, asked, ask)
-    ask()
-    return end
+  protected greet(action: string, data: object, reply: (data: unknown) => unknown) {
+    const sent: string[] = []
+    const send = () =>
+      sent.push(
+        this.callNative(action, data, 0, (answer) => {
+          if (reply(answer) === false) return
+          clock.clearAll(sent)
+          for (const msgid of sent) this.forget(msgid)
+        }),
+      )
+    clock.loop(AGAIN, sent, send)
+    send()
   }
 
   /** Sends a message, and hands the data of its answer to `reply`; returns the id under which that is awaited. */

@@ -53,22 +53,19 @@ test.each([
   expect(Velth.nativeInfo).toEqual(info)
 })
 
-test('a host that listens late, or has nothing to say at first, is asked again', async () => {
+test('a host that listens late, or has nothing to say at first, is greeted again until it answers', async () => {
   const { clock } = await import('../clock/clock')
   const calls = device('Android', 'http://x/')
-  const answerLast = (data: unknown) => callIn({ action: 'x', msgid: calls.at(-1)!.message.msgid, data })
+  const answer = (msgid: string, data: unknown) => callIn({ action: 'x', msgid, data })
   const started = Velth.init()
-  answerLast(null)
-  clock.advance(3100)
-  answerLast(info)
+  clock.advance(5100)
+  answer('initH5_2', null)
+  clock.advance(5000)
+  answer('initH5_1', info)
   await started
-  const reading = Velth.getLocalData('cookie_info')
-  clock.advance(3100)
-  answerLast({ returnCode: 0, value: 7 })
-  expect(await reading).toEqual({ returnCode: 0, value: 7 })
-  clock.advance(9000)
-  expect(calls.map(({ message }) => message.action)).toEqual(['initH5', 'initH5', 'getLocalData', 'getLocalData'])
-  expect(Velth.nativeInstance!.waiting).toBe(0)
+  answer('initH5_3', { platform: 'late' })
+  clock.advance(20_000)
+  expect([calls.length, Velth.nativeInfo, Velth.nativeInstance!.waiting]).toEqual([3, info, 0])
 })
 
 test('each answer reaches the one that asked, once, and every message the listeners', async () => {

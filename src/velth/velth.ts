@@ -113,15 +113,11 @@ async function localData(
   longest = LONGEST_WAIT,
 ) {
   const wait = {}
-  let end: (() => void) | undefined
   const reply = await new Promise<LocalDataReply | undefined>((resolve) => {
     clock.once(longest, wait, () => resolve({ returnCode: NO_ANSWER }))
-    // Said twice, an old value could take the place of a newer one.
-    if (action !== 'getLocalData') Velth.callNative(action, data, resolve)
-    else end = Velth.nativeInstance?.insist(action, data, undefined, resolve as Reply)
+    Velth.callNative(action, data, resolve)
   })
   clock.clearAll(wait)
-  end?.()
   return reply
 }
 

@@ -20,7 +20,7 @@ export class WebNative extends Transport {
     this.mp?.on('msgNative', (message) => {
       if (typeof message === 'object' && message) this.onNativeCall(message as HostMessage)
     })
-    this.insist('H5_status', { status: 'init' }, 0, () => super.start())
+    this.greet('H5_status', { status: 'init' }, () => super.start())
   }
 
   protected doCallNative(message: ClientMessage) {

@@ -182,12 +182,14 @@ export abstract class LoginSession extends DeviceSession {
   /** The headers are always replaced as a whole; with them go the answers that the last login got. */
   private pushLogin() {
     const { qolo_ol_home_uid: uid, qolo_ol_home_time: time, qolo_ol_home_token: token } = this.cookie ?? {}
+    // Pages that came back have brought it along, and the device may be late to tell it.
+    const { uid: before, 'X-USER-TOKEN': english } = terrok.getCookieSyn() ?? {}
     terrok.setCookieSyn({
       uid,
       time,
       token,
       VERSION_NUMBER,
-      'X-USER-TOKEN': this.zorvusCookie?.token,
+      'X-USER-TOKEN': this.zorvusCookie?.token ?? (`${before}` === `${uid}` ? (english as string) : undefined),
       qolo_ol_home_auth: this.getRequestAuthorization(),
     })
     this.saveMyCookie()

@@ -8,7 +8,7 @@ export async function atMost<T>(ms: number, work: T): Promise<Awaited<T> | undef
 }
 
 /** Ms until what may have got lost is asked for again. */
-const LOST = 6000
+const LOST = 8000
 
 /** Asks a second time if no answer comes: one may get lost, and nobody hears of that for a minute. The first one counts. */
 export function askTwice<T>(ask: () => Promise<T>): Promise<T> {

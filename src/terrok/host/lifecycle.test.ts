@@ -196,6 +196,10 @@ test('the login comes back also when no answers were kept; after a sign-out the 
   await shutDown(host)
   expect((await start({ host })).recover).toBe(true)
   expect(terrok.getCookieSyn()?.uid).toBe(7)
+  // One request that fails is no lost network, for which a home would give up.
+  host.service['/a'] = { code: 1000 }
+  await expect(terrok.reqProto({ proto: 'a' })).rejects.toThrow()
+  expect(host.heard('event_network_error')).toEqual([])
   await shutDown(host)
   terrok.clearCookieSyn()
   expect((await start({ host })).recover).toBe(false)

@@ -52,9 +52,10 @@ export async function loadStates(
     getLogger().warn('cookie还原失败 {0}', error)
     return signIn().catch((error) => getLogger().warn(error))
   })
+  // Also without them: a client that keeps no answers takes each request that fails for a lost network.
+  requests.activeCache()
   const answers = await read(CACHE_KEY)
   if (answers !== undefined) {
-    requests.activeCache()
     await requests.deserialze(answers).catch((error) => getLogger().warn('协议缓存还原失败 {0}', error))
   }
   // The host has shut the client down once more: the next start tries again.
