@@ -101,7 +101,7 @@ test('pages of last time make way for the login, if theirs has expired meanwhile
   await flow.see('home_enter/page_class/panel_list/0')
   await openPage(flow.client, 'mini_game.nibos_mall/nibos_mall_main', 2)
   await openPage(flow.client, 'gm/gm_panel', 4)
-  await flow.reply({ path: MY_INFO, reply: { code: 401 } })
+  await flow.reply({ path: MY_INFO, reply: { code: 401 }, times: 9 })
   await flow.page.getByRole('button', { name: 'Restore' }).click()
   await flow.see('login_view')
   expect(await seen(flow.client)).toEqual(['login_view'])

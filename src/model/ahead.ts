@@ -1,5 +1,5 @@
 import { clock } from '../clock/clock'
-import { askTwice } from '../core/tools/at_most'
+import { repeatIfLost } from '../core/tools/at_most'
 import { whileSignedIn } from './while_here'
 
 /** Ms for which an answer that nobody has taken is still news. */
@@ -25,7 +25,7 @@ export class Ahead<Q extends Questions> {
   ask(...names: (keyof Q)[]) {
     for (const name of names) {
       if (this.out.get(name)?.isFresh()) continue
-      const answer = askTwice(this.questions[name])
+      const answer = repeatIfLost(this.questions[name])
       let isLost = false
       answer.catch(() => (isLost = true))
       const isHere = whileSignedIn()
@@ -39,6 +39,6 @@ export class Ahead<Q extends Questions> {
   take<N extends keyof Q>(name: N): ReturnType<Q[N]> {
     const known = this.out.get(name)
     this.out.delete(name)
-    return (known?.isFresh() ? known.answer : askTwice(this.questions[name])) as ReturnType<Q[N]>
+    return (known?.isFresh() ? known.answer : repeatIfLost(this.questions[name])) as ReturnType<Q[N]>
   }
 }

@@ -8,7 +8,7 @@ import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { LATEST_READ, ofDevice } from '../core/session/of_device'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
-import { askTwice, atMost } from '../core/tools/at_most'
+import { atMost, repeatIfLost } from '../core/tools/at_most'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
@@ -133,7 +133,7 @@ export class GameMain {
     return LoginData.instance().isNewUser ? this.guideView() : this.mainView()
   }
 
-  /** Opens the home page, in the login page's place if that stands: it must not go for a home that didn't open. */
+  /** Opens the home page, in the login page's place if that stands. */
   async mainView() {
     const open = () => (standsAtDoor() ? terrok.switchUI(placeOf('login_view'), homePage()) : terrok.openUI(homePage()))
     if (await untilOpen(open)) EventNotice.instance().Emit('close_login_view')
@@ -160,7 +160,7 @@ async function askForUser(): Promise<ParamRespProto<User | null>> {
     clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${path}`)))
   })
   try {
-    const answer = askTwice(() => ask.accounts<User | null>(path))
+    const answer = repeatIfLost(() => ask.accounts<User | null>(path))
     // After a restore the login page may stand meanwhile, and somebody else sign in there.
     return await firstIn(Promise.race([answer, timeOut]))
   } finally {
@@ -178,4 +178,4 @@ function loginOfPages(): LoginCookie | undefined {
 
 /** A late answer counts, as long as nobody else has signed in, or signed out. */
 const storedLogin = (longest = LATEST_READ) =>
-  whileHere(whileOutside(askTwice(() => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest))))
+  whileHere(whileOutside(repeatIfLost(() => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest))))

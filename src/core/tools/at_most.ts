@@ -7,11 +7,11 @@ export async function atMost<T>(ms: number, work: T): Promise<Awaited<T> | undef
   return Promise.race([work, end]).finally(() => clock.clearAll(wait))
 }
 
-/** Ms until what may have got lost is asked for again. */
+/** Ms after which a question or its answer may have got lost. Nobody tells that for a minute. */
 const LOST = 8000
 
-/** Asks a second time if no answer comes: one may get lost, and nobody hears of that for a minute. The first one counts. */
-export function askTwice<T>(ask: () => Promise<T>): Promise<T> {
+/** Asks a second time if no answer comes. The first one counts. */
+export function repeatIfLost<T>(ask: () => Promise<T>): Promise<T> {
   const wait = {}
   const again = new Promise<T>((resolve) => clock.once(LOST, wait, () => ask().then(resolve, () => {})))
   return Promise.race([ask(), again]).finally(() => clock.clearAll(wait))

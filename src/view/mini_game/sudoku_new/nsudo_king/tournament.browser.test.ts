@@ -105,7 +105,7 @@ async function openMain() {
 test('before anybody has answered no door is shown, and a lost answer is asked for again', async () => {
   const { getActivityDetail } = service
   service.getActivityDetail = new Error('lost')
-  const page = await client.open<sudoku_king_main>('sudoku_king_main', TIPS)
+  const page = await openMain()
   expect([page.listDoor.array, page.labActivityDate.text]).toEqual([[], ''])
   service.getActivityDetail = getActivityDetail
   await pass(8100)
