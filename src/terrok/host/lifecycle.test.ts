@@ -147,6 +147,7 @@ test('a shutdown while the pages come back loses none, and once they stand they 
 
 test('a shutdown while the host still tells what it has kept loses nothing of it', async () => {
   const { host } = await start()
+  terrok.setCookieSyn({ uid: 7, token: 't7' })
   await open(page('home', STATIC_BACK))
   await shutDown(host)
   host.holds.add('getLocalData')
@@ -156,6 +157,7 @@ test('a shutdown while the host still tells what it has kept loses nothing of it
   host.answerHeld()
   await late
   expect((await start({ host })).engine.seen).toBe('home')
+  expect(terrok.getCookieSyn()?.uid).toBe(7)
 })
 
 test('a page that stood before the first one comes back, and the fresh start lays that beneath it', async () => {

@@ -16,6 +16,8 @@ export type Restored = 'pages' | 'nothing' | 'failed'
  */
 export async function saveStates(ui: CUIManager, requests: CProtoManager) {
   const log = getLogger()
+  // Not even the login has come back yet: without one, the host would drop what it has.
+  if (restoring.has(ui) && !requests.getCookieSyn()) return
   if (!restoring.has(ui))
     await saveJsonDataToRam({ key: PAGES_KEY, value: await ui.serialize() }).then(
       () => log.info('UI管理器状态保存成功'),
