@@ -62,11 +62,16 @@ export class Freshness {
     })
   }
 
-  /** The home asks, whoever wanted it. What fails, or gives `false`, is asked for again soon: a tablet that wakes has no network yet. */
-  note<T>(answer: Promise<T>): Promise<T> {
-    // What it asks while it is covered says nothing to the pages over it.
-    if (this.page.visible) this.lasts(OLD)
-    this.isLost = false
+  /**
+   * The home asks, whoever wanted it. What fails, or gives `false`, is asked for again soon: a tablet that wakes has no
+   * network yet. What is asked beside the lessons (`isBeside`) doesn't put them off if they got lost.
+   */
+  note<T>(answer: Promise<T>, isBeside = false): Promise<T> {
+    if (!isBeside) {
+      // What it asks while it is covered says nothing to the pages over it.
+      if (this.page.visible) this.lasts(OLD)
+      this.isLost = false
+    }
     const isLost = () => {
       this.isLost = true
       this.lasts(this.pause)

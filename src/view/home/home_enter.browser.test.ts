@@ -304,6 +304,19 @@ test('a day without a word about lessons says so, and they are asked for again s
   expect([lessons.panel_list.numChildren, lessons.numChildren]).toEqual([5, numChildren - 1])
 })
 
+test('lessons that got lost are asked for again, also by a home that learns meanwhile whose it is', async () => {
+  HomeData.instance().isLogin = true
+  answers[USER] = { code: 500, msg: '' }
+  answers[CARDS] = new Promise((resolve) => clock.once(3000, {}, () => resolve({ code: 500, msg: '' })))
+  const home = await openHome({ tabId: CLASS })
+  await seconds(4)
+  answers[USER] = ok({ id: 7, name: '小树同学呀', score: 12 })
+  await seconds(8)
+  answers[CARDS] = dayOf('今天')
+  await seconds(30)
+  expect((home.page_class.children[0] as page_class).panel_list.numChildren).toBe(5)
+})
+
 test('a tablet that wakes without a network asks again soon, and tells nobody', async () => {
   const { strip, news } = await openLessons()
   answers[CARDS] = { code: 500, msg: '' }
