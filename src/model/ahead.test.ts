@@ -26,12 +26,16 @@ test('an answer that was asked for ahead is taken once, by the same child, as lo
   expect(await answers.take('stars')).toBe(6)
 })
 
-test('what nobody answers is asked once more', async () => {
+test('what nobody answers is asked once more, unless the child has left', async () => {
   let asked = 0
-  const answers = new Ahead({ cards: () => (++asked === 1 ? new Promise<number>(() => {}) : Promise.resolve(asked)) })
+  const answers = new Ahead({ cards: () => (++asked % 2 ? new Promise<number>(() => {}) : Promise.resolve(asked)) })
   const cards = answers.take('cards')
   clock.advance(9000)
   expect(await cards).toBe(2)
   clock.advance(60_000)
   expect(asked).toBe(2)
+  answers.take('cards')
+  EventNotice.instance().Emit(EVENT_CHILD_LEFT)
+  clock.advance(60_000)
+  expect(asked).toBe(3)
 })

@@ -25,7 +25,7 @@ export class Ahead<Q extends Questions> {
   ask(...names: (keyof Q)[]) {
     for (const name of names) {
       if (this.out.get(name)?.isFresh()) continue
-      const answer = repeatIfLost(this.questions[name])
+      const answer = this.request(name)
       let isLost = false
       answer.catch(() => (isLost = true))
       const isHere = whileSignedIn()
@@ -39,6 +39,11 @@ export class Ahead<Q extends Questions> {
   take<N extends keyof Q>(name: N): ReturnType<Q[N]> {
     const known = this.out.get(name)
     this.out.delete(name)
-    return (known?.isFresh() ? known.answer : repeatIfLost(this.questions[name])) as ReturnType<Q[N]>
+    return (known?.isFresh() ? known.answer : this.request(name)) as ReturnType<Q[N]>
+  }
+
+  /** Who has left hears no answer, and that isn't a lost one: for nobody the service would say that the login has expired. */
+  private request(name: keyof Q) {
+    return repeatIfLost(this.questions[name], whileSignedIn())
   }
 }
