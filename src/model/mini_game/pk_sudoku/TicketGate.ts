@@ -91,8 +91,8 @@ export abstract class TicketGate<Match extends Play = Play> {
    */
   private async refund(): Promise<Refund | undefined> {
     const kept = new OpenMatches(this.kind)
-    const latest = await this.record()
-    const older = await kept.read()
+    // Side by side: a device may take its time for each, or say nothing.
+    const [latest, older] = await Promise.all([this.record(), kept.read()])
     const open = older.filter(({ playId }) => playId !== latest?.playId)
     if (latest) open.unshift(latest)
     let refund: Refund | undefined

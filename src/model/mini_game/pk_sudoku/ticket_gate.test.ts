@@ -149,6 +149,19 @@ test('a device that takes long to tell of the match that broke off costs no othe
   CPlayerInfo.instance().setUserId(0)
 })
 
+test('a device that says nothing keeps nobody from a match for longer than 20 seconds', async () => {
+  CPlayerInfo.instance().setUserId(1001)
+  host.holds.add('getLocalData')
+  gate.tap()
+  for (let i = 0; i < 20; i++) {
+    await settle()
+    clock.advance(1000)
+  }
+  await settle()
+  expect(gate.opened).toBe(1)
+  CPlayerInfo.instance().setUserId(0)
+})
+
 test('the ticket of a match that broke off is offered until the server says that it was used up', async () => {
   CPlayerInfo.instance().setUserId(1001)
   const breakOff = (playId: number) => ofChild.disk.write(E_LOAD_PICKET_TYPE.PK, { playId, gameType: 4 })
