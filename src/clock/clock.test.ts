@@ -124,6 +124,12 @@ test('what begins before the first frame after the client was hidden has its who
   expect([clock.time - began, ran.mock.calls]).toEqual([14_000, []])
   draw(75_010)
   expect(ran).toHaveBeenCalledOnce()
+  // Busy for 700 ms, and the next frame is one that was due meanwhile.
+  const passed: number[] = []
+  now.mockReturnValue(75_710)
+  clock.loopTicks(1, {}, (ms) => passed.push(ms))
+  for (const at of [75_050, 75_750]) draw(at)
+  expect(passed).toEqual([0, 40])
   vi.unstubAllGlobals()
   now.mockRestore()
 })

@@ -129,8 +129,9 @@ export class Timers {
   private run(timer: Timer) {
     const owner = timer.owner
     if (owner.destroyed) return this.clearAll(owner)
-    const ms = this.ticked - timer.last
-    timer.last = this.ticked
+    // After a busy time the browser may tell a frame that was due before the timer was set.
+    const ms = Math.max(0, this.ticked - timer.last)
+    timer.last = Math.max(timer.last, this.ticked)
     if (timer.period) {
       const now = timer.ticks ? this.ticks : this.ticked
       // Stays on its beat; beats that a slow tick missed are not made up for.
