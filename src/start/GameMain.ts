@@ -76,8 +76,11 @@ export class GameMain {
     this.takeEnglishLogin(reading)
     const stored = await reading
     // The device may have kept a newer one of that child, or still have a brother's.
-    const login = own && `${stored?.qolo_ol_home_uid}` !== `${own.qolo_ol_home_uid}` ? own : stored
+    const isOthers = !!own && `${stored?.qolo_ol_home_uid}` !== `${own.qolo_ol_home_uid}`
+    const login = isOthers ? own : stored
     if (!login?.qolo_ol_home_uid) return
+    // The next start would take his English login for this child's.
+    if (isOthers) ofDevice.disk.forget(E_NEW_LOCAL_DATA.ZORVUS_COOKIE)
     this.player.setMyCookie(login)
     // A home that was quicker couldn't count the child's messages.
     EventNotice.instance().Emit('updateNumMessage')

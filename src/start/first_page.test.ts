@@ -107,7 +107,8 @@ test.each([
   ['has lost it', undefined],
   ['still has that of a brother', { ...cookie, qolo_ol_home_uid: '8' }],
 ])('pages come back for the child that they were left by, also if the device %s', async (_, kept) => {
-  const { engine, host, game } = await begin({ ...(kept && { cookie_info: kept }) }, { [`/${reqMap.myInfo}`]: user(0) })
+  const disk = kept && { cookie_info: kept, zorvus_cookie: { token: 'of-a-brother' } }
+  const { engine, host, game } = await begin({ ...disk }, { [`/${reqMap.myInfo}`]: user(0) })
   await game.loginView()
   clock.advance(1000)
   terrok.setCookieSyn({ uid: '7', time: '1', token: 'token', 'X-USER-TOKEN': 'english' })
@@ -115,7 +116,7 @@ test.each([
   await settle()
   expect(engine.seen).toBe('home_enter')
   expect(terrok.getCookieSyn()).toMatchObject({ uid: '7', token: 'token', 'X-USER-TOKEN': 'english' })
-  expect(host.disk.get('cookie_info')).toEqual(cookie)
+  expect([host.disk.get('cookie_info'), host.disk.has('zorvus_cookie')]).toEqual([cookie, false])
 })
 
 test.each<[what: string, kept: object | undefined, token: string | undefined]>([
