@@ -50,9 +50,9 @@ export class OpenOrders {
       // Whoever pays, or begins to meanwhile, looks itself.
       if (has === undefined || running.has(name)) continue
       const last = await this.read(name)
-      if (running.has(name)) continue
-      if (!last) this.forget(name)
-      else if (has > last.before) this.write(name, { ...last, hasArrived: true })
+      // A device that says nothing may still have it.
+      if (!last || running.has(name)) continue
+      if (has > last.before) this.write(name, { ...last, hasArrived: true })
       else if (!last.hasArrived && !mayArrive(last, asked)) this.forget(name)
     }
   }

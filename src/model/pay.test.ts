@@ -290,6 +290,22 @@ test('a device that is slow to tell of an order has nobody pay for it twice', as
   expect([await heard(again), before - purse()]).toEqual(['paid', price])
 })
 
+test('an order of which the device says nothing for once is still known when the child tries again', async () => {
+  const [, pay, purse, price] = buys[0]
+  const before = purse()
+  trouble = 'is the last that arrives'
+  expect(await heard(pay())).toBe(NO_NETWORK)
+  isCut = false
+  host.holds.add('getLocalData')
+  await pets().reqBaglist()
+  for (let s = 0; s < 20; s++) {
+    clock.advance(1000)
+    await settle()
+  }
+  host.holds.clear()
+  expect([await heard(pay()), before - purse()]).toEqual([HAS_IT, price])
+})
+
 test('an answer that tells nothing is no empty bag: the child has not bought what it had before', async () => {
   const [, pay, purse, price] = buys[0]
   const before = purse()
