@@ -96,6 +96,15 @@ test('after a shutdown the same pages stand again, and no login beneath them', a
   expect(await seen(flow.client)).toEqual(['home_enter'])
 })
 
+test('the ring that a killed client has left goes as soon as the next one stands', async ({ open }) => {
+  const flow = await open({ disk })
+  await flow.see('home_enter')
+  await flow.page.locator('.screen').evaluate((screen) => screen.classList.add('loading'))
+  await flow.client.evaluate(() => location.reload())
+  await flow.page.locator('.screen:not(.loading)').waitFor()
+  await flow.see('home_enter')
+})
+
 test('pages of last time make way for the login, if theirs has expired meanwhile', async ({ open }) => {
   const flow = await open({ disk })
   await flow.see('home_enter/page_class/panel_list/0')

@@ -6,6 +6,7 @@ import { AreaConfig } from './core/session/AreaConfig'
 import { CPlayerInfo } from './core/session/CPlayerInfo'
 import { getUIType } from './core/tools/device'
 import { log } from './core/tools/log'
+import { endLeftLoading } from './core/tools/overlays'
 import { loader } from './engine/loader/loader'
 import { VARIANTS } from './start/build_page'
 import { CEngineAdapter } from './start/engine_adapter'
@@ -50,6 +51,7 @@ async function main() {
   await startBridge()
   const game = new GameMain()
   const { recover } = await startFramework(() => game.signInAgain())
+  endLeftLoading()
   const took = `${(clock.now() - stageStands) / 1000}秒 <<<<<<<<<`
   if (recover) {
     log(` >>>>>>>>> terrok库还原所有状态时间为:${took}`)

@@ -32,6 +32,11 @@ class HostOverlay {
     return openHostPage(this.showPage)
   }
 
+  /** What an earlier client has left. */
+  dismissLeft() {
+    if (!this.shown) this.dismiss()
+  }
+
   async dismiss() {
     this.shown = false
     if (await atMost(LONGEST_ANSWER, openHostPage(this.dismissPage))) return
@@ -85,6 +90,10 @@ export function onHideLoading() {
 
 /** Nobody waits any more, whatever they have asked for. */
 export const endLoading = () => ring.clear()
+
+/** For a client that starts: one that was killed has dismissed nothing, and the child would be locked out for ever. */
+export const endLeftLoading = () => loading.dismissLeft()
+export const endLeftCloud = () => cloud.dismissLeft()
 
 async function showRing() {
   if (!(await loading.show()) && anyone.catchHide) onHideLoading()

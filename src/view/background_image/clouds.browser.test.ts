@@ -81,5 +81,7 @@ test('a host that draws clouds is given its time', async () => {
   await settle()
   expect([covered.mock.calls.length, page.visible]).toEqual([2, false])
   const asked = host.heard('requestOpenView').map((view) => (view as { subModule: string }).subModule)
-  expect(asked.slice(-2)).toEqual(['show_loading_cloud_animation', 'dismiss_loading_cloud_animation'])
+  // Those of a client that was killed behind them would never go.
+  const [show, dismiss] = ['show_loading_cloud_animation', 'dismiss_loading_cloud_animation']
+  expect(asked.slice(-3)).toEqual([dismiss, show, dismiss])
 })

@@ -4,7 +4,7 @@ import { Page } from '../../core/layout/page'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { getIsOther } from '../../core/tools/device'
 import { log } from '../../core/tools/log'
-import { onHideCloud, onShowCloud } from '../../core/tools/overlays'
+import { endLeftCloud, onHideCloud, onShowCloud } from '../../core/tools/overlays'
 import { Skeleton } from '../../engine/skeleton/skeleton'
 import { Template } from '../../engine/skeleton/template'
 import { getLogger } from '../../terrok/log/logger'
@@ -74,7 +74,7 @@ export class layer_translate_bg extends Page(layout) {
     this.mIsInit = true
     this.mIsNativeCloud = CPlayerInfo.instance().getUpdateCheckNew(E_MODULE_CHARS.NATIVE_CLOUD, false)
     log(this.mIsNativeCloud ? '  初始化原生盖云  ' : '  初始化H5盖云  ')
-    if (this.mIsNativeCloud) return
+    if (this.mIsNativeCloud) return endLeftCloud()
     this.mCloudTemplet = new Template()
     this.mCloudTemplet.on('loaded', this, this.build)
     this.mCloudTemplet.load(`pages/main_ui/spine${isSlow() ? '_small' : ''}/zcdh.sk`)
