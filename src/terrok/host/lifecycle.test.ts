@@ -75,6 +75,25 @@ test('a host that is slow to tell of the pages brings them back all the same, fo
   expect(terrok.debugGetUIManager().getTopPage()?.mParamReqOpenUI.resolution).toBe(E_RESOLUTION_TYPE.RATIO_PAD)
 })
 
+test('a host that has lost the kept answers keeps the family waiting for moments only', async () => {
+  const { host } = await start()
+  terrok.setCookieSyn({ uid: 7 })
+  await open(page('home', STATIC_BACK))
+  await shutDown(host)
+  host.holds.add('getLocalData')
+  const engine = new FakeEngine()
+  start({ host, engine })
+  await settle()
+  for (const _told of ['pages', 'login']) {
+    host.answerHeld()
+    host.holds.add('getLocalData')
+    await settle()
+  }
+  clock.advance(6000)
+  await settle()
+  expect(engine.seen).toBe('home')
+})
+
 test('a question does not come back: nobody would hear its answer', async () => {
   const { host } = await start()
   await open(

@@ -44,7 +44,7 @@ export async function loadStates(
 ): Promise<Restored> {
   // From here on: whoever is shut down while the host still tells what it has would save that there is nothing.
   restoring.add(ui)
-  const pages = await read(PAGES_KEY)
+  const pages = await read(PAGES_KEY, LONGEST_START)
   if (pages === undefined) {
     restoring.delete(ui)
     return 'nothing'
@@ -56,6 +56,7 @@ export async function loadStates(
   })
   // Also without them: a client that keeps no answers takes each request that fails for a lost network.
   requests.activeCache()
+  // Pages do without them: they ask for their data themselves, and the family waits.
   const answers = await read(CACHE_KEY)
   if (answers !== undefined) {
     await requests.deserialze(answers).catch((error) => getLogger().warn('协议缓存还原失败 {0}', error))
@@ -83,9 +84,9 @@ export async function loadStates(
 /** The next start begins afresh, unless pages are saved again. */
 export const forgetPages = () => dropFromRam(PAGES_KEY)
 
-async function read(key: string): Promise<string | undefined> {
+async function read(key: string, longest?: number): Promise<string | undefined> {
   try {
-    const { value } = await loadJsonDataFromRam({ key }, LONGEST_START)
+    const { value } = await loadJsonDataFromRam({ key }, longest)
     getLogger().sdk(`read ${key}`)
     return unwrapStored(key, value) as string
   } catch {
