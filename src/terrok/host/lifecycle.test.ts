@@ -187,6 +187,16 @@ test('a page that stood before the first one comes back, and the fresh start lay
   expect([engine.seen, recover]).toEqual(['a', false])
 })
 
+test('an authorization that the host has renewed meanwhile takes the place of the kept one', async () => {
+  const { host } = await start()
+  terrok.setCookieSyn({ uid: 7, qolo_ol_home_auth: 'old' })
+  await open(page('home', STATIC_BACK))
+  await shutDown(host)
+  host.nativeInfo!.authorization = 'new'
+  await start({ host })
+  expect(terrok.getCookieSyn()).toMatchObject({ uid: 7, qolo_ol_home_auth: 'new' })
+})
+
 test('a shutdown before any page stood is followed by a fresh start', async () => {
   const { host } = await start()
   await shutDown(host)

@@ -1,6 +1,7 @@
 import { Velth } from '../../velth/velth'
 import type { IDispose } from '../base/dispose'
 import { CSDKError, E_SDK_ERROR_TYPE } from '../base/error'
+import { getStartupInfoSyn } from '../config/startup_info'
 import { dropFromRam, LONGEST_START, loadJsonDataFromRam, saveJsonDataToRam, unwrapStored } from '../config/storage'
 import type { IHostEngine } from '../engine'
 import { getLogger } from '../log/logger'
@@ -102,7 +103,10 @@ export class CProtoManager implements IDispose {
   /** Takes back the login that the host kept. */
   async restoreLogin() {
     const { value } = await loadJsonDataFromRam({ key: HEADERS_KEY }, LONGEST_START)
-    this.headers = JSON.parse(unwrapStored(HEADERS_KEY, value) as string)
+    const kept = JSON.parse(unwrapStored(HEADERS_KEY, value) as string) as LoginHeaders
+    // The host may have renewed it while the client was away: with the old one the server would sign the child out.
+    const { authorization } = getStartupInfoSyn()
+    this.headers = authorization ? { ...kept, qolo_ol_home_auth: authorization } : kept
     getLogger().info('cookie还原成功')
   }
 
