@@ -94,6 +94,18 @@ test('a host that has lost the kept answers keeps the family waiting for moments
   expect(engine.seen).toBe('home')
 })
 
+test('a host hears twice that a page stands, as it keeps its cover until then', async () => {
+  const { host, engine } = await start()
+  engine.scripts.home = { setPageData: ({ pagePrepared }) => pagePrepared() }
+  await open(page('home', STATIC_BACK))
+  const heard = () => host.heard('action_page_prepared').length
+  expect(heard()).toBe(1)
+  clock.advance(5000)
+  expect(heard()).toBe(2)
+  clock.advance(60_000)
+  expect(heard()).toBe(2)
+})
+
 test('a question does not come back: nobody would hear its answer', async () => {
   const { host } = await start()
   await open(

@@ -1,3 +1,4 @@
+import { clock } from '../../clock/clock'
 import { Velth } from '../../velth/velth'
 import { E_ERROR_CODE } from '../config/error_code'
 import { getPreDefine } from '../config/predefined_pages'
@@ -28,6 +29,9 @@ export interface HostActions {
   signIn(): Promise<void>
 }
 
+/** Ms after which the host hears once more that a page stands. */
+const AGAIN = 5000
+
 const outcomes: Record<Restored, string> = {
   pages: '还原上次页面状态',
   failed: '还原UI失败, 请在上面找Log找到问题页面, SDK主动打开云层',
@@ -49,6 +53,11 @@ export async function followHost(running: Running, actions: HostActions): Promis
 
 function listen(running: Running, actions: HostActions) {
   const { engine, ui, messages } = running
+  // The host lifts its cover on the first such message. If that gets lost, the family would look at the cover for ever.
+  const first = messages.regist(message.H52NT_PAGE_PREPARED, () => {
+    first?.dispose()
+    clock.once(AGAIN, messages, () => messages.send(message.H52NT_PAGE_PREPARED))
+  })
   let isLeaving = false
   messages.regist<{ returnToMain?: number | string } | undefined>(message.NT2H5_SHUTDOWN_UI, (data) => {
     // Asked twice, the second would save what the first has emptied.
