@@ -106,6 +106,13 @@ test('a host hears twice that a page stands, as it keeps its cover until then', 
   expect(heard()).toBe(2)
 })
 
+test('a host that has not ended the client yet hears again that it can', async () => {
+  const { host } = await start()
+  await shutDown(host)
+  clock.advance(60_000)
+  expect(host.heard('action_shutdown_h5_ui_success')).toHaveLength(2)
+})
+
 test('a question does not come back: nobody would hear its answer', async () => {
   const { host } = await start()
   await open(

@@ -29,7 +29,7 @@ export interface HostActions {
   signIn(): Promise<void>
 }
 
-/** Ms after which the host hears once more that a page stands. */
+/** Ms after which the host hears once more what it waits for. */
 const AGAIN = 5000
 
 const outcomes: Record<Restored, string> = {
@@ -123,5 +123,8 @@ async function shutDown({ engine, ui, requests }: Running, actions: HostActions,
   // Not waited for: its last step needs a clock, which may stand still when the host has hidden the view.
   actions.destroy().catch((error) => getLogger().warn('销毁失败，执行默认操作 {0}', error))
   getLogger().debug('广播事件到原生:{0}', message.H52NT_SHOUDOWN_UI_SUC)
-  Velth.callNative(message.H52NT_SHOUDOWN_UI_SUC)
+  const tell = () => Velth.callNative(message.H52NT_SHOUDOWN_UI_SUC)
+  tell()
+  // Nothing stands here any more: a host that has missed it would leave the family before an empty sky.
+  clock.once(AGAIN, Velth, tell)
 }
