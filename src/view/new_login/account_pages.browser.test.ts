@@ -99,7 +99,10 @@ test('a phone is bound to a WeChat login, which then signs in', async () => {
   expect(client.find('binding_phone')).toBeUndefined()
 })
 
-test('a new account tells of its password first, then signs in; no form stays open', async () => {
+test.each([
+  ['was read', () => clock.advance(6000)],
+  ['made way for the main page', () => client.host.say('action_return_to_main')],
+])('a new account tells of its password first, and signs in once when that %s; no form stays open', async (_, goes) => {
   const page = await client.open<sign_in_accounts>('sign_in_accounts', E_UI_TYPE.LAYER_2)
   await type(page.txtNumber, PHONE)
   await type(page.txtAuthCode, '12')
@@ -114,6 +117,8 @@ test('a new account tells of its password first, then signs in; no form stays op
   client.host.service[REGISTER] = { code: 200, data: { id: 7 }, cookie: { qolo_ol_home_token: 't' } }
   await tap(page.btnSignIn)
   expect([!!client.find('sign_in_success_tips'), signedIn]).toEqual([true, []])
+  goes()
+  await settle()
   clock.advance(6000)
   await settle()
   expect(signedIn).toMatchObject([{ data: { id: 7, is_new_user: 1 }, cookie: { qolo_ol_home_token: 't' } }])
@@ -212,7 +217,10 @@ test('the terms of a registration open once, and whoever taps hears if the host 
   expect([terms(), told()]).toEqual([2, '打开原生界面 (用户协议)'])
 })
 
-test('a new password signs in when its tip has gone', async () => {
+test.each([
+  ['has gone', read],
+  ['made way for the main page', () => client.host.say('action_return_to_main')],
+])('a new password signs in when its tip %s', async (_, goes) => {
   const page = await client.open<change_password>('change_password', E_UI_TYPE.LAYER_2)
   await type(page.txtNumber, PHONE)
   await type(page.txtAuthCode, '1234')
@@ -229,7 +237,8 @@ test('a new password signs in when its tip has gone', async () => {
   expect(sent(FIND)[1]).toMatchObject({ mobile: PHONE, password: 'abc123', smsCode: '1234', areaCode: '86' })
   // A next start would find the login already.
   expect([told(), signedIn, client.host.disk.get('cookie_info')]).toEqual(['修改成功', [], cookie])
-  await read()
+  await goes()
+  await settle()
   expect([signedIn.length, client.find('change_password')]).toEqual([1, undefined])
 })
 

@@ -10,11 +10,12 @@ const SHOWN = 6000
 /** Tells that a new account's password was sent to the phone, and raises `EVENT_PASSWORD_TOLD` when it has gone. */
 export class sign_in_success_tips extends Page(layout) {
   override setPageData() {
-    this.btnClose.on('click', this, this.leave)
-    clock.once(SHOWN, this, this.leave)
+    this.btnClose.on('click', this, this.close)
+    clock.once(SHOWN, this, this.close)
   }
 
-  private async leave() {
-    if (await this.close()) EventNotice.instance().Emit(EVENT_PASSWORD_TOLD)
+  /** Also when the host closes all pages: the account waits for nothing else to be signed in. */
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    if (!how?.shutdownUI) EventNotice.instance().Emit(EVENT_PASSWORD_TOLD)
   }
 }

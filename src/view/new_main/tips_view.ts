@@ -25,23 +25,24 @@ export class tips_view extends Page(layout) {
     this.labelTips.text = typeof str === 'string' ? str : ''
     this.fitPlate()
     if (isBeside) this.letThrough()
-    else this.btnClose.on('click', this, this.leave)
-    clock.once(SHOWN, this, this.leave)
+    else this.btnClose.on('click', this, this.close)
+    clock.once(SHOWN, this, this.close)
+  }
+
+  /** Whoever closes it: a sign-in may wait until the text has gone. */
+  override onPageClose(how?: { shutdownUI?: boolean }) {
+    if (!how?.shutdownUI) EventNotice.instance().Emit(EVENT_TIP_GONE)
   }
 
   private letThrough() {
     this.mouseThrough = true
     this.btnClose.visible = false
-    stage.on('press', this, this.leave)
+    stage.on('press', this, this.close)
   }
 
   /** The plate is as wide and high as its words ask. */
   private fitPlate() {
     const { textWidth, textHeight } = this.labelTips
     this.imgBg.size(textWidth + 260, Math.max(178, textHeight + 90))
-  }
-
-  private async leave() {
-    if (await this.close()) EventNotice.instance().Emit(EVENT_TIP_GONE)
   }
 }
