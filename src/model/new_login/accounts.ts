@@ -4,11 +4,16 @@ import { isGateway, isLost } from '../../core/request/failures'
 import { HttpUtils } from '../../core/request/HttpUtils'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { atMost } from '../../core/tools/at_most'
+import { debug } from '../../core/tools/log'
 import type { CSDKError } from '../../terrok/base/error'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
 import { ask } from '../ask'
 import { firstIn, whileOutside } from './door'
-import type { SignedIn } from './signed_in'
+import { handOver, type SignedIn } from './signed_in'
+
+/** Ms for which a form waits for its answer. Whoever filled it can then try again, or another way. */
+const PATIENCE = 15_000
 
 /**
  * Asks the service about an account: the only way for codes and passwords out of this client. They leave the device as
@@ -19,9 +24,14 @@ export async function askAccounts<T>(proto: string, reqData: Record<string, unkn
   return whileOutside(ask.accounts<T>(proto, reqData))
 }
 
-/** Asks the service to sign somebody in. */
-export const askForLogin = (proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> =>
-  firstIn(askAccounts<SignedIn>(proto, reqData).then(orNobody))
+/** Asks the service to sign somebody in. An answer that comes when the form is free again still lets its child in. */
+export async function askForLogin(proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> {
+  const asking = firstIn(askAccounts<SignedIn>(proto, reqData).then(orNobody))
+  const answer = await atMost(PATIENCE, asking)
+  if (answer) return answer
+  asking.then((late) => late.respData && handOver(late), debug)
+  throw new Error('登录没有回答')
+}
 
 /** A server in trouble may send an empty list or a text in the place of a user, and no login. */
 function orNobody(answer: ParamRespProto<SignedIn>): ParamRespProto<SignedIn> {

@@ -127,3 +127,22 @@ test('late news about a child who has left let nobody in', async () => {
   await settle()
   expect(client.find('login_view')).toBe(page)
 })
+
+test('a form that nobody answers is free again soon, and whoever is answered later still comes in', async () => {
+  AreaConfig.instance().areaType = AREA_TYPE.CHINA
+  const { host } = client
+  const page = await open()
+  page.txtNumber.text = '13800000000'
+  page.txtAuthCode.text = '1234'
+  host.service['/api_index.php/index/account/login'] = { code: 200, data: { id: 7, sex: 1 } }
+  host.holds.add('requestData')
+  await tap(page.btnLogin)
+  expect(page.imgNoThrough.visible).toBe(true)
+  clock.advance(15_000)
+  await settle()
+  expect(client.asked.at(-1)).toMatchObject({ params: { str: '登录失败, 请检查网络' } })
+  expect(page.imgNoThrough.visible).toBe(false)
+  host.answerHeld()
+  await settle()
+  expect(page.labelLoain.text).toBe('登录成功')
+})
