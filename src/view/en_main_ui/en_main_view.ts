@@ -1,4 +1,5 @@
 import { clock } from '../../clock/clock'
+import { E_MESSAGE_KEY } from '../../common/host_messages'
 import { E_EN_CARD_TYPE, E_EN_CARD_WHERE, EN_CARD, EN_EVENT } from '../../common/lessons/english'
 import { E_BUBBLE_TYPE } from '../../common/lessons/lessons'
 import { E_CARD_WHERE } from '../../common/lessons/states'
@@ -73,7 +74,8 @@ export class en_main_view extends Page(layout) {
     this.fresh.listen(open)
     // The other home, which does this for all other pages, is closed.
     const signOut = new SignOut(open)
-    open.onMessage(message.EVENT_COOKIE_OUTDATA, () => signOut.leave())
+    for (const out of [message.EVENT_COOKIE_OUTDATA, E_MESSAGE_KEY.EVENT_LOGIN_LOGOUT_SUCCESS])
+      open.onMessage(out, () => signOut.leave())
     // Lessons for their list come under the same name, without cards.
     open.onMessage(EN_CARD.FLUSH_CARD_LIST, (cards?: unknown) => (cards || this.mEnCardContainer) && this.flushCards())
     open.onMessage(EN_CARD.OPEN_AI_GO_COURSE, (lesson: EnglishLesson | null) => CEnOpenPage.openEnAiStartTip(lesson))
