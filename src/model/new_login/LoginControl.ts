@@ -6,6 +6,7 @@ import { SENSOR } from '../../core/analytics/sensor'
 import { answerOf } from '../../core/event/answer_of'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { atMost, repeatIfLost } from '../../core/tools/at_most'
 import { log } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { untilOpen } from '../../core/tools/until_open'
@@ -18,6 +19,9 @@ import { openPage } from '../open_page'
 import { type GivenTo, type PageName, pageRequest, placeOf } from '../pages/all'
 import { newWish } from '../while_here'
 import type { Identity } from './bind'
+
+/** Ms for which terms wait to hear where the child is. Parents can't reach the form meanwhile. */
+const PATIENCE = 15_000
 
 type Terms = '用户协议' | '隐私协议' | '儿童隐私协议政策'
 
@@ -80,8 +84,8 @@ export class LoginControl {
   /** Whether the child is in China; abroad, and while nobody can tell, it isn't. */
   async getIsChina(): Promise<boolean> {
     if (AreaConfig.instance().isAbroad) return false
-    const asking = fetchProto[studentApi.getRegion]<{ isChina?: boolean } | null>()
-    return !!(await loading(asking).catch(() => undefined))?.data?.isChina
+    const asking = repeatIfLost(() => fetchProto[studentApi.getRegion]<{ isChina?: boolean } | null>())
+    return !!(await loading(atMost(PATIENCE, asking)).catch(() => undefined))?.data?.isChina
   }
 
   // Pages of the client

@@ -19,3 +19,16 @@ test('a stored login that fails while the terms are on their way keeps nobody fr
   await settle()
   expect(JSON.stringify(host.heard('requestOpenView')).match(/req_agreement_list/g)).toHaveLength(1)
 })
+
+test('terms whose region nobody tells are asked for once more, and then come all the same', async () => {
+  const { host } = await start()
+  const terms = () => JSON.stringify(host.heard('requestOpenView')).includes('req_agreement_list')
+  host.holds.add('requestData')
+  LoginControl.instance().openNativeUserAgreement()
+  clock.advance(8000)
+  await settle()
+  expect([host.heard('requestData').length, terms()]).toEqual([2, false])
+  clock.advance(7000)
+  await settle()
+  expect(terms()).toBe(true)
+})
