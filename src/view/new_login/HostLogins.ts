@@ -10,7 +10,7 @@ import { log } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import { loading } from '../../model/loading'
-import type { Identity } from '../../model/new_login/bind'
+import { faultOfIdentity, type Identity } from '../../model/new_login/bind'
 import { door, whileOutside } from '../../model/new_login/door'
 import { LoginControl } from '../../model/new_login/LoginControl'
 import { askWho, keepLogin } from '../../model/new_login/sign_in'
@@ -76,10 +76,10 @@ export class HostLogins {
   listen(open: ParamRespOpenUI) {
     const { WECHAT, APPLE } = BINDING_TYPE
     open.onMessage<{ param?: { data?: Other } }>(E_MESSAGE_KEY.EVENT_WECHAT_LOGIN_SUCCESS, (reply) =>
-      this.otherLoginResp(WECHAT, reply?.param?.data),
+      this.otherLoginResp(WECHAT, reply?.param?.data ?? {}),
     )
     open.onMessage<{ param?: { data?: Other } }>(LoginConst.EVENT_APPLE_LOGIN_SUCCESS, (reply) =>
-      this.otherLoginResp(APPLE, reply?.param?.data),
+      this.otherLoginResp(APPLE, reply?.param?.data ?? {}),
     )
     open.onMessage<OneKey>(LoginConst.EVENT_RESP_LOGIN_RESULT, (reply) => this.respOneKeyLogin(reply ?? {}))
   }
@@ -111,13 +111,17 @@ export class HostLogins {
     LoginControl.instance().openNativeOnekeyLogin(isAuto ? 1 : 0)
   }
 
-  private async otherLoginResp(type: BINDING_TYPE, data: Other = {}) {
+  private async otherLoginResp(type: BINDING_TYPE, data: Other) {
     if (this.isLate) return
     const { userInfo, unificationInfo, cookie } = data
     const isWechat = type === BINDING_TYPE.WECHAT
     const isKnown = AreaConfig.instance().isAbroad ? unificationInfo?.unificationId : userInfo?.id
     log(`${isWechat ? '微信' : '苹果'}登录返回：${isKnown ? '已绑定' : '未绑定'}`)
-    if (!isKnown) return LoginControl.instance().openBindPhoneOrWeixin(data, type)
+    if (!isKnown) {
+      // Nobody could bind a phone to it.
+      if (faultOfIdentity(type, data)) return onShowTips(`${isWechat ? '微信' : '苹果'}登录失败，请再试一次`)
+      return LoginControl.instance().openBindPhoneOrWeixin(data, type)
+    }
     door.letIn()
     keepLogin({ cookie })
     // Abroad the host may know no more than that there is an account.

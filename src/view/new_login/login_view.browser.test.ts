@@ -120,6 +120,13 @@ test('a WeChat login that the host knows only by its account goes in as the user
   expect([client.asked.at(-1)!.page, CPlayerInfo.instance().getUserId()]).toEqual(['guide_view', '7'])
 })
 
+test('parents hear when WeChat has told nothing: no phone could be bound to that', async () => {
+  await open()
+  client.host.say('wechat_loginSuccess', { param: { data: null } })
+  await settle()
+  expect(client.asked.at(-1)).toMatchObject({ page: 'tips_view', params: { str: '微信登录失败，请再试一次' } })
+})
+
 test('late news about a child who has left let nobody in', async () => {
   CPlayerInfo.instance().setPlayerInfo(undefined)
   const page = await open()
