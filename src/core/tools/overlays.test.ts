@@ -5,6 +5,7 @@ import type { FakeHost } from '../../terrok/testing/fake_host'
 import { settle, start } from '../../terrok/testing/start'
 import { CUtils } from './CUtils'
 import { showLoadingFor } from './overlays'
+import { untilOpen } from './until_open'
 
 let host: FakeHost
 let engine: FakeEngine
@@ -142,4 +143,17 @@ test('a short text ends the loading animation; while it shows, others are droppe
   expect([engine.seen, CUtils.mLoadingStatus]).toEqual(['tips_view', false])
   const views = host.heard('requestOpenView').filter((view) => (view as { module: string }).module === 'new_main')
   expect(views).toMatchObject([{ param: { str: 'one', isSuccess: true } }])
+})
+
+test('a home that is long on its way is announced once the clouds have opened, until it stands', async () => {
+  let stands = () => {}
+  untilOpen(() => new Promise<void>((resolve) => (stands = resolve)))
+  await pass(9900)
+  expect(asked()).toEqual([])
+  await pass(100)
+  await pass(400)
+  expect(asked()).toEqual(['show'])
+  stands()
+  await pass(100)
+  expect(asked()).toEqual(['show', 'dismiss'])
 })
