@@ -3,6 +3,7 @@ import { E_IS_NEW_USER } from '../../common/student'
 import { ALILOG } from '../../core/analytics/alilog'
 import { SENSOR } from '../../core/analytics/sensor'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
+import { atMost } from '../../core/tools/at_most'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { onShowTips } from '../../core/tools/overlays'
@@ -11,6 +12,9 @@ import { loading } from '../loading'
 import { askForLogin, replyOf } from './accounts'
 import { LoginModel } from './LoginModel'
 import type { SignedIn } from './signed_in'
+
+/** Ms for which a registration waits to hear whether the phone has an account: the service refuses a second one itself. */
+const PATIENCE = 4000
 
 /** What an account abroad is made of. The service reads fields whose names end in "Cipher" as they are. */
 export interface AccountAbroad {
@@ -38,7 +42,7 @@ export const registerAbroad = (form: AccountAbroad, reportsFailure = true) =>
 /** Whether a phone abroad has an account; its owner is then told so. While nobody can tell, it has none. */
 export async function isTaken(phone = '', areaCode = ''): Promise<boolean> {
   try {
-    if (!(await LoginModel.instance().isRegistered(phone, areaCode))) return false
+    if (!(await loading(atMost(PATIENCE, LoginModel.instance().isRegistered(phone, areaCode))))) return false
     onShowTips('该账号已注册，可以直接登录！')
     return true
   } catch (error) {

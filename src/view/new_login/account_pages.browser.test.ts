@@ -267,3 +267,17 @@ test('abroad nothing is sent without consent, neither by the button nor by the k
   expect(sent('/verifyCodeRegister')).toMatchObject([{ ...account, passwordCipher: 'abc123' }])
   expect([signedIn.length, client.find('sign_in_phone')]).toEqual([1, undefined])
 })
+
+test('abroad a registration goes out also if nobody tells whether its phone has an account', async () => {
+  AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
+  const phone = { areaCode: '65', mobileCipher: '81234567' }
+  const page = await client.open<sign_in_phone>('sign_in_phone', E_UI_TYPE.LAYER_2, phone)
+  await type(page.txtPassword, 'abc123')
+  await tap(page.imgUseAgreen)
+  client.host.holds.add('requestData')
+  await tap(page.btnBindPhone)
+  expect(sent('/verifyCodeRegister')).toEqual([])
+  clock.advance(4000)
+  await settle()
+  expect(sent('/verifyCodeRegister')).toMatchObject([phone])
+})
