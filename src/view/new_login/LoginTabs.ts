@@ -2,6 +2,7 @@ import { E_LOGIN_STATUS } from '../../common/login'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofDevice } from '../../core/session/of_device'
+import { pause, repeatIfLost } from '../../core/tools/at_most'
 import { getIsIos, getIsOther } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
@@ -28,6 +29,9 @@ interface Nodes
       >
     >,
     Readonly<Record<'labelLoain' | 'labTip0' | 'labTip1' | 'labTip2' | 'lab_otherLogin', Label>> {}
+
+/** Ms until the service is asked again about other ways in, then twice as many, and so on. */
+const AGAIN = 5000
 
 const CHOSEN = '#47BBAA'
 const OTHER = '#666666'
@@ -86,11 +90,14 @@ export class LoginTabs {
     const player = CPlayerInfo.instance()
     const hasWechat = !getIsIos() || !!(await ofDevice.disk.read(E_LOCAL_DATA.WECHAT_INSTALLED, true))
     const { page } = this
-    const asking = player.reqAppConfig(true).then(
-      () => true,
-      () => false,
-    )
-    if (!(await page.still(asking)) || !player.getWeixinBoardSwitch()) return
+    const ask = () =>
+      repeatIfLost(() => player.reqAppConfig(true)).then(
+        ({ data }) => !!data?.module_config,
+        () => false,
+      )
+    // Some families know no other way in.
+    for (let wait = AGAIN; !(await page.still(ask())); wait *= 2) await page.still(pause(wait))
+    if (!player.getWeixinBoardSwitch()) return
     this.share(3)
     const { img_wechat, img_apple, lab_otherLogin } = page
     img_wechat.visible = hasWechat && player.getWechatLoginSwitch()

@@ -153,3 +153,14 @@ test('a form that nobody answers is free again soon, and whoever is answered lat
   await settle()
   expect(page.labelLoain.text).toBe('登录成功')
 })
+
+test('who can only sign in by WeChat finds it also after the service has failed at first', async () => {
+  const config = '/api_index.php/index/publics/app_config'
+  client.host.service[config] = { code: 500, msg: '' }
+  const page = await open()
+  expect(page.imgSelect2.visible).toBe(false)
+  client.host.service[config] = { code: 200, data: { module_config: { webchatboard: { value: 1 } } } }
+  clock.advance(5000)
+  await settle()
+  expect(page.imgSelect2.visible).toBe(true)
+})
