@@ -148,6 +148,10 @@ test('a slider that does not work leads to the puzzle, abroad to one more try an
 test('abroad the proof of a code is kept for the request that uses it', async () => {
   AreaConfig.instance().areaType = AREA_TYPE.OVER_SEAS
   form.areaCode = '65'
+  host.service[ABROAD] = { code: 200, data: null }
+  await ask(() => codes.reqSMSCode())
+  // Without one the code is good for nothing: parents hear so, and needn't wait for the next.
+  expect(opened()).toContain('网络请求错误')
   host.service[ABROAD] = { code: 200, data: { verificationCodeToken: 'token' } }
   await ask(() => codes.reqSMSCode())
   expect(codes.mVerificationCodeToken).toBe('token')

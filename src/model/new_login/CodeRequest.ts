@@ -186,6 +186,8 @@ export class CodeRequest {
     try {
       const { msg, respData } = await this.ask<{ verificationCodeToken?: string } | null>(proto, reqData)
       this.mVerificationCodeToken = respData?.verificationCodeToken ?? this.mVerificationCodeToken
+      // Nobody could sign in with that code, so there may be another at once.
+      if (AreaConfig.instance().isAbroad && !this.mVerificationCodeToken) throw new Error('没有验证码凭证')
       this.sent(msg)
       report('成功')
     } catch (reason) {
