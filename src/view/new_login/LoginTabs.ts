@@ -30,8 +30,8 @@ interface Nodes
     >,
     Readonly<Record<'labelLoain' | 'labTip0' | 'labTip1' | 'labTip2' | 'lab_otherLogin', Label>> {}
 
-/** Ms until the service is asked again about other ways in, then twice as many, and so on. */
-const AGAIN = 5000
+/** Ms until the service is asked again about other ways in, then twice as many, up to the second. */
+const AGAIN = [5000, 2 * 60_000]
 
 const CHOSEN = '#47BBAA'
 const OTHER = '#666666'
@@ -96,7 +96,8 @@ export class LoginTabs {
         () => false,
       )
     // Some families know no other way in.
-    for (let wait = AGAIN; !(await page.still(ask())); wait *= 2) await page.still(pause(wait))
+    let [wait, longest] = AGAIN
+    for (; !(await page.still(ask())); wait = Math.min(2 * wait, longest)) await page.still(pause(wait))
     if (!player.getWeixinBoardSwitch()) return
     this.share(3)
     const { img_wechat, img_apple, lab_otherLogin } = page
