@@ -4,7 +4,7 @@ import { isGateway, isLost } from '../../core/request/failures'
 import { HttpUtils } from '../../core/request/HttpUtils'
 import { AreaConfig } from '../../core/session/AreaConfig'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
-import { atMost } from '../../core/tools/at_most'
+import { pause } from '../../core/tools/at_most'
 import { debug } from '../../core/tools/log'
 import type { CSDKError } from '../../terrok/base/error'
 import type { ParamRespProto, ServerReply } from '../../terrok/request/envelope'
@@ -27,7 +27,8 @@ export async function askAccounts<T>(proto: string, reqData: Record<string, unkn
 /** Asks the service to sign somebody in. An answer that comes when the form is free again still lets its child in. */
 export async function askForLogin(proto: string, reqData: Record<string, unknown>): Promise<ParamRespProto<SignedIn>> {
   const asking = firstIn(askAccounts<SignedIn>(proto, reqData).then(orNobody))
-  const answer = await atMost(PATIENCE, asking)
+  // Whom another was quicker than hears no more of it, not even that.
+  const answer = await Promise.race([asking, whileOutside(pause(PATIENCE))])
   if (answer) return answer
   asking.then((late) => late.respData && handOver(late), debug)
   throw new Error('登录没有回答')

@@ -135,23 +135,40 @@ test('late news about a child who has left let nobody in', async () => {
   expect(client.find('login_view')).toBe(page)
 })
 
-test('a form that nobody answers is free again soon, and whoever is answered later still comes in', async () => {
+/** A child at home waits for the answer to its form. */
+async function sendForm() {
   AreaConfig.instance().areaType = AREA_TYPE.CHINA
-  const { host } = client
   const page = await open()
   page.txtNumber.text = '13800000000'
   page.txtAuthCode.text = '1234'
-  host.service['/api_index.php/index/account/login'] = { code: 200, data: { id: 7, sex: 1 } }
-  host.holds.add('requestData')
+  client.host.service['/api_index.php/index/account/login'] = { code: 200, data: { id: 7, sex: 1 } }
+  client.host.holds.add('requestData')
   await tap(page.btnLogin)
+  return page
+}
+const FAILED = expect.objectContaining({ params: expect.objectContaining({ str: '登录失败, 请检查网络' }) })
+
+test('a form that nobody answers is free again soon, and whoever is answered later still comes in', async () => {
+  const page = await sendForm()
   expect(page.imgNoThrough.visible).toBe(true)
   clock.advance(15_000)
   await settle()
-  expect(client.asked.at(-1)).toMatchObject({ params: { str: '登录失败, 请检查网络' } })
-  expect(page.imgNoThrough.visible).toBe(false)
-  host.answerHeld()
+  expect([client.asked.at(-1), page.imgNoThrough.visible]).toEqual([FAILED, false])
+  client.host.answerHeld()
   await settle()
   expect(page.labelLoain.text).toBe('登录成功')
+})
+
+test('whoever came in another way hears no more of a form that nobody answers', async () => {
+  await sendForm()
+  const cookie = { qolo_ol_home_uid: '8', qolo_ol_home_token: 'token' }
+  client.host.say('resp_login_result', { status: 1, cookie, data: { id: 8 } })
+  for (const _ of 'abc') {
+    clock.advance(5000)
+    await settle()
+  }
+  expect(client.asked).toContainEqual(expect.objectContaining({ page: 'home_enter' }))
+  expect(client.asked).not.toContainEqual(FAILED)
 })
 
 test('who can only sign in by WeChat finds it also after the service has failed at first', async () => {
