@@ -154,7 +154,7 @@ export class HomeModel extends HomeNews {
       const { respData, time } = await (subject === undefined && !isNews
         ? this.first.take('cards')
         : ask.gateway<HomeCards>(path, { subject }, { isQuiet: isNews }))
-      if (!respData) throw new Error('没有卡片信息')
+      if (isEmptyObject(respData)) throw new Error('没有卡片信息')
       log('初始化卡片信息成功！')
       DataPoolEx.set(DataPoolEx.HOME_KEY, respData)
       const player = CPlayerInfo.instance()

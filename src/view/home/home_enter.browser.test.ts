@@ -294,15 +294,18 @@ test('what says nothing new leaves all where the child has it; new lessons are s
   expect((strip.children[0] as never as { labelCourseName: { text: string } }).labelCourseName.text).toBe('今天')
 })
 
-test('a day without a word about lessons says so, and they are asked for again soon', async () => {
-  answers[CARDS] = ok(null)
-  const home = await openHome({ tabId: CLASS })
-  const lessons = home.page_class.children[0] as page_class
-  const { numChildren } = lessons
-  answers[CARDS] = dayOf('今天')
-  await seconds(12)
-  expect([lessons.panel_list.numChildren, lessons.numChildren]).toEqual([5, numChildren - 1])
-})
+test.each([[null], [[]]])(
+  'a day with %j for its lessons says so, and they are asked for again soon',
+  async (nothing) => {
+    answers[CARDS] = ok(nothing)
+    const home = await openHome({ tabId: CLASS })
+    const lessons = home.page_class.children[0] as page_class
+    const { numChildren } = lessons
+    answers[CARDS] = dayOf('今天')
+    await seconds(12)
+    expect([lessons.panel_list.numChildren, lessons.numChildren]).toEqual([5, numChildren - 1])
+  },
+)
 
 test('lessons that got lost are asked for again, also by a home that learns meanwhile whose it is', async () => {
   HomeData.instance().isLogin = true
