@@ -2,7 +2,10 @@ import { clock } from '../../clock/clock'
 import { Velth } from '../../velth/velth'
 import type { ParamReqOpenUI } from './open_request'
 
-/** A host answers within moments. One that is slower, or has lost the question, keeps no page of the client away. */
+/**
+ * A host answers within moments. One that is slower, or has lost the question, keeps no page of the client away, and has
+ * nobody wait for ever: its own page counts as open.
+ */
 const LONGEST_WAIT = 5000
 
 export interface HostAnswer {
@@ -16,8 +19,7 @@ export interface HostAnswer {
 export async function askHost({ model, page, params, subjectType }: ParamReqOpenUI): Promise<HostAnswer> {
   const wait = {}
   const answer = await new Promise<{ returnCode?: number; type?: string } | undefined>((resolve) => {
-    // What the host shows itself may take as long as it likes: nothing here waits for it.
-    if (model) clock.once(LONGEST_WAIT, wait, () => resolve({ type: 'H5' }))
+    clock.once(LONGEST_WAIT, wait, () => resolve(model ? { type: 'H5' } : undefined))
     Velth.requestOpenView(model, page, params, subjectType, resolve)
   })
   clock.clearAll(wait)

@@ -3,14 +3,16 @@ import { newFamily } from '../../../../sandbox/service/family'
 import arena from '../../../../sandbox/service/routes/mini_game/pk_sudoku'
 import pet from '../../../../sandbox/service/routes/mini_game/qlSprite'
 import challenge from '../../../../sandbox/service/routes/mini_game/upgrade/challenge'
+import { clock } from '../../../clock/clock'
 import { E_LOAD_PICKET_TYPE } from '../../../common/playground/tickets'
 import { CPlayerInfo } from '../../../core/session/CPlayerInfo'
 import { ofChild } from '../../../core/session/of_child'
-import { start } from '../../../terrok/testing/start'
+import { settle, start } from '../../../terrok/testing/start'
 import { CGameInfo } from '../CGameInfo'
 import { ChallengeStart, forgetPlay } from './ChallengeStart'
 
-test('who practises what was wrong keeps the ticket of a level that broke off', async () => {
+/** A child before the challenge's map, whose third level can be played. */
+async function atMap() {
   const { host } = await start()
   const family = newFamily()
   const [child] = family.children
@@ -19,7 +21,11 @@ test('who practises what was wrong keeps the ticket of a level that broke off', 
   CPlayerInfo.instance().setUserId(child.record.id)
   CGameInfo.destroy()
   const { respData } = await CGameInfo.instance().pk.reqUpgradeMap()
-  const level = respData.levels![2]
+  return { host, level: respData.levels![2] }
+}
+
+test('who practises what was wrong keeps the ticket of a level that broke off', async () => {
+  const { level } = await atMap()
   const game = new ChallengeStart(() => {}, true)
   const kept = () => ofChild.disk.read(E_LOAD_PICKET_TYPE.YOU)
 
@@ -29,6 +35,19 @@ test('who practises what was wrong keeps the ticket of a level that broke off', 
   await game.redo(level, [3], 1)
   await forgetPlay()
   expect(await kept()).toEqual(brokenOff)
+})
+
+test('the levels take taps again, also if the host never says that it has opened one', async () => {
+  const { host, level } = await atMap()
+  let isBusy = false
+  const game = new ChallengeStart((busy) => (isBusy = busy), true)
+  host.holds.add('requestOpenView')
+  game.redo(level, [3], 1)
+  await settle()
+  expect(isBusy).toBe(true)
+  clock.advance(5000)
+  await settle()
+  expect(isBusy).toBe(false)
 })
 
 test.each([null, {}, [null]])('a map with %j for its levels has none', async (levels) => {
