@@ -1,3 +1,4 @@
+import { clock } from '../../../clock/clock'
 import { EVENT_TYPE } from '../../../common/node_events'
 import { E_PK_GAME_TYPE, type MatchResult } from '../../../common/playground/arena'
 import {
@@ -36,6 +37,8 @@ const answerMax = 15
 const MOST_WRONG = 10
 /** After so many right answers in a row the companion cheers more. */
 const STREAK = 3
+/** Ms after which nobody waits for a question any more who wants to leave. */
+const LATE = 6000
 /** For a level that the server doesn't describe. */
 const CAL = { t: 180, s: 12, m: answerMax }
 
@@ -137,7 +140,11 @@ export class calculate extends Page(layout) {
   private setOpening(isOpening: boolean) {
     this.isOpening = isOpening
     this.closeBtn.gray = isOpening
+    clock.clear(this, this.letGo)
+    if (isOpening) clock.once(LATE, this, this.letGo)
   }
+
+  private readonly letGo = () => void (this.closeBtn.gray = false)
 
   // Answers
 
@@ -204,8 +211,11 @@ export class calculate extends Page(layout) {
       .catch(debug)
   }
 
+  /** Over a late question nothing is asked: that would come to lie upon it. */
   private openQuitWin() {
-    if (!this.isOpening && !this.isOver) openPage('quit_win')
+    if (this.closeBtn.gray || this.isOver) return
+    if (this.isOpening) this.closeGame(false, false)
+    else openPage('quit_win')
   }
 
   /** Closes the match and all that it opened, whatever of it is there. */

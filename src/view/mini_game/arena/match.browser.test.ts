@@ -311,6 +311,20 @@ test('a question that cannot be had is replaced; without any the child can leave
   expect(isOpen('quit_win')).toBe(true)
 })
 
+test('who doesn’t want to wait for a question that hangs can leave', async () => {
+  const { openUI } = Object.getPrototypeOf(terrok) as typeof terrok
+  vi.spyOn(terrok, 'openUI').mockImplementation((request) =>
+    request.page!.startsWith('gameMode') ? new Promise(() => {}) : openUI.call(terrok, request),
+  )
+  const match = await begin(8)
+  finger.tap(match.closeBtn)
+  await pass(6000)
+  expect([isOpen('calculate'), isOpen('quit_win')]).toEqual([true, false])
+  finger.tap(match.closeBtn)
+  await pass(500)
+  expect([isOpen('calculate'), ends()]).toEqual([false, [{ finished: false, right_count: 0, wrong_count: 0 }]])
+})
+
 test('a tester sees any question, and the first one in place of one that is not there', async () => {
   const told: unknown[][] = []
   EventNotice.instance().AddNotice(EVENT_CUT_LEVEL_OVER, told, (...of) => told.push(of))
