@@ -4,6 +4,7 @@ import { CPlayerInfo } from '../../../../core/session/CPlayerInfo'
 import { log } from '../../../../core/tools/log'
 import type { Node } from '../../../../engine/node'
 import type { Image } from '../../../../engine/nodes/image'
+import type { Pointing } from '../../../../engine/pointer/pointing'
 import { stopTweens, tween } from '../../../../engine/tween'
 import type { FilmNotes } from '../../../../model/pages/mini_game/qlSprite'
 import { playVideo } from '../../../../model/play_video'
@@ -21,18 +22,25 @@ export const FILMS = {
 /** Ms after which the page takes taps again, should the host show nothing. */
 const DEAF = 1000
 
+/** Ms after which a film covers the page: whoever can tap there has seen it, although the host never said so. */
+const COVERED = 3000
+
 /** Films in a row, which the host plays. One that can't be shown counts as seen. */
 export class Films {
   private notes: FilmNotes = {}
   private canSkip = false
   private shown = Number.NEGATIVE_INFINITY
+  /** A film of the host is on, as far as anybody knows. */
+  private isShowing = false
   private done: (() => void) | undefined
 
   constructor(
     private readonly page: Node & NodesOf<typeof qlOne>,
     /** The seedling shows itself, to be touched. */
     private readonly pose: () => void,
-  ) {}
+  ) {
+    page.on('click', this, this.tapped)
+  }
 
   /** A host may end the client under each film: the page that comes back goes on with the next one. */
   noteIn(notes: FilmNotes) {
@@ -57,6 +65,7 @@ export class Films {
   readonly next = () => {
     if (!this.done || this.page.destroyed) return
     const step = this.notes[2]?.steps.shift()
+    this.isShowing = false
     this.listen(false)
     if (!step) {
       const { done } = this
@@ -87,7 +96,12 @@ export class Films {
       autoCloseOfFinished: 1,
     })
     this.shown = clock.time
+    this.isShowing = stands
     if (!stands) this.next()
+  }
+
+  private tapped({ target }: Pointing) {
+    if (this.isShowing && clock.time - this.shown > COVERED && target !== this.page.btnBreak) this.next()
   }
 
   /** A finger shows what to do. */

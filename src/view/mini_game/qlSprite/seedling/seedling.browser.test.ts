@@ -217,6 +217,20 @@ test.each([
   ]).toEqual([true, ['mainSprite']])
 })
 
+test('a film whose end the host never tells is over for a child who can tap the seedling', async () => {
+  client.host.views.open_video = { returnCode: 0, type: 'native' }
+  Object.assign(one, { level: 4, wisdom: 0 })
+  const page = await open([undefined, 1])
+  await expect.poll(() => JSON.stringify(client.host.heard('requestOpenView'))).toContain('kcdh.mp4')
+  await pass(1000)
+  finger.tap(page.gzBox)
+  await pass(3000)
+  expect(page.destroyed).toBe(false)
+  finger.tap(page.gzBox)
+  await pass(1500)
+  expect(page.destroyed).toBe(true)
+})
+
 test('where the host ends the client under each film, all are seen once, and the seedling wakes', async () => {
   const films = () =>
     (client.host.heard('requestOpenView') as { param: { videoUrl?: string } }[]).flatMap(
