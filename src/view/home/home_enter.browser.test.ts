@@ -280,6 +280,16 @@ test.each([
   expect(await news(5)).toBe(times)
 })
 
+test('who comes back from a lesson isn’t told to wait for the new cards', async () => {
+  await openLessons()
+  client.host.holds.add('requestData')
+  say('event_static_main_view_flash')()
+  await settle()
+  expect(isLoading()).toBe(false)
+  client.host.answerHeld()
+  await settle()
+})
+
 test('what says nothing new leaves all where the child has it; new lessons are shown', async () => {
   const { strip, news } = await openLessons()
   const before = [...strip.children]

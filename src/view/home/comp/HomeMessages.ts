@@ -29,7 +29,7 @@ import type { ActivityPop } from '../../../model/home/home_records'
 import type { HomeView } from '../../../model/home/home_start'
 import { COpenPage } from '../../../model/home/openers/COpenPage'
 import { type ReviewResult, studentPageManage } from '../../../model/lesson/studentPageManage'
-import { loading } from '../../../model/loading'
+import { loading, withoutRing } from '../../../model/loading'
 import { messageNoticePublicFunc } from '../../../model/main_ui/notice/messageNoticePublicFunc'
 import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { SignOut } from '../../../model/new_login/SignOut'
@@ -82,7 +82,9 @@ export class HomeMessages {
   /** Messages of the host and of the framework. */
   private readonly heard = {
     [E_MESSAGE_KEY.EVENT_DOWN_LOAD_NOTNE_RESOURCE_END]: openTarget,
-    [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: (isForceRequest: unknown) => this.home.onFlushTabData(isForceRequest),
+    // A lesson has ended, say: the child goes on with the cards that it knows, however long the new ones take.
+    [E_MESSAGE_KEY.EVENT_STATIC_MAIN_VIEW_FLASH]: (isForceRequest: unknown) =>
+      withoutRing(() => this.home.onFlushTabData(isForceRequest)),
     [message.EVENT_NETWORK_ERROR]: () => HomeData.instance().isLogin || isBesidesLessons() || this.signOut.giveUp(),
     [E_MESSAGE_KEY.EVENT_SEND_TIME_OFF]: () => HomeControl.instance().checkClassRemind(),
     [E_MESSAGE_KEY.EVENT_HOME_PAGE_USERINFO_SUCCESS]: () => HomeControl.instance().updateUserInfo(this.home),
