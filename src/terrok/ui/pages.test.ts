@@ -160,6 +160,20 @@ test('a page that is closed while it loads never shows, and gives back what it h
   expect(engine.loaded).toEqual(before)
 })
 
+test('the background goes with the last page that stands, although another one is still on its way', async () => {
+  await terrok.openUI(page('home', STATIC_BACK))
+  await terrok.openUI(page('mall', LAYER_1))
+  engine.slow.add('a.atlas')
+  const opening = refusal(terrok.openUI(page('bill', LAYER_1, { atlas: ['a.atlas'], isWanted: () => false })))
+  await settle()
+  await terrok.closeUI(page('mall', LAYER_1))
+  const covers = () => engine.layers[LAYER_1][0].visible
+  expect(covers()).toBe(false)
+  engine.arrive()
+  await opening
+  expect([covers(), engine.seen]).toEqual([false, 'home'])
+})
+
 test('while a page loads, what lies beneath it is seen, and hears that the host has closed its own', async () => {
   await terrok.openUI(page('home', STATIC_BACK))
   await terrok.openUI(page('list', LAYER_1))

@@ -131,7 +131,8 @@ export class CUIManager implements IDispose {
       const name = model || page
       throw new CSDKError(name ? `关闭页面失败, 页面没有打开${name}` : `关闭层级失败, 该成绩没有打开的页面${type}`)
     }
-    if (!this.pages[type].length) this.layers.showBackground(type, false)
+    // One that still loads needs no background yet, which would cover all that lies beneath.
+    if (!this.pages[type].some(({ mPageNode }) => mPageNode)) this.layers.showBackground(type, false)
     const top = this.getTopPageLevel()
     if (top !== undefined) this.layers.show(top, true)
     return request
