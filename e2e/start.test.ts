@@ -58,7 +58,7 @@ test('a lost network leads to the login and forgets nothing; only an expired log
     [{ code: 1000 }, true],
     [{ code: 401 }, false],
   ] as const) {
-    const flow = await open({ disk, replies: [{ path: MY_INFO, reply }] })
+    const flow = await open({ disk, replies: [{ path: MY_INFO, reply, times: 9 }] })
     await flow.see('login_view')
     expect(await flow.page.evaluate(() => !!window.sandbox.disk.cookie_info)).toBe(kept)
   }

@@ -16,6 +16,7 @@ test('an answer that was asked for ahead is taken once, by the same child, as lo
   // What failed before anybody wanted it may be had by now.
   await settle()
   isBusy = false
+  clock.advance(3100)
   expect(await answers.take('level')).toBe(5)
   answers.ask('stars')
   EventNotice.instance().Emit(EVENT_CHILD_LEFT)

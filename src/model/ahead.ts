@@ -1,5 +1,5 @@
 import { clock } from '../clock/clock'
-import { repeatIfLost } from '../core/tools/at_most'
+import { repeatIfLost } from './answers'
 import { whileSignedIn } from './while_here'
 
 /** Ms for which an answer that nobody has taken is still news. */

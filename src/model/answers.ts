@@ -1,3 +1,4 @@
+import { clock } from '../clock/clock'
 import { isAnswer, isGateway, isLost, NO_NETWORK_TEXT } from '../core/request/failures'
 import { onShowTips } from '../core/tools/overlays'
 import type { ServerReply } from '../terrok/request/envelope'
@@ -14,6 +15,35 @@ export function replyOf(error: unknown): Partial<ServerReply> {
 
 /** Whether the server itself turned a request down; otherwise nobody knows whether it has arrived. */
 export const isRefused = (error: unknown): boolean => isAnswer(wholeReplyOf(error))
+
+/** Ms after which a question or its answer may have got lost. Nobody tells that for a minute. */
+const LOST = 8000
+
+/** Ms after which it is asked again if nobody could be reached: a tablet that has just woken has no network yet. */
+const UNHEARD = 3000
+
+/** Asks a second time if nobody answers, and that is still wanted. The first answer counts, also if it is a refusal. */
+export function repeatIfLost<T>(ask: () => Promise<T>, isWanted = () => true): Promise<T> {
+  const wait = {}
+  let asked = 0
+  let failed = 0
+  const answer = new Promise<T>((resolve, reject) => {
+    const send = () => {
+      clock.clearAll(wait)
+      if (asked && !isWanted()) return
+      asked++
+      ask().then(resolve, fail)
+    }
+    const fail = (error: unknown) => {
+      failed++
+      if (isRefused(error) || failed === 2 || !isWanted()) reject(error)
+      else if (asked === 1) clock.once(UNHEARD, wait, send)
+    }
+    send()
+    clock.once(LOST, wait, send)
+  })
+  return answer.finally(() => clock.clearAll(wait))
+}
 
 /**
  * Tells the child why a question has no answer: what the server says, that the network is lost, or else `words`. Where

@@ -43,6 +43,9 @@ test.each<[what: string, stored: object | undefined, reply: object | undefined, 
   const { engine, host, game } = await begin(stored ? { cookie_info: stored } : {}, { [`/${reqMap.myInfo}`]: reply })
   game.openUI()
   await settle()
+  // What fails is asked again.
+  clock.advance(3100)
+  await settle()
   expect([engine.seen, host.disk.has('cookie_info')]).toEqual([page, kept])
 })
 
@@ -59,9 +62,12 @@ test('a request that the host has lost keeps the child waiting for 15 seconds at
   expect([engine.seen, host.disk.has('cookie_info')]).toEqual(['login_view', true])
 })
 
-test('a child is let in although the first answer about it got lost', async () => {
+test.each([
+  ['got lost', new Promise(() => {})],
+  ['is that there is no network yet', { code: 1000 }],
+])('a child is let in although the first answer about it %s', async (_, answer) => {
   const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user() })
-  host.answerNext(`/${reqMap.myInfo}`, new Promise(() => {}))
+  host.answerNext(`/${reqMap.myInfo}`, answer)
   game.openUI()
   await settle()
   clock.advance(9000)

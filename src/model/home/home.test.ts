@@ -63,7 +63,13 @@ test.each([
 ])('the home starts with %s', async (_, service, told) => {
   Object.assign(host.service, service)
   const page = view()
-  await control.initHomeNetData(page)
+  const start = control.initHomeNetData(page)
+  // What fails is asked again.
+  for (let i = 0; i < 2; i++) {
+    await settle()
+    clock.advance(3100)
+  }
+  await start
   await settle()
   expect(page.told.join(' ')).toBe(told)
   expect(asked()[0]).toBe(CONFIG)

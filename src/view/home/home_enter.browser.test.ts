@@ -166,8 +166,11 @@ test('the first home leads back to the login when it gets no switches or no chil
     client.host.disk.set('cookie_info', { qolo_ol_home_uid: 7 })
     answers[missing] = reply
     await openHome()
-    clock.advance(1000)
-    await settle()
+    // What fails is asked again.
+    for (const ms of [3100, 1000]) {
+      clock.advance(ms)
+      await settle()
+    }
     expect([missing, !!client.find('home_enter'), client.asked.at(-1)?.page]).toEqual([missing, false, 'login_view'])
     expect(client.host.disk.get('cookie_info')).toMatchObject({ qolo_ol_home_uid: 7 })
     answers[missing] = answer
