@@ -89,9 +89,9 @@ export class GameMain {
     if (standsAtDoor()) this.enter()
   }
 
-  /** Lets the child of the stored login in. What stands over the login page was for signing in, too. */
+  /** Lets the child of the stored login in. */
   private enter() {
-    if (standsAtDoor()) for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
+    leaveDoor()
     this.reqMyInfo()
   }
 
@@ -123,17 +123,38 @@ export class GameMain {
   async reqMyInfo(): Promise<void> {
     const from = getNowTime().getTime()
     const spent = () => getNowTime().getTime() - from
+    const login = this.player.getPlayerCookie()
+    const asking = askForUser()
     try {
-      const { respData: user, time } = await askForUser()
+      const answer = await inTime(asking)
       reportSignIn(spent())
-      this.player.updateServerMistiming(time)
-      if (!user) throw new Error('没有用户信息')
-      this.player.setPlayerInfo(user)
-      LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
+      this.know(answer)
     } catch (error) {
       reportSignIn(spent(), (error as Error | undefined)?.message || '请求myinfo接口失败')
+      if (login) this.welcomeLate(asking, login).catch(warn)
       return this.refuse(error)
     }
+    return this.welcome()
+  }
+
+  /** A service that was too slow lets the child in from the login page, unless somebody else has signed in there. */
+  private async welcomeLate(asking: ReturnType<typeof askForUser>, login: LoginCookie) {
+    const answer = await asking
+    if (!answer.respData) return
+    this.player.setMyCookie(login)
+    this.know(answer)
+    leaveDoor()
+    return this.welcome()
+  }
+
+  private know({ respData: user, time }: ParamRespProto<User | null>) {
+    this.player.updateServerMistiming(time)
+    if (!user) throw new Error('没有用户信息')
+    this.player.setPlayerInfo(user)
+    LoginData.instance().isNewUser = user.isNewUser === E_IS_NEW_USER.NEW
+  }
+
+  private welcome(): Promise<void> {
     return LoginData.instance().isNewUser ? this.guideView() : this.mainView()
   }
 
@@ -157,22 +178,31 @@ export class GameMain {
 /** Brings the home's code, and the models that come with it. */
 const fetchHome = () => void loadPage('home_enter').catch(() => {})
 
-async function askForUser(): Promise<ParamRespProto<User | null>> {
-  const path = AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo
+/** After a restore the login page may stand meanwhile, and somebody else sign in there: then no answer comes. */
+const askForUser = (): Promise<ParamRespProto<User | null>> =>
+  firstIn(repeatIfLost(() => ask.accounts<User | null>(userPath())))
+
+const userPath = () => (AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo)
+
+/** Fails if the child would have to wait for too long. */
+async function inTime<T>(asking: Promise<T>): Promise<T> {
   const wait = {}
   const timeOut = new Promise<never>((_, reject) => {
-    clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${path}`)))
+    clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${userPath()}`)))
   })
   try {
-    const answer = repeatIfLost(() => ask.accounts<User | null>(path))
-    // After a restore the login page may stand meanwhile, and somebody else sign in there.
-    return await firstIn(Promise.race([answer, timeOut]))
+    return await Promise.race([asking, whileOutside(timeOut)])
   } finally {
     clock.clearAll(wait)
   }
 }
 
 const standsAtDoor = () => !!getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')
+
+/** What stands over the login page was for signing in, too. */
+function leaveDoor() {
+  if (standsAtDoor()) for (const type of [E_UI_TYPE.TIPS, E_UI_TYPE.LAYER_2, E_UI_TYPE.LAYER_1]) closeIfOpen({ type })
+}
 
 /** The login that the pages of last time came back with. */
 function loginOfPages(): LoginCookie | undefined {

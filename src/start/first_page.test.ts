@@ -49,7 +49,10 @@ test.each<[what: string, stored: object | undefined, reply: object | undefined, 
   expect([engine.seen, host.disk.has('cookie_info')]).toEqual([page, kept])
 })
 
-test('a request that the host has lost keeps the child waiting for 15 seconds at most', async () => {
+test.each([
+  ['is let in from the login page', () => {}, 'home_enter'],
+  ['leaves the page to whoever was quicker there', () => door.letIn(), 'login_view'],
+])('a child whose service is slow waits for 15 seconds at most, and %s', async (_, meanwhile, page) => {
   const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user() })
   host.holds.add('requestData')
   game.openUI()
@@ -57,9 +60,10 @@ test('a request that the host has lost keeps the child waiting for 15 seconds at
   clock.advance(15_100)
   await settle()
   expect(engine.seen).toBe('login_view')
+  meanwhile()
   host.answerHeld()
   await settle()
-  expect([engine.seen, host.disk.has('cookie_info')]).toEqual(['login_view', true])
+  expect([engine.seen, host.disk.has('cookie_info')]).toEqual([page, true])
 })
 
 test.each([
