@@ -210,6 +210,11 @@ function loginOfPages(): LoginCookie | undefined {
   return uid && token ? { qolo_ol_home_uid: uid, qolo_ol_home_time: time, qolo_ol_home_token: `${token}` } : undefined
 }
 
-/** A late answer counts, as long as nobody else has signed in, or signed out. */
-const storedLogin = (longest = LATEST_READ) =>
-  whileHere(whileOutside(repeatIfLost(() => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest))))
+/**
+ * A late answer counts, as long as nobody else has signed in, or signed out. A device that tells of none is asked once
+ * more: it may have failed to read it.
+ */
+function storedLogin(longest = LATEST_READ): Promise<LoginCookie | undefined> {
+  const read = () => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest)
+  return whileHere(whileOutside(repeatIfLost(async () => (await read()) ?? read())))
+}

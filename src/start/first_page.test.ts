@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../clock/clock'
 import { AREA_TYPE } from '../common/region'
 import { reqAbroadMap, reqMap } from '../common/request_paths'
@@ -75,6 +75,14 @@ test.each([
   game.openUI()
   await settle()
   clock.advance(9000)
+  await settle()
+  expect(engine.seen).toBe('home_enter')
+})
+
+test('a child is let in although the device fails to tell who it is at first', async () => {
+  const { engine, host, game } = await begin({ cookie_info: cookie }, { [`/${reqMap.myInfo}`]: user() })
+  vi.spyOn(host.disk, 'has').mockReturnValueOnce(false)
+  game.openUI()
   await settle()
   expect(engine.seen).toBe('home_enter')
 })
