@@ -63,6 +63,8 @@ export async function loadUser(view: HomeView) {
     initUserInfoSuccess(from)
   } catch (error) {
     initUserInfoError(error as Error | undefined)
+    // Whoever has just signed in is known from there.
+    if (CPlayerInfo.instance().getPlayerInfo().id) HomeData.instance().isLogin = true
   }
   // The child went on to another page meanwhile.
   if (view.destroyed) return

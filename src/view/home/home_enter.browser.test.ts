@@ -180,12 +180,19 @@ test('the first home leads back to the login when it gets no switches or no chil
   }
 })
 
-test("a sister's home has nobody's name and stars, until it is known whose it is", async () => {
-  HomeData.instance().isLogin = true
+test.each([
+  ['the first home', false],
+  ["a sister's home", true],
+])("%s has nobody's name and stars, until it is known whose it is", async (_, isLogin) => {
+  // As each start does: else a request that fails counts as a lost network.
+  terrok.activeProtoCache()
+  HomeData.instance().isLogin = isLogin
   CPlayerInfo.instance().setPlayerInfo({ id: 8 }, false)
   const { [USER]: user } = answers
   answers[USER] = { code: 500, data: null }
   const home = await openHome()
+  clock.advance(3100)
+  await settle()
   const head = () => [home.lab_name.text, home.lab_score.text]
   expect(head()).toEqual(['', ''])
   answers[USER] = user
