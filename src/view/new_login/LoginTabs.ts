@@ -2,10 +2,11 @@ import { E_LOGIN_STATUS } from '../../common/login'
 import { E_LOCAL_DATA } from '../../common/storage_keys'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofDevice } from '../../core/session/of_device'
-import { pause, repeatIfLost } from '../../core/tools/at_most'
+import { pause } from '../../core/tools/at_most'
 import { getIsIos, getIsOther } from '../../core/tools/device'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
+import { repeatIfLost } from '../../model/answers'
 
 interface Nodes
   extends Node,
