@@ -1,6 +1,7 @@
 import { gridOf, stretched } from '../../component/look/controls'
 import { FULL, stageOf } from '../../component/look/page'
-import { wordsOn } from '../../component/look/words'
+import { again } from '../../component/look/pressable'
+import { FONT, INK, wordsOn } from '../../component/look/words'
 import { layout } from '../../core/layout/layout'
 import { box, image, label, panel, view } from '../../core/layout/makers'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -34,6 +35,11 @@ export const topic_big_list = layout((v) => {
         mouseThrough: false,
       }),
       panel({ var: 'ssdd', left: 0, right: 0, y: 0, height: v(387, 547), hScrollBarSkin: '' }),
+      box(
+        { var: 'boxNothing', visible: false, centerX: 0, centerY: 0, width: v(900, 1260), height: v(240, 336) },
+        label({ var: 'labNothing', text: '这里还没有专题哦', font: FONT, fontSize: v(48, 66), color: INK, centerX: 0 }),
+        again('btnAgain', { centerX: 0, y: v(170, 238), width: v(300, 420), height: v(110, 154) }),
+      ),
       arrow('imgLeft', { x: 60 }),
       arrow('imgRight', { right: 18 }),
       // Its tab, across the upper edge.

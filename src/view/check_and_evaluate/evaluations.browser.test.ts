@@ -18,6 +18,7 @@ import { assess_mathe_finish } from './assess_mathe_finish'
 import { assessment_center } from './assessment_center'
 import { evaluate_precondition } from './evaluate_precondition'
 import { sudoku_score_assess } from './sudoku_score_assess'
+import { topic_big_list } from './topic_big_list'
 import { type_guide } from './type_guide'
 
 const CENTER = '/api_index.php/index/evaluation_center'
@@ -35,6 +36,7 @@ beforeEach(async () => {
     assess_mathe_finish,
     assessment_center,
     evaluate_precondition,
+    topic_big_list,
     type_guide,
     explore_mian,
     first_end,
@@ -112,6 +114,26 @@ test('only whoever has asked acts on the answer, and on the evaluation that it m
   EventNotice.instance().Emit(EVENT_CLOSE_CONFIRM, 2)
   await settle()
   expect(begun()).toEqual([8])
+})
+
+test("the sheet with all topics says that they didn't come, and asks for them again", async () => {
+  const TOPICS = `${CENTER}/subjectEvaluationList`
+  client.host.service[TOPICS] = { code: 500, msg: 'x' }
+  const page = await client.open<topic_big_list>('topic_big_list', E_UI_TYPE.TIPS)
+  await settle()
+  // The sheet slides up, and the toast goes.
+  clock.advance(4000)
+  await settle()
+  const said = () => [page.boxNothing.visible, page.btnAgain.visible]
+  expect(said()).toEqual([true, true])
+  client.host.service[TOPICS] = ok({ list: [] })
+  finger.tap(page.btnAgain)
+  await settle()
+  expect(said()).toEqual([true, false])
+  client.host.service[TOPICS] = ok({ list: [{ id: 1, time: '2026-12' }] })
+  page.onPageUnfold()
+  await settle()
+  expect(said()).toEqual([false, false])
 })
 
 test('parents say the grade, promise, and wait a little; nothing is sent for a grade without an evaluation', async () => {

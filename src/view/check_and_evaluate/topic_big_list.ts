@@ -26,6 +26,7 @@ import { Box1 as topicLayout } from '../../ui/check_and_evaluate/Box1'
 import { Box2 as monthLayout } from '../../ui/check_and_evaluate/Box2'
 import { topic_big_list as layout } from '../../ui/check_and_evaluate/topic_big_list'
 import { fitLines } from '../fit_text'
+import { NoCards } from '../main_ui/strip/NoCards'
 
 class Topic extends Page(topicLayout) {}
 class Month extends Page(monthLayout) {}
@@ -52,6 +53,7 @@ export class topic_big_list extends Page(layout) {
   private items: Evaluation[] = []
   private lastText = ''
   private readonly loads = new KeptFirst(this)
+  private readonly none = new NoCards(this.boxNothing, this, () => this.onPageUnfold())
   private readonly again = new Again((id) => {
     const item = this.items.find((each) => each.id === id)
     if (item) startEvaluationOf(item, KIND.TOPIC)
@@ -76,7 +78,10 @@ export class topic_big_list extends Page(layout) {
     this.loads.load<{ list: Evaluation[] }>(
       [`${CENTER}/subjectEvaluationList`, reqData],
       ({ list }) => this.draw(evaluationsIn(list)),
-      tellFailed,
+      (error) => {
+        tellFailed(error)
+        if (!this.items.length) this.none.show('failed')
+      },
     )
   }
 
@@ -106,6 +111,7 @@ export class topic_big_list extends Page(layout) {
 
   private draw(items: Evaluation[]) {
     this.items = items
+    this.none.show(items.length ? undefined : 'none')
     const text = JSON.stringify(items)
     if (text === this.lastText) return log('全部专题测评列表两次数据一样，不刷新ui')
     this.lastText = text
