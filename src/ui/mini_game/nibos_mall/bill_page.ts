@@ -170,8 +170,17 @@ const entry = (v: Pick, width: number) => {
       },
       label({ name: 'lab_goodsCount', text: '', ...wordsOn('orange', u(36)), centerX: 0, centerY: u(-5) }),
     ),
-    image({ ...stretched('row', 'orange'), x: width - u(360), y: u(28), width: u(324), height: u(108) }),
-    image({ skin: COIN, x: width - u(334), y: u(42), width: u(80), height: u(80) }),
-    label({ name: 'lab_count', text: '------', ...said(60), x: width - u(234), y: u(48) }),
+    image({ ...stretched('row', 'orange'), x: width - u(390), y: u(28), width: u(354), height: u(108) }),
+    image({ skin: COIN, x: width - u(368), y: u(42), width: u(80), height: u(80) }),
+    label({
+      name: 'lab_count',
+      text: '------',
+      ...said(60),
+      x: width - u(276),
+      y: u(46),
+      width: u(226),
+      height: u(72),
+      valign: 'middle',
+    }),
   )
 }

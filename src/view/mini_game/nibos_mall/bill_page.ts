@@ -75,7 +75,9 @@ export class bill_page extends Page(layout) {
     this.list_bill.scroll.on('change', this, this.readOn).on('start', this, () => {
       this.hasFailed = false
     })
-    this.list_bill.onRender((line) => fitText(line.childByName<Label>('lab_content')!))
+    this.list_bill.onRender((line) => {
+      for (const name of ['lab_content', 'lab_count']) fitText(line.childByName<Label>(name)!)
+    })
     this.showPurse()
     if (type === this.kind) this.begin()
     else this.selectLeft(type)

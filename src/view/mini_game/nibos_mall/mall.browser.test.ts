@@ -163,6 +163,17 @@ test('who is refused a good sees how many coins are left: they may be gone on an
   expect(NibosMallModel.getInstance().getUserWallet()?.qlb).toBe(20)
 })
 
+test('a large amount stays on its plate on the bill', async () => {
+  const line = { tranReasonName: '上课', getTime: '', count: 999_999 }
+  client.host.service['qlb/income'] = { list: [line], total: 1 }
+  const { list_bill } = await client.open<bill_page>('bill_page', E_UI_TYPE.LAYER_2, {})
+  await pass(100)
+  const row = list_bill.getCell(0)!
+  const amount = row.childByName<Label>('lab_count')!
+  expect(amount.text).toBe('+999999')
+  expect(amount.x + amount.textWidth).toBeLessThan(row.width - 26)
+})
+
 test('a bill whose next page fails asks for it once at each pull', async () => {
   const line = { tranReasonName: '上课', getTime: '', count: 1 }
   const first = { list: Array(12).fill(line), total: 20 }
