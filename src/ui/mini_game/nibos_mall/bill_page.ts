@@ -85,7 +85,14 @@ export const bill_page = layout((v) => {
       label({ text: '青栗币', font: FONT, fontSize: u(44), color: INK, x: u(104), centerY: 0 }),
     ),
     box(
-      { var: 'box_notice', x: left + width - notice, y: v(158, 226, 165), width: notice, height: u(76) },
+      {
+        var: 'box_notice',
+        visible: false,
+        x: left + width - notice,
+        y: v(158, 226, 165),
+        width: notice,
+        height: u(76),
+      },
       image({
         var: 'imgLengthByStr',
         skin: bill('img_notice_bg'),

@@ -147,6 +147,7 @@ export class bill_page extends Page(layout) {
     this.lab_totalStar.text = `${star}`
     this.lab_totalQlb.text = `${qlb}`
     this.lab_notice.text = `冻结中的青栗币：${qlbFrozen ?? '---'}；即将过期的青栗币：${qlbAboutToExpire ?? '---'}（仅显示学生端支出）`
+    this.box_notice.visible = true
     this.imgLengthByStr.width = this.lab_notice.textWidth + 115
     this.imgLengthByStr.centerX = 0
   }
@@ -164,7 +165,7 @@ function incomeRow({ tranReasonName, getTime, count }: Income): Row {
     lab_time: `获得时间：${CTimeTool.ownTime(getTime)}`,
     lab_expenseType: { visible: false },
     badge: { visible: false },
-    lab_count: `+${count}`,
+    lab_count: `+${count ?? '---'}`,
   }
 }
 
@@ -175,7 +176,7 @@ function expenseRow({ goodsUrl, goodsName, goodsCount, expenseTime, count }: Exp
     lab_content: goodsName,
     lab_time: `支出时间：${CTimeTool.ownTime(expenseTime)}`,
     lab_expenseType: { text: '支出类型：心愿商品', visible: true },
-    badge: { visible: true, lab_goodsCount: `数量：${goodsCount}` },
-    lab_count: `-${count}`,
+    badge: { visible: true, lab_goodsCount: `数量：${goodsCount ?? '---'}` },
+    lab_count: `-${count ?? '---'}`,
   }
 }

@@ -174,6 +174,17 @@ test('a large amount stays on its plate on the bill', async () => {
   expect(amount.x + amount.textWidth).toBeLessThan(row.width - 26)
 })
 
+test.each([[undefined], [{ qlb: 20, star: 3 } as never]])(
+  'a bill has no empty notice: the purse is %j',
+  async (purse) => {
+    vi.spyOn(NibosMallModel.getInstance(), 'getUserWallet').mockReturnValue(purse)
+    client.host.service['StarShop/credits'] = 500
+    const { box_notice } = await client.open<bill_page>('bill_page', E_UI_TYPE.LAYER_2, {})
+    await pass(100)
+    expect(box_notice.visible).toBe(!!purse)
+  },
+)
+
 test('a bill whose next page fails asks for it once at each pull', async () => {
   const line = { tranReasonName: '上课', getTime: '', count: 1 }
   const first = { list: Array(12).fill(line), total: 20 }
