@@ -1,5 +1,6 @@
 import { stretched } from '../../../component/look/controls'
 import { cross, SPRINGING, veil } from '../../../component/look/note'
+import { again } from '../../../component/look/pressable'
 import { FONT, INK, SOFT } from '../../../component/look/words'
 import { SelectBox } from '../../../component/script/SelectBox'
 import { layout } from '../../../core/layout/layout'
@@ -91,6 +92,11 @@ export const new_pk_rank = layout({
             label({ name: 'name', ...COLUMN, x: 260, width: 514 }),
             label({ name: 'score', ...COLUMN, x: 774, width: 300 }),
           ),
+        ),
+        box(
+          { var: 'boxFailed', visible: false, x: 240, y: 300, width: ROW.width, height: 260 },
+          label({ var: 'labNothing', text: '', font: FONT, fontSize: 52, color: INK, centerX: 0 }),
+          again('btnAgain', { centerX: 0, y: 170, width: 360, height: 130 }),
         ),
         image({ var: 'imgNull', skin: art('pk_pic_sj'), x: 597, y: 250, width: 360, height: 400, visible: false }),
         box(

@@ -305,6 +305,17 @@ test('an empty ranking says so, and so does the place of who is not in it', asyn
   expect([rankList, imgNull, labNull, labMyName].map(({ visible }) => visible)).toEqual([false, true, true, false])
 })
 
+test('a board whose first ranking fails says so, and asks again', async () => {
+  park['game/rank'] = '请稍后再试'
+  const page = await openRankings(COUNT)
+  const said = () => [page.boxFailed.visible, page.btnAgain.visible]
+  expect(said()).toEqual([true, true])
+  park['game/rank'] = { top: [entry(1, '运算')] }
+  page.btnAgain.event('click', undefined as never)
+  await settle()
+  expect([page.rankList.array.length, page.boxFailed.visible]).toEqual([1, false])
+})
+
 test('while the tournament runs, sudoku has no ranking, and its tab says why', async () => {
   park['notice/getPkGameActivityList'] = [activity(TOURNAMENT)]
   const page = await openRankings(WATCH)

@@ -17,6 +17,7 @@ import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { new_pk_rank as layout } from '../../../ui/mini_game/pk_sudoku/new_pk_rank'
 import { fitText } from '../../fit_text'
+import { NoCards } from '../../main_ui/strip/NoCards'
 import { closer } from '../common_win/window'
 
 const { COUNT, NEWSUDOKU, SUDOKU, WATCH } = E_PK_GAME_TYPE
@@ -37,6 +38,9 @@ export class new_pk_rank extends Page(layout) {
   private shownGame: E_PK_GAME_TYPE | undefined
   private isForce = true
   private isTimeLoop = false
+  private readonly failed = new NoCards(this.boxFailed, this, () =>
+    this.updateUI(this.tabs.find(([, tab]) => tab.isSelected)?.[0] ?? NEWSUDOKU, true),
+  )
 
   constructor() {
     super()
@@ -109,6 +113,7 @@ export class new_pk_rank extends Page(layout) {
       return this.goBack(error)
     }
     this.shownGame = game
+    this.failed.show(undefined)
     const { top, nearby, my } = pk.getNewPKRank(game) ?? {}
     this.updateListUI([...listOf(top), ...listOf(nearby)])
     this.updateMy(my)
@@ -117,6 +122,7 @@ export class new_pk_rank extends Page(layout) {
   private goBack(error: unknown) {
     tellFailed(error)
     this.currentGameType = this.shownGame
+    if (!this.shownGame) this.failed.show('failed')
     const tab = this.tabs.find(([of]) => of === this.shownGame)?.[1]
     if (tab) tab.isSelected = true
   }
