@@ -180,6 +180,13 @@ test('the first home leads back to the login when it gets no switches or no chil
   }
 })
 
+test('who has won very many stars sees all of them on their plate', async () => {
+  answers[USER] = ok({ id: 7, name: '小树同学呀', score: 1_234_567 })
+  const { lab_score, icon_pay } = await openHome()
+  expect(lab_score.text).toBe('1234567')
+  expect(lab_score.x + lab_score.textWidth).toBeLessThanOrEqual(icon_pay.x)
+})
+
 test.each([
   ['the first home', false],
   ["a sister's home", true],

@@ -8,9 +8,12 @@ import { HomeControl } from '../../../model/home/HomeControl'
 import { openHostPage } from '../../../model/host_page'
 import type { home_enter } from '../../../ui/home/home_enter'
 import { showAvatar } from '../../avatar'
+import { fitText } from '../../fit_text'
 
 /** Room for the name: four Chinese characters. */
 const NAME_WIDTH = 8
+/** How wide they may be on their plate: phones write them larger, and beside the stars a button may stand. */
+const ROOM = { name: 172, score: 112 }
 
 /** The child's picture, name and stars in the corner of the home page. */
 export class BoxHeadComp extends Component {
@@ -27,6 +30,8 @@ export class BoxHeadComp extends Component {
     head_bg.width = getIsIos() ? 420 : 350
     lab_name.text = omission(name ?? '', NAME_WIDTH)
     lab_score.text = `${score ?? ''}`
+    fitText(lab_name, ROOM.name)
+    fitText(lab_score, ROOM.score)
     this.showAvatar(avatar ?? '')
   }
 
