@@ -150,6 +150,8 @@ export const static_main_view = layout((v) => {
           color: INK,
           x: u(74),
           y: v(u(38), 43),
+          // As far as the bell.
+          width: v(190, 118, 155),
         }),
       ),
       image({

@@ -95,6 +95,14 @@ test('the old home asks once for a gift, and tells the host that maths is back',
   expect(client.host.heard('switch_main_view')).toEqual([{ curPageName: 0 }])
 })
 
+test('very many stars end before the bell', async () => {
+  answers['/api_index.php/index/my/info'] = ok({ id: 7, name: '小树', score: 123_456_789 })
+  const { labelUserStar, img_message_notice: bell } = await openHome()
+  expect(labelUserStar.text).toBe('123456789')
+  const end = labelUserStar.toStage(labelUserStar.textWidth, 0).x
+  expect(end).toBeLessThan(bell.toStage(0, 0).x)
+})
+
 test('who pays meanwhile can sign up for the large lesson at once', async () => {
   const user = { id: 7, name: '小树', studentType: 0, payStatus: 0 }
   answers['/api_index.php/index/my/info'] = ok(user)

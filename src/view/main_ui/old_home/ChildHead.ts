@@ -4,6 +4,7 @@ import type { User } from '../../../core/session/records'
 import { getIsOther } from '../../../core/tools/device'
 import type { static_main_view } from '../../../ui/main_ui/static_main_view'
 import { showAvatar } from '../../avatar'
+import { fitText } from '../../fit_text'
 
 const LONGEST_NAME = 5
 
@@ -26,6 +27,7 @@ export class ChildHead {
     const text = name ?? ''
     labelUserName.text = text.length > LONGEST_NAME ? `${text.slice(0, LONGEST_NAME - 1)}...` : text
     labelUserStar.text = `${score ?? ''}`
+    fitText(labelUserStar)
     const wanted = (this.avatar = avatar ?? '')
     showAvatar(imgHead, imgHead.parent!, wanted, () => !imgHead.destroyed && wanted === this.avatar)
     this.closeGaps()
