@@ -36,6 +36,8 @@ export class MessageList {
   rows: Message[] = []
   /** How many there are in all; unknown until the service has said. */
   total: number | undefined
+  /** The first ones couldn't be had. They are asked for again. */
+  hasFailed = false
   /** Something was read, so that others must count again. */
   readBoo = false
   private notices: PurchaseNotice[] = []
@@ -53,6 +55,7 @@ export class MessageList {
     this.shown = {}
     this.rows = []
     this.total = undefined
+    this.hasFailed = false
     this.loading = false
     this.changed()
     this.load()
@@ -165,6 +168,9 @@ export class MessageList {
       this.apply(answer)
     } catch (error) {
       debug(error)
+      if (shown !== this.shown || this.total !== undefined) return
+      this.hasFailed = true
+      this.changed()
       // Nothing is there that could be scrolled.
       clock.once(AGAIN, this, () => shown === this.shown && this.total === undefined && this.load())
     } finally {

@@ -123,7 +123,15 @@ export const message_Notice = layout((v) => {
         ),
         image(
           { var: 'img_kong', skin: art('img_kong'), centerX: 0, centerY: u(30), width: u(460), height: u(460) },
-          label({ text: '暂时没有消息', font: FONT, fontSize: u(54), color: INK, centerX: 0, y: u(470) }),
+          label({
+            var: 'labNothing',
+            text: '暂时没有消息',
+            font: FONT,
+            fontSize: u(54),
+            color: INK,
+            centerX: 0,
+            y: u(470),
+          }),
         ),
         image(
           {

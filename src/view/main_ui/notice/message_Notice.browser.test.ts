@@ -80,6 +80,20 @@ test('who taps on each second reads one message; the next one is pale until the 
   expect(heard('message/handler').map(({ param }) => param)).toMatchObject([{ action: 1, messageId: 1 }])
 })
 
+test('messages that do not come leave no empty board, and come later by themselves', async () => {
+  const { service } = client.host
+  const LIST = '/api_index.php/student/message/commonList'
+  const list = service[LIST]
+  service[LIST] = { code: 500, msg: 'x' }
+  finger.tap(page.txt_weidu)
+  await settle()
+  expect([page.img_kong.visible, page.labNothing.text]).toEqual([true, expect.stringContaining('还没有加载出来')])
+  service[LIST] = list
+  clock.advance(5000)
+  await settle()
+  expect([page.img_kong.visible, page.mc_list.length]).toEqual([false, 2])
+})
+
 test('messages lead to the web only', async () => {
   for (const i of [0, 1]) finger.tap(slide(i))
   await settle()

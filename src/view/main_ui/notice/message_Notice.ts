@@ -103,10 +103,12 @@ export class message_Notice extends Page(layout) {
   }
 
   private draw() {
-    const { rows, total } = this.messages
+    const { rows, total, hasFailed } = this.messages
     this.mc_list.array = rows.map(() => ({}))
-    this.img_kong.visible = total !== undefined && !rows.length
-    this.txt_date.innerHTML = total === undefined ? '' : this.countLine(total)
+    const isKnown = total !== undefined
+    this.img_kong.visible = (isKnown || hasFailed) && !rows.length
+    this.labNothing.text = isKnown ? '暂时没有消息' : '消息还没有加载出来，请稍等'
+    this.txt_date.innerHTML = isKnown ? this.countLine(total) : ''
   }
 
   /** The date is the device's own. */
