@@ -29,3 +29,11 @@ test.each([
   expect(looks(stage.addChild(away))).toEqual(looks(late))
   expect(other.text).toBe('Another')
 })
+
+test('a number loses no digit where letters have whole widths, and so do not follow their size exactly', () => {
+  const label = Object.assign(new Label(), { fontSize: 42, text: '9999999' })
+  const textWidth = () => label.text.length * Math.round(label.fontSize * 0.524)
+  Object.defineProperty(label, 'textWidth', { get: textWidth })
+  fitText(label, 118)
+  expect([label.text, label.fontSize]).toEqual(['9999999', 31])
+})

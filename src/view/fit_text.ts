@@ -46,6 +46,8 @@ function shrink(label: Label, width: number, height: number) {
   label.fontSize = size
   const { textWidth } = label
   if (textWidth > width) label.fontSize = Math.max(smallest, Math.floor((size * width) / textWidth))
+  // Letters are not exactly as much narrower as they are smaller.
+  while (label.textWidth > width && label.fontSize > smallest) label.fontSize--
   while (label.textHeight > height && label.fontSize > smallest) label.fontSize = Math.max(smallest, label.fontSize - 2)
   cut(label, width, height)
 }

@@ -151,7 +151,7 @@ export const static_main_view = layout((v) => {
           x: u(74),
           y: v(u(38), 43),
           // As far as the bell.
-          width: v(190, 118, 155),
+          width: v(190, 122, 155),
         }),
       ),
       image({
