@@ -91,6 +91,20 @@ test('the home asks for everything at once, and shows it in its order whatever c
   expect([page.told.join(' '), times(USER)]).toEqual(['switches child enter notices', 1])
 })
 
+test.each([
+  ['list of switches', CONFIG, 'child enter notices'],
+  ['name', USER, 'switches enter notices'],
+])('a %s that nobody tells keeps the home of a known child waiting for 15 seconds at most', async (_, path, told) => {
+  CPlayerInfo.instance().setPlayerInfo({ id: 1 }, false)
+  Object.assign(host.service, { [CONFIG]: SWITCHES, [USER]: ok({ id: 1 }), [path]: () => new Promise(() => {}) })
+  const page = view()
+  control.initHomeNetData(page)
+  await settle()
+  clock.advance(15_000)
+  await settle()
+  expect([page.told.join(' '), home.isLogin]).toEqual([told, true])
+})
+
 test('switches that come without any leave the last ones in place', async () => {
   host.service[CONFIG] = SWITCHES
   await model.reqAppConfig(true)

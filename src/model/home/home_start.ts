@@ -7,6 +7,7 @@ import { PopManage } from '../../core/pop/PopManage'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
+import { atMost } from '../../core/tools/at_most'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { CGameInfo } from '../mini_game/CGameInfo'
@@ -17,6 +18,9 @@ import { HomeTools } from './HomeTools'
 
 /** Ms after which a home asks once more whose it is, if nobody could tell. */
 export const ASK_AGAIN = 10_000
+
+/** Ms after which a home goes on with what is known from last time, or from the sign-in. */
+const LONGEST_WAIT = 15_000
 
 /** What the home page does with what arrives while it starts. */
 export interface HomeView {
@@ -41,7 +45,8 @@ export async function loadHome(view: HomeView) {
   const from = getNowTime()
   HomeModel.instance().askAhead('config', 'user', 'modules', 'link', 'lyingLink')
   try {
-    const config = await HomeModel.instance().reqAppConfig(true)
+    const config = await atMost(LONGEST_WAIT, HomeModel.instance().reqAppConfig(true))
+    if (!config) throw new Error('没有回答')
     if (!view.destroyed) view.updateAppConfigUI(config)
   } catch (error) {
     initAppConfigError(error as Error | undefined, from)
@@ -56,15 +61,16 @@ export async function loadUser(view: HomeView) {
   HomeModel.instance().reqModules()
   const from = getNowTime()
   try {
-    const user = await askForChild(view)
+    const asking = askForChild(view)
+    const user = await (isKnown() ? atMost(LONGEST_WAIT, asking) : asking)
+    if (!user) throw new Error('没有回答')
     HomeData.instance().isLogin = true
     HomeData.instance().yunfanwuKnown = checkYunFanWuDirection()
     if (!view.destroyed) view.updateUserInfoUI(user)
     initUserInfoSuccess(from)
   } catch (error) {
     initUserInfoError(error as Error | undefined)
-    // Whoever has just signed in is known from there.
-    if (CPlayerInfo.instance().getPlayerInfo().id) HomeData.instance().isLogin = true
+    if (isKnown()) HomeData.instance().isLogin = true
   }
   // The child went on to another page meanwhile.
   if (view.destroyed) return
@@ -72,6 +78,9 @@ export async function loadUser(view: HomeView) {
   upLoadAbility()
   view.refreshPurchaseNotice()
 }
+
+/** Whoever has just signed in is known from there. */
+const isKnown = () => !!CPlayerInfo.instance().getPlayerInfo().id
 
 /** Asks who the child is, past what is kept. */
 export async function askForChild(view: HomeView): Promise<User> {

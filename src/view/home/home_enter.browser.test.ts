@@ -21,6 +21,7 @@ import { dayAt } from '../../model/mini_game/scenes'
 import { terrok } from '../../terrok/terrok'
 import { E_PARAM_PASS_TYPE, E_UI_TYPE } from '../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../testing'
+import type { card_null } from './card/card_null'
 import { home_enter } from './home_enter'
 import type { page_class } from './page_class'
 
@@ -328,6 +329,8 @@ test.each([[null], [[]]])(
     const home = await openHome({ tabId: CLASS })
     const lessons = home.page_class.children[0] as page_class
     const { numChildren } = lessons
+    // Nobody knows that there are none.
+    expect(lessons.childByName<card_null>('card_null')!.lab_desc.text).toContain('还没有加载出来')
     answers[CARDS] = dayOf('今天')
     await seconds(12)
     expect([lessons.panel_list.numChildren, lessons.numChildren]).toEqual([5, numChildren - 1])

@@ -76,7 +76,7 @@ export class page_class extends Page(layout) {
     this.box_course_tab.visible =
       HomeSwitch.instance().getSubjectScreenSwitch() && !CPlayerInfo.instance().getIsGovermentAccount()
     this.latest = answer
-    if (!answer) return this.cards.showCardNullView()
+    if (!answer) return this.cards.showCardNullView(true)
     const home = HomeData.instance()
     home.resetSubjectList()
     for (const { subject } of listOf(answer.subjects)) {
@@ -193,6 +193,6 @@ export class page_class extends Page(layout) {
 
   /** Nothing came: cards that are there stay. */
   private showNothing() {
-    if (this.isShown && !this.cards.hasCards) this.cards.showCardNullView()
+    if (this.isShown && !this.cards.hasCards) this.cards.showCardNullView(true)
   }
 }

@@ -22,6 +22,9 @@ const BUDGET = 8
 /** The strip moves a moment after its last card stands, and takes so long. */
 const [PAUSE, MOVE] = [100, 500]
 
+/** What stands in the place of cards that didn't come. */
+const LOST = '课程还没有加载出来，请稍等一下哦。'
+
 /** A card is drawn a little before it comes into view. */
 const NEAR = 200
 
@@ -68,10 +71,15 @@ export class CardsPanelComp extends Component {
     clock.loopTicks(1, this, this.build)
   }
 
-  /** Says that there are no lessons. */
-  showCardNullView() {
+  /** Says that there are no lessons; or that they didn't come, if it `isLost`, for which the home asks again by itself. */
+  showCardNullView(isLost = false) {
     this.clearCardList()
-    this.emptyCard = this.owner.parent!.addChild(CardManger.createCardNull(CARD_NULL.CLASS))
+    const card = CardManger.createCardNull(CARD_NULL.CLASS)
+    if (isLost) {
+      card.lab_tip.visible = false
+      card.lab_desc.text = LOST
+    }
+    this.emptyCard = this.owner.parent!.addChild(card)
   }
 
   /** Takes everything away. */

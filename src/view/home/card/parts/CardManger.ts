@@ -67,7 +67,7 @@ export class CardManger {
   }
 
   /** Stands in for the cards of an empty tab. */
-  static createCardNull(tab: CARD_NULL): Node {
+  static createCardNull(tab: CARD_NULL): card_null {
     return asHome(() => new card_null(tab))
   }
 }
