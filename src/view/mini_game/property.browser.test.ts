@@ -141,6 +141,8 @@ test('twenty visits leave nothing behind', async () => {
     await pass(300)
   }
   await visit()
+  // The host has heard a second time that a page stands.
+  await pass(5000)
   const before = left()
   for (let i = 0; i < 20; i++) await visit()
   expect([client.find('property'), left()]).toEqual([undefined, before])

@@ -206,6 +206,7 @@ test('the terms of a registration open once, and whoever taps hears if the host 
       ({ subModule }) => subModule === 'req_agreement_list',
     ).length
   client.host.views.req_agreement_list = { returnCode: 0 }
+  client.host.service['/api_index.php/index/publics/getRegion'] = { code: 200, data: {} }
   client.host.holds.add('requestData')
   await tap(page.labelTips)
   await tap(page.labelTips)

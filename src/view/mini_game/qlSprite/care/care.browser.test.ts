@@ -247,6 +247,8 @@ test('twenty visits leave nothing behind', async () => {
     await pass(1500)
   }
   await visit('eatMode')
+  // The host has heard a second time that a page stands.
+  await pass(5000)
   const before = count()
   counts = { [APPLE]: 30, [SOAP]: 30 }
   for (let i = 0; i < 10; i++) for (const page of ['eatMode', 'cleanMode']) await visit(page)

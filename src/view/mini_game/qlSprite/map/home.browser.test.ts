@@ -284,7 +284,10 @@ test('twenty visits leave nothing behind', async () => {
     await settle()
   }
   await visit('mainSprite')
+  // What a visit has begun beside the page has ended.
+  await pass(20_000)
   const before = count()
   for (let i = 0; i < 10; i++) for (const page of ['mainSprite', 'mainSprite_low']) await visit(page)
+  await pass(20_000)
   expect(count()).toEqual(before)
 })

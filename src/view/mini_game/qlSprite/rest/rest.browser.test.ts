@@ -158,6 +158,8 @@ test('twenty visits leave nothing behind', async () => {
     await pass(1500)
   }
   await visit()
+  // The host has heard a second time that a page stands.
+  await pass(5000)
   const before = count()
   for (let i = 0; i < 20; i++) await visit()
   expect(count()).toEqual(before)
