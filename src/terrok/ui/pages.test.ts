@@ -131,8 +131,8 @@ test('a host that is slow to answer, or never does, keeps no page of the client 
   host.holds.add('requestOpenView')
   const opening = terrok.openUI(page('a', LAYER_1))
   // First it is asked about the page, then about what lies behind it.
-  for (const _ of ['a', 'layer_1_bg']) {
-    clock.advance(5000)
+  for (const ms of [5000, 1000]) {
+    clock.advance(ms)
     await settle()
   }
   await opening
