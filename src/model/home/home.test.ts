@@ -105,6 +105,34 @@ test.each([
   expect([page.told.join(' '), home.isLogin]).toEqual([told, true])
 })
 
+test('a child whose very first switches take long waits for them, and is not sent back to the login', async () => {
+  vi.spyOn(CPlayerInfo.instance(), 'getAppConfig').mockReturnValue(undefined)
+  let tell = (_: object) => {}
+  const late = new Promise<object>((resolve) => (tell = resolve))
+  Object.assign(host.service, { [CONFIG]: () => late, [USER]: ok({ id: 1 }) })
+  const page = view()
+  control.initHomeNetData(page)
+  clock.advance(20_000)
+  await settle()
+  tell(SWITCHES)
+  await settle()
+  expect(page.told.join(' ')).toBe('switches child enter notices')
+})
+
+test('nothing is asked for a child who has left while its home waited for the switches', async () => {
+  host.service[CONFIG] = SWITCHES
+  await model.reqAppConfig(true)
+  CPlayerInfo.instance().setPlayerInfo({ id: 1 }, false)
+  host.service[CONFIG] = () => new Promise(() => {})
+  control.initHomeNetData(view())
+  await settle()
+  CPlayerInfo.instance().setPlayerInfo(undefined)
+  const before = asked().length
+  clock.advance(15_000)
+  await settle()
+  expect(asked().slice(before)).toEqual([])
+})
+
 test('switches that come without any leave the last ones in place', async () => {
   host.service[CONFIG] = SWITCHES
   await model.reqAppConfig(true)

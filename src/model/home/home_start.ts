@@ -11,6 +11,7 @@ import { atMost } from '../../core/tools/at_most'
 import { warn } from '../../core/tools/log'
 import { getNowTime } from '../../core/tools/now'
 import { CGameInfo } from '../mini_game/CGameInfo'
+import { whileHere } from '../while_here'
 import { upLoadAbility } from './class_reminder'
 import { HomeData } from './HomeData'
 import { HomeModel, linkTitle } from './HomeModel'
@@ -45,8 +46,9 @@ export async function loadHome(view: HomeView) {
   const from = getNowTime()
   HomeModel.instance().askAhead('config', 'user', 'modules', 'link', 'lyingLink')
   try {
-    const config = await atMost(LONGEST_WAIT, HomeModel.instance().reqAppConfig(true))
-    if (!config) throw new Error('没有回答')
+    // Without any the child would have to sign in again.
+    const hasLast = !!CPlayerInfo.instance().getAppConfig()
+    const config = await orKnown(HomeModel.instance().reqAppConfig(true), hasLast)
     if (!view.destroyed) view.updateAppConfigUI(config)
   } catch (error) {
     initAppConfigError(error as Error | undefined, from)
@@ -61,9 +63,7 @@ export async function loadUser(view: HomeView) {
   HomeModel.instance().reqModules()
   const from = getNowTime()
   try {
-    const asking = askForChild(view)
-    const user = await (isKnown() ? atMost(LONGEST_WAIT, asking) : asking)
-    if (!user) throw new Error('没有回答')
+    const user = await orKnown(askForChild(view), isKnown())
     HomeData.instance().isLogin = true
     HomeData.instance().yunfanwuKnown = checkYunFanWuDirection()
     if (!view.destroyed) view.updateUserInfoUI(user)
@@ -77,6 +77,13 @@ export async function loadUser(view: HomeView) {
   view.onEnterHomePage()
   upLoadAbility()
   view.refreshPurchaseNotice()
+}
+
+/** Fails after a while, if something is known that must do then. For a child who has left nothing goes on. */
+async function orKnown<T>(asking: Promise<T>, isKnown: boolean): Promise<T> {
+  const answer = await (isKnown ? whileHere(atMost(LONGEST_WAIT, asking)) : asking)
+  if (!answer) throw new Error('没有回答')
+  return answer
 }
 
 /** Whoever has just signed in is known from there. */
