@@ -142,6 +142,8 @@ export class GameMain {
     const answer = await asking
     if (!answer.respData) return
     this.player.setMyCookie(login)
+    // It was given up with the sign-in.
+    this.takeEnglishLogin(Promise.resolve(login), true)
     this.know(answer)
     leaveDoor()
     return this.welcome()

@@ -66,6 +66,19 @@ test.each([
   expect([engine.seen, host.disk.has('cookie_info')]).toEqual([page, true])
 })
 
+test('who is let in late from the login page keeps its English login', async () => {
+  const disk = { cookie_info: cookie, zorvus_cookie: { token: 'english' } }
+  const { host, game } = await begin(disk, { [`/${reqMap.myInfo}`]: user() })
+  host.holds.add('requestData')
+  game.openUI()
+  await settle()
+  clock.advance(15_100)
+  await settle()
+  host.answerHeld()
+  await settle()
+  expect(terrok.getCookieSyn()).toMatchObject({ uid: '7', 'X-USER-TOKEN': 'english' })
+})
+
 test.each([
   ['got lost', new Promise(() => {})],
   ['is that there is no network yet', { code: 1000 }],
