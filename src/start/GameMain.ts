@@ -1,4 +1,3 @@
-import { clock } from '../clock/clock'
 import { reqAbroadMap, reqMap } from '../common/request_paths'
 import { E_LOCAL_DATA, E_NEW_LOCAL_DATA } from '../common/storage_keys'
 import { E_IS_NEW_USER } from '../common/student'
@@ -8,7 +7,7 @@ import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { LATEST_READ, ofDevice } from '../core/session/of_device'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
-import { atMost } from '../core/tools/at_most'
+import { atMost, pause } from '../core/tools/at_most'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
@@ -126,7 +125,9 @@ export class GameMain {
     const login = this.player.getPlayerCookie()
     const asking = askForUser()
     try {
-      const answer = await inTime(asking)
+      // Once another has been let in, not even the end of the wait is heard.
+      const answer = await Promise.race([asking, whileOutside(pause(LONGEST_WAIT))])
+      if (!answer) throw new Error(`发送协议超时:${userPath()}`)
       reportSignIn(spent())
       this.know(answer)
     } catch (error) {
@@ -185,19 +186,6 @@ const askForUser = (): Promise<ParamRespProto<User | null>> =>
   firstIn(repeatIfLost(() => ask.accounts<User | null>(userPath())))
 
 const userPath = () => (AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo)
-
-/** Fails if the child would have to wait for too long. */
-async function inTime<T>(asking: Promise<T>): Promise<T> {
-  const wait = {}
-  const timeOut = new Promise<never>((_, reject) => {
-    clock.once(LONGEST_WAIT, wait, () => reject(new Error(`发送协议超时:${userPath()}`)))
-  })
-  try {
-    return await Promise.race([asking, whileOutside(timeOut)])
-  } finally {
-    clock.clearAll(wait)
-  }
-}
 
 const standsAtDoor = () => !!getUIByName(E_UI_TYPE.STATIC_BACK, 'login_view')
 
