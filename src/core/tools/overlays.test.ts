@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest'
 import { clock } from '../../clock/clock'
+import { terrok } from '../../terrok/terrok'
 import type { FakeEngine } from '../../terrok/testing/fake_engine'
 import type { FakeHost } from '../../terrok/testing/fake_host'
-import { settle, start } from '../../terrok/testing/start'
+import { page, settle, start } from '../../terrok/testing/start'
+import { E_UI_TYPE } from '../../terrok/ui/open_request'
 import { CUtils } from './CUtils'
 import { showLoadingFor } from './overlays'
 import { untilOpen } from './until_open'
@@ -156,4 +158,12 @@ test('a home that is long on its way is announced once the clouds have opened, u
   stands()
   await pass(100)
   expect(asked()).toEqual(['show', 'dismiss'])
+})
+
+test('a login page that still loads keeps nobody waiting who is at home', async () => {
+  untilOpen(() => new Promise(() => {}))
+  await terrok.openUI(page('home', E_UI_TYPE.STATIC_BACK))
+  await pass(10_000)
+  for (let i = 0; i < 4; i++) await pass(100)
+  expect(asked()).toEqual([])
 })

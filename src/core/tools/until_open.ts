@@ -16,7 +16,9 @@ const LONG = 10_000
  */
 export async function untilOpen(open: () => Promise<unknown>): Promise<boolean> {
   const opening = tryToOpen(open)
-  clock.once(LONG, opening, () => showLoadingFor(opening))
+  // A login page that nobody needs any more may still load when the child is at home.
+  const isNobodyHome = () => !terrok.stack.pages[E_UI_TYPE.STATIC_BACK].some(({ mPageNode }) => mPageNode)
+  clock.once(LONG, opening, () => isNobodyHome() && showLoadingFor(opening, isNobodyHome))
   return opening.finally(() => clock.clearAll(opening))
 }
 
