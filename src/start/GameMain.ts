@@ -206,5 +206,6 @@ function loginOfPages(): LoginCookie | undefined {
  */
 function storedLogin(longest = LATEST_READ): Promise<LoginCookie | undefined> {
   const read = () => ofDevice.disk.read<LoginCookie>(E_LOCAL_DATA.COOKIE_INFO, longest)
-  return whileHere(whileOutside(repeatIfLost(async () => (await read()) ?? read())))
+  const reading = repeatIfLost(async () => (await read()) ?? read())
+  return whileHere(whileOutside(atMost(longest, reading)))
 }

@@ -188,6 +188,18 @@ test.each(['openUI', 'restoreLogins', 'signInAgain'] as const)('%s finds both lo
   expect(terrok.getCookieSyn()).toMatchObject({ token: 'token', 'X-USER-TOKEN': 'english' })
 })
 
+test('pages that come back wait for a device that says nothing for 15 seconds, and no longer', async () => {
+  const { host, game } = await begin({ cookie_info: cookie })
+  host.holds.add('getLocalData')
+  const goOn = vi.fn()
+  game.signInAgain().then(goOn)
+  for (let s = 0; s < 15; s++) {
+    clock.advance(1000)
+    await settle()
+  }
+  expect(goOn).toHaveBeenCalledOnce()
+})
+
 test.each([
   ['is let in from the login page', () => {}, /home_enter$/],
   ['has the login page to itself if it was quicker', () => door.letIn(), /^login_view$/],
