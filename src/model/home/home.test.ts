@@ -105,6 +105,19 @@ test.each([
   expect([page.told.join(' '), home.isLogin]).toEqual([told, true])
 })
 
+test('who has come back after a shutdown stays at home though nobody tells who it is', async () => {
+  CPlayerInfo.instance().setPlayerInfo(undefined)
+  terrok.setCookieSyn({ uid: '1', token: 'token' })
+  home.isLogin = false
+  Object.assign(host.service, { [CONFIG]: SWITCHES, [USER]: () => new Promise(() => {}) })
+  const page = view()
+  control.initHomeNetData(page)
+  await settle()
+  clock.advance(15_000)
+  await settle()
+  expect([page.told.join(' '), home.isLogin]).toEqual(['switches enter notices', true])
+})
+
 test('a child whose very first switches take long waits for them, and is not sent back to the login', async () => {
   vi.spyOn(CPlayerInfo.instance(), 'getAppConfig').mockReturnValue(undefined)
   let tell = (_: object) => {}

@@ -86,8 +86,8 @@ async function orKnown<T>(asking: Promise<T>, isKnown: boolean): Promise<T> {
   return answer
 }
 
-/** Whoever has just signed in is known from there. */
-const isKnown = () => !!CPlayerInfo.instance().getPlayerInfo().id
+/** Whoever has just signed in is known from there, and who comes back after a shutdown by its login. */
+const isKnown = () => CPlayerInfo.instance().getUserId() !== '0'
 
 /** Asks who the child is, past what is kept. */
 export async function askForChild(view: HomeView): Promise<User> {
