@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { E_OPEN_TYPE } from '../../common/app'
-import { E_HOME_TAB_ITEM } from '../../common/home'
+import { E_HOME_TAB_ITEM, HomeConst } from '../../common/home'
 import { E_HOME_CARD_TYPE } from '../../common/lessons/home_cards'
 import { E_DAY } from '../../common/playground/playground'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -102,6 +102,21 @@ test.each([
   const home = await openHome(params, more)
   expect(shown(home).marked).toBe(tab)
   expect(asked(FIRST_TAB)).toBe(0)
+})
+
+test.each([
+  ['whose home it is', USER],
+  ['which tab comes first', FIRST_TAB],
+])('a child who has chosen a tab stays there when it is told late %s', async (_, path) => {
+  const { [path]: answer } = answers
+  let tell = () => {}
+  answers[path] = new Promise((resolve) => (tell = () => resolve(path === FIRST_TAB ? ok({ tabType: CLASS }) : answer)))
+  const home = await openHome(path === USER ? { tabId: CLASS } : {})
+  home.box_tab.event(HomeConst.EVENT_HOME_TAB_ITEM_CLICK, STUDY)
+  tell()
+  await settle()
+  await settle()
+  expect(shown(home).marked).toBe(STUDY)
 })
 
 test('a tab that the service names as a text is that tab', async () => {

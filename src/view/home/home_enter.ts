@@ -148,9 +148,10 @@ export class home_enter extends Page(layout) implements HomeView {
 
   /** Shows whose home it is, then the first tab. */
   updateUserInfoUI(user: User) {
+    const before = this.hasChild ? this.tabs.current : undefined
     this.hasChild = true
     this.boxHeadComp.initData(user)
-    this.chooseFristTab().catch(warn)
+    this.chooseFristTab(before).catch(warn)
   }
 
   /** The user's information has come, or couldn't be had. */
@@ -227,10 +228,11 @@ export class home_enter extends Page(layout) implements HomeView {
     return (await ofChild.disk.read<E_HOME_TAB_ITEM>(KEY_HOME_SAVE_TAB_ID)) ?? tabId
   }
 
-  private async chooseFristTab() {
+  /** Whoever has tapped on a tab meanwhile, and no longer has the one of `before`, stays there. */
+  private async chooseFristTab(before: E_HOME_TAB_ITEM | undefined) {
     await this.still(Promise.resolve(this.known))
     if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
     const asked = Number(this.mSelectTabId ?? (await this.still(HomeModel.instance().reqTabId()).catch(warn)))
-    this.switchPage(E_HOME_TAB_ITEM[asked] ? asked : CLASS)
+    if (this.tabs.current === before) this.switchPage(E_HOME_TAB_ITEM[asked] ? asked : CLASS)
   }
 }
