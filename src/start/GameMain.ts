@@ -181,7 +181,7 @@ export class GameMain {
 /** Brings the home's code, and the models that come with it. */
 const fetchHome = () => void loadPage('home_enter').catch(() => {})
 
-/** After a restore the login page may stand meanwhile, and somebody else sign in there: then no answer comes. */
+/** The login page may stand meanwhile, and somebody else sign in there: then no answer comes. */
 const askForUser = (): Promise<ParamRespProto<User | null>> =>
   firstIn(repeatIfLost(() => ask.accounts<User | null>(userPath())))
 
