@@ -118,6 +118,18 @@ test('who has come back after a shutdown stays at home though nobody tells who i
   expect([page.told.join(' '), home.isLogin]).toEqual(['switches enter notices', true])
 })
 
+test('a home that gives up reports no device: parents at the login would read that it failed', async () => {
+  Object.assign(host.service, { [CONFIG]: SWITCHES, [USER]: ok(null) })
+  const giveUp = vi.fn(() => CPlayerInfo.instance().giveUpSignIn(undefined))
+  control.initHomeNetData({ ...view(), onEnterHomePage: giveUp })
+  for (let s = 0; s < 5; s++) {
+    await settle()
+    clock.advance(1000)
+  }
+  await settle()
+  expect([giveUp.mock.calls.length, times(ABILITY)]).toEqual([1, 0])
+})
+
 test('a child whose very first switches take long waits for them, and is not sent back to the login', async () => {
   vi.spyOn(CPlayerInfo.instance(), 'getAppConfig').mockReturnValue(undefined)
   let tell = (_: object) => {}

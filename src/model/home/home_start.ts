@@ -75,6 +75,8 @@ export async function loadUser(view: HomeView) {
   // The child went on to another page meanwhile.
   if (view.destroyed) return
   view.onEnterHomePage()
+  // A home that gives up leads to the login: parents there would read what failed for nobody.
+  if (!isKnown()) return
   upLoadAbility()
   view.refreshPurchaseNotice()
 }
