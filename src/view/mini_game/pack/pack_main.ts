@@ -8,7 +8,7 @@ import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { openClean, openEat } from '../../../model/mini_game/qlSprite/openers'
 import type { BagItem } from '../../../model/mini_game/store/bag'
 import { pack_main as layout } from '../../../ui/mini_game/pack/pack_main'
-import { fitLines } from '../../fit_text'
+import { fitLines, fitText } from '../../fit_text'
 import { closer, darken } from '../common_win/window'
 
 enum E_BAD_TYPE {
@@ -85,6 +85,7 @@ export class pack_main extends Page(layout) {
     const { icon, gain } = KINDS[this.badType]
     this.imgTypeBig.skin = thing?.iconUrl ?? ''
     this.labTypeName.text = thing?.name ?? '----'
+    fitText(this.labTypeName)
     this.imgChange1.skin = `ql_sprite/public/${icon}.png`
     this.labAttrOne.text = thing ? gain(thing) : '----'
     this.labAttrTwo.text = thing ? `心情+${thing.mood}` : '----'
