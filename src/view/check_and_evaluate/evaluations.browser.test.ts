@@ -17,6 +17,7 @@ import { type Client, settle, startPages } from '../testing'
 import { assess_mathe_finish } from './assess_mathe_finish'
 import { assessment_center } from './assessment_center'
 import { evaluate_precondition } from './evaluate_precondition'
+import { stage_evaluate_pop } from './stage_evaluate_pop'
 import { sudoku_score_assess } from './sudoku_score_assess'
 import { topic_big_list } from './topic_big_list'
 import { type_guide } from './type_guide'
@@ -226,6 +227,16 @@ test('the reminder of stages comes once, not with each restart', async () => {
     expect(reminders()).toBe(1)
     await terrok.closeUI(center)
   }
+})
+
+test('the long name of a stage stays between its picture and its button', async () => {
+  const pages = await startPages({ stage_evaluate_pop })
+  const cardInfos = [{ id: 1, status: 0, name: '数学思维总结'.repeat(6) }] as never
+  const given = { cardInfos, timestamp: clock.now() }
+  const { list } = await pages.open<stage_evaluate_pop>('stage_evaluate_pop', E_UI_TYPE.TIPS, given)
+  await settle()
+  const { lab_name } = list.getCell(0)!
+  expect(lab_name.textHeight).toBeLessThanOrEqual(lab_name.height)
 })
 
 test('what a topic still needs stays while the new home asks for news, and goes with its card', async () => {

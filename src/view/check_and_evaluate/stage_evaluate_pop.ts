@@ -11,6 +11,7 @@ import { openHostPage } from '../../model/host_page'
 import type { Given } from '../../model/pages/all'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { stage_evaluate_pop as layout } from '../../ui/check_and_evaluate/stage_evaluate_pop'
+import { fitLines } from '../fit_text'
 
 /** What was fetched so long ago still holds. */
 const FRESH = 5000
@@ -26,7 +27,10 @@ export class stage_evaluate_pop extends Page(layout) {
     const { list } = this
     list.scroll.elasticDistance = 10
     list.scroll.elasticTime = 100
-    list.onRender(({ btn_review }, index) => btn_review.on('click', this, () => this.gotoEvaluate(index)))
+    list.onRender(({ btn_review, lab_name }, index) => {
+      fitLines(lab_name)
+      btn_review.on('click', this, () => this.gotoEvaluate(index))
+    })
     list.scroll.on('change', this, this.showPage)
     this.btn_prev.on('click', this, () => this.turn(-1))
     this.btn_next.on('click', this, () => this.turn(1))
