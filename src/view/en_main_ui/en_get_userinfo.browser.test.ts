@@ -1,4 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { EN_EVENT } from '../../common/lessons/english'
+import { EventNotice } from '../../core/event/EventNotice'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
@@ -18,4 +20,14 @@ test('after a restart a child with an English name keeps it, and is only asked w
   const page = find<en_get_userinfo>('en_get_userinfo')!
   finger.tap(page.listStr.getCell(1)!)
   expect([page.boxTwo.visible, page.btnSubmit.gray]).toEqual([false, false])
+})
+
+test('the longest English name stays on the board, in the welcome and where it is chosen', async () => {
+  const { open } = await startPages({ en_get_userinfo })
+  const englishNickName = 'Alexandra Wellington'
+  vi.spyOn(CPlayerInfo.instance(), 'getUserInfo').mockReturnValue({ data: { englishNickName } } as never)
+  const { labWelcome, labEngName } = await open<en_get_userinfo>('en_get_userinfo', E_UI_TYPE.TIPS, {})
+  EventNotice.instance().Emit(EN_EVENT.EVENT_SET_ENGLISH_NAME, englishNickName)
+  for (const { text, textWidth, width } of [labWelcome, labEngName])
+    expect([text.includes(englishNickName), textWidth <= width]).toEqual([true, true])
 })

@@ -17,6 +17,7 @@ import { fitAgain } from '../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { en_get_userinfo as layout } from '../../ui/en_main_ui/en_get_userinfo'
 import { asksAgain } from '../asks_again'
+import { fitText } from '../fit_text'
 
 /** From 1 on, how much English a child knows. */
 const GRADES = ['零基础', '认识字母，简单词汇', '会句子', '能交流']
@@ -56,6 +57,7 @@ export class en_get_userinfo extends Page(layout) {
     this.labBirthday.text = user?.birthday ?? ''
     this.boxBirthday.visible = !!user?.birthday
     this.labWelcome.text = name ? `hi~${name}宝贝，欢迎来到星澜课堂！` : 'hi~欢迎来到星澜课堂！'
+    fitText(this.labWelcome)
     this.boxTwo.visible = !name
     const y = name ? BELOW.grades : BELOW.name
     this.boxScale.height -= this.boxThree.y - y
@@ -73,6 +75,7 @@ export class en_get_userinfo extends Page(layout) {
 
   private takeName(name: string) {
     this.labEngName.text = this.mUserEnglishName = name
+    fitText(this.labEngName)
     this.showReady()
   }
 
