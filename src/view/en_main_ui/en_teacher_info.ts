@@ -37,11 +37,13 @@ export class en_teacher_info extends Page(layout) {
     const asking = fetchProto[studentApi.enTeacherCertificate]<Certificate | null>({ teacherId }, { force: true })
     try {
       const { data } = await this.still(loading(asking))
-      this.labTeacherName.text = data?.name ?? ''
-      if (data?.certificateUrl) this.showPicture(open.loadURLImage(data.certificateUrl))
+      if (!data) throw new Error('没有老师信息')
+      this.labTeacherName.text = data.name ?? ''
+      if (data.certificateUrl) this.showPicture(open.loadURLImage(data.certificateUrl))
     } catch (failure) {
       warn(failure)
       onShowTips('加载失败，请重试')
+      this.close()
     }
   }
 
