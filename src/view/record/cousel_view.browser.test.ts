@@ -68,6 +68,17 @@ const pass = async (ms: number) => {
   await settle()
 }
 
+test('a camp whose lessons never came closes; one that is known stays', async () => {
+  client.host.service[CHAPTERS] = 500
+  expect((await open()).destroyed).toBe(true)
+  has([chapter(1)])
+  await pass(2000)
+  const page = await open()
+  client.host.service[CHAPTERS] = 500
+  await back(page)
+  expect([page.destroyed, page.box_s.visible]).toEqual([false, true])
+})
+
 test('new stars are counted up when the child comes back, and stay', async () => {
   has([chapter(1, { ...parts, getStarNum: 0 }), chapter(2, { ...parts, studyStatus: 2, getStarNum: 3 })])
   const page = await open()

@@ -189,11 +189,12 @@ export class cousel_view extends Page(layout) {
     if (shown) this.page_lab.text = `第${Math.min(card, shown.chapterList.length)}课/共${shown.presetNum ?? 0}课`
   }
 
-  /** The service didn't answer: what is shown stays, and the child knows. */
+  /** The service didn't answer: what is shown stays, and the child knows. If nothing is, it can try again where it came from. */
   private missed(keyword: string) {
     // Nothing more will come, so stars that wait are counted over what is there.
     this.hasChallenge = true
     if (this.drawnTurn !== this.asked) onShowTips(keyword ? '没有搜索成功，再试一次吧' : '课程没有打开，再试一次吧')
+    if (!this.camp.shown) this.close()
   }
 
   // What there is to read or do before the camp
