@@ -10,6 +10,7 @@ import { Page } from '../../../core/layout/page'
 import { sayAlone } from '../../../core/sound/say_alone'
 import { formatDate } from '../../../core/tools/dates'
 import { debug, log } from '../../../core/tools/log'
+import type { Label } from '../../../engine/nodes/label'
 import type { Pointing } from '../../../engine/pointer/pointing'
 import { sound } from '../../../engine/sound/sound'
 import { listOf, tellFailed } from '../../../model/answers'
@@ -22,6 +23,7 @@ import { newWish } from '../../../model/while_here'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { achievement_main as layout } from '../../../ui/mini_game/achievement/achievement_main'
 import { asksAgain } from '../../asks_again'
+import { fitText } from '../../fit_text'
 import { reportMedals } from './report'
 
 const { ALL, EXPLORER, TASK, APPRAISAL, SPIRIT, GROUND } = ACHIEVEMENT_TYPE
@@ -67,6 +69,7 @@ export class achievement_main extends Page(layout) {
     for (const [kind, tab] of this.tabs) tab.on('click', this, () => this.clickTopItem(kind))
     this.iconList.scroll.inertia = 0
     this.iconList.onRender((cell, index) => {
+      fitText(cell.childByName<Label>('name')!)
       cell
         .childByName('icon')!
         .offAll('click')

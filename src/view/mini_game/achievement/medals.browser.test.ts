@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { clock } from '../../../clock/clock'
+import type { Label } from '../../../engine/nodes/label'
 import { stage } from '../../../engine/stage'
 import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -55,6 +56,12 @@ test('new medals that were shown before a restart are not shown again', async ()
 test('the hall opens, too, if nobody says which medals are new', async () => {
   client.host.service['message/unreadMessageList'] = 500
   expect((await enter())?.iconList.length).toBe(1)
+})
+
+test('the long name of a medal does not run into the next one', async () => {
+  client.host.service['achievement/index'] = [{ id: 11, name: '连续学习小达人'.repeat(2), type: 1, iconUrl: 'a.png' }]
+  const { textWidth, width } = (await enter())!.iconList.getCell(0)!.childByName<Label>('name')!
+  expect(textWidth).toBeLessThanOrEqual(width)
 })
 
 test.each([500, {}, ''])('a hall whose medals are %j stays shut, and the child hears why', async (senseless) => {
