@@ -6,6 +6,7 @@ import type { FontClip } from '../../../engine/nodes/font_clip'
 import { tellFailed } from '../../../model/answers'
 import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { property_info as layout } from '../../../ui/mini_game/common_win/property_info'
+import { fitText } from '../../fit_text'
 import { closer } from './window'
 
 /** The pet's card, over the playground's map. */
@@ -28,6 +29,7 @@ export class property_info extends Page(layout) {
     if (!now || !most) return
     this.lvLab.text = `${now.level ?? ''}`
     this.nameLab.text = now.name ?? ''
+    fitText(this.nameLab)
     this.dateLab.text = now.birthday ?? ''
     this.starCount.value = now.star ?? 0
     this.labYellow.value = share(now.weary, most.weary)

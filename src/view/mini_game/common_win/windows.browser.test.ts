@@ -137,6 +137,13 @@ test.each<[string, object, string, number]>([
   expect([labBlue.value, proBlue.width]).toEqual([text, proImg.width * share])
 })
 
+test("a pet's long name stays on its card", async () => {
+  client.host.service['sprite/info'] = { sprite: { name: 'Alexandra Wellington' }, levelLimit: {} }
+  const { nameLab } = await client.open<property_info>('property_info', TIPS)
+  await settle()
+  expect([nameLab.text, nameLab.textWidth <= nameLab.width]).toEqual(['Alexandra Wellington', true])
+})
+
 const GIFT = { name: '苹果', iconFileUrl: '' }
 
 test.each<[string, number, object[], string[]]>([
