@@ -288,6 +288,24 @@ test.each<[string, (signal: AbortSignal) => Promise<Response> | Response]>([
   expect([(await read)?.data, ask.mock.calls.length]).toEqual([{ a: 1 }, 3])
 })
 
+test('a file whose turn has not come yet is waited for as long as others arrive', async () => {
+  const turns: (() => void)[] = []
+  const ask = vi.mocked(fetch).mockImplementation((_, init) => {
+    return new Promise((resolve, reject) => {
+      init!.signal!.addEventListener('abort', reject)
+      turns.push(() => resolve(new Response('{}')))
+    })
+  })
+  const reads = ['1.json', '2.json', '3.json'].map((path) => loader.load(path))
+  for (let i = 0; i < 3; i++) {
+    await new Promise((resolve) => setTimeout(resolve))
+    clock.advance(15_000)
+    turns[i]()
+  }
+  expect(ask).toHaveBeenCalledTimes(3)
+  expect((await Promise.all(reads)).every(Boolean)).toBe(true)
+})
+
 test('a file that is not there is asked for once', async () => {
   const ask = vi.mocked(fetch)
   expect(await loader.load('none.json')).toBeNull()

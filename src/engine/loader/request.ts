@@ -18,6 +18,8 @@ export const isMissing = (error: unknown): boolean =>
 const PAUSES = [300, 1000]
 /** So many ms it may bring nothing new. A connection that was lost can say nothing for a quarter of an hour. */
 const SILENCE = 20_000
+/** When any file brought something last. */
+let heard = Number.NEGATIVE_INFINITY
 
 /** Reads a file, or throws. On a bad network it is tried again, as a picture that is missing stays so on its page. */
 export async function request(address: string, fresh = false, pauses = PAUSES): Promise<Response> {
@@ -33,11 +35,22 @@ export async function request(address: string, fresh = false, pauses = PAUSES): 
 /** With its body, as most of what a bad network breaks breaks there. */
 async function readWhole(address: string, cache: RequestCache): Promise<Response> {
   const connection = new AbortController()
-  const breakOff = () => connection.abort()
-  const goOn = () => clock.once(SILENCE, connection, breakOff)
-  goOn()
+  let hasBegun = false
+  const breakOff = () => {
+    // Some servers send six files at a time: whoever still waits for its turn would go to the end of the queue.
+    const wait = hasBegun ? 0 : SILENCE - clock.since(heard)
+    if (wait > 0) clock.once(wait, connection, breakOff)
+    else connection.abort()
+  }
+  const goOn = () => {
+    heard = clock.at()
+    clock.once(SILENCE, connection, breakOff)
+  }
+  clock.once(SILENCE, connection, breakOff)
   try {
     const answer = await fetch(address, { cache, signal: connection.signal })
+    hasBegun = true
+    goOn()
     const reader = answer.ok && answer.body?.getReader()
     if (!reader) return answer
     const parts: BlobPart[] = []
