@@ -1,11 +1,12 @@
 import { studentApi } from '../../common/student_api'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { mustTell } from '../answers'
+import { mustTell, repeatIfLost } from '../answers'
 import { ask } from '../ask'
 import { fetchProto } from '../fetchProto'
 import type { EnglishBubble } from '../home/home_records'
 import { loading } from '../loading'
+import { whileSignedIn } from '../while_here'
 import { kept } from './kept'
 import type { CardAnswer, CourseRemain, GuideVideo, LessonFilter, LessonPage } from './records'
 
@@ -22,7 +23,7 @@ export enum VIDEO_TYPE {
 export class CEnReqProto {
   /** The cards of the English home. `isNews`: nobody waits for them. */
   static reqCard(isNews = false): Promise<CardAnswer> {
-    const asking = read<CardAnswer>('enCardList')
+    const asking = repeatIfLost(() => read<CardAnswer>('enCardList'), whileSignedIn())
     return orElse({}, isNews ? asking : loading(asking))
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { clock } from '../../clock/clock'
 import { EVENT_CHILD_LEFT } from '../../common/events'
 import { E_EN_CARD_TYPE, EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
@@ -43,6 +44,16 @@ test('the host hears of the next lessons, unless the cards are only shown again'
   answer('course/cardList', undefined)
   await cards().reqEnCardList(false)
   expect([told().length, cards().getEnCardList()]).toEqual([1, []])
+})
+
+test("the home's cards are asked for again if the answer gets lost", async () => {
+  answer('course/cardList', { list: [{ type: TASK }] })
+  host.answerNext(path('course/cardList'), new Promise(() => {}))
+  cards().reqEnCardList()
+  await settle()
+  clock.advance(8000)
+  await settle()
+  expect(cards().getEnCardList()).toEqual([{ type: TASK }])
 })
 
 test('pages of lessons stand in their order, whichever came first, until the child chooses others', async () => {

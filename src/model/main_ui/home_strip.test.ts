@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { clock } from '../../clock/clock'
 import { E_CARD_TYPE } from '../../common/lessons/cards'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { FakeHost } from '../../terrok/testing/fake_host'
@@ -24,7 +25,10 @@ const cardsOf = async (studentType: number | undefined, answers: Record<string, 
   CPlayerInfo.instance().setPlayerInfo({ id: 7, studentType } as never)
   for (const [path, data] of Object.entries(answers)) host.service[path] = { code: 200, data }
   const cards: string[] = []
-  await fillStrip({ addCard: (type) => cards.push(E_CARD_TYPE[type]) }, false)
+  const filling = fillStrip({ addCard: (type) => cards.push(E_CARD_TYPE[type]) }, false)
+  await settle()
+  clock.advance(3000)
+  await filling
   return cards
 }
 const lesson = { startTime: '2026-12-24 18:00', courseType: 1 }
@@ -72,4 +76,16 @@ test('on a slow evening nothing waits for another answer, and all comes in its o
   host.answerHeld()
   expect(await filling).toBe(true)
   expect(cards).toEqual(['ACTIVITY_AD', 'DEVICE_WARN', 'EVALUATION', 'TASK'])
+})
+
+test('one answer that gets lost keeps no lesson away for a minute', async () => {
+  CPlayerInfo.instance().setPlayerInfo({ id: 7, studentType: 1 } as never)
+  Object.assign(host.service, { [ADS]: { course: { list: [{}] } }, [DEVICE]: {}, [LIST]: { grade: {} } })
+  for (const lost of [ADS, LIST, TASK]) {
+    host.answerNext(lost, new Promise(() => {}))
+    const filling = fillStrip({ addCard: () => {} }, false)
+    await settle()
+    clock.advance(10_000)
+    expect(await Promise.race([filling, settle()])).toBe(true)
+  }
 })

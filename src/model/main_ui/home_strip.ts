@@ -8,13 +8,15 @@ import { PopManage } from '../../core/pop/PopManage'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { ofChild } from '../../core/session/of_child'
 import type { Appointment, CourseConfig, CourseList, GradeEvaluation } from '../../core/session/records'
+import { atMost } from '../../core/tools/at_most'
 import { debug, log, warn } from '../../core/tools/log'
-import { listOf } from '../answers'
+import { listOf, repeatIfLost } from '../answers'
 import { ask } from '../ask'
 import { fetchProto } from '../fetchProto'
 import { DataPoolEx } from '../home/DataPoolEx'
 import { HomeData } from '../home/HomeData'
 import type { TaskAnswer } from '../home/home_records'
+import { whileSignedIn } from '../while_here'
 
 const CARD = E_CARD_TYPE
 
@@ -57,6 +59,8 @@ interface FreeList {
   publicConfig?: CourseConfig
 }
 
+/** Ms for which the lessons wait for what is only offered beside them. */
+const LONGEST_WAIT = 10_000
 /** A lesson for parents has a card of its own. */
 const FOR_PARENTS = 10
 const CAMPS: Record<number, E_CARD_TYPE | undefined> = { 2: CARD.CAMP, 3: CARD.CAMP_BIG }
@@ -83,7 +87,7 @@ export async function fillStrip(strip: Strip, mayBeKept: boolean): Promise<boole
   const lessons: Card[] = []
   const addLessons = studentType === E_STUDENT_TYPE.VIP ? addPaying(into(lessons), mayBeKept) : addFree(into(lessons))
   const [, hasLessons] = await Promise.all([
-    addNews(into(news), mayBeKept).catch(warn),
+    atMost(LONGEST_WAIT, addNews(into(news), mayBeKept).catch(warn)),
     addLessons.then(
       () => true,
       (error) => {
@@ -95,6 +99,9 @@ export async function fillStrip(strip: Strip, mayBeKept: boolean): Promise<boole
   for (const card of [...news, ...lessons]) strip.addCard(...card)
   return hasLessons
 }
+
+/** A lesson's answer that gets lost would keep the strip empty for a minute. */
+const surely = <T>(ask: () => Promise<T>) => repeatIfLost(ask, whileSignedIn())
 
 const into = (cards: Card[]): Strip => ({ addCard: (...card) => cards.push(card) })
 
@@ -123,9 +130,9 @@ const askDeviceWarning = (mayBeKept: boolean) =>
 
 async function addPaying(strip: Strip, mayBeKept: boolean) {
   const session = CPlayerInfo.instance()
-  const asking = session.getIsGovermentAccount() ? undefined : ask.lessons(REQ_TASK, {}, { mayBeKept })
+  const asking = session.getIsGovermentAccount() ? undefined : surely(() => ask.lessons(REQ_TASK, {}, { mayBeKept }))
   asking?.catch(debug)
-  const { data, time } = await fetchProto[studentApi.courseList]<PayingList | null>({}, { force: true })
+  const { data, time } = await surely(() => fetchProto[studentApi.courseList]<PayingList | null>({}, { force: true }))
   const list = mustBeRecord(data)
   DataPoolEx.set(DataPoolEx.HOME_KEY, list)
   session.setCourseListData(list)
@@ -164,7 +171,7 @@ async function addPaying(strip: Strip, mayBeKept: boolean) {
 }
 
 async function addFree(strip: Strip) {
-  const { data, time } = await fetchProto[studentApi.contentList]<FreeList | null>({}, { force: true })
+  const { data, time } = await surely(() => fetchProto[studentApi.contentList]<FreeList | null>({}, { force: true }))
   const { grade, courseContent, demoList, reserveCard, publicConfig } = mustBeRecord(data)
   keepSetup(publicConfig, time)
   if (grade) strip.addCard(CARD.EVALUATION, grade)

@@ -77,8 +77,8 @@ test('a refresh that fails leaves all cards, also if there is an activity', asyn
   expect(length).toBeGreaterThan(2)
   answers[LESSONS] = { code: 500, data: null }
   finger.tap(home.btnFlush)
-  await seconds(2)
-  expect([asked(LESSONS), home.boxCards.length, client.asked.at(-1)?.page]).toEqual([2, length, 'tips_view'])
+  await seconds(5)
+  expect([asked(LESSONS), home.boxCards.length, client.asked.at(-1)?.page]).toEqual([3, length, 'tips_view'])
 })
 
 test('an app of the channel 16103 shows the playground by a switch of its own', async () => {
