@@ -1,8 +1,10 @@
 import { studentApi } from '../../common/student_api'
+import { atMost } from '../../core/tools/at_most'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
 import { mustTell, repeatIfLost } from '../answers'
 import { ask } from '../ask'
+import { LONGEST_WAIT } from '../claim'
 import { fetchProto } from '../fetchProto'
 import type { EnglishBubble } from '../home/home_records'
 import { loading } from '../loading'
@@ -23,8 +25,8 @@ export enum VIDEO_TYPE {
 export class CEnReqProto {
   /** The cards of the English home. `isNews`: nobody waits for them. */
   static reqCard(isNews = false): Promise<CardAnswer> {
-    const asking = repeatIfLost(() => read<CardAnswer>('enCardList'), whileSignedIn())
-    return orElse({}, isNews ? asking : loading(asking))
+    const asking = () => read<CardAnswer>('enCardList')
+    return orElse({}, isNews ? asking() : awaited(asking))
   }
 
   /** Whether a maths lesson is near. */
@@ -56,14 +58,17 @@ export class CEnReqProto {
 
   /** A page of the child's lessons. */
   static reqCourseList(filter: LessonFilter): Promise<LessonPage> {
-    return orElse({}, loading(read<LessonPage>('enCourseList', filter)))
+    return orElse(
+      {},
+      awaited(() => read<LessonPage>('enCourseList', filter)),
+    )
   }
 
   /** A page of a topic's lessons. */
   static async reqStellanTopicDetailList(level: number, unit: number, page: number): Promise<LessonPage> {
     const path = 'api_index.php/stellan/index/get/yosemite/mar/voly/course/list/special'
     try {
-      return (await loading(ask.lessons<LessonPage>(`/${path}`, { level, unit, page }))).respData ?? {}
+      return await awaited(async () => (await ask.lessons<LessonPage>(`/${path}`, { level, unit, page })).respData)
     } catch {
       warn('接口请求失败:yosemite/mar/voly/course/list/special')
       onShowTips('请求失败，请重试')
@@ -83,6 +88,11 @@ export class CEnReqProto {
 async function read<T>(what: keyof typeof studentApi, body = {}, force = true): Promise<T> {
   const { data } = await fetchProto[studentApi[what]]<T>(body, { force })
   return data ?? ({} as T)
+}
+
+/** For what a page stands empty without. Some hosts would keep silent for a minute, so the page hears sooner. */
+async function awaited<T extends object>(ask: () => Promise<T>): Promise<T | Record<string, never>> {
+  return (await loading(atMost(LONGEST_WAIT, repeatIfLost(ask, whileSignedIn())))) ?? {}
 }
 
 const orElse = <T, E>(nothing: E, answer: Promise<T>): Promise<T | E> => answer.catch(() => nothing)

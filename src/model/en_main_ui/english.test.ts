@@ -88,6 +88,24 @@ test.each([['no list'], [[null, 'no record']]])('%j in the place of cards and le
   expect([cards().getEnCardList(), cards().getEnCourseList()]).toEqual([[], []])
 })
 
+test('cards and lessons that nobody tells of are asked for once more, and then count as lost', async () => {
+  host.holds.add('requestData')
+  const lost: string[] = []
+  cards()
+    .reqEnCardList()
+    .then(() => cards().isCardListLost && lost.push('cards'))
+  cards()
+    .reqEnCourseList({ page: 1, courseType: 0 }, true)
+    .then(() => cards().isCourseListLost && lost.push('lessons'))
+  CEnReqProto.reqStellanTopicDetailList(1, 1, 1).then(({ list }) => list ?? lost.push('topic'))
+  for (let second = 0; second <= 16; second++) {
+    await settle()
+    clock.advance(1000)
+  }
+  await settle()
+  expect([host.heard('requestData').length, lost.sort()]).toEqual([6, ['cards', 'lessons', 'topic']])
+})
+
 test('an answer without sense takes no level away, and a child without one is known by the rest', async () => {
   answer('user/courseRemain', { level: 3 })
   await CEnReqProto.reqCourseRemain()
