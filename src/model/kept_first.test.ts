@@ -64,6 +64,29 @@ test('what is kept and makes no sense gives way to a better answer; nothing at a
   await settle()
 })
 
+test('an answer that gets lost is asked for once more; after 16 s of silence the page hears that it has none', async () => {
+  has('list')
+  const pass = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      await settle()
+      clock.advance(1000)
+    }
+    await settle()
+  }
+  host.holds.add('requestData')
+  const lost = open()
+  await pass(7)
+  host.holds.clear()
+  await pass(1)
+  expect(await lost).toEqual(['list'])
+
+  terrok.activeProtoCache()
+  host.holds.add('requestData')
+  const silent = open()
+  await pass(16)
+  expect(await silent).toEqual(['failed'])
+})
+
 test('a child waits with the ring for what it has not seen yet, and not for what it comes back to', async () => {
   const page = new KeptFirst({ destroyed: false })
   const load = async (path: string) => {

@@ -1,7 +1,9 @@
+import { atMost } from '../core/tools/at_most'
 import { log } from '../core/tools/log'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { toHash } from '../terrok/request/hash'
 import { ask } from './ask'
+import { LONGEST_WAIT } from './claim'
 import { loading } from './loading'
 
 /** What is asked of the lessons' server. */
@@ -61,7 +63,7 @@ export async function askTwice<T>([path, body]: Question, { counts, show, same }
   let trouble: Error | undefined
   let isShown = false
   try {
-    const kept = await ask.lessons<T>(path, body, { mayBeKept: true })
+    const kept = await inTime(() => ask.lessons<T>(path, body, { mayBeKept: true }), counts)
     // Noted first, as pages may write into what they get.
     const known = kept.isCache && toHash(kept.respData)
     try {
@@ -86,4 +88,14 @@ export async function askTwice<T>([path, body]: Question, { counts, show, same }
     trouble = error as Error
   }
   return { trouble, isShown }
+}
+
+/** An answer that gets lost is asked for once more. Nobody tells that for a minute, in which the page would be empty. */
+async function inTime<T extends object>(send: () => Promise<T>, counts: () => boolean): Promise<T> {
+  const first = send()
+  const answer =
+    (await atMost(LONGEST_WAIT / 2, first)) ??
+    (counts() ? await atMost(LONGEST_WAIT / 2, Promise.race([first, send()])) : undefined)
+  if (!answer) throw new Error('没有回答')
+  return answer
 }
