@@ -18,6 +18,7 @@ import { listOf, tellFailed } from '../../model/answers'
 import { askStages, CENTER, KIND } from '../../model/check_and_evaluate/evaluations'
 import { CPopTool } from '../../model/home/CPopTool'
 import { KeptFirst } from '../../model/kept_first'
+import { withoutRing } from '../../model/loading'
 import { openPage } from '../../model/open_page'
 import { E_PARAM_PASS_TYPE } from '../../terrok/ui/open_request'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
@@ -33,6 +34,9 @@ const CATEGORIES = [
 const FIRST_ROW = 2
 
 const DAYS_OF_SILENCE = 2
+
+/** Ms after which an empty page asks again. */
+const ASK_AGAIN = 8000
 
 interface Kind {
   id: number
@@ -73,19 +77,29 @@ export class assessment_center extends Page(layout) {
     suggestions.instance().show(this, 'assessmentClassification')
   }
 
+  override onPageFold() {
+    clock.clear(this, this.loadAgain)
+  }
+
   override onPageClose() {
     EventNotice.instance().Emit(EVENT_CLOSE_PAGE_FOR_JIANYI)
   }
 
-  private load() {
+  private load(isAgain = false) {
+    clock.clear(this, this.loadAgain)
     this.loads.load<Kind[] | null>(
       [`${CENTER}/getEvaluationCategoryList`],
       (kinds) => this.show(kinds ?? []),
       (error) => {
-        tellFailed(error)
+        if (!isAgain) tellFailed(error)
         this.show([])
+        clock.once(ASK_AGAIN, this, this.loadAgain)
       },
     )
+  }
+
+  private loadAgain() {
+    withoutRing(() => this.load(true))
   }
 
   /** One kind stands in the middle, two on both sides of it. */

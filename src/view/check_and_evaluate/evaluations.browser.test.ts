@@ -117,6 +117,18 @@ test('only whoever has asked acts on the answer, and on the evaluation that it m
   expect(begun()).toEqual([8])
 })
 
+test('a centre whose evaluations do not come asks for them again by itself', async () => {
+  const KINDS = `${CENTER}/getEvaluationCategoryList`
+  client.host.service[KINDS] = { code: 500, msg: 'x' }
+  const page = await client.open<assessment_center>('assessment_center', E_UI_TYPE.LAYER_1)
+  await settle()
+  expect(page.imgAss1.visible).toBe(false)
+  client.host.service[KINDS] = ok([{ id: 1, imgUrl: '' }])
+  clock.advance(8000)
+  await settle()
+  expect(page.imgAss1.visible).toBe(true)
+})
+
 test("the sheet with all topics says that they didn't come, and asks for them again", async () => {
   const TOPICS = `${CENTER}/subjectEvaluationList`
   client.host.service[TOPICS] = { code: 500, msg: 'x' }
