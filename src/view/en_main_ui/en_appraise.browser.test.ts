@@ -87,3 +87,12 @@ test('a rating that is half filled in when the host ends the client is there aga
     networkScore: 3,
   })
 })
+
+test('a host that keeps silent about what can be said leaves no deaf stars', async () => {
+  const { host, open } = await startPages({ en_appraise })
+  host.holds.add('requestData')
+  const page = await open<en_appraise>('en_appraise', E_UI_TYPE.TIPS, { data })
+  clock.advance(16_000)
+  await settle()
+  expect([page.btnAgain.visible, page.btnSubmit.visible]).toEqual([true, false])
+})

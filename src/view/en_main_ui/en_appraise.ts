@@ -1,10 +1,12 @@
 import { EN_CARD } from '../../common/lessons/english'
 import { EventNotice } from '../../core/event/EventNotice'
 import { Page } from '../../core/layout/page'
+import { atMost } from '../../core/tools/at_most'
 import { warn } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { taps } from '../../engine/pointer/taps'
+import { LONGEST_WAIT } from '../../model/claim'
 import { CEnOpenPage } from '../../model/en_main_ui/CEnOpenPage'
 import { askOpinions, type Opinion, saysTooLittle, sendOpinion, tagsFor } from '../../model/en_main_ui/opinion'
 import type { EnglishLesson } from '../../model/en_main_ui/records'
@@ -52,7 +54,9 @@ export class en_appraise extends Page(layout) {
   private async ask() {
     this.showAgain(false)
     try {
-      const { teacher, network } = await this.still(loading(askOpinions(this.mParam), this))
+      const told = await this.still(loading(atMost(LONGEST_WAIT, askOpinions(this.mParam)), this))
+      if (!told) throw new Error('没有回答')
+      const { teacher, network } = told
       const { teacherScore, teacherTags, networkScore, networkTags } = this.params.opinion ?? {}
       this.teacher.open((stars) => tagsFor(teacher, stars), this.rateTeacher, teacherScore, teacherTags)
       this.network.open((stars) => tagsFor(network, stars), this.rateNetwork, networkScore, networkTags)
