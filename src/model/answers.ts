@@ -17,7 +17,10 @@ export function replyOf(error: unknown): Partial<ServerReply> {
 export const isRefused = (error: unknown): boolean => isAnswer(wholeReplyOf(error))
 
 /** Ms after which a question or its answer may have got lost. Nobody tells that for a minute. */
-const LOST = 8000
+export const LOST = 8000
+
+/** Ms after which a page that stands empty goes on without its answer: the ring ends then, too. On slow lines some take long. */
+export const LONGEST_ANSWER = 30_000
 
 /** Ms after which it is asked again if nobody could be reached: a tablet that has just woken has no network yet. */
 const UNHEARD = 3000

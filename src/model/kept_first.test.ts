@@ -64,7 +64,7 @@ test('what is kept and makes no sense gives way to a better answer; nothing at a
   await settle()
 })
 
-test('an answer that gets lost is asked for once more; after 16 s of silence the page hears that it has none', async () => {
+test('an answer that gets lost is asked for once more; after 30 s of silence the page hears that it has none', async () => {
   has('list')
   const pass = async (seconds: number) => {
     for (let i = 0; i < seconds; i++) {
@@ -83,7 +83,7 @@ test('an answer that gets lost is asked for once more; after 16 s of silence the
   terrok.activeProtoCache()
   host.holds.add('requestData')
   const silent = open()
-  await pass(16)
+  await pass(30)
   expect(await silent).toEqual(['failed'])
 })
 

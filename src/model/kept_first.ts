@@ -2,8 +2,8 @@ import { atMost } from '../core/tools/at_most'
 import { log } from '../core/tools/log'
 import type { ParamRespProto } from '../terrok/request/envelope'
 import { toHash } from '../terrok/request/hash'
+import { LONGEST_ANSWER, LOST } from './answers'
 import { ask } from './ask'
-import { LONGEST_WAIT } from './claim'
 import { loading } from './loading'
 
 /** What is asked of the lessons' server. */
@@ -94,8 +94,8 @@ export async function askTwice<T>([path, body]: Question, { counts, show, same }
 async function inTime<T extends object>(send: () => Promise<T>, counts: () => boolean): Promise<T> {
   const first = send()
   const answer =
-    (await atMost(LONGEST_WAIT / 2, first)) ??
-    (counts() ? await atMost(LONGEST_WAIT / 2, Promise.race([first, send()])) : undefined)
+    (await atMost(LOST, first)) ??
+    (counts() ? await atMost(LONGEST_ANSWER - LOST, Promise.race([first, send()])) : undefined)
   if (!answer) throw new Error('没有回答')
   return answer
 }

@@ -194,6 +194,8 @@ test('a hundred pages that were opened and closed leave nothing behind', async (
   }
   // What comes with the first pages and stays: the clouds between pages, and two backgrounds.
   for (let round = 0; round < 2; round++) await visit(round)
+  // The host has heard a second time that a page stands.
+  clock.advance(5000)
   const settled = async () => {
     await meanwhile(loader.idle())
     clock.advance(50)

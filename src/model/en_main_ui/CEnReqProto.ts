@@ -2,9 +2,8 @@ import { studentApi } from '../../common/student_api'
 import { atMost } from '../../core/tools/at_most'
 import { warn } from '../../core/tools/log'
 import { onShowTips } from '../../core/tools/overlays'
-import { mustTell, repeatIfLost } from '../answers'
+import { LONGEST_ANSWER, mustTell, repeatIfLost } from '../answers'
 import { ask } from '../ask'
-import { LONGEST_WAIT } from '../claim'
 import { fetchProto } from '../fetchProto'
 import type { EnglishBubble } from '../home/home_records'
 import { loading } from '../loading'
@@ -92,7 +91,7 @@ async function read<T>(what: keyof typeof studentApi, body = {}, force = true): 
 
 /** For what a page stands empty without. Some hosts would keep silent for a minute, so the page hears sooner. */
 async function awaited<T extends object>(ask: () => Promise<T>): Promise<T | Record<string, never>> {
-  return (await loading(atMost(LONGEST_WAIT, repeatIfLost(ask, whileSignedIn())))) ?? {}
+  return (await loading(atMost(LONGEST_ANSWER, repeatIfLost(ask, whileSignedIn())))) ?? {}
 }
 
 const orElse = <T, E>(nothing: E, answer: Promise<T>): Promise<T | E> => answer.catch(() => nothing)

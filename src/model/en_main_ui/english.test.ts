@@ -98,7 +98,7 @@ test('cards and lessons that nobody tells of are asked for once more, and then c
     .reqEnCourseList({ page: 1, courseType: 0 }, true)
     .then(() => cards().isCourseListLost && lost.push('lessons'))
   CEnReqProto.reqStellanTopicDetailList(1, 1, 1).then(({ list }) => list ?? lost.push('topic'))
-  for (let second = 0; second <= 16; second++) {
+  for (let second = 0; second <= 30; second++) {
     await settle()
     clock.advance(1000)
   }

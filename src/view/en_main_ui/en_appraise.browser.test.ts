@@ -92,7 +92,7 @@ test('a host that keeps silent about what can be said leaves no deaf stars', asy
   const { host, open } = await startPages({ en_appraise })
   host.holds.add('requestData')
   const page = await open<en_appraise>('en_appraise', E_UI_TYPE.TIPS, { data })
-  clock.advance(16_000)
+  clock.advance(30_000)
   await settle()
   expect([page.btnAgain.visible, page.btnSubmit.visible]).toEqual([true, false])
 })

@@ -6,7 +6,7 @@ import { warn } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
 import { taps } from '../../engine/pointer/taps'
-import { LONGEST_WAIT } from '../../model/claim'
+import { LONGEST_ANSWER } from '../../model/answers'
 import { CEnOpenPage } from '../../model/en_main_ui/CEnOpenPage'
 import { askOpinions, type Opinion, saysTooLittle, sendOpinion, tagsFor } from '../../model/en_main_ui/opinion'
 import type { EnglishLesson } from '../../model/en_main_ui/records'
@@ -54,7 +54,7 @@ export class en_appraise extends Page(layout) {
   private async ask() {
     this.showAgain(false)
     try {
-      const told = await this.still(loading(atMost(LONGEST_WAIT, askOpinions(this.mParam)), this))
+      const told = await this.still(loading(atMost(LONGEST_ANSWER, askOpinions(this.mParam)), this))
       if (!told) throw new Error('没有回答')
       const { teacher, network } = told
       const { teacherScore, teacherTags, networkScore, networkTags } = this.params.opinion ?? {}
