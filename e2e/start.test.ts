@@ -53,6 +53,17 @@ test('without a host the browser keeps the login', async ({ open }) => {
   await flow.see('home_enter')
 })
 
+test('a client whose first script hangs starts again', async ({ open }) => {
+  const { page } = await open({ at: '/client.html' })
+  await page.clock.install()
+  let asked = 0
+  await page.route(/client-[^/]*\.js$/, (route) => (asked++ ? route.continue() : undefined))
+  await page.reload({ waitUntil: 'commit' })
+  await expect.poll(() => asked).toBe(1)
+  await page.clock.fastForward(60_000)
+  await expect.poll(() => asked).toBe(2)
+})
+
 test('a lost network leads to the login and forgets nothing; only an expired login is forgotten', async ({ open }) => {
   for (const [reply, kept] of [
     [{ code: 1000 }, true],
