@@ -90,7 +90,10 @@ export async function askTwice<T>([path, body]: Question, { counts, show, same }
   return { trouble, isShown }
 }
 
-/** An answer that gets lost is asked for once more. Nobody tells that for a minute, in which the page would be empty. */
+/**
+ * An answer that gets lost is asked for once more. Nobody tells that for a minute, in which the page would be empty. Unlike
+ * with `repeatIfLost`, the page hears of a failure at once, and can say so.
+ */
 async function inTime<T extends object>(send: () => Promise<T>, counts: () => boolean): Promise<T> {
   const first = send()
   const answer =

@@ -82,8 +82,8 @@ export async function loadUser(view: HomeView) {
 }
 
 /** Fails after a while, if something is known that must do then. For a child who has left nothing goes on. */
-async function orKnown<T>(asking: Promise<T>, isKnown: boolean): Promise<T> {
-  const answer = await (isKnown ? whileHere(atMost(LONGEST_WAIT, asking)) : asking)
+async function orKnown<T>(asking: Promise<T>, hasOther: boolean): Promise<T> {
+  const answer = await (hasOther ? whileHere(atMost(LONGEST_WAIT, asking)) : asking)
   if (!answer) throw new Error('没有回答')
   return answer
 }

@@ -117,8 +117,9 @@ export class LoginControl {
   }
 
   /** Where a new child goes from the login page, whose figures have left: there is nothing to tap until it opens. */
-  openLoginGuideView() {
-    untilOpen(() => terrok.switchUI(placeOf('login_view'), pageRequest('guide_view')))
+  async openLoginGuideView() {
+    const open = () => terrok.switchUI(placeOf('login_view'), pageRequest('guide_view'))
+    if (await untilOpen(open)) log('打开引导页面成功！')
   }
 
   private async askForTerms(title: Terms, refusal?: string) {
