@@ -70,6 +70,8 @@ test('the built client has a watch game, with its arena and its result', LONG, a
 
 const openMessages = async (flow: Flow, next: string) => {
   await flow.tapFor('home_enter/box_enter/TOOLS', 'home_enter/list_tool/2')
+  // Until the box has unfolded, another tool comes to lie beneath the finger.
+  await flow.step(300)
   await flow.tapFor('home_enter/list_tool/2', next)
 }
 
