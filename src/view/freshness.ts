@@ -30,7 +30,8 @@ export class Freshness {
   private asked = clock.at()
   /** Ms until the next try. */
   private pause = ASK_AGAIN
-  private isLost = false
+  /** Whose last answer got lost: that about the lessons, or to what is asked beside them. */
+  private readonly lost = { lessons: false, beside: false }
 
   /** `ask` is for nobody who waits: it shows no ring, tells of no failure, and leaves what is as it was. */
   constructor(
@@ -46,7 +47,7 @@ export class Freshness {
     })
     stage.pointer.on('up', page, () => {
       // What got lost, or is due in a moment, was old before this finger came.
-      if (!page.visible && !this.isLost && this.until - clock.now() > ASK_AGAIN) this.lasts(OLD)
+      if (!page.visible && !this.lost.lessons && this.until - clock.now() > ASK_AGAIN) this.lasts(OLD)
     })
   }
 
@@ -63,20 +64,18 @@ export class Freshness {
   }
 
   /**
-   * The home asks, whoever wanted it. What fails, or gives `false`, is asked for again soon: a tablet that wakes has no
-   * network yet. What is asked beside the lessons (`isBeside`) doesn't put them off if they got lost.
+   * The home asks, whoever wanted it. What fails, or gives `false`, is asked for again soon, whatever else has come
+   * meanwhile: a tablet that wakes has no network yet.
    */
-  note<T>(answer: Promise<T>, isBeside = false): Promise<T> {
-    if (!isBeside) {
-      // What it asks while it is covered says nothing to the pages over it.
-      if (this.page.visible) this.lasts(OLD)
-      this.isLost = false
-    }
-    const isLost = () => {
-      this.isLost = true
+  note<T>(answer: Promise<T>, about: keyof typeof this.lost = 'lessons'): Promise<T> {
+    this.lost[about] = false
+    // What it asks while it is covered says nothing to the pages over it.
+    if (this.page.visible && !this.isLost) this.lasts(OLD)
+    const missed = () => {
+      this.lost[about] = true
       this.lasts(this.pause)
     }
-    answer.then((came) => came === false && isLost(), isLost)
+    answer.then((came) => came === false && missed(), missed)
     return answer
   }
 
@@ -94,6 +93,10 @@ export class Freshness {
   private lasts(ms: number) {
     this.until = clock.now() + ms
     this.asked = clock.at()
+  }
+
+  private get isLost(): boolean {
+    return this.lost.lessons || this.lost.beside
   }
 
   private get isOld(): boolean {

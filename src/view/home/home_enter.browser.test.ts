@@ -365,6 +365,19 @@ test('lessons that got lost are asked for again, also by a home that learns mean
   expect((home.page_class.children[0] as page_class).panel_list.numChildren).toBe(5)
 })
 
+test('a name that got lost is asked for again soon, also if the child turns to another tab meanwhile', async () => {
+  HomeData.instance().isLogin = true
+  CPlayerInfo.instance().setPlayerInfo({ id: 8 }, false)
+  const { [USER]: user } = answers
+  answers[USER] = { code: 500, msg: '' }
+  const home = await openHome({ tabId: CLASS })
+  await seconds(20)
+  home.box_tab.event(HomeConst.EVENT_HOME_TAB_ITEM_CLICK, STUDY)
+  answers[USER] = user
+  await seconds(30)
+  expect(home.lab_name.text).toBe('小树同学...')
+})
+
 test('a tablet that wakes without a network asks again soon, and tells nobody', async () => {
   const { strip, news } = await openLessons()
   answers[CARDS] = { code: 500, msg: '' }

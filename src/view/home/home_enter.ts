@@ -182,7 +182,7 @@ export class home_enter extends Page(layout) implements HomeView {
 
   /** Stars may have been won or spent while the home was covered. */
   private readonly refreshHead = async () => {
-    const user = await this.still(this.fresh.note(HomeModel.instance().reqUserInfo(true), true)).catch(warn)
+    const user = await this.still(this.fresh.note(HomeModel.instance().reqUserInfo(true), 'beside')).catch(warn)
     if (user) this.boxHeadComp.initData(user)
   }
 

@@ -268,7 +268,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   /** The child may have won stars, or paid, since it was here. */
   private readonly refreshUser = async () => {
     this.english.refreshEnglishBubble()
-    const user = await this.still(this.fresh.note(askForChild(this), true)).catch(debug)
+    const user = await this.still(this.fresh.note(askForChild(this), 'beside')).catch(debug)
     if (user) this.updateUserInfoUI(user)
   }
 
