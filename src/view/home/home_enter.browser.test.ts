@@ -119,6 +119,13 @@ test.each([
   expect(shown(home).marked).toBe(STUDY)
 })
 
+test('a child whose first tab nobody names has its lessons before long', async () => {
+  answers[FIRST_TAB] = new Promise(() => {})
+  const home = await openHome()
+  await seconds(11)
+  expect(shown(home).marked).toBe(CLASS)
+})
+
 test('a tab that the service names as a text is that tab', async () => {
   answers[FIRST_TAB] = ok({ tabType: `${STUDY}` })
   expect(shown(await openHome()).marked).toBe(STUDY)

@@ -232,7 +232,8 @@ export class home_enter extends Page(layout) implements HomeView {
   private async chooseFristTab(before: E_HOME_TAB_ITEM | undefined) {
     await this.still(Promise.resolve(this.known))
     if (CPlayerInfo.instance().getIsGovermentAccount()) return this.switchPage(CLASS)
-    const asked = Number(this.mSelectTabId ?? (await this.still(HomeModel.instance().reqTabId()).catch(warn)))
+    const asking = () => atMost(LONGEST_WAIT, HomeModel.instance().reqTabId())
+    const asked = Number(this.mSelectTabId ?? (await this.still(asking()).catch(warn)))
     if (this.tabs.current === before) this.switchPage(E_HOME_TAB_ITEM[asked] ? asked : CLASS)
   }
 }
