@@ -7,7 +7,7 @@ import { AreaConfig } from '../core/session/AreaConfig'
 import { CPlayerInfo } from '../core/session/CPlayerInfo'
 import { LATEST_READ, ofDevice } from '../core/session/of_device'
 import type { EnglishCookie, LoginCookie, User } from '../core/session/records'
-import { atMost, pause } from '../core/tools/at_most'
+import { atMost } from '../core/tools/at_most'
 import { getIsOther } from '../core/tools/device'
 import { log, warn } from '../core/tools/log'
 import { getNowTime } from '../core/tools/now'
@@ -16,7 +16,7 @@ import { getUIByName } from '../core/tools/windows'
 import { repeatIfLost } from '../model/answers'
 import { ask } from '../model/ask'
 import { homePage } from '../model/home/home_page'
-import { firstIn, untilLetIn, whileOutside } from '../model/new_login/door'
+import { door, firstIn, untilLetIn, whileOutside } from '../model/new_login/door'
 import { LoginData } from '../model/new_login/LoginData'
 import { bring, closeIfOpen } from '../model/open_page'
 import { pageRequest, placeOf } from '../model/pages/all'
@@ -125,9 +125,8 @@ export class GameMain {
     const login = this.player.getPlayerCookie()
     const asking = askForUser()
     try {
-      // Once another has been let in, not even the end of the wait is heard.
-      const answer = await Promise.race([asking, whileOutside(pause(LONGEST_WAIT))])
-      if (!answer) throw new Error(`发送协议超时:${userPath()}`)
+      // After the wait it is no longer under way: the login page offers other ways in.
+      const answer = await firstIn(atMost(LONGEST_WAIT, asking).then(orSilent))
       reportSignIn(spent())
       this.know(answer)
     } catch (error) {
@@ -140,8 +139,9 @@ export class GameMain {
 
   /** A service that was too slow lets the child in from the login page, unless somebody else has signed in there. */
   private async welcomeLate(asking: ReturnType<typeof askForUser>, login: LoginCookie) {
-    const answer = await asking
+    const answer = await whileOutside(asking)
     if (!answer.respData) return
+    door.letIn()
     this.player.setMyCookie(login)
     // It was given up with the sign-in.
     this.takeEnglishLogin(Promise.resolve(login), true)
@@ -181,9 +181,12 @@ export class GameMain {
 /** Brings the home's code, and the models that come with it. */
 const fetchHome = () => void loadPage('home_enter').catch(() => {})
 
-/** The login page may stand meanwhile, and somebody else sign in there: then no answer comes. */
-const askForUser = (): Promise<ParamRespProto<User | null>> =>
-  firstIn(repeatIfLost(() => ask.accounts<User | null>(userPath())))
+const askForUser = () => repeatIfLost(() => ask.accounts<User | null>(userPath()))
+
+function orSilent<T>(answer: T | undefined): T {
+  if (!answer) throw new Error(`发送协议超时:${userPath()}`)
+  return answer
+}
 
 const userPath = () => (AreaConfig.instance().isAbroad ? reqAbroadMap.userInfo : reqMap.myInfo)
 

@@ -59,7 +59,8 @@ test.each([
   await settle()
   clock.advance(15_100)
   await settle()
-  expect(engine.seen).toBe('login_view')
+  // Nothing is under way there that would keep the page from offering the phone's own number.
+  expect([engine.seen, door.waiting.size]).toEqual(['login_view', 0])
   meanwhile()
   host.answerHeld()
   await settle()
