@@ -1,4 +1,4 @@
-import type { Frame } from 'playwright-core'
+import type { Frame, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import { cookieOf, newFamily } from '../sandbox/service/family'
 import type { Node } from '../src/engine/node'
@@ -53,15 +53,21 @@ test('without a host the browser keeps the login', async ({ open }) => {
   await flow.see('home_enter')
 })
 
-test('a client whose first script hangs starts again', async ({ open }) => {
+test('a client whose first script hangs starts again, and gives it more time then', async ({ open }) => {
   const { page } = await open({ at: '/client.html' })
   await page.clock.install()
-  let asked = 0
-  await page.route(/client-[^/]*\.js$/, (route) => (asked++ ? route.continue() : undefined))
+  const asked: Route[] = []
+  await page.route(/client-[^/]*\.js$/, (route) => void asked.push(route))
   await page.reload({ waitUntil: 'commit' })
-  await expect.poll(() => asked).toBe(1)
+  await expect.poll(() => asked.length).toBe(1)
   await page.clock.fastForward(60_000)
-  await expect.poll(() => asked).toBe(2)
+  await expect.poll(() => asked.length).toBe(2)
+  await page.clock.fastForward(90_000)
+  // By then a page that begins anew would have been read.
+  await page.evaluate(() => fetch(location.href).then((answer) => answer.text()))
+  await asked[1].continue()
+  await page.waitForFunction('window.client')
+  expect(asked.length).toBe(2)
 })
 
 test('a lost network leads to the login and forgets nothing; only an expired login is forgotten', async ({ open }) => {
