@@ -3,6 +3,7 @@ import { clock } from '../../../clock/clock'
 import { loader } from '../../../engine/loader/loader'
 import type { Label } from '../../../engine/nodes/label'
 import { paint } from '../../../engine/testing'
+import { CGameInfo } from '../../../model/mini_game/CGameInfo'
 import { NibosMallModel } from '../../../model/mini_game/nibos_mall/NibosMallModel'
 import { terrok } from '../../../terrok/terrok'
 import { E_UI_TYPE } from '../../../terrok/ui/open_request'
@@ -161,6 +162,16 @@ test('who is refused a good sees how many coins are left: they may be gone on an
   page.btnYesChange.event('click', undefined as never)
   await pass(100)
   expect(NibosMallModel.getInstance().getUserWallet()?.qlb).toBe(20)
+})
+
+test('the mall shows what a thing has cost while the thanks for it still load', async () => {
+  const page = await client.open<props_details>('props_details', E_UI_TYPE.TIPS, { data: { type: 1, buyPrice: 8 } })
+  vi.spyOn(CGameInfo.instance().store, 'reqBuyItem').mockResolvedValue({ count: 1 } as never)
+  vi.spyOn(terrok, 'openUI').mockReturnValue(new Promise(() => {}))
+  client.host.service['StarShop/credits'] = { qlb: 20, star: 7 }
+  page.btnGoExChange.event('click', undefined as never)
+  await pass(100)
+  expect(NibosMallModel.getInstance().getUserWallet()?.star).toBe(7)
 })
 
 test('a large amount stays on its plate on the bill', async () => {

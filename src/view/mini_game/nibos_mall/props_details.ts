@@ -108,8 +108,10 @@ export class props_details extends Page(layout) {
     const { id, iconFileUrl, type, buyPrice: price } = this.prop
     const order = { item_id: id, count: this.count, source: '购买道具' }
     const { store } = CGameInfo.instance()
+    // Also after a refusal: the stars may be gone on another device.
+    const showPurse = () => void NibosMallModel.getInstance().reqUserWallet().catch(debug)
     try {
-      const { count: selNum } = await loading(store.reqBuyItem(order, { price, type }))
+      const { count: selNum } = await loading(store.reqBuyItem(order, { price, type })).finally(showPurse)
       // The child may have come from where the pet gets it.
       CGameInfo.instance().getQlInfo.reqBaglist().catch(debug)
       const stands = await openPage('sprite_buy_success_tip', { selNum, spriteUrl: iconFileUrl, type })
@@ -118,9 +120,6 @@ export class props_details extends Page(layout) {
       // The store has told the child why.
       if (error instanceof CostsMore) this.showRise(error.price)
       else clock.once(SIGH, this, () => sound.play(NOT_BOUGHT))
-    } finally {
-      // Also after a refusal: the stars may be gone on another device.
-      NibosMallModel.getInstance().reqUserWallet().catch(debug)
     }
   })
 
