@@ -169,9 +169,9 @@ const entry = (v: Pick, width: number) => {
       {
         name: 'badge',
         ...stretched('badge', 'orange'),
-        x: u(1060),
-        y: u(22),
-        width: u(220),
+        x: u(1036),
+        y: u(14),
+        width: u(204),
         height: u(94),
         visible: false,
       },
