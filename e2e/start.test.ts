@@ -122,6 +122,17 @@ test('the ring that a killed client has left goes as soon as the next one stands
   await flow.see('home_enter')
 })
 
+test('a child whose pages come back while the service is down stays at home', async ({ open }) => {
+  const flow = await open({ disk })
+  await flow.see('home_enter/page_class/panel_list/0')
+  for (const path of ['publics/app_config', MY_INFO]) await flow.reply({ path, reply: { code: 502 }, times: 99 })
+  await flow.client.evaluate(() => Object.assign(window, { isOld: true }))
+  await flow.page.getByRole('button', { name: 'Restore' }).click()
+  await flow.page.waitForFunction(() => !('isOld' in document.querySelector('iframe')!.contentWindow!))
+  await flow.see('home_enter/page_class/panel_list/0')
+  expect(await seen(flow.client)).toEqual(['home_enter'])
+})
+
 test('pages of last time make way for the login, if theirs has expired meanwhile', async ({ open }) => {
   const flow = await open({ disk })
   await flow.see('home_enter/page_class/panel_list/0')

@@ -81,6 +81,7 @@ function startBridge() {
 /** The host has answered. Tells whether the pages of last time stand again. */
 async function startFramework(signIn: () => Promise<void>): Promise<{ recover: boolean }> {
   CPlayerInfo.instance().getModuleAbility()
+  CPlayerInfo.instance().setAppConfigFromRam()
   // Before the framework starts, because pages that it opens again ask for their region.
   AreaConfig.instance().nativeInitInfo = Velth.nativeInfo!
   const resolution = getUIType()

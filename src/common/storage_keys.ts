@@ -31,6 +31,8 @@ export const E_NEW_LOCAL_DATA = {
   ZORVUS_COOKIE: 'zorvus_cookie',
   /** Run: {`openType`, `openConfig`}: when the pet's home is open. */
   SPRITE_SWITCH_DATA: 'sprite_switch_data',
+  /** Run: the service's last answer about the app, with all switches. */
+  APP_CONFIG: 'app_config',
   /** Run: {`user_info`, `course_config`} for the English area. */
   MAIN_ENGLISH_DATA: 'main_english_data',
   /** Run: what the host can do, a list of names that it writes itself. */

@@ -54,7 +54,14 @@ export abstract class AppSession extends LoginSession {
     const config = loadProto(protoData as AppConfig)
     if (!config) throw new Error('no data')
     this.setAppConfig(config)
+    if (config.data?.module_config) ofDevice.run.write(E_NEW_LOCAL_DATA.APP_CONFIG, config)
     return config
+  }
+
+  /** Takes the configuration that the client had before a restart, until the service answers: it may be down. */
+  async setAppConfigFromRam(): Promise<void> {
+    const last = await ofDevice.run.read<AppConfig>(E_NEW_LOCAL_DATA.APP_CONFIG)
+    if (last?.data?.module_config && !this.appConfig) this.setAppConfig(last)
   }
 
   /** Waits for a configuration that lists the packages to download; fails without a reason. */

@@ -126,6 +126,23 @@ test("the rule for the pet's home outlives the page", async () => {
   expect(later.getSpriteHome()).toBe(false)
 })
 
+test('after a restart the last switches serve until the service answers', async () => {
+  host.service['/api_index.php/index/publics/app_config'] = {
+    code: 200,
+    data: { module_config: { helpline: { value: 1 } } },
+  }
+  await session.reqAppConfig()
+  await settle()
+  const later = new CPlayerInfo()
+  await later.setAppConfigFromRam()
+  expect(later.getHelplineSwitch()).toBe(true)
+  const quicker = new CPlayerInfo()
+  const reading = quicker.setAppConfigFromRam()
+  quicker.setAppConfig({ code: 200, data: { module_config: {} } })
+  await reading
+  expect(quicker.getHelplineSwitch()).toBe(false)
+})
+
 test('a module for some users is reported once, when the service has taken it', async () => {
   const path = '/api_index.php/student/Abtest/updateActivationStatus'
   host.service['/api_index.php/student/Abtest/getUserModulesStatus'] = {
