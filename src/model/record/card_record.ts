@@ -10,6 +10,8 @@ export interface CardRecord {
   /** Its stars when the child left. */
   starNumber: number
   sign: Part
+  /** Its new stars were counted since. */
+  isCounted?: true
 }
 
 const keyOf = (campId: number) => `${campId}recordCardData`

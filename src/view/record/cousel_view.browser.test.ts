@@ -102,6 +102,22 @@ test('new stars are counted up when the child comes back, and stay', async () =>
   expect(left()).toBeUndefined()
 })
 
+test.each([0, 4500])('stars that the host tells of twice, %d ms apart, are counted once', async (ms) => {
+  has([chapter(1, { ...parts, getStarNum: 0 })])
+  const page = await open()
+  finger.tap(page.list.getCell(0)!.btn_yx)
+  await settle()
+  has([chapter(1, { ...parts, prepareStatus: true, getStarNum: 3 })])
+  await back(page)
+  client.host.say('playStarAni')
+  for (let i = 0; i < ms; i += 500) await pass(500)
+  client.host.say('playStarAni')
+  for (let i = 0; i < 10; i++) await pass(500)
+  await back(page)
+  for (let i = 0; i < 10; i++) await pass(500)
+  expect([stars(page, 0), page.mouseEnabled]).toEqual(['3', true])
+})
+
 test('stars that the child has seen are not taken back, however late the host speaks of them', async () => {
   has([chapter(1, { studyStatus: 0, getStarNum: 6 })])
   const page = await open()

@@ -67,10 +67,10 @@ export class StarReward {
     if (!shown) return this.end()
     this.mBplayStarAni = true
     const stored = await this.page.still(readCard(shown.campId))
-    // Nobody was away: there is nothing to count, and a later reward plays all the same.
-    if (!stored) return this.end()
     const isForParents = this.camp.entrance === EENTRANCE_TYPE.PARENTS
     const { index, starNumber } = (isForParents && this.mSelectData) || {}
+    // Nobody was away, or the host says it twice: there is nothing to count, and a later reward plays all the same.
+    if (!stored || (stored.isCounted && starNumber === undefined)) return this.end()
     const away = { ...stored, index: index ?? stored.index, starNumber: starNumber ?? stored.starNumber }
     this.say(tipFor(away, isForParents), () => this.burst(away))
   }
@@ -99,7 +99,7 @@ export class StarReward {
     const finish = () => {
       chapter.getStarNum = target
       // A later look at the camp begins with them.
-      keepCard(this.camp.shown!.campId, { ...away, starNumber: target })
+      keepCard(this.camp.shown!.campId, { ...away, starNumber: target, isCounted: true })
       this.end()
     }
     const clip = cell.childByName<FontClip>('clip')!
