@@ -75,7 +75,7 @@ export class qlOne extends Page(layout) {
     this.btnHelp.on('click', this, this.help)
     this.tqImg.on('click', this, this.garden.tell)
     this.imgS.on('click', this, this.playStatSound)
-    open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, this.films.next, this)
+    open.onMessage(E_MESSAGE_KEY.EVENT_FINISH_PLAY, this.films.closed, this)
     EventNotice.instance().AddNotices(this, this.told)
     this.gifts.restore()
     clock.once(FIRST, this, () => {

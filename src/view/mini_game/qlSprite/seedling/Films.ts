@@ -33,6 +33,8 @@ export class Films {
   /** A film of the host is on, as far as anybody knows. */
   private isShowing = false
   private done: (() => void) | undefined
+  /** When the host said last that one is over. */
+  private ended = Number.NEGATIVE_INFINITY
 
   constructor(
     private readonly page: Node & NodesOf<typeof qlOne>,
@@ -61,8 +63,14 @@ export class Films {
     this.next()
   }
 
-  /** The host has closed a film. */
-  readonly next = () => {
+  /** The host has closed a film. If it says so twice, the next one isn't over by that. */
+  readonly closed = () => {
+    if (clock.time - this.ended < DEAF) return
+    this.ended = clock.time
+    this.next()
+  }
+
+  private next() {
     if (!this.done || this.page.destroyed) return
     const step = this.notes[2]?.steps.shift()
     this.isShowing = false

@@ -231,11 +231,30 @@ test('a film whose end the host never tells is over for a child who can tap the 
   expect(page.destroyed).toBe(true)
 })
 
+/** The films that the host was asked for, in order. */
+const films = () =>
+  (client.host.heard('requestOpenView') as { param: { videoUrl?: string } }[]).flatMap(
+    ({ param }) => param?.videoUrl?.split('/').at(-1) ?? [],
+  )
+
+test('a host that says twice that a film is over skips neither the next one nor the touch', async () => {
+  client.host.views.open_video = { returnCode: 0, type: 'native' }
+  one.isNew = 1
+  const page = await open([undefined, 1])
+  const arrival = ['xuanchuan01.mp4', 'daojishiED.mp4', 'chuansuo.mp4']
+  for (let seen = 1; seen <= arrival.length; seen++) {
+    await expect.poll(films).toEqual(arrival.slice(0, seen))
+    await pass(1500)
+    for (let i = 0; i < 2; i++) {
+      client.host.say('finish_play')
+      await pass(500)
+    }
+    await pass(1000)
+  }
+  expect([films(), page.szTip.visible]).toEqual([arrival, true])
+})
+
 test('where the host ends the client under each film, all are seen once, and the seedling wakes', async () => {
-  const films = () =>
-    (client.host.heard('requestOpenView') as { param: { videoUrl?: string } }[]).flatMap(
-      ({ param }) => param?.videoUrl?.split('/').at(-1) ?? [],
-    )
   let params: unknown[] = [undefined, 1]
   const restart = async () => {
     client = await startPages({ qlOne })
