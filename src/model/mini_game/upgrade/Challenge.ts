@@ -1,8 +1,8 @@
 import { E_LOAD_PICKET_TYPE, E_RETURN_PICKET_TYPE, type RefundKind } from '../../../common/playground/tickets'
 import type { ParamRespProto } from '../../../terrok/request/envelope'
-import { listOf } from '../../answers'
+import { isRefused, listOf } from '../../answers'
 import { ask, LastAnswer } from '../../ask'
-import { claim } from '../../claim'
+import { claim, seen } from '../../claim'
 import { tellUnpaid } from '../../pay'
 import { keepRecord } from '../pk_sudoku/Matches'
 import type { RankAnswer } from '../pk_sudoku/rankings'
@@ -180,15 +180,19 @@ export class Challenge extends Standings {
     }
   }
 
-  /** Takes the credit for a level without a mistake. */
-  reqUpgradeDraw = (level: number) =>
-    claim(
-      () => ask.park(`${SCHOOL}/drawFullScoreCredit`, { level }),
-      async () => {
-        const { levels } = (await this.reqUpgradeMap()).respData
-        return listOf(levels).some((one) => one.level === level && one.fullScoreStatus === FULL_SCORE.FINISH)
-      },
-    )
+  /** Takes the credit for a level without a mistake. It may have come before the client was ended: then that was it. */
+  async reqUpgradeDraw(level: number) {
+    const isDrawn = async () => {
+      const { levels } = (await this.reqUpgradeMap()).respData
+      return listOf(levels).some((one) => one.level === level && one.fullScoreStatus === FULL_SCORE.FINISH)
+    }
+    try {
+      return await claim(() => ask.park(`${SCHOOL}/drawFullScoreCredit`, { level }), isDrawn)
+    } catch (error) {
+      if (isRefused(error) && (await seen(isDrawn))) return undefined
+      throw error
+    }
+  }
 
   reqUpgradeCheckReward = () => this.reward.ask()
   getUpgradeCheckReward = () => this.reward.data

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { newFamily } from '../../../../sandbox/service/family'
 import arena from '../../../../sandbox/service/routes/mini_game/pk_sudoku'
 import pet from '../../../../sandbox/service/routes/mini_game/qlSprite'
@@ -48,6 +48,27 @@ test('the levels take taps again, also if the host never says that it has opened
   clock.advance(5000)
   await settle()
   expect(isBusy).toBe(false)
+})
+
+test('credit that had come when the client was ended is no failure; one that nobody gave is', async () => {
+  await atMap()
+  const { pk } = CGameInfo.instance()
+  await pk.reqUpgradeDraw(2)
+  expect(await pk.reqUpgradeDraw(2)).toBeUndefined()
+  await expect(pk.reqUpgradeDraw(3)).rejects.toThrow()
+})
+
+test('a child hears before long that its credit was refused, also if the map then never answers', async () => {
+  const { host } = await atMap()
+  const failed = vi.fn()
+  host.service['/app/UpgradePrimarySchool/progress'] = new Promise(() => {})
+  CGameInfo.instance().pk.reqUpgradeDraw(3).catch(failed)
+  for (let s = 0; s < 20; s++) {
+    await settle()
+    clock.advance(1000)
+  }
+  await settle()
+  expect(failed).toHaveBeenCalledOnce()
 })
 
 test.each([null, {}, [null]])('a map with %j for its levels has none', async (levels) => {
