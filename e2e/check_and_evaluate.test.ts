@@ -29,6 +29,8 @@ for (const device of ['phone', 'pad', 'pc'])
     const card = 'stage_assess/_listScroll/2'
     await flow.tap(`${card}/_btnStart`)
     await does(flow, 'Half done')
+    // Within a second a page that opens again counts as tapped twice.
+    await flow.step(1000)
     await flow.tap(`${card}/_btnContione`)
     await does(flow, 'Done')
     await flow.tap(`${card}/_btnLookReport`)
