@@ -29,13 +29,13 @@ const rows = [
   {
     what: 'All bytes before the login page',
     value: await bytesBefore('login_view/txtNumber', {}),
-    aim: 2.5,
+    aim: 2,
     unit: 'MB',
   },
   {
     what: 'All bytes before the home’s first card',
     value: await bytesBefore('page_class/panel_list/0', await childAtHome()),
-    aim: 2.5,
+    aim: 2,
     unit: 'MB',
   },
   ...(await engine()),
@@ -85,7 +85,7 @@ async function home() {
   return rowsOf(frame)
 }
 
-/** MB of all that the client asks for until a node can be tapped: scripts, fonts, pictures, sounds and answers. */
+/** MB that come over the line until a node can be tapped: scripts, fonts, pictures, sounds and answers, as they are packed. */
 async function bytesBefore(node, disk) {
   const page = await tablet(disk)
   // Scripts are brought first and then run from what the browser has kept: that is a request, but brings no bytes.
@@ -96,10 +96,11 @@ async function bytesBefore(node, disk) {
   await page.goto(address)
   const frame = await (await page.waitForSelector('iframe')).contentFrame()
   await frame.waitForFunction((path) => window.client?.isFree(path), node, { timeout: 300_000 })
-  const answers = await Promise.all([...asked.values()].map((request) => request.response()))
-  const bodies = await Promise.all(answers.filter((answer) => answer?.ok()).map((answer) => answer.body()))
+  const requests = [...asked.values()]
+  const answers = await Promise.all(requests.map((request) => request.response()))
+  const sizes = await Promise.all(requests.filter((_, i) => answers[i]?.ok()).map((request) => request.sizes()))
   await page.context().close()
-  return bodies.reduce((sum, { length }) => sum + length, 0) / 1e6
+  return sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0) / 1e6
 }
 
 async function childAtHome() {
