@@ -115,7 +115,7 @@ export const bill_page = layout((v) => {
       {
         var: 'list_bill',
         x: left,
-        top: v(236, 330),
+        top: v(236, 330, 246),
         width,
         bottom: v(10, 30),
         repeatX: 1,
@@ -149,9 +149,13 @@ export const bill_page = layout((v) => {
 
 /** One line of the bill. Only what was bought has a picture and a number of pieces. */
 const entry = (v: Pick, width: number) => {
-  const u = sized(v, 0.72, 0.9)
+  // Phones show fewer lines, and larger ones.
+  const u = sized(v, 0.72, 1.1)
+  const w = sized(v, 0.72, 0.95)
   const height = u(164)
-  const said = (size: number, color = INK) => ({ font: FONT, fontSize: u(size), color }) as const
+  const amount = { x: width - w(390), y: (height - w(108)) / 2 }
+  const said = (fontSize: number, color = INK) => ({ font: FONT, fontSize, color }) as const
+  const aside = { ...said(u(34), v(SOFT, SOFT, INK)), y: u(98) }
   return view(
     { width, height },
     image({ skin: bill('img_bg_item'), sizeGrid: gridOf('row'), width, height }),
@@ -162,31 +166,40 @@ const entry = (v: Pick, width: number) => {
       frame: { x: u(20), y: u(12), width: u(140), height: u(140) },
       visible: false,
     }),
-    label({ name: 'lab_content', text: '------', ...said(48), x: u(184), y: u(30), width: u(860) }),
-    label({ name: 'lab_time', text: '------', ...said(34, SOFT), x: u(184), y: u(98) }),
-    label({ name: 'lab_expenseType', ...said(34, SOFT), x: u(760), y: u(98), visible: false }),
+    label({
+      name: 'lab_content',
+      text: '------',
+      ...said(u(48)),
+      x: u(184),
+      y: u(28),
+      width: v(u(836), u(836), 740),
+      height: u(56),
+      valign: 'middle',
+    }),
+    label({ name: 'lab_time', text: '------', ...aside, x: u(184) }),
+    label({ name: 'lab_expenseType', ...aside, x: v(u(760), u(760), 760), visible: false }),
     image(
       {
         name: 'badge',
         ...stretched('badge', 'orange'),
-        x: u(1036),
+        x: v(u(1036), u(1036), 958),
         y: u(14),
-        width: u(204),
-        height: u(94),
+        width: w(204),
+        height: w(94),
         visible: false,
       },
-      label({ name: 'lab_goodsCount', text: '', ...wordsOn('orange', u(36)), centerX: 0, centerY: u(-5) }),
+      label({ name: 'lab_goodsCount', text: '', ...wordsOn('orange', w(36)), centerX: 0, centerY: w(-5) }),
     ),
-    image({ ...stretched('row', 'orange'), x: width - u(390), y: u(28), width: u(354), height: u(108) }),
-    image({ skin: COIN, x: width - u(368), y: u(42), width: u(80), height: u(80) }),
+    image({ ...stretched('row', 'orange'), ...amount, width: w(354), height: w(108) }),
+    image({ skin: COIN, x: amount.x + w(22), y: amount.y + w(14), width: w(80), height: w(80) }),
     label({
       name: 'lab_count',
       text: '------',
-      ...said(60),
-      x: width - u(276),
-      y: u(46),
-      width: u(226),
-      height: u(72),
+      ...said(w(60)),
+      x: amount.x + w(114),
+      y: amount.y + w(18),
+      width: w(226),
+      height: w(72),
       valign: 'middle',
     }),
   )
