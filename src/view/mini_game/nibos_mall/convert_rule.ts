@@ -1,4 +1,5 @@
 import { Page } from '../../../core/layout/page'
+import { tween } from '../../../engine/tween'
 import { listOf, tellFailed } from '../../../model/answers'
 import { loading } from '../../../model/loading'
 import { NibosMallModel } from '../../../model/mini_game/nibos_mall/NibosMallModel'
@@ -6,6 +7,7 @@ import type { Rule } from '../../../model/mini_game/nibos_mall/records'
 import type { Given } from '../../../model/pages/all'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { convert_rule as layout } from '../../../ui/mini_game/nibos_mall/convert_rule'
+import { fitText } from '../../fit_text'
 
 /** Between an open rule and the next one. */
 const AIR = 60
@@ -59,6 +61,7 @@ export class convert_rule extends Page(layout) {
   private draw(row: RuleRow, index: number) {
     const { title, content } = this.rules[index]
     row.lab_title.text = title || '------'
+    fitText(row.lab_title)
     row.lab_content.text = cutting(content ?? '')
     row.btn_open.offAll('click').on('click', this, () => this.fold(index))
     if (this.openRule !== undefined && index > this.openRule) row.y += this.shift
@@ -68,7 +71,17 @@ export class convert_rule extends Page(layout) {
   private fold(index: number) {
     const before = this.openRule
     if (before !== undefined) this.move(before, false)
-    if (before !== index) this.move(index, true)
+    if (before === index) return
+    this.move(index, true)
+    this.reveal(index)
+  }
+
+  /** Its text may lie below the edge, or all of it above: what was open before has made room. */
+  private reveal(index: number) {
+    const { scroll, height } = this.rulelist
+    const { y, lab_content } = this.rulelist.getCell(index)!
+    const end = y + lab_content.y + lab_content.height
+    tween(scroll, { value: Math.min(y, Math.max(scroll.value, end - height)) }, 200)
   }
 
   private move(index: number, opens: boolean) {

@@ -10,6 +10,7 @@ import { E_UI_TYPE } from '../../../terrok/ui/open_request'
 import { type Client, settle, startPages } from '../../testing'
 import { openPad } from '../qlSprite/testing'
 import { bill_page } from './bill_page'
+import { convert_rule } from './convert_rule'
 import { goods_details } from './goods_details'
 import { nibos_buy_yes } from './nibos_buy_yes'
 import { nibos_mall_main } from './nibos_mall_main'
@@ -20,7 +21,15 @@ let client: Client
 
 beforeAll(openPad)
 beforeEach(async () => {
-  client = await startPages({ goods_details, nibos_buy_yes, props_details, bill_page, nibos_mall_main, wish_goods })
+  client = await startPages({
+    goods_details,
+    nibos_buy_yes,
+    props_details,
+    bill_page,
+    convert_rule,
+    nibos_mall_main,
+    wish_goods,
+  })
 })
 afterEach(() => void vi.restoreAllMocks())
 
@@ -211,5 +220,21 @@ test('a bill whose next page fails asks for it once at each pull', async () => {
       await pass(50)
     }
     expect(client.host.requests.filter(({ path }) => path.endsWith('qlb/income'))).toHaveLength(1 + pull)
+  }
+})
+
+test('a rule that opens at the lower edge, or below a long one that shuts, can be read', async () => {
+  const qlb = Array.from({ length: 12 }, () => ({ title: '青栗币', content: '每一枚可以保存一年。'.repeat(20) }))
+  client.host.service['StarShop/rules'] = { qlb, starPictureUrl: '' }
+  const { rulelist } = await client.open<convert_rule>('convert_rule', E_UI_TYPE.TIPS, { type: 1 })
+  await pass(100)
+  for (const index of [4, 5]) {
+    const row = rulelist.getCell(index)!
+    row.btn_open.event('click', undefined as never)
+    await pass(500)
+    const { value } = rulelist.scroll
+    expect(row.y).toBeGreaterThanOrEqual(value)
+    expect(row.y + row.lab_content.y + row.lab_content.height).toBeLessThanOrEqual(value + rulelist.height)
+    rulelist.scroll.value = row.y + 400
   }
 })
