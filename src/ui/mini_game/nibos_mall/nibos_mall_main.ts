@@ -21,7 +21,14 @@ export const nibos_mall_main = layout((v) =>
     image({ skin: v(shared('img_bg_pc'), shared('img_3')), ...FULL }),
     box(
       { runtime: FitBox, room: wholePage(v) },
-      image({ skin: shared('awning'), left: -20, right: -20, y: v(-70, -40), height: v(230, 250) }),
+      image({
+        skin: shared('awning'),
+        left: -20,
+        right: -20,
+        y: v(-70, -40),
+        height: v(230, 250),
+        alpha: v(1, 1, 0.5),
+      }),
       front(v),
       tabs(v),
       wish(v),
@@ -36,7 +43,18 @@ export const nibos_mall_main = layout((v) =>
   ),
 )
 
-/** Over the awning, from the left: the way back, the shop's sign, a notice, banners, and two papers. */
+interface Place {
+  left: number
+  right?: number
+  width?: number
+  height: number
+  centerY: number
+}
+
+/**
+ * Over the awning, from the left: the way back, the shop's sign, a notice, banners, and two papers. Phones have no room
+ * for all of them side by side: there the notice passes below the sign.
+ */
 const front = (v: Pick) => {
   const u = sized(v, 0.72)
   const banner = { width: 500, height: 85 }
@@ -50,25 +68,24 @@ const front = (v: Pick) => {
         label({ text, ...inked(v(23, 32, 30)), centerX: 0, centerY: -2 }),
       ),
     )
+  const sign = { x: u(196), width: u(390), height: v(u(130), u(130), 86) }
+  const besideIt = { left: u(602), right: right + banner.width + 12, centerY: 0, height: 38 }
+  const notice = v<Place>(besideIt, besideIt, { left: sign.x, width: 640, centerY: 48, height: 48 })
   return box(
     { left: 0, right: 0, height: u(218), mouseThrough: true },
     leave('btnClose', u(140)),
     image(
-      { skin: shared('title'), sizeGrid: gridOf('button'), x: u(196), centerY: 0, width: u(390), height: u(130) },
+      { skin: shared('title'), sizeGrid: gridOf('button'), ...sign, centerY: v(0, 0, -25) },
       label({ text: '青栗商城', ...wordsOn('orange', u(64)), centerX: 0, centerY: u(-6) }),
     ),
     box(
-      {
-        var: 'boxLabelPanel',
-        visible: false,
-        left: u(602),
-        right: right + banner.width + 12,
-        centerY: 0,
-        height: v(38, 38, 48),
-      },
+      { var: 'boxLabelPanel', visible: false, ...notice },
       image({ skin: main('img_32'), ...FULL }),
-      image({ skin: main('img_17'), left: 4, centerY: 0, width: 28, height: 28 }),
-      panel({ left: 34, right: 8, top: 2, bottom: 2 }, label({ var: 'labPanelScroll', y: 2, ...inked(v(24, 24, 30)) })),
+      image({ skin: main('img_17'), left: v(4, 4, 14), centerY: 0, width: v(28, 28, 38), height: v(28, 28, 38) }),
+      panel(
+        { left: v(34, 34, 60), right: v(8, 8, 20), top: 2, bottom: 2 },
+        label({ var: 'labPanelScroll', y: 2, ...inked(v(24, 24, 30)) }),
+      ),
     ),
     column(
       { right, centerY: 0, width: banner.width, space: 7 },
@@ -143,7 +160,7 @@ const side = (v: Pick) => ({ x: v(36, 44), width: v(586, 626, 540) })
 const drawn = (v: Pick) => ({ u: sized(v, 0.83, 0.65), w: sized(v, 0.83, 0.9) })
 /** The board in it, for the latest wish or for what pets like. */
 const board = (v: Pick) =>
-  ({ ...side(v), y: v(276, 568), height: drawn(v).u(602), visible: false, mouseThrough: true }) as const
+  ({ ...side(v), y: v(276, 568), height: v(500, 602, 422), visible: false, mouseThrough: true }) as const
 
 /** The latest thing that the child has asked for; or there is none, or nobody knows. */
 const wish = (v: Pick) => {
@@ -204,7 +221,7 @@ const wish = (v: Pick) => {
 const showcase = (v: Pick) => {
   const { u, w } = drawn(v)
   const { width } = side(v)
-  const plate = { width: width - u(105), height: u(389) }
+  const plate = { width: width - u(105), height: v(u(389), u(389), 270) }
   const slot = { width: u(235), height: u(235) }
   return box(
     { var: 'boxSpriteAllImg', ...board(v) },
@@ -251,13 +268,13 @@ const showcase = (v: Pick) => {
 const wallet = (v: Pick) => {
   const u = sized(v, 0.68)
   const { x, width } = side(v)
-  const pile = <const N extends string>(name: N, skin: string, text: string) =>
-    column(
-      { width: width * 0.46 },
-      image({ skin, width: u(90), height: u(90) }),
-      label({ var: name, text: '---', ...line(width * 0.46, u(58)) }),
-      label({ text, ...line(width * 0.46, v(22, 32, 30)), color: SOFT }),
-    )
+  const pile = <const N extends string>(name: N, skin: string, text: string) => {
+    const caption = label({ text, ...line(width * 0.46, v(22, 32, 30)), color: SOFT })
+    const icon = image({ skin, width: u(90), height: u(90) })
+    const high = [icon, label({ var: name, text: '---', ...line(width * 0.46, u(58)) })]
+    const low = hbox({ height: u(90), space: 12 }, icon, label({ var: name, text: '---', ...inked(46), centerY: 0 }))
+    return column({ width: width * 0.46 }, ...v(high, high, [low]), caption)
+  }
   return image(
     {
       var: 'imgClickToWallet',
@@ -266,9 +283,13 @@ const wallet = (v: Pick) => {
       x,
       bottom: v(20, 60),
       width,
-      height: u(284),
+      height: v(u(284), u(284), 162),
     },
-    hbox({ centerX: 0, top: u(24) }, pile('labMyStar', STAR, '星星'), pile('labMyNibosCoin', COIN, '青栗币')),
+    hbox(
+      { centerX: 0, top: v(u(24), u(24), 24) },
+      pile('labMyStar', STAR, '星星'),
+      pile('labMyNibosCoin', COIN, '青栗币'),
+    ),
   )
 }
 
