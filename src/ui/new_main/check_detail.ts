@@ -4,7 +4,7 @@ import { veil } from '../../component/look/note'
 import { FULL, stageOf } from '../../component/look/page'
 import { pressable } from '../../component/look/pressable'
 import { FONT, INK } from '../../component/look/words'
-import { layout } from '../../core/layout/layout'
+import { layout, type Pick } from '../../core/layout/layout'
 import { box, image, label, view } from '../../core/layout/makers'
 import { FitBox } from '../../runtime/FitBox'
 import { ImageRunTime } from '../../runtime/ImageRunTime'
@@ -33,25 +33,30 @@ export const check_detail = layout((v) =>
         scaleY: v(0.8, 1.12),
       },
       image({ name: 'bg', skin: art('bg_dialog'), sizeGrid: gridOf('board'), ...FULL }),
+      image({ skin: art('koala'), x: 176, y: 12, width: 236, height: 236 }),
       image(
-        { var: 'img_title', skin: art('icon_warn'), x: 290, y: 92, width: 84, height: 84 },
+        { var: 'img_title', skin: art('icon_warn'), x: 424, y: 88, width: 84, height: 84 },
         label({
           var: 'lab_title',
           text: '上一次设备检测不通过，将影响课堂体验',
           font: FONT,
-          fontSize: 48,
+          fontSize: 70,
+          leading: 8,
           color: INK,
-          x: 104,
+          x: 108,
+          width: 712,
           centerY: 0,
+          wordWrap: true,
         }),
       ),
       box(
         { var: 'box_detail', x: 122, y: ROWS.y, width: 1184, height: 600 },
-        row('box_net', 0, '网络没有连接', '检查网络是否打开或网络连接是否有问题'),
-        row('box_camera', 1, '摄像头不正常', '检查镜头上是否有异物或到更明亮的地方检测'),
-        row('box_spk', 2, '扬声器不正常', '请关闭静音模式并调高音量；如有耳机可更换或脱下耳机重试'),
-        row('box_mic', 3, '麦克风不正常', '靠近麦克风些说话；检查麦克风是否有异物堵塞'),
+        row(v, 'box_net', 0, '网络没有连接', '检查网络是否打开或网络连接是否有问题'),
+        row(v, 'box_camera', 1, '摄像头不正常', '检查镜头上是否有异物或到更明亮的地方检测'),
+        row(v, 'box_spk', 2, '扬声器不正常', '请关闭静音模式并调高音量；如有耳机可更换或脱下耳机重试'),
+        row(v, 'box_mic', 3, '麦克风不正常', '靠近麦克风些说话；检查麦克风是否有异物堵塞'),
         row(
+          v,
           'box_course',
           4,
           '课件加载不正常',
@@ -76,22 +81,25 @@ export const check_detail = layout((v) =>
 
 const answer = { y: 960, width: 380, height: 140 }
 
-const row = <const N extends string>(name: N, place: number, what: string, advice: string, visible = true) =>
+/** The page makes the rows higher where there are four of them. */
+const row = <const N extends string>(v: Pick, name: N, place: number, what: string, advice: string, visible = true) =>
   box(
     { var: name, y: place * ROWS.step, width: 1184, height: 110, visible },
     image({ name: 'img_bg', skin: art('bg_red'), sizeGrid: gridOf('row'), ...FULL }),
-    image({ name: 'img_icon', skin: art('icon_error'), x: 26, centerY: 0, width: 56, height: 56 }),
-    label({ name: 'lab_name', text: what, font: FONT, fontSize: 40, color: INK, x: 100, centerY: 0 }),
+    image({ skin: art(name), x: 24, centerY: -4, width: 86, height: 86 }),
+    image({ name: 'img_icon', skin: art('icon_error'), x: 90, centerY: 28, width: 50, height: 50 }),
+    label({ name: 'lab_name', text: what, font: FONT, fontSize: v(42, 48, 48), color: INK, x: 156, centerY: 0 }),
     label({
       name: 'lab_des',
       text: advice,
       font: FONT,
-      fontSize: 36,
+      fontSize: v(38, 46, 50),
       leading: 2,
       color: '#CF3B3B',
-      x: 400,
-      width: 764,
-      height: 110,
+      x: 490,
+      width: 676,
+      top: 0,
+      bottom: 0,
       wordWrap: true,
       valign: 'middle',
     }),

@@ -11,10 +11,13 @@ import type { Given } from '../../model/pages/all'
 import type { DeviceCheck } from '../../model/pages/new_main'
 import type { ParamRespOpenUI } from '../../terrok/ui/page_contract'
 import { check_detail as layout } from '../../ui/new_main/check_detail'
+import { fitLines } from '../fit_text'
 
 /** The parents' answer carries the name of who asked. */
 const SERVICE = 'contact_service'
 const POOR = 3
+/** Between two rows. */
+const GAP = 11
 /** Kind of service that the host shows. */
 const DEVICE_HELP = 13
 
@@ -48,11 +51,14 @@ export class check_detail extends Page(layout) {
       [this.box_mic, sysCheckMic, '麦克风'],
       [this.box_course, sysCheckCourse, '课件'],
     ]
+    for (const [row, state, name] of parts) if (state === 1) turnGreen(row, name)
     const isPc = getIsPc()
     this.box_course.visible = isPc
-    for (const [i, [row, state, name]] of parts.entries()) {
-      row.y = this.box_net.y + (i + 1) * (isPc ? 121 : 150)
-      if (state === 1) turnGreen(row, name)
+    const step = isPc ? 121 : 150
+    for (const [i, row] of [this.box_net, ...parts.map(([row]) => row)].entries()) {
+      row.y = this.box_net.y + i * step
+      row.height = step - GAP
+      fitLines(part<Label>(row, 'lab_des'))
     }
   }
 

@@ -1,6 +1,7 @@
 import type { Recipes } from '../../book.ts'
 import { disc, stretching, tag, worded } from '../../kit/controls/controls.ts'
 import { at, type Drawing, share } from '../../kit/drawing.ts'
+import { head } from '../../kit/figures/characters.ts'
 import { type Colour, paints } from '../../kit/palette.ts'
 import { pictogram, type Sign } from '../../kit/pictograms.ts'
 import { numbered, picture } from '../../kit/picture.ts'
@@ -103,6 +104,12 @@ export default {
   'pages/new_main/dialog/img_btn2.png': stretching('button', 'white'),
   'pages/new_main/dialog/bg_red.png': stretching('row', 'orange'),
   'pages/new_main/dialog/bg_green.png': stretching('row', 'green'),
+  'pages/new_main/dialog/koala.png': picture(236, 236, head('koala', 'surprised')),
+  'pages/new_main/dialog/box_net.png': picture(90, 90, pictogram('globe-with-meridians')),
+  'pages/new_main/dialog/box_camera.png': picture(90, 90, pictogram('camera')),
+  'pages/new_main/dialog/box_spk.png': picture(90, 90, pictogram('speaker-high-volume')),
+  'pages/new_main/dialog/box_mic.png': picture(90, 90, pictogram('microphone')),
+  'pages/new_main/dialog/box_course.png': picture(90, 90, pictogram('laptop')),
   'pages/new_main/dialog/icon_error.png': picture(64, 64, mark(false)),
   'pages/new_main/dialog/icon_correct.png': picture(64, 64, mark(true)),
 } satisfies Recipes
