@@ -25,7 +25,7 @@ import type { Given } from '../../../model/pages/all'
 import { keepFitting } from '../../../runtime/keep_fitting'
 import type { ParamRespOpenUI } from '../../../terrok/ui/page_contract'
 import { ASIDE, DELETE, message_Notice as layout } from '../../../ui/main_ui/notice/message_Notice'
-import { cutText } from '../../fit_text'
+import { fitText } from '../../fit_text'
 
 const QUESTION = { title: '是否删除消息？', info: '该消息删除后无法再恢复，您确认要删除吗？', type: 0 }
 const SURE = '确认删除'
@@ -139,7 +139,7 @@ export class message_Notice extends Page(layout) {
     if (pushImage)
       head.addChild(Object.assign(new Image(), { skin: pushImage, width: head.width, height: head.height }))
     part('txt_biaoti').text = title
-    cutText(part('txt_biaoti'))
+    fitText(part('txt_biaoti'))
     part('txt_info').text = content.length > LONGEST ? `${content.slice(0, LONGEST)}...` : content
     part('txt_date').text = messageDay(time, getNowTime())
     const isRead = readStatus === READ
