@@ -35,7 +35,10 @@ export class en_get_userinfo extends Page(layout) {
 
   constructor() {
     super()
-    this.listStr.array = GRADES.map((labAss) => ({ labAss }))
+    this.listStr.array = GRADES.map((labAss, i) => ({
+      labAss,
+      imgGrade: `en_student_res/get_userinfo/grade_${i + 1}.png`,
+    }))
     this.listStr.onRender((cell, index) => {
       const isChosen = index === this.mSelIndex
       cell.imgSel.visible = cell.imgRao.visible = isChosen

@@ -1,15 +1,20 @@
 import type { Recipes } from '../../book.ts'
 import { disc, stretching } from '../../kit/controls/controls.ts'
-import { peek } from '../../kit/figures/characters.ts'
+import { at, share } from '../../kit/drawing.ts'
+import { head, peek, type Who } from '../../kit/figures/characters.ts'
+import { type Colour, paints } from '../../kit/palette.ts'
 import { pictogram } from '../../kit/pictograms.ts'
 import { picture } from '../../kit/picture.ts'
-import { mark } from '../../kit/shapes.ts'
+import { bubble, mark } from '../../kit/shapes.ts'
 import { star, starPath } from '../../kit/star.ts'
 
 const shared = (name: string) => `en_student_res/en_public/${name}.png`
 const opinion = (name: string) => `en_student_res/appraise/${name}.png`
 const choice = (name: string) => `en_student_res/live_lesson/${name}.png`
 const child = (name: string) => `en_student_res/get_userinfo/${name}.png`
+
+const says = (text: string, colour: Colour) => bubble(text, { fill: paints[colour].face, ink: '#fff', tip: 0.5 })
+const glad = (who: Who) => head(who, 'happy')
 
 export default {
   // Boards and buttons of all English windows
@@ -36,10 +41,17 @@ export default {
 
   // How much English does the child know?
   [child('koala')]: picture(250, 190, peek('koala', { mood: 'happy' })),
-  [child('radio')]: picture(
-    54,
-    54,
-    (w) => `<circle cx="${w / 2}" cy="${w / 2}" r="22" fill="#fff" stroke="#CBDCE4" stroke-width="6"/>`,
+  [child('chosen')]: picture(64, 64, mark(true)),
+  // How much English? None yet, letters, sentences, a talk.
+  [child('grade_1')]: picture(180, 150, pictogram('hatching-chick')),
+  [child('grade_2')]: picture(180, 150, share(0, 0.04, 1, 0.92, pictogram('input-latin-letters'))),
+  [child('grade_3')]: picture(180, 150, at(10, 0, 160, 68, says('I can!', 'blue')), at(35, 56, 110, 92, glad('koala'))),
+  [child('grade_4')]: picture(
+    180,
+    150,
+    at(0, 0, 88, 66, says('Hi!', 'blue')),
+    at(92, 0, 88, 66, says('Hi!', 'orange')),
+    at(0, 62, 88, 88, glad('koala')),
+    at(92, 62, 88, 88, glad('fox')),
   ),
-  [child('radio_on')]: picture(54, 54, mark(true)),
 } satisfies Recipes
