@@ -135,9 +135,8 @@ function rankText(rate: NonNullable<ReviewDetail['aheadRate']>): string {
   const [shown, praise] =
     rate >= 80 ? [90, '真是太厉害啦！'] : rate >= 50 ? [50, '你很棒棒哦！'] : [30, '下次继续加油哦！']
   const dark = (text: string) => `<span style="color:#333333">${text}</span>`
-  const size = getIsOther() ? 35 : 50
   const number = `<span style="color:#FF7200">${shown}%</span>`
-  return `<div style="font-size:${size}px;font-weight:bold;text-align:center">${dark('超过了全球')}${number}${dark(`的探险家，${praise}`)}</div>`
+  return `<div style="font-size:50px;font-weight:bold;text-align:center">${dark('超过了全球')}${number}${dark(`的探险家，${praise}`)}</div>`
 }
 
 const timeText = (seconds: number) => `${Math.floor(seconds / 60)}分${Math.floor(seconds % 60)}秒`
