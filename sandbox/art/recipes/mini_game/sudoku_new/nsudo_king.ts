@@ -11,7 +11,7 @@ import { type Colour, mix, paints } from '../../../kit/palette.ts'
 import { pictogram } from '../../../kit/pictograms.ts'
 import { picture } from '../../../kit/picture.ts'
 import { area, arrow, bubble, mark } from '../../../kit/shapes.ts'
-import { star } from '../../../kit/star.ts'
+import { star, starPath } from '../../../kit/star.ts'
 import { type SmallBoard, smallBoard } from '../../../kit/things/small_boards.ts'
 import { words } from '../../../kit/words.ts'
 
@@ -59,6 +59,18 @@ const icon = (name: string) =>
 const number = (colour: Colour) =>
   picture(80, 80, at(2, 6, 76, 73, area(paints[colour].edge)), at(2, 2, 76, 72, area(paints[colour].face)))
 const ground = (colour: Colour) => picture(1180, 104, area(mix(paints[colour].pale, '#FFFFFF', 0.35), 40))
+
+/** The golden star's place, as long as it isn't won. */
+const hollowStar = (x: number, y: number, r: number) =>
+  [
+    [0.42, '#B5D3E3'],
+    [0.1, '#FFFFFF'],
+  ]
+    .map(
+      ([rim, colour]) =>
+        `<path d="${starPath(x, y, r)}" fill="${colour}" stroke="${colour}" stroke-width="${r * Number(rim)}" stroke-linejoin="round"/>`,
+    )
+    .join('')
 
 // The game
 
@@ -166,6 +178,10 @@ export default {
   [score('img18')]: ground('pink'),
   [score('img19')]: ground('yellow'),
   [score('img16')]: ground('red'),
+  [score('points')]: picture(100, 100, pictogram('trophy')),
+  [score('plays')]: picture(100, 100, pictogram('chequered-flag')),
+  [score('star')]: picture(84, 84, () => star(42, 42, 33)),
+  [score('star_later')]: picture(84, 84, () => hollowStar(42, 42, 33)),
 
   [reward('first')]: prize('fox', 'yellow', 'trophy', 'telescope'),
   [reward('second')]: prize('panda', 'blue', '2nd-place-medal', 'puzzle-piece'),

@@ -1,3 +1,4 @@
+import { INK } from '../../../../component/look/words'
 import { Page } from '../../../../core/layout/page'
 import { getIsOther } from '../../../../core/tools/device'
 import { log } from '../../../../core/tools/log'
@@ -25,6 +26,8 @@ const SCORE_COLOR_CONFIG = [
   ['img7', 'img21'],
   ['img12', 'img20'],
 ]
+/** For what was never solved: its star still waits. */
+const LATER = '#B5C6CF'
 /** The list goes on so far beyond its last row. */
 const BEYOND = 46
 
@@ -57,7 +60,9 @@ export class score_report extends Page(layout) {
         imgNum: art(SCORE_COLOR_CONFIG[i][0]),
         labNum: `${i + 1}`,
         labType: title,
-        labRight: Number(count) ? `答对${count}题` : '----',
+        ...(Number(count)
+          ? { labRight: { text: `答对${count}题`, color: INK }, imgStar: art('star') }
+          : { labRight: { text: '----', color: LATER }, imgStar: art('star_later') }),
       }))
     this.listScore.scroll.max += BEYOND
   }

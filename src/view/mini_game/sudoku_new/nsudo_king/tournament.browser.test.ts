@@ -445,6 +445,6 @@ test('points by kind: what was never solved has none', async () => {
   expect([page.labAllScore.text, page.labAllPlay.text, page.listScore.array]).toMatchObject([
     '0',
     '0次',
-    [{ labRight: '答对4题' }, { labRight: '----' }],
+    [{ labRight: { text: '答对4题' } }, { labRight: { text: '----' } }],
   ])
 })
