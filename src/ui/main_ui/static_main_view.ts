@@ -12,6 +12,16 @@ const art = (name: string) => `pages/main_ui/new_assets/${name}.png`
 /** Words on the meadow, flowers and all. */
 const onLand = { color: INK, stroke: 7, strokeColor: '#FFFFFF' }
 
+/** What pads and PCs have, or phones in its place. */
+const butOn =
+  (v: Pick) =>
+  <T>(usual: T, onPhones: T) =>
+    v(usual, usual, onPhones)
+
+/** The ways on phones: side by side, and as large as there is room. */
+const WAY = { first: 80, step: 198, size: 128, y: 84 }
+const wayOf = (place: number) => WAY.first + place * WAY.step
+
 /** A round picture with its name below. */
 const entry = <const B extends string, const L extends string>(
   v: Pick,
@@ -19,7 +29,8 @@ const entry = <const B extends string, const L extends string>(
   { text, icon, place, visible = true }: { text: string; icon: string; place: number; visible?: boolean },
 ) => {
   const u = sized(v, 0.7)
-  const x = u(190 + place * 204)
+  const or = butOn(v)
+  const x = or(u(190 + place * 204), wayOf(place))
   return [
     image({
       var: button,
@@ -27,27 +38,30 @@ const entry = <const B extends string, const L extends string>(
       skin: art(icon),
       visible,
       x,
-      y: u(84),
+      y: or(u(84), WAY.y),
       anchorX: 0.5,
       anchorY: 0.5,
-      width: u(150),
-      height: u(156),
+      width: or(u(150), WAY.size),
+      height: or(u(156), WAY.size * 1.04),
     }),
     label({
       var: said,
       text,
       font: FONT,
-      fontSize: u(44),
+      fontSize: or(u(44), 38),
       ...onLand,
       align: 'center',
       visible,
-      x: x - u(100),
-      y: u(168),
-      width: u(200),
-      height: u(50),
+      x: x - or(u(100), 93),
+      y: or(u(168), 138),
+      width: or(u(200), 186),
+      height: or(u(50), 46),
     }),
   ] as const
 }
+
+/** How large the tools are on phones. */
+const TOOLS = 0.82
 
 /** One of the tools in the upper right corner. */
 const tool = <const B extends string, const L extends string>(
@@ -55,7 +69,8 @@ const tool = <const B extends string, const L extends string>(
   [button, said]: readonly [B, L],
   { text, icon, place }: { text: string; icon: string; place: number },
 ) => {
-  const u = sized(v, 0.72)
+  const u = sized(v, 0.72, TOOLS)
+  const or = butOn(v)
   const x = u(80 + place * 130)
   return [
     image(
@@ -64,7 +79,7 @@ const tool = <const B extends string, const L extends string>(
         runtime: ImageRunTime,
         skin: icon,
         x,
-        y: u(56),
+        y: u(or(56, 50)),
         anchorX: 0.5,
         anchorY: 0.5,
         width: u(74),
@@ -77,11 +92,11 @@ const tool = <const B extends string, const L extends string>(
       var: said,
       text,
       font: FONT,
-      fontSize: u(v(28, 28, 38)),
+      fontSize: u(or(28, 36)),
       color: INK,
       align: 'center',
       x: x - u(65),
-      y: u(98),
+      y: u(or(98, 87)),
       width: u(130),
       height: u(36),
     }),
@@ -91,12 +106,22 @@ const tool = <const B extends string, const L extends string>(
 /** The older home: one strip with all that there is to do, and the ways to everything else. */
 export const static_main_view = layout((v) => {
   const u = sized(v, 0.72)
+  const or = butOn(v)
+  const tools = sized(v, 0.72, TOOLS)
   const cell = { width: v(455, 650), height: v(581, 830) }
   const above = v(SWING.wide, SWING.pad)
   /** Words are larger on phones, and so is what is around them. */
   const dot = v(48, 62, 66)
   const unread = { x: v(574, 642, 586) - dot / 2, y: v(22, 30, 20) - dot / 2, width: dot, height: dot }
-  const tip = v({ x: u(260), width: u(310) }, { x: u(260), width: u(310) }, { x: u(220), width: u(390) })
+  const tip = or({ x: u(260), y: u(-26), width: u(310) }, { x: wayOf(1) - 140, y: -20, width: 280 })
+  const way = (place: number, { x, y, width, height }: Record<'x' | 'y' | 'width' | 'height', number>) => ({
+    x: or(u(x), wayOf(place)),
+    y: or(u(y), WAY.y),
+    anchorX: 0.5,
+    anchorY: 0.5,
+    width: or(u(width), WAY.size),
+    height: or(u(height), WAY.size * 1.04),
+  })
   const icon = <const N extends string>(name: N, skin: string, x: number) =>
     image({
       var: name,
@@ -107,8 +132,8 @@ export const static_main_view = layout((v) => {
       y: u(60),
       anchorX: 0.5,
       anchorY: 0.5,
-      width: u(120),
-      height: u(125),
+      width: or(u(120), 100),
+      height: or(u(125), 104),
     })
   return view(
     stageOf(v),
@@ -140,7 +165,7 @@ export const static_main_view = layout((v) => {
       box({ var: 'btnHead', x: u(10), y: u(6), width: u(330), height: u(130), mouseEnabled: true }),
       label({ var: 'labelUserName', text: '', font: FONT, fontSize: u(40), color: INK, x: u(148), y: u(46) }),
       box(
-        { var: 'btnStar', x: v(u(360), u(360), 296), y: u(6), width: u(200), height: u(130), mouseEnabled: true },
+        { var: 'btnStar', x: or(u(360), 296), y: u(6), width: u(200), height: u(130), mouseEnabled: true },
         image({ skin: 'pages/home/icon_star.png', y: u(34), width: u(64), height: u(64) }),
         label({
           var: 'labelUserStar',
@@ -151,7 +176,7 @@ export const static_main_view = layout((v) => {
           x: u(74),
           y: v(u(38), 43),
           // As far as the bell.
-          width: v(190, 122, 155),
+          width: v(190, 122, 148),
         }),
       ),
       image({
@@ -162,8 +187,8 @@ export const static_main_view = layout((v) => {
         y: u(70),
         anchorX: 0.5,
         anchorY: 0.5,
-        width: u(84),
-        height: u(84),
+        width: or(u(84), 80),
+        height: or(u(84), 80),
       }),
       image({
         var: 'small_hong',
@@ -193,12 +218,12 @@ export const static_main_view = layout((v) => {
         y: u(70),
         anchorX: 0.5,
         anchorY: 0.5,
-        width: u(84),
-        height: u(88),
+        width: or(u(84), 80),
+        height: or(u(88), 84),
       }),
     ),
     box(
-      { x: v(800, 840), y: u(40), width: u(500), height: u(130), mouseThrough: true },
+      { x: v(800, 840, 786), y: u(40), width: u(500), height: u(130), mouseThrough: true },
       box(
         { var: 'boxIcon', width: u(500), height: u(130), mouseThrough: true },
         icon('imgPayOrder', art('pay'), 0),
@@ -210,9 +235,9 @@ export const static_main_view = layout((v) => {
       var: 'txtVersion',
       text: '',
       font: FONT,
-      fontSize: u(v(26, 26, 34)),
+      fontSize: u(or(26, 34)),
       ...onLand,
-      left: u(90),
+      ...v({ left: u(90) }, { left: u(90) }, { right: 24 }),
       bottom: u(4),
     }),
 
@@ -224,9 +249,9 @@ export const static_main_view = layout((v) => {
         sizeGrid: gridOf('board'),
         mouseThrough: false,
         right: u(30),
-        y: u(v(26, 26, 10)),
-        width: u(690),
-        height: u(v(150, 150, 172)),
+        y: u(or(26, 10)),
+        width: tools(690),
+        height: u(or(150, 182)),
       },
       ...tool(v, ['btnPublicity', 'textPublicity'], { text: '备案', icon: art('publicity'), place: 0 }),
       ...tool(v, ['btnSetting', 'textSetting'], { text: '设置', icon: 'pages/home/btn_list_set.png', place: 1 }),
@@ -237,23 +262,23 @@ export const static_main_view = layout((v) => {
         var: 'imgFlush',
         skin: 'pages/home/btn_list_fresh.png',
         mouseEnabled: false,
-        x: u(600),
-        y: u(56),
+        x: tools(600),
+        y: tools(or(56, 50)),
         anchorX: 0.5,
         anchorY: 0.5,
-        width: u(74),
-        height: u(74),
+        width: tools(74),
+        height: tools(74),
       }),
     ),
     image({
       var: 'btnHideTopRight',
       runtime: ImageRunTime,
       skin: art('fold'),
-      right: u(722),
+      right: u(30) + tools(690) + or(2, 4),
       y: u(100),
       anchorY: 0.5,
-      width: v(u(84), u(84), 105),
-      height: v(u(88), u(88), 110),
+      width: or(u(84), 105),
+      height: or(u(88), 110),
       visible: false,
     }),
     image({
@@ -278,7 +303,13 @@ export const static_main_view = layout((v) => {
 
     // The ways
     box(
-      { centerX: 0, bottom: v(u(20), 44), width: u(2000) * v(0.97, 1), height: u(224), mouseThrough: true },
+      {
+        centerX: 0,
+        bottom: v(u(20), 44, 8),
+        width: v(u(2000) * 0.97, u(2000), 1720),
+        height: or(u(224), 190),
+        mouseThrough: true,
+      },
       ...entry(v, ['btnEvaluation', 'labelTest'], { text: '测评中心', icon: 'evaluation', place: 0 }),
       ...entry(v, ['btnCourse', 'labelCourse'], { text: '我的课程', icon: 'course', place: 1 }),
       ...entry(v, ['btnRecord', 'labelRecord'], { text: '录播课', icon: 'record', place: 2 }),
@@ -297,15 +328,13 @@ export const static_main_view = layout((v) => {
           skin: art('tip'),
           sizeGrid: gridOf('badge'),
           visible: false,
-          x: tip.x,
-          y: u(-26),
-          width: tip.width,
-          height: u(70),
+          ...tip,
+          height: u(or(70, 86)),
         },
         label({
           text: '更多课程在这里',
           font: FONT,
-          fontSize: u(v(34, 34, 42)),
+          fontSize: u(or(34, 42)),
           color: INK,
           centerX: 0,
           centerY: u(-6),
@@ -316,26 +345,37 @@ export const static_main_view = layout((v) => {
         runtime: ImageRunTime,
         skin: art('live'),
         visible: false,
-        x: u(130 + 5 * 210),
-        y: u(100),
-        anchorX: 0.5,
-        anchorY: 0.5,
-        width: u(180),
-        height: u(186),
+        ...way(5, { x: 130 + 5 * 210, y: 100, width: 180, height: 186 }),
       }),
-      image({ var: 'imgIsNew', skin: art('new'), x: u(1080), y: 0, width: u(90), height: u(56), visible: false }),
+      image({
+        var: 'imgIsNew',
+        skin: art('new'),
+        x: or(u(1080), wayOf(5) - 84),
+        y: or(0, 14),
+        width: u(90),
+        height: u(56),
+        visible: false,
+      }),
       box(
-        { var: 'boxEnglish', x: u(1290), y: u(6), width: u(190), height: u(200), visible: false, mouseThrough: true },
+        {
+          var: 'boxEnglish',
+          x: or(u(1290), wayOf(6) - u(95)),
+          y: u(6),
+          width: u(190),
+          height: u(200),
+          visible: false,
+          mouseThrough: true,
+        },
         image({
           var: 'imgEnglish',
           runtime: ImageRunTime,
           skin: 'pages/home/icon_en.png',
           x: u(95),
-          y: u(128),
+          y: or(u(128), 92),
           anchorX: 0.5,
           anchorY: 0.5,
-          width: u(240),
-          height: u(236),
+          width: or(u(240), 218),
+          height: or(u(236), 214),
         }),
       ),
       image({
@@ -343,12 +383,12 @@ export const static_main_view = layout((v) => {
         runtime: ImageRunTime,
         skin: 'pages/home/icon_code.png',
         visible: false,
-        x: u(1606),
-        y: u(128),
+        x: or(u(1606), wayOf(7)),
+        y: or(u(128), 96),
         anchorX: 0.5,
         anchorY: 0.5,
-        width: u(240),
-        height: u(236),
+        width: or(u(240), 218),
+        height: or(u(236), 214),
       }),
       image(
         {
@@ -357,25 +397,20 @@ export const static_main_view = layout((v) => {
           skin: art('bubble'),
           sizeGrid: gridOf('badge'),
           visible: false,
-          x: u(1385),
-          y: v(u(28), u(28), 4),
+          x: or(u(1385), wayOf(6)),
+          y: or(u(28), 12),
           anchorX: 0.5,
           anchorY: 0.5,
           width: 240,
-          height: v(u(80), u(80), 86),
+          height: or(u(80), 74),
         },
-        label({ var: 'labelBubble', text: '', ...wordsOn('blue', v(22, 26, 29)), centerX: 0, centerY: u(-12) }),
+        label({ var: 'labelBubble', text: '', ...wordsOn('blue', v(22, 26, 29)), centerX: 0, centerY: u(or(-12, -6)) }),
       ),
       image({
         var: 'img_new',
         runtime: ImageRunTime,
         skin: art('new_home'),
-        x: u(1840),
-        y: u(100),
-        anchorX: 0.5,
-        anchorY: 0.5,
-        width: u(170),
-        height: u(176),
+        ...way(8, { x: 1840, y: 100, width: 170, height: 176 }),
       }),
     ),
     box({ var: 'activityIcon', width: u(100), height: u(100), visible: false }),
