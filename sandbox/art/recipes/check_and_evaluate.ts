@@ -1,7 +1,7 @@
 import type { Recipes } from '../book.ts'
 import { board, button, disc, put, row, stretchingAs, tag } from '../kit/controls/controls.ts'
-import { at, type Drawing, layers, share } from '../kit/drawing.ts'
-import { character, peek, type Who } from '../kit/figures/characters.ts'
+import { at, type Drawing, layers, share, turned } from '../kit/drawing.ts'
+import { character, head, peek, type Who } from '../kit/figures/characters.ts'
 import { door } from '../kit/land/door.ts'
 import { moving } from '../kit/motion/moving.ts'
 import { paints } from '../kit/palette.ts'
@@ -59,6 +59,19 @@ export default {
   'sounds/evaluations/promise.wav': voice('请让宝贝独立思考，不提示答案。答错了也没关系，请多鼓励宝贝。'),
 
   [sonimg('nothing')]: picture(460, 480, character('koala', { pose: 'think', mood: 'thinking' })),
+  // Hear it, once, again, think, and in a quiet place
+  [sonimg('rules')]: picture(
+    106,
+    575,
+    ...[
+      pictogram('speaker-high-volume'),
+      pictogram('index-pointing-up'),
+      pictogram('repeat-button'),
+      head('panda', 'thinking'),
+      pictogram('bell-with-slash'),
+    ].map((sign, i) => at(3, i * 115 + 7, 100, 100, sign)),
+  ),
+  [sonimg('hand')]: picture(128, 128, turned(0, pictogram('backhand-index-pointing-left'), true)),
   [sonimg('fox_peeks')]: overEdge('fox', 'happy'),
   [sonimg('panda_peeks')]: overEdge('panda', 'thinking'),
   [guide('owl_peeks')]: overEdge('owl', 'proud'),

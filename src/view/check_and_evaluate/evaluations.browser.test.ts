@@ -1,7 +1,8 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { clock } from '../../clock/clock'
 import { EVENT_CLOSE_CONFIRM } from '../../common/events'
 import { EventNotice } from '../../core/event/EventNotice'
+import { setVariant } from '../../core/layout/page'
 import { updateIsOther } from '../../core/tools/device'
 import { finger } from '../../engine/pointer/finger'
 import { stage } from '../../engine/stage'
@@ -17,6 +18,7 @@ import { type Client, settle, startPages } from '../testing'
 import { assess_mathe_finish } from './assess_mathe_finish'
 import { assessment_center } from './assessment_center'
 import { evaluate_precondition } from './evaluate_precondition'
+import { lead_assess } from './lead_assess'
 import { stage_evaluate_pop } from './stage_evaluate_pop'
 import { sudoku_score_assess } from './sudoku_score_assess'
 import { topic_big_list } from './topic_big_list'
@@ -37,6 +39,7 @@ beforeEach(async () => {
     assess_mathe_finish,
     assessment_center,
     evaluate_precondition,
+    lead_assess,
     topic_big_list,
     type_guide,
     explore_mian,
@@ -271,4 +274,14 @@ test('what a topic still needs stays while the new home asks for news, and goes 
   DataPoolEx.set(DataPoolEx.HOME_KEY, { cardList: [] })
   await settle()
   expect(page.destroyed).toBe(true)
+})
+
+test('on phones eight rules of the service are read whole', async () => {
+  setVariant('small')
+  onTestFinished(() => setVariant('wide'))
+  const content = Array.from({ length: 8 }, (_, i) => `${i + 1}.请在安静的环境下完成自评。`).join('\n')
+  client.host.service[`${CENTER}/getPublicGuide`] = ok({ content })
+  const page = await client.open<lead_assess>('lead_assess', E_UI_TYPE.TIPS)
+  await settle()
+  expect(page._aaaccc.text).toBe(content)
 })

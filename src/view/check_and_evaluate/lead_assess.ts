@@ -20,6 +20,9 @@ const RULES = [
   '4.请在安静的环境下完成自评。',
 ].join('\n')
 
+/** Between a rule and its picture. */
+const GAP = 20
+
 /** How the self-evaluations work. A voice tells it to children who don't read yet. */
 export class lead_assess extends Page(layout) {
   private readonly loads = new KeptFirst(this)
@@ -56,8 +59,13 @@ export class lead_assess extends Page(layout) {
   }
 
   private tell(rules: string) {
-    this._aaaccc.text = rules
-    fitLines(this._aaaccc)
+    const { img_signs: signs, _aaaccc: label } = this
+    signs.visible = rules === RULES
+    const right = label.x + label.width
+    label.x = signs.x + (signs.visible ? signs.width + GAP : 0)
+    label.width = right - label.x
+    label.text = rules
+    fitLines(label)
   }
 
   private playSoundLead() {
