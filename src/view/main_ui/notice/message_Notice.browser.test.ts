@@ -102,3 +102,9 @@ test('messages lead to the web only', async () => {
   )
   expect([links, heard('message/handler').length]).toEqual([['https://a.test/'], 2])
 })
+
+test('after a restart the kind that was shown is the chosen one', async () => {
+  await page.close()
+  page = await client.open<message_Notice>('message_Notice', E_UI_TYPE.LAYER_1, { 1: 2, 2: 1 })
+  expect([page.img_fuwutongzhi.visible, page.selBox.getSelAry()]).toEqual([true, ['sel2']])
+})

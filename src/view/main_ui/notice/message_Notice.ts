@@ -53,8 +53,12 @@ export class message_Notice extends Page(layout) {
     this.txt_weidu.on('click', this, () => this.show(this.messages.kind, UNREAD))
     this.txt_yidu.on('click', this, () => this.show(this.messages.kind, READ))
     this.box_yijianquandu.on('click', this, () => this.messages.readAll())
-    for (const choice of this.selBox.children as SelectableObj[])
-      choice.clickHanler = () => this.choose(Number(choice.name.slice(-1)))
+    const kind = params[1] ?? 0
+    for (const choice of this.selBox.children as SelectableObj[]) {
+      const own = Number(choice.name.slice(-1))
+      choice.isSelected = own === kind
+      choice.clickHanler = () => this.choose(own)
+    }
     // A PC's window may be lower than any phone.
     const { selBox } = this
     keepFitting(selBox, () => selBox.scale(Math.min(1, (stage.height - selBox.y) / selBox.height)))
@@ -63,7 +67,7 @@ export class message_Notice extends Page(layout) {
     this.mc_list.onRender((cell, i) => this.drawRow(cell, this.messages.rows[i]))
     this.mc_list.onPointer((event, i, hit) => this.onRow(event, i, hit))
     this.mc_list.scroll.on('change', this, this.readOn)
-    this.show(params[1] ?? 0, params[2] ?? UNREAD)
+    this.show(kind, params[2] ?? UNREAD)
   }
 
   /** The day may have changed, and messages may have come. */
