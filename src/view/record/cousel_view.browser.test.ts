@@ -102,6 +102,21 @@ test('new stars are counted up when the child comes back, and stay', async () =>
   expect(left()).toBeUndefined()
 })
 
+test('a part that is done after a look at the details shows so, also if the host told nothing of their end', async () => {
+  client.host.views.open_link = { returnCode: 0 }
+  const details = { moreDetailStatus: 1, moreDetailUrl: 'https://a.test' }
+  has([chapter(1, parts)], details)
+  const page = await open()
+  finger.tap(page.imgTypeChange)
+  await pass(1000)
+  finger.tap(page.list.getCell(0)!.btn_yx)
+  await settle()
+  expect(hostPages()).toEqual(['record_preview'])
+  has([chapter(1, { ...parts, prepareStatus: true })], details)
+  await back(page)
+  expect(page.list.getCell(0)!.yxlab.text).toBe('已预习')
+})
+
 test.each([0, 4500])('stars that the host tells of twice, %d ms apart, are counted once', async (ms) => {
   has([chapter(1, { ...parts, getStarNum: 0 })])
   const page = await open()

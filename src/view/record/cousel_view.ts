@@ -6,6 +6,7 @@ import { Page } from '../../core/layout/page'
 import { onShowTips } from '../../core/tools/overlays'
 import type { Node } from '../../engine/node'
 import type { Label } from '../../engine/nodes/label'
+import { hostVisits } from '../../model/host_page'
 import { KeptFirst } from '../../model/kept_first'
 import { CRequestData } from '../../model/lesson/CRequestData'
 import { openAddress } from '../../model/open_address'
@@ -57,8 +58,8 @@ export class cousel_view extends Page(layout) {
   /** Some chapter wasn't studied yet when the camp was shown. */
   private isEndLook = false
   private mIsNoOne = false
-  /** The child has only looked at the details. */
-  private isGoToDetail = false
+  /** The visit to the host on which the child only looked at the details. Its end may not be told. */
+  private detailVisit: number | undefined
 
   override setPageData(open: ParamRespOpenUI, params: Given<'cousel_view'>) {
     EventNotice.instance().AddNotice(EVENT_LESSON_RATED, this, (chapter) => this.camp.rated(chapter))
@@ -76,10 +77,9 @@ export class cousel_view extends Page(layout) {
   }
 
   override onPageUnfold(isAlone = false) {
-    if (this.isGoToDetail) {
-      this.isGoToDetail = false
-      return
-    }
+    const wereDetails = this.detailVisit === hostVisits.count
+    this.detailVisit = undefined
+    if (wereDetails) return
     this.hasChallenge = false
     if (!isAlone) return void this.ask()
     // The row stays where it is, with what was searched for.
@@ -224,7 +224,7 @@ export class cousel_view extends Page(layout) {
 
   private async openDetail() {
     const { moreDetailUrl } = this.camp.shown ?? {}
-    if (moreDetailUrl && (await openAddress(moreDetailUrl))) this.isGoToDetail = true
+    if (moreDetailUrl && (await openAddress(moreDetailUrl))) this.detailVisit = hostVisits.count
   }
 
   private async goToAssess() {
