@@ -80,6 +80,18 @@ test('a number that names no page says so', async () => {
   expect(await opened()).toEqual([])
 })
 
+test.each([
+  ['leads to its lessons', 1, 'myclass_main'],
+  ['presents them', 0, 'course_new_intro'],
+])('the way to the lessons of a child that had none %s, if payStatus is %d by now', async (_, payStatus, page) => {
+  player.setUserInfo({ code: 200, dhash: 1, data: { payStatus: 0 } })
+  host.service['/api_index.php/index/my/info'] = { id: 1, payStatus }
+  host.service['/api_index.php/student/live/getReserveCard'] = {}
+  HomeControl.instance().openMycourseView()
+  const views = (await opened()).map((view) => (Array.isArray(view) ? view[0] : view))
+  expect(views.filter((view) => !/loading/.test(`${view}`))).toEqual([page])
+})
+
 test('a tab of the home comes with nothing over it', async () => {
   const switchPage = vi.fn()
   engine.scripts.home_enter = { switchPage } as never

@@ -6,12 +6,12 @@ import { CDataStatistics, E_DATA_TYPE } from '../../core/analytics/CDataStatisti
 import { EVENT_KEY } from '../../core/analytics/event_keys'
 import { SENSOR } from '../../core/analytics/sensor'
 import { lookupClass } from '../../core/layout/registry'
-import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import { formatDate } from '../../core/tools/dates'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import type { Node } from '../../engine/node'
 import { HomeModel } from '../home/HomeModel'
 import { openHostPage } from '../host_page'
+import { takesPaidLessons } from '../new_login/user_info'
 import { closeIfOpen, openPage } from '../open_page'
 import { newWish } from '../while_here'
 import { MyClassConst, type ViewKind } from './MyClassConst'
@@ -82,10 +82,13 @@ export class MyClassControl {
   // Its ways in
 
   /** Opens the child's lessons, or presents them to a child that has none. Closes them with `isShow` false. */
-  enableMyClassMainView(isShow: boolean) {
+  async enableMyClassMainView(isShow: boolean) {
     if (!isShow) return this.closeMyClassMainView()
     SENSOR.STUDENT.我的课程页({})
-    if (CPlayerInfo.instance().getStudentPayStatus()) this.openMyClassMainView()
+    const isWanted = newWish()
+    const hasLessons = await takesPaidLessons()
+    if (!isWanted()) return
+    if (hasLessons) this.openMyClassMainView()
     else this.openCourseDescPage()
   }
 
