@@ -89,6 +89,14 @@ test('an app of the channel 16103 shows the playground by a switch of its own', 
   channel.mockRestore()
 })
 
+test('an old home whose service is slow to tell its switches has the last ones', async () => {
+  CPlayerInfo.instance().setAppConfig({ code: 200, data: { module_config: { record_centre: { value: 0 } } } })
+  answers[CONFIG] = new Promise(() => {})
+  const home = await openHome()
+  await seconds(10)
+  expect(home.btnRecord.visible).toBe(false)
+})
+
 test('the old home asks once for a gift, and tells the host that maths is back', async () => {
   await openHome()
   expect(asked('giftPack')).toBe(1)

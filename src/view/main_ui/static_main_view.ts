@@ -92,6 +92,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   private mAimCardTag = ''
   /** The service offers lessons for very many children; who hasn't paid doesn't see them. */
   private hasBigLive = this.btnBigLive.visible
+  private isConfigured = false
 
   override setPageData(open: ParamRespOpenUI) {
     this.mOpenParam = open
@@ -147,6 +148,9 @@ export class static_main_view extends Page(layout) implements HomeView {
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
     await HomeModel.instance().reqContent().catch(debug)
     await HomeControl.instance().initHomeNetData(this)
+    // Where the service is slow to tell them, or down, the last switches serve.
+    const last = CPlayerInfo.instance().getAppConfig()
+    if (!this.isConfigured && !this.destroyed && last?.data?.module_config) this.updateAppConfigUI(last)
   }
 
   private async onLoad() {
@@ -155,6 +159,7 @@ export class static_main_view extends Page(layout) implements HomeView {
 
   /** Shows what the service's switches allow. */
   updateAppConfigUI(config: AppConfig) {
+    this.isConfigured = true
     const modules = config.data?.module_config ?? {}
     applySwitches(this, modules)
     this.hasBigLive = this.btnBigLive.visible
