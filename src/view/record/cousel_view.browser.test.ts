@@ -133,6 +133,23 @@ test.each([0, 4500])('stars that the host tells of twice, %d ms apart, are count
   expect([stars(page, 0), page.mouseEnabled]).toEqual(['3', true])
 })
 
+test('who breaks a lesson off hears of no stars, also if the host told twice of the last ones', async () => {
+  const second = chapter(2, { ...parts, getStarNum: 0 })
+  has([chapter(1, { ...parts, getStarNum: 0 }), second])
+  const page = await open()
+  finger.tap(page.list.getCell(0)!.btn_yx)
+  await settle()
+  has([chapter(1, { ...parts, prepareStatus: true, getStarNum: 3 }), second])
+  await back(page)
+  for (let i = 0; i < 2; i++) client.host.say('playStarAni')
+  for (let i = 0; i < 10; i++) await pass(500)
+  finger.tap(page.list.getCell(1)!.btn_yx)
+  await settle()
+  expect(left()).toMatchObject({ index: 1 })
+  await back(page)
+  expect([page.tipBox.visible, page.mouseEnabled]).toEqual([false, true])
+})
+
 test('stars that the child has seen are not taken back, however late the host speaks of them', async () => {
   has([chapter(1, { studyStatus: 0, getStarNum: 6 })])
   const page = await open()

@@ -3,6 +3,7 @@ import { EENTRANCE_TYPE } from '../../../common/lessons/lessons'
 import type { Node } from '../../../engine/node'
 import type { FontClip } from '../../../engine/nodes/font_clip'
 import { chain, stopTweens, tween } from '../../../engine/tween'
+import { hostVisits } from '../../../model/host_page'
 import { type CardRecord, keepCard, readCard } from '../../../model/record/card_record'
 import type { OpenedCamp } from '../../../model/record/OpenedCamp'
 import type { ChapterRow } from './ChapterRow'
@@ -28,8 +29,8 @@ export interface StarNews {
 
 /** Counts the stars that the child brings back from a lesson. Meanwhile the page takes no taps. */
 export class StarReward {
-  /** One has come and waits until the latest data are here. */
-  private mBNeedplayStarAni = false
+  /** The visit to the host that one was brought from which waits until the latest data are here. */
+  private waitsSince: number | undefined
   private mBplayStarAni = false
   private mSelectData: StarNews | undefined
   /** All lessons are studied; the note about it waits for the stars. */
@@ -41,6 +42,11 @@ export class StarReward {
     private readonly row: ChapterRow,
   ) {}
 
+  /** Once the child has left for another lesson they would be taken for that one's. */
+  private get mBNeedplayStarAni(): boolean {
+    return this.waitsSince === hostVisits.count
+  }
+
   /** New stars are here that weren't counted yet. */
   get isPending(): boolean {
     return this.mBNeedplayStarAni || this.mBplayStarAni
@@ -49,7 +55,7 @@ export class StarReward {
   /** The host has stars for the child. */
   announce(news: StarNews | undefined) {
     this.mSelectData = news && { ...news, starNumber: news.starNum ?? news.starNumber }
-    this.mBNeedplayStarAni = true
+    this.waitsSince = hostVisits.count
     this.hold()
   }
 
@@ -62,7 +68,7 @@ export class StarReward {
   /** Called when the page shows the latest. */
   async playStarAni() {
     if (!this.mBNeedplayStarAni || this.mBplayStarAni) return
-    this.mBNeedplayStarAni = false
+    this.waitsSince = undefined
     const { shown } = this.camp
     if (!shown) return this.end()
     this.mBplayStarAni = true
