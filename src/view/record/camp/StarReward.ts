@@ -29,7 +29,7 @@ export interface StarNews {
 
 /** Counts the stars that the child brings back from a lesson. Meanwhile the page takes no taps. */
 export class StarReward {
-  /** The visit to the host that one was brought from which waits until the latest data are here. */
+  /** The visit to the host from which stars came that still wait for the latest data. */
   private waitsSince: number | undefined
   private mBplayStarAni = false
   private mSelectData: StarNews | undefined
@@ -42,7 +42,7 @@ export class StarReward {
     private readonly row: ChapterRow,
   ) {}
 
-  /** Once the child has left for another lesson they would be taken for that one's. */
+  /** Some wait. Once the child has left for another lesson they would be taken for that one's. */
   private get mBNeedplayStarAni(): boolean {
     return this.waitsSince === hostVisits.count
   }
