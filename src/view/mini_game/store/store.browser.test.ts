@@ -70,6 +70,8 @@ test('the shelf that was chosen last shows, whatever answers first; kinds choose
   await tap(shop.btnClean)
   await tap(shop.btnFood)
   await tap(shop.btnClean)
+  await tap(shop.tabList.getCell(1)!)
+  expect(shop.noData.visible).toBe(false)
   await park.answer()
   expect(shown()).toBe('4')
   await tap(shop.btnFood)

@@ -44,7 +44,8 @@ export class store_mian extends Page(layout) {
   private enter = enterType.PROPERTY
   private currentTab = E_ITEM_TYPE.FOOD
   private second = 0
-  private allData: readonly StoreItem[] = []
+  /** Nothing while the shelf's things are on their way. */
+  private allData: readonly StoreItem[] | undefined
   private currentData: readonly StoreItem[] = []
   /** The child's stars when it came in. */
   private starFNum = 0
@@ -126,15 +127,13 @@ export class store_mian extends Page(layout) {
   private async tabClick(tab: E_ITEM_TYPE) {
     playPkBtnSound()
     this.currentTab = tab
-    this.showShelf([])
+    this.showShelf()
     const { store } = this.hub
-    await this.still(loading(store.reqNewStoreData(tab)), 'shelf').then(
-      () => this.showShelf(store.getNewStoreList()),
-      debug,
-    )
+    const answer = await this.still(loading(store.reqNewStoreData(tab)).catch(debug), 'shelf')
+    this.showShelf(answer ? store.getNewStoreList() : [])
   }
 
-  private showShelf(things: readonly StoreItem[] = []) {
+  private showShelf(things?: readonly StoreItem[]) {
     this.allData = things
     this.second = 0
     this.tabList.array = (kinds[this.currentTab] ?? []).map(() => ({}))
@@ -149,13 +148,13 @@ export class store_mian extends Page(layout) {
   }
 
   private initPage() {
-    const { second, itemList } = this
-    this.currentData = this.allData.filter(({ subType }) => !second || subType === second)
+    const { second, itemList, allData = [] } = this
+    this.currentData = allData.filter(({ subType }) => !second || subType === second)
     const isEmpty = !this.currentData.length
     itemList.array = this.currentData.map(() => ({}))
     itemList.scrollTo(0)
     itemList.visible = this.scrolldibang.visible = !isEmpty
-    this.noData.visible = isEmpty
+    this.noData.visible = isEmpty && !!this.allData
   }
 
   private onUpdate(cell: Cell, item: StoreItem | undefined) {
