@@ -56,6 +56,7 @@ export class MallShelf {
     const asked = ++this.asked
     this.tab = tab
     this.category = category
+    if (!isAlone) this.empty.show(undefined)
     const asking = loading<Good[] | Prop[]>(tab === GOODS ? this.askGoods() : this.askProps(tab)).catch(debug)
     const things = await this.page.still(asking)
     if (asked !== this.asked || (isAlone && !things)) return

@@ -126,6 +126,10 @@ test('who asks again after a bad start gets the purse and the tabs, too', async 
   page.btnAgain.event('click', undefined as never)
   await pass(1000)
   expect([asking.mock.calls.length, tabs()]).toEqual([1, 4])
+  // Another tab isn't empty as long as nobody knows.
+  expect(page.imgNoListShow.visible).toBe(true)
+  page.setLocationTo(1)
+  expect(page.imgNoListShow.visible).toBe(false)
 })
 
 test.each([[null], [[]], [{}], [''], [500]])(
