@@ -64,8 +64,7 @@ export class PasswordForm {
 
   /** The button and the keyboard's own do the same. */
   private submit() {
-    const { btnBindPhone, imgNoUsetip } = this.page
-    if (!btnBindPhone.mouseEnabled) return
+    const { imgNoUsetip } = this.page
     if (this.mIsAgreenUserTips) return this.act()
     imgNoUsetip.visible = true
     clock.once(REMINDER, imgNoUsetip, this.endReminder)

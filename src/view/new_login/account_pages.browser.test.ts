@@ -262,6 +262,10 @@ test('abroad nothing is sent without consent, neither by the button nor by the k
   await tap(page.btnBindPhone)
   expect([told(), sent('/verifyCodeRegister')]).toEqual(['该账号已注册，可以直接登录！', []])
   client.host.service[abroad('isRegistered')] = { code: 200, data: {} }
+  await type(page.txtPassword, 'abc12{Enter}')
+  await settle()
+  expect([told(), sent('/verifyCodeRegister')]).toEqual(['密码格式不正确', []])
+  await type(page.txtPassword, 'abc123')
   client.host.service[abroad('verifyCodeRegister')] = { code: 200, data: { id: 7 } }
   await tap(page.btnBindPhone)
   const account = { mobileCipher: '81234567', smsCodeCipher: '1234', verificationCodeToken: 'token', source: 5 }
