@@ -60,7 +60,13 @@ test('a client whose first script hangs starts again, and gives it more time the
   await page.route(/client-[^/]*\.js$/, (route) => void asked.push(route))
   await page.reload({ waitUntil: 'commit' })
   await expect.poll(() => asked.length).toBe(1)
+  // Nothing else is answered on such a line either, until it is well again.
+  const hung = page.waitForRequest(/client\.html/)
+  await page.route(/client\.html/, () => {}, { times: 1 })
   await page.clock.fastForward(60_000)
+  await hung
+  await page.clock.fastForward(20_000)
+  await page.clock.fastForward(3000)
   await expect.poll(() => asked.length).toBe(2)
   await page.clock.fastForward(90_000)
   // By then a page that begins anew would have been read.
