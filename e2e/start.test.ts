@@ -74,6 +74,8 @@ test('a client whose first script hangs starts again, and gives it more time the
   await asked[1].continue()
   await page.waitForFunction('window.client')
   expect(asked.length).toBe(2)
+  // The next start may have a better line.
+  await expect.poll(() => page.evaluate(() => history.state)).toBeNull()
 })
 
 test('a lost network leads to the login and forgets nothing; only an expired login is forgotten', async ({ open }) => {
