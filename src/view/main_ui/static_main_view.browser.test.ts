@@ -89,11 +89,11 @@ test('an app of the channel 16103 shows the playground by a switch of its own', 
   channel.mockRestore()
 })
 
-test('an old home whose service is slow to tell its switches has the last ones', async () => {
+test('an old home whose service tells nothing for long has the last switches', async () => {
   CPlayerInfo.instance().setAppConfig({ code: 200, data: { module_config: { record_centre: { value: 0 } } } })
-  answers[CONFIG] = new Promise(() => {})
+  answers[CONFIG] = answers['/api_index.php/index/publics/getStudentContent'] = new Promise(() => {})
   const home = await openHome()
-  await seconds(10)
+  await seconds(20)
   expect(home.btnRecord.visible).toBe(false)
 })
 

@@ -25,6 +25,7 @@ import { PopManage } from '../../core/pop/PopManage'
 import type { AppConfig } from '../../core/session/app_config'
 import { CPlayerInfo } from '../../core/session/CPlayerInfo'
 import type { User } from '../../core/session/records'
+import { atMost } from '../../core/tools/at_most'
 import { debug, log, warn } from '../../core/tools/log'
 import { oneAtATime } from '../../core/tools/one_at_a_time'
 import { onShowTips } from '../../core/tools/overlays'
@@ -69,6 +70,8 @@ import { CCardContainer } from './strip/CCardContainer'
 const saved = new SavedState<{ aimCardTag: string }>('static_main_view_savedata', '主页')
 /** Nobody waits longer before closed clouds. */
 const PATIENCE = 15_000
+/** Ms for which all waits for what only the account for reviews needs. */
+const LONGEST_WAIT = 10_000
 
 /** The older home: one strip with all that there is to do. The debug console opens it, and a host that had it open. */
 export class static_main_view extends Page(layout) implements HomeView {
@@ -146,7 +149,7 @@ export class static_main_view extends Page(layout) implements HomeView {
   private async start(open: ParamRespOpenUI) {
     HomeModel.instance().askAhead('config', 'user', 'reviewer', 'modules', 'link')
     if (open.paramsPassType === E_PARAM_PASS_TYPE.RECOVER) await this.onLoad()
-    await HomeModel.instance().reqContent().catch(debug)
+    await this.still(atMost(LONGEST_WAIT, HomeModel.instance().reqContent())).catch(debug)
     await HomeControl.instance().initHomeNetData(this)
     // Where the service is slow to tell them, or down, the last switches serve.
     const last = CPlayerInfo.instance().getAppConfig()
